@@ -1,0 +1,50 @@
+import type { ApiResponse } from './adapters';
+
+/** A refusal by the backend, told apart from checks and transport failures by its `status`. */
+export class VelmoraApiError extends Error {
+  override name = 'VelmoraApiError';
+
+  constructor(
+    message: string,
+    readonly status: number,
+    readonly data: unknown,
+  ) {
+    super(message);
+  }
+}
+
+type Body = Record<string, unknown>;
+
+export function assertOk({ status, data }: ApiResponse, fallback: string) {
+  if (status >= 200 && status < 300) return;
+  const { detail, message } = isObject(data) && !isWebPage(data) ? data : ({} as Body);
+  throw new VelmoraApiError(asText(detail || message || fallback), status, data ?? null);
+}
+
+/** The payload of a successful answer, which the backend sends either bare or as {code, data}. */
+export function unwrapResponseData(body: unknown): unknown {
+  if (!isObject(body)) return body;
+  if (isWebPage(body)) {
+    throw new VelmoraApiError('当前网络可能需要登录认证，请检查网络后重试', 200, body);
+  }
+  const { code, data, message } = body;
+  if ('code' in body && 'data' in body) {
+    if (Number(code) === 0) return data;
+  } else if (typeof code !== 'number' || code === 0 || typeof message !== 'string') {
+    return body;
+  }
+  throw new VelmoraApiError(asText(message || '请求失败'), 200, body);
+}
+
+function isObject(value: unknown): value is Body {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
+
+/** A network's login page or a proxy's error page arrives where an answer should be. */
+function isWebPage(body: Body) {
+  return Object.keys(body).length === 1 && /^\s*<(!doctype\s+html|html)\b/i.test(String(body.message));
+}
+
+function asText(value: unknown) {
+  return typeof value === 'object' ? JSON.stringify(value) : String(value);
+}

@@ -1,0 +1,164 @@
+import type { ClientAdapters, RequestOptions } from './adapters';
+import { assertOk, unwrapResponseData } from './answers';
+import type { Answer, PathParameters, RouteName, Routes, UploadName } from './routes';
+
+export interface ClientOptions {
+  baseUrl: string;
+  shareBaseUrl?: string;
+  adapters: ClientAdapters;
+}
+
+/** Who may send a request: signed-in people only, everybody, or everybody with their token if any. */
+type Access = 'signedIn' | 'public' | 'optional';
+
+type SendOptions<Name extends RouteName> = Omit<Routes[Name], 'answer'> &
+  PathParameters<Name> & { access?: Access; timeoutMs?: number };
+
+export interface LocalFile {
+  fileUri: string;
+  fileName?: string;
+  mimeType?: string;
+}
+
+interface UploadOptions<Name extends UploadName> {
+  file: LocalFile;
+  fields: Routes[Name]['upload'];
+  /** What to say when the backend refuses without a reason. */
+  failure: string;
+  timeoutMs?: number;
+  onProgress?: (percent: number) => void;
+}
+
+const DEFAULT_SHARE_BASE_URL = 'https://share.velmora.example';
+
+export class ApiCore {
+  readonly baseUrl: string;
+  readonly shareBaseUrl: string;
+  readonly adapters: ClientAdapters;
+
+  constructor({ baseUrl, shareBaseUrl, adapters }: ClientOptions) {
+    this.baseUrl = withoutEndSlash(baseUrl);
+    if (!this.baseUrl) throw new Error('VelmoraApiClient requires a baseUrl');
+    this.shareBaseUrl = withoutEndSlash(shareBaseUrl || DEFAULT_SHARE_BASE_URL);
+    this.adapters = adapters;
+  }
+
+  absoluteUrl(path: string) {
+    return `${this.baseUrl}${path.startsWith('/') ? '' : '/'}${path}`;
+  }
+
+  publicRequest(path: string, options: RequestOptions = {}) {
+    return this.request('public', path, options);
+  }
+
+  authenticatedRequest(path: string, options: RequestOptions = {}) {
+    return this.request('signedIn', path, options);
+  }
+
+  optionalAuthenticatedRequest(path: string, options: RequestOptions = {}) {
+    return this.request('optional', path, options);
+  }
+
+  /** Sends one row of the route map; without `access` only for signed-in people. */
+  async send<Name extends RouteName>(
+    name: Name,
+    ...[options]: {} extends SendOptions<Name> ? [SendOptions<Name>?] : [SendOptions<Name>]
+  ) {
+    const {
+      access = 'signedIn',
+      params,
+      query,
+      body,
+      timeoutMs = 10_000,
+    } = (options ?? {}) as {
+      access?: Access;
+      params?: Record<string, string>;
+      query?: object;
+      body?: unknown;
+      timeoutMs?: number;
+    };
+    const [method, path] = name.split(' ') as [string, string];
+    const url = fillPath(path, params) + queryText(query);
+    return (await this.request(access, url, { method, body, timeoutMs })) as Answer<Name>;
+  }
+
+  /** Sends one file as the part `file`, with the row's text fields beside it. */
+  async upload<Name extends UploadName>(
+    name: Name,
+    { file, fields, failure, timeoutMs = 30_000, onProgress }: UploadOptions<Name>,
+  ) {
+    const response = await this.adapters.uploadFile({
+      ...file,
+      url: this.absoluteUrl(String(name).slice('POST '.length)),
+      fieldName: 'file',
+      formFields: fields,
+      headers: await this.authorization('signedIn'),
+      timeoutMs,
+      onProgress,
+    });
+    assertOk(response, failure);
+    return unwrapResponseData(response.data) as Answer<Name>;
+  }
+
+  /** Keeps a sign-in. An answer without an access token is no sign-in, so nothing is stored. */
+  async storeLoginTokens(answer: Partial<LoginTokens> | null) {
+    if (!answer?.access_token) throw new Error('登录失败，请稍后重试');
+    await this.adapters.tokenStorage.setTokens({
+      accessToken: answer.access_token,
+      refreshToken: answer.refresh_token ?? '',
+      userId: answer.user_id ?? '',
+    });
+  }
+
+  async clearTokens() {
+    await this.adapters.tokenStorage.clearTokens();
+  }
+
+  private async request(access: Access, path: string, options: RequestOptions) {
+    const response = await this.adapters.request(this.absoluteUrl(path), {
+      ...options,
+      headers: {
+        'Content-Type': 'application/json',
+        ...(await this.authorization(access)),
+        ...options.headers,
+      },
+    });
+    assertOk(response, '请求失败');
+    return unwrapResponseData(response.data);
+  }
+
+  private async authorization(access: Access): Promise<Record<string, string>> {
+    if (access === 'public') return {};
+    const token = await this.adapters.tokenStorage.getAccessToken();
+    if (token) return { Authorization: `Bearer ${token}` };
+    if (access === 'signedIn') throw new Error('请先登录');
+    return {};
+  }
+}
+
+export interface LoginTokens {
+  access_token: string;
+  refresh_token: string;
+  user_id: string;
+}
+
+function withoutEndSlash(url: string) {
+  return url.trim().replace(/\/+$/, '');
+}
+
+function fillPath(path: string, params: Record<string, string> = {}) {
+  return path.replace(/\{(\w+)\}/g, (_, name: string) => {
+    const value = params[name] ?? '';
+    // An empty value or one of dots would lead to another address.
+    if (/^\.{0,2}$/.test(value)) throw new Error('编号无效');
+    return encodeURIComponent(value);
+  });
+}
+
+/** Leaves out what is missing or empty. */
+function queryText(query: object = {}) {
+  const pairs = Object.entries(query)
+    .filter(([, value]) => value !== undefined && value !== null && value !== '')
+    .map(([key, value]) => `${key}=${encodeURIComponent(String(value))}`);
+  return pairs.length ? `?${pairs.join('&')}` : '';
+}

@@ -1,0 +1,16 @@
+export { unwrapResponseData, VelmoraApiError } from './answers';
+export { createVelmoraApiClient, type VelmoraApiClient } from './client';
+export {
+  clearRecentRequestTraces,
+  getRecentRequestTraces,
+  parseRawHeaders,
+  parseResponseText,
+  RECENT_REQUEST_TRACE_LIMIT,
+  recordRequestTrace,
+} from './requestTraces';
+
+export type * from './account';
+export type * from './adapters';
+export type { ClientOptions, LocalFile, LoginTokens } from './core';
+export type { RequestTrace } from './requestTraces';
+export type * from './routes';
