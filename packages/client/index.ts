@@ -13,4 +13,7 @@ export type * from './account';
 export type * from './adapters';
 export type { ClientOptions, LocalFile, LoginTokens } from './core';
 export type { RequestTrace } from './requestTraces';
+export type * from './records/analysisTask';
+export type * from './records/foodRecord';
+export type * from './records/mealType';
 export type * from './routes';

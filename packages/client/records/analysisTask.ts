@@ -1,0 +1,147 @@
+import type { FoodProvenance, FoodRecordTotals, Nutrients } from './foodRecord';
+import type { StoredMealType } from './mealType';
+import type { TwoSpellings } from './twoSpellings';
+
+export type AnalysisTaskStatus =
+  | 'pending'
+  | 'queued'
+  | 'processing'
+  | 'running'
+  | 'done'
+  | 'completed'
+  | 'failed'
+  | 'error'
+  | 'timed_out'
+  | 'cancelled'
+  | 'canceled'
+  | 'violated';
+
+/** One recognition job: a photo, a text, an exercise screenshot, a report or a package label. */
+export interface AnalysisTask {
+  id: string;
+  /** 'food', 'food_text', 'exercise', 'packaged_product_extract', … */
+  task_type: string;
+  status: AnalysisTaskStatus;
+  payload?: AnalysisTaskPayload | null;
+  result?: AnalysisResult | null;
+  image_url?: string | null;
+  image_paths?: string[] | null;
+  /** May be percent-encoded. */
+  text_input?: string | null;
+  /** May itself be a JSON text with a `message`. */
+  error_message?: string | null;
+  trace_id?: string | null;
+  traceId?: string | null;
+  /** False: finished but not saved yet. Missing doesn't count as unsaved. */
+  is_recorded?: boolean;
+  record_id?: string | null;
+  created_at?: string;
+  updated_at?: string;
+}
+
+/** What was submitted. */
+export interface AnalysisTaskPayload extends TwoSpellings<{
+  meal_type: StoredMealType | '';
+  recorded_on: string;
+  diet_goal: string;
+  activity_timing: string;
+  execution_mode: string;
+  additional_context: string;
+}> {
+  date?: string;
+  /** 'text' marks a text task whatever its `task_type`. */
+  source_type?: string;
+  text_input?: string;
+  text?: string;
+  original_text?: string;
+  food_amount?: string;
+  suggest_ratio_enabled?: boolean;
+  analysis_engine?: string;
+  auto_record_meal_type?: StoredMealType | '';
+  precision_session_id?: string;
+  precision_options?: PrecisionOptions;
+  reference_object?: unknown;
+  reference_objects?: unknown[];
+  capture_protocol?: string;
+  correction_root_task_id?: string;
+  /** These two hide a task from the analysis history. */
+  expiry_recognition?: unknown;
+  exercise?: unknown;
+}
+
+export interface PrecisionOptions {
+  interactive?: boolean;
+  separate?: boolean;
+  web_search?: boolean;
+}
+
+export interface AnalysisResult
+  extends
+    Partial<FoodRecordTotals>,
+    TwoSpellings<{
+      /** 'needs_user_input' and 'needs_retake' wait for the user. */
+      precision_status: string;
+      user_action_required: boolean;
+      precision_session_id: string;
+      precision_round_index: number;
+      retake_requirements: RetakeRequirement[];
+    }> {
+  items?: AnalysisResultItem[];
+  description?: string;
+  insight?: string;
+  pfc_ratio_comment?: string;
+  absorption_notes?: string;
+  context_advice?: string;
+  recommendations?: unknown;
+  execution_mode?: string;
+  analysis_engine?: string;
+  reference_objects?: unknown[];
+  questions?: unknown[];
+  packaged_product?: Record<string, unknown>;
+  nutrition?: Record<string, unknown>;
+}
+
+export interface RetakeRequirement {
+  role?: string;
+  reason?: string;
+  guidance?: string;
+}
+
+/** One recognised food. */
+export interface AnalysisResultItem extends TwoSpellings<FoodProvenance> {
+  itemId?: string | number;
+  name?: string;
+  /** Grams; when 0 or missing the original weight stands in. */
+  estimatedWeightGrams?: number | null;
+  originalWeightGrams?: number | null;
+  /** Percent eaten. */
+  ratio?: number | null;
+  intake?: number | null;
+  grossWeight?: number;
+  water_ml?: number;
+  waterMl?: number;
+  /** For the item's whole weight. */
+  nutrients?: Nutrients | null;
+}
+
+export interface AnalyzeHistoryTask extends AnalysisTask {
+  /** Entries of one group are one line of the history; the id stands in when it is missing. */
+  history_group_key?: string;
+  execution_mode?: string;
+}
+
+export interface AnalyzeTaskPage {
+  tasks?: AnalyzeHistoryTask[];
+  next_offset?: number | null;
+  has_more?: boolean;
+}
+
+export interface AnalyzeTaskStatusCount {
+  recognizing?: number;
+  latest_recognizing_task_id?: string | null;
+  waiting_record?: number;
+  latest_waiting_record_task_id?: string | null;
+  has_unseen_waiting_record?: boolean;
+  latest_auto_recorded_task_id?: string | null;
+  has_unseen_auto_recorded?: boolean;
+}

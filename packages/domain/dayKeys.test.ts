@@ -1,0 +1,33 @@
+import { addDays, isCalendarDay, todayKey, weekOf } from './dayKeys';
+
+test('today is the local day, also shortly after midnight', () => {
+  expect(todayKey(new Date(2026, 4, 7, 0, 30))).toBe('2026-05-07');
+  expect(todayKey(new Date(2026, 4, 7, 23, 59))).toBe('2026-05-07');
+});
+
+test.each([
+  ['2026-03-01', -1, '2026-02-28'],
+  ['2028-02-28', 1, '2028-02-29'],
+  ['2025-12-31', 1, '2026-01-01'],
+  ['2026-05-07', -59, '2026-03-09'],
+])('%s plus %i days is %s', (day, days, expected) => {
+  expect(addDays(day, days)).toBe(expected);
+});
+
+test.each(['2026-03-02', '2026-03-05', '2026-03-08'])('%s lies in the week from Monday, 2 March', (day) => {
+  const week = weekOf(day);
+  expect([week.length, week[0], week[6]]).toEqual([7, '2026-03-02', '2026-03-08']);
+});
+
+test.each([
+  ['2026-02-28', true],
+  ['2028-02-29', true],
+  ['2026-02-29', false],
+  ['2026-13-01', false],
+  ['2026-00-10', false],
+  ['2026-5-7', false],
+  ['2026-05-07T08:00', false],
+  ['', false],
+])('%s is a calendar day: %s', (text, expected) => {
+  expect(isCalendarDay(text)).toBe(expected);
+});

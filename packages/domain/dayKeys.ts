@@ -1,0 +1,28 @@
+/**
+ * A day key is a calendar day as 'YYYY-MM-DD'. Arithmetic runs on UTC days, which are all 24 hours
+ * long; only `todayKey` looks at the local clock.
+ */
+
+export function todayKey(now = new Date()) {
+  return utcDayKey(Date.UTC(now.getFullYear(), now.getMonth(), now.getDate()));
+}
+
+export function addDays(dayKey: string, days: number) {
+  const [year = 0, month = 1, day = 1] = dayKey.split('-').map(Number);
+  return utcDayKey(Date.UTC(year, month - 1, day + days));
+}
+
+/** The seven days, Monday first, among which the given one lies. */
+export function weekOf(dayKey: string) {
+  const daysSinceMonday = (new Date(dayKey).getUTCDay() + 6) % 7;
+  return Array.from({ length: 7 }, (_, index) => addDays(dayKey, index - daysSinceMonday));
+}
+
+/** False for '2026-02-30' as well as for any other form than YYYY-MM-DD. */
+export function isCalendarDay(text: string) {
+  return /^\d{4}-\d{2}-\d{2}$/.test(text) && addDays(text, 0) === text;
+}
+
+function utcDayKey(time: number) {
+  return new Date(time).toISOString().slice(0, 10);
+}

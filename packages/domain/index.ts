@@ -1,0 +1,5 @@
+export * from './dayKeys';
+export * from './foodRecordRequest';
+export * from './mealTypes';
+export * from './numbers';
+export * from './precision';
