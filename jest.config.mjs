@@ -1,0 +1,34 @@
+import { createRequire } from 'node:module';
+import { fileURLToPath } from 'node:url';
+
+// The app's days are calendar days in China; the tests see the same ones on every machine.
+process.env.TZ ??= 'Asia/Shanghai';
+
+const require = createRequire(import.meta.url);
+const rootDir = fileURLToPath(new URL('.', import.meta.url));
+// Without this, Jest would read all of node_modules before the first test.
+const roots = ['<rootDir>/apps', '<rootDir>/packages'];
+const modulePathIgnorePatterns = ['<rootDir>/apps/mobile/(dist|android|ios)/'];
+
+export default {
+  projects: [
+    {
+      displayName: 'rules',
+      rootDir,
+      roots,
+      modulePathIgnorePatterns,
+      testEnvironment: 'node',
+      testMatch: ['**/*.test.ts'],
+      moduleFileExtensions: ['ts', 'tsx', 'js', 'mjs', 'cjs', 'json', 'node'],
+      transform: { '\\.[cm]?[jt]sx?$': require.resolve('./tools/jestTransform.mjs') },
+    },
+    {
+      displayName: 'views',
+      preset: 'jest-expo',
+      rootDir,
+      roots,
+      modulePathIgnorePatterns,
+      testMatch: ['**/*.test.tsx'],
+    },
+  ],
+};

@@ -1,0 +1,84 @@
+/**
+ * Builds the icon font and the table of its characters from icons.mjs, the same bytes each time.
+ *
+ *   npm ci --prefix tools/icons && node tools/icons/build.mjs
+ *
+ * The font tools and the 9,000 drawings are installed in this folder only, by whoever changes an icon:
+ * the app, its tests and its build need just the two files that are written here.
+ */
+import { execFileSync } from 'node:child_process';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { Readable } from 'node:stream';
+import { text } from 'node:stream/consumers';
+import { fileURLToPath } from 'node:url';
+import svg2ttf from 'svg2ttf';
+import { SVGIcons2SVGFontStream } from 'svgicons2svgfont';
+import { classes, names } from './icons.mjs';
+
+const here = (path) => fileURLToPath(new URL(path, import.meta.url));
+const mobile = '../../apps/mobile/';
+
+/** Drawing → its characters. One outline serves all of them. */
+const characters = new Map();
+const character = (drawing, codePoint) => {
+  const found = String.fromCharCode(codePoint);
+  characters.set(drawing, [...(characters.get(drawing) ?? []), found]);
+  return found;
+};
+
+const classGlyphs = Object.entries(classes).map(([name, [code, drawing]]) => [
+  name,
+  character(drawing, Number.parseInt(code, 16)),
+]);
+
+let free = 0xf100;
+const iconGlyphs = names
+  .trim()
+  .split(/\s+/)
+  .map((entry) => {
+    const [name, drawing = name] = entry.split('=');
+    return [name, characters.get(drawing)?.[0] ?? character(drawing, free++)];
+  });
+
+function drawingFile(drawing) {
+  const own = here(`drawings/${drawing}.svg`);
+  const weight = drawing.match(/-(bold|fill)$/)?.[1] ?? 'regular';
+  return existsSync(own) ? own : here(`node_modules/@phosphor-icons/core/assets/${weight}/${drawing}.svg`);
+}
+
+// The em is the drawing's square, so that a line as high as the font size holds the icon exactly.
+const EM = 1024;
+const svgFont = new SVGIcons2SVGFontStream({
+  fontName: 'iconfont',
+  fontHeight: EM,
+  descent: EM / 8,
+  normalize: true,
+  log: () => {},
+});
+for (const [drawing, unicode] of characters) {
+  const glyph = Readable.from([readFileSync(drawingFile(drawing))]);
+  svgFont.write(Object.assign(glyph, { metadata: { name: drawing, unicode } }));
+}
+svgFont.end();
+const font = svg2ttf(await text(svgFont), { ts: 0, description: 'Icons', url: '' });
+writeFileSync(here(`${mobile}assets/fonts/iconfont.ttf`), font.buffer);
+
+const table = (entries) =>
+  entries.map(([name, glyph]) => `  '${name}': '\\u${glyph.charCodeAt(0).toString(16)}',`).join('\n');
+const target = here(`${mobile}shared/iconGlyphs.ts`);
+writeFileSync(
+  target,
+  `// Written by tools/icons/build.mjs together with the font.
+
+/** Icon class name → its character in the font. */
+export const ICON_MAP: Readonly<Record<string, string>> = {
+${table(classGlyphs)}
+};
+
+export const iconGlyphs = {
+${table(iconGlyphs)}
+} as const;
+`,
+);
+execFileSync('npx', ['oxfmt', target], { cwd: here('../..'), stdio: 'inherit' });
+console.log(`${characters.size} drawings, ${iconGlyphs.length} names, ${font.buffer.length} bytes`);
