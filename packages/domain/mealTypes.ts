@@ -1,5 +1,7 @@
 import type { MealType, StoredMealType } from '@velmora/client';
 
+export type { MealType };
+
 export const MEAL_TYPE_LABELS: Record<StoredMealType, string> = {
   breakfast: '早餐',
   morning_snack: '早加餐',

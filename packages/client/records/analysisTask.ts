@@ -1,5 +1,6 @@
 import type { FoodProvenance, FoodRecordTotals, Nutrients } from './foodRecord';
 import type { StoredMealType } from './mealType';
+import type { ExtractedPackagedProduct } from './packagedFood';
 import type { TwoSpellings } from './twoSpellings';
 
 export type AnalysisTaskStatus =
@@ -97,8 +98,8 @@ export interface AnalysisResult
   analysis_engine?: string;
   reference_objects?: unknown[];
   questions?: unknown[];
-  packaged_product?: Record<string, unknown>;
-  nutrition?: Record<string, unknown>;
+  packaged_product?: ExtractedPackagedProduct;
+  nutrition?: ExtractedPackagedProduct;
 }
 
 export interface RetakeRequirement {

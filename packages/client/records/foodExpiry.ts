@@ -1,0 +1,28 @@
+/** A food with a use-by date. */
+export interface FoodExpiryItem {
+  id: string;
+  food_name?: string;
+  category?: string;
+  /** A date or a date-time. */
+  expire_date?: string;
+  storage_type?: FoodStorage;
+  quantity_note?: string;
+  note?: string;
+  source_type?: string;
+  status?: FoodExpiryStatus;
+  /** Of active items. */
+  urgency?: 'expired' | 'today' | 'soon' | 'fresh';
+  urgency_label?: string;
+  days_until_expire?: number | null;
+}
+
+export type FoodStorage = 'refrigerated' | 'room_temp' | 'frozen';
+export type FoodExpiryStatus = 'active' | 'consumed' | 'discarded';
+
+export interface FoodExpiryDashboard {
+  today_count?: number;
+  soon_count?: number;
+  expired_count?: number;
+  active_count?: number;
+  preview_items?: FoodExpiryItem[];
+}

@@ -1,0 +1,46 @@
+/** The pet and how it feels about a day. */
+export interface PetSummary {
+  pet?: Pet | null;
+  status?: { mood?: string; state?: string; meal_state?: string };
+  meal_prompt?: { text?: string; starter_question?: string; meal_type?: string } | null;
+  event?: PetEvent | null;
+}
+
+export interface PetAvatarImages {
+  /** One of the avatars drawn for the app; empty for a generated look. */
+  builtin_avatar_id?: string | null;
+  pixel_avatar_url?: string | null;
+  pixel_avatar_blink_url?: string | null;
+  pixel_avatar_squash_url?: string | null;
+  pixel_avatar_jump_url?: string | null;
+}
+
+export interface Pet extends PetAvatarImages {
+  name?: string | null;
+  level?: number;
+  level_exp?: number;
+  next_level_exp?: number;
+  /** Percent of the way to the next level. */
+  level_progress?: number;
+  total_events?: number;
+  pet_seed?: string;
+  avatar_type?: string;
+  selection_candidates?: PetAppearanceCandidate[];
+  needs_selection?: boolean;
+  free_profile_rematch_available?: boolean;
+}
+
+export interface PetAppearanceCandidate extends PetAvatarImages {
+  id: string;
+  name?: string;
+  pet_seed?: string;
+  style?: 'pretty' | 'quirky' | 'stable' | 'risky';
+  score?: number;
+}
+
+export interface PetEvent {
+  id: string;
+  can_claim?: boolean;
+  is_claimed?: boolean;
+  exp_reward?: number;
+}
