@@ -1,0 +1,51 @@
+import type { UserProfileChanges } from '@velmora/client';
+import { foodRecords } from '../records/foodRecords';
+import { picture } from '../server/addresses';
+import type { PersonalContext } from '../server/context';
+import { flag, optional, text } from '../server/readers';
+import { accounts } from './accounts';
+
+/** What people see of their own account. */
+export function ownProfile(context: PersonalContext) {
+  const { user } = context;
+  return {
+    id: user.id,
+    nickname: user.nickname,
+    avatar: user.avatar,
+    cover_image: user.cover_image,
+    motto: user.motto,
+    searchable: user.searchable,
+    public_records: user.public_records,
+    public_favorite_recipes: user.public_favorite_recipes,
+    telephone: user.telephone,
+    has_password: user.password_hash !== undefined,
+    password_set_at: user.password_set_at,
+    record_days: recordDays(context),
+  };
+}
+
+export function recordDays(context: PersonalContext) {
+  return context.own(foodRecords).days().length;
+}
+
+export const nickname = (value: unknown) => text(value, '请输入昵称', 50);
+
+const readers: { [Field in keyof UserProfileChanges]-?: (value: unknown) => UserProfileChanges[Field] } = {
+  nickname,
+  motto: (value) => optional(value, (motto) => text(motto, '座右铭最多 30 字', 30)) ?? '',
+  avatar: (value) => optional(value, picture) ?? '',
+  cover_image: (value) => optional(value, picture) ?? '',
+  searchable: flag,
+  public_records: flag,
+  public_favorite_recipes: flag,
+};
+
+type Field = keyof typeof readers;
+
+/** Changes the fields that are given and known. */
+export function changeProfile(context: PersonalContext, changes: { [Key in Field]?: unknown }) {
+  const given = (Object.keys(readers) as Field[]).filter((field) => changes[field] !== undefined);
+  const read = given.map((field) => [field, readers[field](changes[field])]);
+  const user = context.own(accounts).put({ ...context.user, ...Object.fromEntries(read) });
+  return ownProfile(context.as(user));
+}

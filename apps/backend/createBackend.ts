@@ -1,0 +1,68 @@
+import serveFiles from '@fastify/static';
+import fastify, { type FastifyInstance } from 'fastify';
+import { randomUUID } from 'node:crypto';
+import { hostname } from 'node:os';
+import { join } from 'node:path';
+import { families as allFamilies } from './routes/families';
+import { api } from './server/api';
+import { Attempts } from './server/attempts';
+import { Clock } from './server/clock';
+import type { Services, Settings } from './server/context';
+import { devControls } from './server/devControls';
+import type { Family } from './server/family';
+import { Faults } from './server/faults';
+import { MediaFolder } from './server/media';
+import { answerFailure } from './server/refusal';
+import { Store } from './server/store';
+
+export interface BackendOptions extends Settings {
+  /** Holds the database and all uploaded files. */
+  dataFolder: string;
+  families?: Family[];
+}
+
+/** Start it with `app.listen({ port })` or send requests with `app.inject`. */
+export function createBackend({ dataFolder, families = allFamilies, ...settings }: BackendOptions) {
+  const store = new Store(dataFolder);
+  const clock = new Clock(store);
+  const attempts = new Attempts(clock);
+  const media = new MediaFolder(join(dataFolder, 'uploads'));
+  const services: Services = { store, clock, attempts, media, families, settings };
+  const faults = new Faults();
+
+  const app = fastify({
+    // Pictures travel inside JSON, as base64.
+    bodyLimit: 20 * 1024 * 1024,
+    forceCloseConnections: true,
+    genReqId: () => randomUUID(),
+  });
+  acceptEmptyJson(app);
+  app.setErrorHandler(answerFailure);
+  app.addHook('onRequest', async (request, reply) => {
+    reply.headers({ 'x-trace-id': request.id, 'x-request-id': randomUUID(), 'x-host-name': hostname() });
+  });
+  app.register(api(families, services, faults));
+  app.register(devControls(families, services, faults));
+  app.register(serveFiles, {
+    root: media.path,
+    prefix: '/uploads/',
+    immutable: true,
+    maxAge: '365d',
+    setHeaders(reply) {
+      reply.setHeader('x-content-type-options', 'nosniff');
+      reply.setHeader('access-control-allow-origin', '*');
+    },
+  });
+  app.addHook('onClose', () => store.close());
+
+  return { app, services };
+}
+
+/** The app names the type JSON on every request, also when it sends no body. */
+function acceptEmptyJson(app: FastifyInstance) {
+  const parse = app.getDefaultJsonParser('error', 'error');
+  app.addContentTypeParser('application/json', { parseAs: 'string' }, (request, body, done) => {
+    if (body) parse(request, body as string, done);
+    else done(null);
+  });
+}

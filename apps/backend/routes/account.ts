@@ -1,0 +1,158 @@
+import { timingSafeEqual } from 'node:crypto';
+import type { AccountRoutes } from '@velmora/client';
+import { accounts, closeAccount, signUp } from '../accounts/accounts';
+import { forgetFriend } from '../accounts/friendships';
+import { accountWithPassword, newPassword, passwordFields } from '../accounts/passwords';
+import { changeProfile, nickname, ownProfile, recordDays } from '../accounts/profile';
+import { endSignIns, signIn } from '../accounts/signIns';
+import { phoneNumber, sendCode, smsCodes, useCode } from '../accounts/smsCodes';
+import type { Context, PersonalContext } from '../server/context';
+import type { Family } from '../server/family';
+import { pictureFromDataUrl } from '../server/media';
+import { optional, text } from '../server/readers';
+import { refuse } from '../server/refusal';
+
+export const account: Family<AccountRoutes> = {
+  enveloped: true,
+
+  routes: {
+    'POST /api/app/sms/send-code': {
+      open: ({ body }, context) => sendCode(context, phoneNumber(body.phone)),
+    },
+
+    'POST /api/app/login/sms': {
+      open({ body }, context) {
+        const telephone = phoneNumber(body.phone);
+        useCode(context, telephone, body.code);
+        return signInAs(context, { telephone }, body.inviteCode);
+      },
+    },
+
+    'POST /api/app/login/wechat': {
+      open({ body }, context) {
+        // Only the browser's stand-in can be asked who somebody is; the other app's codes can't.
+        const [, identity] = /^wechat-stand-in:([\w-]{1,64})$/.exec(text(body.code)) ?? [];
+        if (!identity) throw refuse(400, '微信授权已失效，请重新授权');
+        return signInAs(context, { wechat_identity: identity }, body.inviteCode);
+      },
+    },
+
+    'POST /api/app/login/password': {
+      open({ body }, context) {
+        const password = text(body.password, '请输入密码');
+        return signIn(context.as(accountWithPassword(context, phoneNumber(body.phone), password)));
+      },
+    },
+
+    'POST /api/app/register/password': {
+      open({ body }, context) {
+        const telephone = phoneNumber(body.phone);
+        const password = newPassword(body.password);
+        if (context.all(accounts).find({ telephone })) throw refuse(400, '该手机号已注册，请直接登录');
+        const name = optional(body.nickname, nickname);
+        const fields = { telephone, ...passwordFields(context, password), ...(name && { nickname: name }) };
+        return signIn(signUp(context, fields, optional(body.inviteCode, text)));
+      },
+    },
+
+    'POST /api/app/account/password/reset': {
+      open({ body }, context) {
+        const telephone = phoneNumber(body.phone);
+        const password = newPassword(body.password);
+        useCode(context, telephone, body.code);
+        const known = context.all(accounts).find({ telephone });
+        if (!known) throw refuse(400, '该手机号尚未注册，请用验证码登录');
+        return setPassword(context.as(known), password, telephone);
+      },
+    },
+
+    'POST /api/app/account/password'({ body }, context) {
+      const { telephone: bound, password_hash: hasPassword } = context.user;
+      const password = newPassword(body.password);
+      const telephone = optional(body.phone, phoneNumber) ?? bound;
+      if (!telephone) throw refuse(400, '请先绑定手机号');
+      if (telephone !== bound) {
+        useCode(context, telephone, body.verification_code);
+        if (context.all(accounts).find({ telephone })) throw refuse(400, '该手机号已绑定其他账号');
+      }
+      if (bound && hasPassword) {
+        const current = optional(body.current_password, text);
+        // The code of a new number says nothing about who owns this account.
+        if (current) accountWithPassword(context, bound, current, '当前密码不正确');
+        else if (telephone === bound && body.verification_code)
+          useCode(context, bound, body.verification_code);
+        else throw refuse(400, '请输入当前密码');
+      }
+      return setPassword(context, password, telephone);
+    },
+
+    'POST /api/login': {
+      open({ body }, context) {
+        debugPassword(context);
+        return signInAs(context, { wechat_identity: `debug:${text(body.testOpenid)}` });
+      },
+    },
+
+    'POST /api/test-backend/impersonate-user': {
+      open({ body }, context) {
+        const given = Buffer.from(text(body.password));
+        const right = Buffer.from(debugPassword(context));
+        const same = given.length === right.length && timingSafeEqual(given, right);
+        if (!same) throw refuse(403, '调试密码不正确');
+        return signIn(context.as(context.all(accounts).need(text(body.user_id), '用户不存在')));
+      },
+    },
+
+    'GET /api/user/profile': (_, context) => ownProfile(context),
+
+    'PUT /api/user/profile': ({ body }, context) => changeProfile(context, body),
+
+    'POST /api/user/upload-avatar': ({ body }, context) => ({
+      imageUrl: context.keep(pictureFromDataUrl(body.base64Image)),
+    }),
+
+    'POST /api/user/upload-cover': ({ body }, context) => ({
+      imageUrl: context.keep(pictureFromDataUrl(body.base64Image)),
+    }),
+
+    'GET /api/user/record-days': (_, context) => ({ record_days: recordDays(context) }),
+
+    'DELETE /api/user/account'(_, context) {
+      closeAccount(context);
+      return null;
+    },
+  },
+
+  forget(leaving, context) {
+    forgetFriend(leaving, context);
+    if (leaving.telephone) context.all(smsCodes).remove(leaving.telephone);
+  },
+
+  dev: {
+    /** The last code that a phone was sent, until it is used. */
+    'GET /dev/sms/{phone}': ({ params }, context) =>
+      context.all(smsCodes).need(params.phone!, 'No unused code'),
+  },
+};
+
+function signInAs(
+  context: Context,
+  who: { telephone: string } | { wechat_identity: string },
+  inviteCode?: unknown,
+) {
+  const known = context.all(accounts).find(who);
+  return signIn(known ? context.as(known) : signUp(context, who, optional(inviteCode, text)));
+}
+
+/** Ends every sign-in made before and starts a new one. */
+function setPassword(context: PersonalContext, password: string, telephone: string) {
+  context.own(accounts).put({ ...context.user, telephone, ...passwordFields(context, password) });
+  endSignIns(context);
+  return signIn(context);
+}
+
+function debugPassword(context: Context) {
+  const { debugPassword: password } = context.services.settings;
+  if (!password) throw refuse(403, '调试登录未开启');
+  return password;
+}

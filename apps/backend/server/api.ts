@@ -1,0 +1,96 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import multipart from '@fastify/multipart';
+import { userOfToken } from '../accounts/signIns';
+import { withHost, withoutHost } from './addresses';
+import { Context, type Services } from './context';
+import { runDueTasks } from './dueTasks';
+import type { Family } from './family';
+import type { Faults } from './faults';
+import { checkMedia, MEDIA, type MediaKind } from './media';
+import { refuse } from './refusal';
+
+const TRACE_HEADERS = ['x-trace-id', 'x-request-id', 'x-host-name'];
+
+type AnyHandler = (input: object, context: Context) => unknown;
+type AnyRoute = AnyHandler | { open: AnyHandler } | { takes: MediaKind; answer: AnyHandler };
+
+/** Serves the routes of all families. */
+export function api(families: Family[], services: Services, faults: Faults) {
+  const dueTasks = new Map(
+    families.flatMap((family) => family.dueTasks ?? []).map((task) => [task.name, task]),
+  );
+
+  function contextOf(request: FastifyRequest, guestsToo: boolean) {
+    const context = new Context(services, services.clock.now());
+    const user = userOfToken(context, /^Bearer (\S+)$/.exec(request.headers.authorization ?? '')?.[1]);
+    if (user) return context.as(user);
+    if (guestsToo) return context;
+    throw refuse(401, '登录已失效，请重新登录');
+  }
+
+  async function answer(route: AnyRoute, request: FastifyRequest) {
+    const guestsToo = 'open' in route;
+    const handler = typeof route === 'function' ? route : 'open' in route ? route.open : route.answer;
+    let input = { params: request.params, query: request.query, body: withoutHost(request.body ?? {}) };
+    if ('takes' in route) {
+      contextOf(request, guestsToo);
+      input = { ...input, ...(await readUpload(request, route.takes)) };
+    }
+    runDueTasks(services, dueTasks);
+    return services.store.transaction(() => handler(input, contextOf(request, guestsToo)));
+  }
+
+  return async (app: FastifyInstance) => {
+    await app.register(multipart);
+    // Without cookies there is nothing that a foreign page could use, so any may ask.
+    app.addHook('onRequest', async (_, reply) => {
+      reply.header('access-control-allow-origin', '*');
+      reply.header('access-control-expose-headers', TRACE_HEADERS.join());
+    });
+    app.all('/api/*', async (request, reply) => {
+      if (request.method !== 'OPTIONS') throw refuse(404, '接口不存在');
+      reply.header('access-control-allow-methods', 'GET,POST,PUT,DELETE');
+      reply.header('access-control-allow-headers', request.headers['access-control-request-headers']);
+      reply.header('access-control-max-age', 600);
+      return reply.code(204).send();
+    });
+    for (const { routes, enveloped } of families) {
+      for (const [name, route] of Object.entries(routes as Record<string, AnyRoute>)) {
+        const [method, path] = name.split(' ') as [string, string];
+        app.route({
+          method,
+          url: path.replace(/\{(\w+)\}/g, ':$1'),
+          config: { enveloped },
+          preHandler: (request, reply) => faults.meet(name, request, reply),
+          handler: async (request, reply) => {
+            const payload = withHost(await answer(route, request), originOf(request)) ?? null;
+            reply.type('application/json; charset=utf-8');
+            return JSON.stringify(enveloped ? { code: 0, message: 'ok', data: payload } : payload);
+          },
+        });
+      }
+    }
+  };
+}
+
+function originOf(request: FastifyRequest) {
+  return `${request.protocol}://${request.host}`;
+}
+
+async function readUpload(request: FastifyRequest, kind: MediaKind) {
+  if (!request.isMultipart()) throw refuse(415, '请选择要上传的文件');
+  const { mostBytes, tooLarge } = MEDIA[kind];
+  const body: Record<string, unknown> = {};
+  let bytes: Buffer | undefined;
+  const limits = { fileSize: mostBytes, files: 1, fields: 20, fieldSize: 10_000 };
+  for await (const part of request.parts({ limits })) {
+    if (part.type === 'field') body[part.fieldname] = part.value;
+    else {
+      bytes = await part.toBuffer().catch(() => {
+        throw refuse(413, tooLarge);
+      });
+    }
+  }
+  if (!bytes) throw refuse(400, '请选择要上传的文件');
+  return { body, file: checkMedia(kind, bytes) };
+}

@@ -1,0 +1,25 @@
+import type { Clock } from './clock';
+import { refuse } from './refusal';
+
+/**
+ * Counts tries, so that nobody can guess codes and passwords. Held in memory, because a refusal
+ * undoes what its request has written to the store.
+ */
+export class Attempts {
+  private readonly tries = new Map<string, number[]>();
+
+  constructor(private readonly clock: Clock) {}
+
+  /** Counts one more try and refuses when there were `most` within the last minutes already. */
+  spend(key: string, { most, minutes, refusal }: { most: number; minutes: number; refusal: string }) {
+    const now = this.clock.now().getTime();
+    const recent = (this.tries.get(key) ?? []).filter((time) => time > now - minutes * 60_000);
+    if (recent.length >= most) throw refuse(429, refusal);
+    this.tries.set(key, [...recent, now]);
+    if (this.tries.size > 10_000) this.tries.clear();
+  }
+
+  forget(key: string) {
+    this.tries.delete(key);
+  }
+}

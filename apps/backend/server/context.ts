@@ -1,0 +1,72 @@
+import type { Account } from '../accounts/accounts';
+import type { Attempts } from './attempts';
+import { type Clock, dayAt } from './clock';
+import { type DueTask, schedule } from './dueTasks';
+import type { Family } from './family';
+import type { Media, MediaFolder } from './media';
+import type { Collection, Store } from './store';
+
+/** What lives as long as the backend runs. */
+export interface Services {
+  store: Store;
+  clock: Clock;
+  attempts: Attempts;
+  media: MediaFolder;
+  families: Family[];
+  settings: Settings;
+}
+
+export interface Settings {
+  /** Opens the debug sign-ins; without it they are refused. */
+  debugPassword?: string;
+}
+
+/** What a handler works with. */
+export class Context {
+  readonly user: Account | undefined;
+
+  constructor(
+    readonly services: Services,
+    /** One time for the whole request; a due task sees the time at which it was due. */
+    readonly now: Date,
+  ) {}
+
+  /** Today, by default in China. The offset is UTC minus local time in minutes. */
+  today(offsetMinutes?: number) {
+    return dayAt(this.now, offsetMinutes);
+  }
+
+  /** Everybody's documents: whether this person may see or change one is the handler's to check. */
+  all<T extends object>(of: Collection<T>) {
+    return this.services.store.documents(of);
+  }
+
+  as(user: Account) {
+    return new PersonalContext(this.services, this.now, user);
+  }
+}
+
+export class PersonalContext extends Context {
+  constructor(
+    services: Services,
+    now: Date,
+    override readonly user: Account,
+  ) {
+    super(services, now);
+  }
+
+  /** This person's documents. Those of others are as good as missing. */
+  own<T extends object>(of: Collection<T>) {
+    return this.services.store.documents(of, this.user.id);
+  }
+
+  /** Stores a file and gives its address. */
+  keep(media: Media) {
+    return this.services.media.keep(this.user.id, media);
+  }
+
+  /** Has the task run for this person when the time has come, even if nobody asks until later. */
+  later<T extends object>(task: DueTask<T>, delayMs: number, input: T) {
+    schedule(this, task, delayMs, input);
+  }
+}

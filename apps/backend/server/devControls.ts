@@ -1,0 +1,77 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { Context, type Services } from './context';
+import type { DevInput, Family } from './family';
+import type { Fault, Faults } from './faults';
+import { number, optional, text } from './readers';
+import { refuse } from './refusal';
+
+/** Controls for developers and tests, at /dev/ on this machine only. */
+export function devControls(families: Family[], services: Services, faults: Faults) {
+  const { clock, store } = services;
+  const operations = new Set(['*', ...families.flatMap((family) => Object.keys(family.routes))]);
+
+  const own: NonNullable<Family['dev']> = {
+    'GET /dev/clock': (_, context) => ({ now: context.now }),
+    'PUT /dev/clock'({ body }) {
+      const now = body.now === undefined ? clock.now() : new Date(text(body.now));
+      const shift = number(body.shift_ms ?? 0);
+      clock.set(new Date(now.getTime() + shift));
+      return { now: clock.now() };
+    },
+    'GET /dev/faults': () => Object.fromEntries(faults.planned),
+    'POST /dev/faults'({ body }) {
+      const operation = text(body.operation);
+      if (!operations.has(operation)) throw refuse(400, `No such operation: ${operation}`);
+      faults.planned.set(operation, readFault(body));
+      return Object.fromEntries(faults.planned);
+    },
+    'DELETE /dev/faults'() {
+      faults.planned.clear();
+      return {};
+    },
+  };
+
+  return async (app: FastifyInstance) => {
+    app.addHook('onRequest', async (request) => refuseStrangers(request));
+    for (const controls of [own, ...families.map((family) => family.dev ?? {})]) {
+      for (const [name, control] of Object.entries(controls)) {
+        const [method, path] = name.split(' ') as [string, string];
+        app.route({
+          method,
+          url: path.replace(/\{(\w+)\}/g, ':$1'),
+          handler: async (request) => {
+            const input = {
+              params: request.params,
+              query: request.query,
+              body: request.body ?? {},
+            } as DevInput;
+            return store.transaction(() => control(input, new Context(services, clock.now()))) ?? {};
+          },
+        });
+      }
+    }
+  };
+}
+
+function readFault(body: Record<string, unknown>): Fault {
+  return {
+    delay_ms: optional(body.delay_ms, (value) => number(value, { least: 0, most: 600_000 })),
+    status: optional(body.status, (value) => number(value, { least: 400, most: 599 })),
+    message: optional(body.message, text),
+    cut: body.cut === true,
+    times: optional(body.times, (value) => number(value, { least: 1 })),
+  };
+}
+
+const HERE = /^(?:localhost|127\.0\.0\.1|\[::1\])(?::\d+)?$/;
+
+/**
+ * Lets in only programs of this machine. A web page that was opened here is a stranger too: it may
+ * have pointed a name of its own at this address, or send requests without reading the answers.
+ */
+function refuseStrangers({ socket, headers }: FastifyRequest) {
+  const local = /^(?:::ffff:)?127\.|^::1$/.test(socket.remoteAddress ?? '');
+  const { host = '', origin } = headers;
+  const foreignPage = origin !== undefined && !HERE.test(origin.replace(/^https?:\/\//, ''));
+  if (!local || !HERE.test(host) || foreignPage) throw refuse(403, 'Only for this machine');
+}

@@ -1,0 +1,47 @@
+import type { PathParameter } from '@velmora/client';
+import type { Account } from '../accounts/accounts';
+import type { Context, PersonalContext } from './context';
+import type { DueTask } from './dueTasks';
+import type { Media, MediaKind } from './media';
+
+/** One family of operations, implemented against the rows that the client declares for it. */
+export interface Family<Rows = any> {
+  routes: { [Name in keyof Rows]: Route<Name, Rows[Name]> };
+  /** The service wraps the answers of some families in {code, data, message}. */
+  enveloped?: boolean;
+  /** Whatever this family schedules with `context.later`. */
+  dueTasks?: DueTask<any>[];
+  /** Removes what other people's documents say about a person who leaves. */
+  forget?(leaving: Account, context: Context): void;
+  /** Controls for developers and tests, on this machine only. */
+  dev?: Record<`${string} /dev/${string}`, (input: DevInput, context: Context) => unknown>;
+}
+
+/**
+ * A plain function serves signed-in people only; `open` lets guests in too; `takes` receives a
+ * file. Handlers are synchronous: each is one transaction, so a kill leaves all of its writes or
+ * none. A refusal undoes them too.
+ */
+export type Route<Name, Row> = Row extends { upload: object }
+  ? { takes: MediaKind; answer: Handler<Name, Row, PersonalContext, { file: Media }> }
+  : Handler<Name, Row, PersonalContext> | { open: Handler<Name, Row, Context> };
+
+type Handler<Name, Row, Who extends Context, More = {}> = (
+  input: Input<Name, Row> & More,
+  context: Who,
+) => Row extends { answer: infer Answer } ? Answer : never;
+
+export interface Input<Name, Row> {
+  params: Record<PathParameter<Name>, string>;
+  query: Row extends { query: infer Query } ? Unchecked<Query> : {};
+  body: Row extends { body: infer Body } | { upload: infer Body } ? Unchecked<Body> : {};
+}
+
+/** The client's type names the fields; what they hold is for the readers to find out. */
+type Unchecked<T> = T extends object ? { readonly [Key in keyof T]?: unknown } : unknown;
+
+export interface DevInput {
+  params: Record<string, string>;
+  query: Record<string, unknown>;
+  body: Record<string, unknown>;
+}

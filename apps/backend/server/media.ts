@@ -1,0 +1,60 @@
+import { randomUUID } from 'node:crypto';
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { refuse } from './refusal';
+
+/** A picture or video whose bytes have been looked at; a name or a stated type proves nothing. */
+export interface Media {
+  bytes: Buffer;
+  extension: string;
+}
+
+export type MediaKind = 'picture';
+
+export const MEDIA = {
+  picture: { mostBytes: 10 * 1024 * 1024, tooLarge: '图片不能超过 10 MB，请压缩后重试' },
+} satisfies Record<MediaKind, object>;
+
+const SIGNATURES: Record<MediaKind, [extension: string, signature: RegExp][]> = {
+  picture: [
+    ['jpg', /^\xff\xd8\xff/],
+    ['png', /^\x89PNG\r\n\x1a\n/],
+    ['gif', /^GIF8[79]a/],
+    ['webp', /^RIFF[^]{4}WEBP/],
+  ],
+};
+
+export function checkMedia(kind: MediaKind, bytes: Buffer): Media {
+  const { mostBytes, tooLarge } = MEDIA[kind];
+  if (bytes.length > mostBytes) throw refuse(413, tooLarge);
+  const start = bytes.toString('latin1', 0, 16);
+  const match = SIGNATURES[kind].find(([, signature]) => signature.test(start));
+  if (!match) throw refuse(415, '仅支持 JPG、PNG、GIF 或 WebP 图片');
+  return { bytes, extension: match[0] };
+}
+
+/** Some pictures travel inside JSON, as data URLs. */
+export function pictureFromDataUrl(dataUrl: unknown) {
+  const [, base64] = /^data:image\/[\w.+-]+;base64,([\w+/=\s]+)$/.exec(String(dataUrl)) ?? [];
+  if (!base64) throw refuse(400, '图片内容无法读取，请重新选择');
+  return checkMedia('picture', Buffer.from(base64, 'base64'));
+}
+
+/** Files lie beside the database, in one folder per owner, under names that nobody can guess. */
+export class MediaFolder {
+  constructor(readonly path: string) {
+    mkdirSync(path, { recursive: true });
+  }
+
+  /** Gives the address under which the file is served; answers carry it with the host in front. */
+  keep(owner: string, { bytes, extension }: Media) {
+    const name = `${randomUUID()}.${extension}`;
+    mkdirSync(join(this.path, owner), { recursive: true });
+    writeFileSync(join(this.path, owner, name), bytes);
+    return `/uploads/${owner}/${name}`;
+  }
+
+  removeEverythingOf(owner: string) {
+    rmSync(join(this.path, owner), { recursive: true, force: true });
+  }
+}

@@ -1,0 +1,56 @@
+import { refuse } from './refusal';
+
+/**
+ * Bodies, queries and ids come from outside, so their fields are unknown until one of these has
+ * looked at them. Each refuses what it can't take.
+ */
+
+const UNREADABLE = '提交的内容有误，请检查后重试';
+
+export function text(value: unknown, refusal = UNREADABLE, longest = 5000) {
+  const trimmed = typeof value === 'string' ? value.trim() : '';
+  if (!trimmed || trimmed.length > longest) throw refuse(400, refusal);
+  return trimmed;
+}
+
+/** Also takes the numbers of a query, which arrive as text. */
+export function number(value: unknown, { least = -Infinity, most = Infinity, refusal = UNREADABLE } = {}) {
+  const read = typeof value === 'string' && value.trim() ? Number(value) : value;
+  if (typeof read !== 'number' || !Number.isFinite(read) || read < least || read > most) {
+    throw refuse(400, refusal);
+  }
+  return read;
+}
+
+export function flag(value: unknown) {
+  if (value === true || value === 'true') return true;
+  if (value === false || value === 'false') return false;
+  throw refuse(400, UNREADABLE);
+}
+
+export function oneOf<T extends string>(value: unknown, choices: readonly T[]) {
+  const choice = choices.find((known) => known === value);
+  if (choice === undefined) throw refuse(400, UNREADABLE);
+  return choice;
+}
+
+export function list<T>(value: unknown, read: (entry: unknown) => T, longest = 200) {
+  if (!Array.isArray(value) || value.length > longest) throw refuse(400, UNREADABLE);
+  return value.map((entry) => read(entry));
+}
+
+/** A calendar day that exists, as YYYY-MM-DD. */
+export function day(value: unknown, refusal = '日期有误，请重新选择') {
+  const read = text(value, refusal);
+  const date = /^\d{4}-\d{2}-\d{2}$/.test(read) ? new Date(`${read}T00:00:00Z`) : undefined;
+  if (!date || Number.isNaN(date.getTime()) || !date.toISOString().startsWith(read)) {
+    throw refuse(400, refusal);
+  }
+  return read;
+}
+
+/** What is missing, null or blank gives undefined: `optional(body.note, text)`. */
+export function optional<T>(value: unknown, read: (value: unknown) => T) {
+  const blank = value === undefined || value === null || (typeof value === 'string' && !value.trim());
+  return blank ? undefined : read(value);
+}

@@ -1,0 +1,180 @@
+import Database from 'libsql';
+import { randomUUID } from 'node:crypto';
+import { mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { refuse } from './refusal';
+
+/** Names a kind of document: `const posts = collection<Post>('posts', (post) => post.date)`. */
+export interface Collection<T> {
+  readonly name: string;
+  readonly day?: (document: T) => string;
+}
+
+export function collection<T extends object>(name: string, day?: (document: T) => string): Collection<T> {
+  return { name, day };
+}
+
+/** A document as it lies in the store. What belongs to nobody has an empty `user_id`. */
+export type Stored<T> = T & { id: string; user_id: string };
+
+interface Selection<T> {
+  /** Days as YYYY-MM-DD, bounds included. */
+  day?: string;
+  from?: string;
+  to?: string;
+  where?: Partial<Stored<T>>;
+}
+
+// An ordinary table on purpose: without row ids SQLite ignores the second index.
+const SCHEMA = `
+  create table if not exists documents (
+    collection text not null,
+    id text not null,
+    owner text not null,
+    day text not null,
+    data text not null,
+    unique (collection, id)
+  );
+  create index if not exists documents_by_day on documents (collection, owner, day);
+`;
+
+export class Store {
+  private readonly database: Database.Database;
+  private readonly statements = new Map<string, Database.Statement>();
+
+  constructor(dataFolder: string) {
+    mkdirSync(dataFolder, { recursive: true });
+    this.database = new Database(join(dataFolder, 'backend.db'), { timeout: 5000 });
+    this.database.exec('pragma journal_mode = wal; pragma synchronous = normal;');
+    this.database.exec(SCHEMA);
+  }
+
+  /** All that `work` writes is kept, or nothing when it throws. */
+  transaction<T>(work: () => T): T {
+    if (this.database.inTransaction) return work();
+    return this.database.transaction(work).immediate();
+  }
+
+  /** With an owner, the documents of other people can neither be read nor changed. */
+  documents<T extends object>(of: Collection<T>, owner?: string) {
+    return new Documents(this, of, owner);
+  }
+
+  /** Everything that a person has, by collection. */
+  everythingOf(owner: string) {
+    const sql = 'select collection, data from documents where owner = ? order by rowid';
+    const rows = this.prepare(sql).all(owner) as { collection: string; data: string }[];
+    return rows.map((row) => ({
+      collection: row.collection,
+      document: JSON.parse(row.data) as Stored<Record<string, unknown>>,
+    }));
+  }
+
+  removeEverythingOf(owner: string) {
+    this.prepare('delete from documents where owner = ?').run(owner);
+  }
+
+  prepare(sql: string) {
+    const known = this.statements.get(sql);
+    if (known) return known;
+    const statement = this.database.prepare(sql);
+    this.statements.set(sql, statement);
+    return statement;
+  }
+
+  close() {
+    this.statements.clear();
+    this.database.close();
+  }
+}
+
+export class Documents<T extends object> {
+  constructor(
+    private readonly store: Store,
+    private readonly collection: Collection<T>,
+    private readonly owner?: string,
+  ) {}
+
+  get(id: string) {
+    return this.select({ where: { id } as Partial<Stored<T>> })[0];
+  }
+
+  /** For ids from outside: refuses what doesn't exist and what belongs to somebody else alike. */
+  need(id: string, refusal = '内容不存在或已被删除') {
+    const document = this.get(id);
+    if (!document) throw refuse(404, refusal);
+    return document;
+  }
+
+  find(where: Partial<Stored<T>>) {
+    return this.select({ where })[0];
+  }
+
+  /** Ordered by day, then by when they were first stored. */
+  list(selection: Selection<T> = {}) {
+    return this.select(selection);
+  }
+
+  /** Adds a document, or replaces the one with the same id. */
+  put(document: T & { id?: string; user_id?: string }): Stored<T> {
+    const stored = {
+      ...document,
+      id: document.id ?? randomUUID(),
+      user_id: this.owner ?? document.user_id ?? '',
+    };
+    const { changes } = this.store
+      .prepare(
+        `insert into documents (collection, id, owner, day, data) values (?, ?, ?, ?, ?)
+         on conflict (collection, id) do update set day = excluded.day, data = excluded.data
+         where owner = excluded.owner`,
+      )
+      .run(
+        this.collection.name,
+        stored.id,
+        stored.user_id,
+        this.collection.day?.(stored) ?? '',
+        JSON.stringify(stored),
+      );
+    // The id is taken by somebody else's document.
+    if (changes === 0) throw refuse(404, '内容不存在或已被删除');
+    return stored;
+  }
+
+  remove(id: string) {
+    const [condition, values] = this.condition({ where: { id } as Partial<Stored<T>> });
+    return this.store.prepare(`delete from documents ${condition}`).run(...values).changes > 0;
+  }
+
+  /** The days that have a document. */
+  days() {
+    const [condition, values] = this.condition({});
+    const sql = `select distinct day from documents ${condition} order by day`;
+    return (this.store.prepare(sql).all(...values) as { day: string }[]).map(({ day }) => day);
+  }
+
+  private select(selection: Selection<T>) {
+    const [condition, values] = this.condition(selection);
+    const sql = `select data from documents ${condition} order by day, rowid`;
+    const rows = this.store.prepare(sql).all(...values) as { data: string }[];
+    return rows.map((row) => JSON.parse(row.data) as Stored<T>);
+  }
+
+  private condition({ day, from = day, to = day, where = {} }: Selection<T>) {
+    const { id, ...fields } = where as Record<string, unknown>;
+    const conditions = ['collection = ?'];
+    const values: unknown[] = [this.collection.name];
+    const add = (condition: string, ...more: unknown[]) => {
+      conditions.push(condition);
+      values.push(...more);
+    };
+    if (id !== undefined) add('id = ?', id);
+    if (this.owner !== undefined) add('owner = ?', this.owner);
+    if (from !== undefined) add('day >= ?', from);
+    if (to !== undefined) add('day <= ?', to);
+    for (const [field, value] of Object.entries(fields)) {
+      // JSON's true is SQLite's 1.
+      add('json_extract(data, ?) = ?', `$.${field}`, value === true ? 1 : value === false ? 0 : value);
+    }
+    return [`where ${conditions.join(' and ')}`, values] as const;
+  }
+}
