@@ -9,20 +9,27 @@ import { Attempts } from './server/attempts';
 import { Clock } from './server/clock';
 import type { Services, Settings } from './server/context';
 import { devControls } from './server/devControls';
+import { devServerProxy } from './server/devServerProxy';
 import type { Family } from './server/family';
 import { Faults } from './server/faults';
 import { MediaFolder } from './server/media';
 import { answerFailure } from './server/refusal';
 import { Store } from './server/store';
+import { webExport } from './server/webExport';
 
 export interface BackendOptions extends Settings {
   /** Holds the database and all uploaded files. */
   dataFolder: string;
+  /** The app's production export, served to browsers beside the API. */
+  webFolder?: string;
+  /** The app's development server, to which a browser's other requests are passed on. */
+  appOrigin?: string;
   families?: Family[];
 }
 
 /** Start it with `app.listen({ port })` or send requests with `app.inject`. */
-export function createBackend({ dataFolder, families = allFamilies, ...settings }: BackendOptions) {
+export function createBackend(options: BackendOptions) {
+  const { dataFolder, webFolder, appOrigin, families = allFamilies, ...settings } = options;
   const store = new Store(dataFolder);
   const clock = new Clock(store);
   const attempts = new Attempts(clock);
@@ -53,6 +60,8 @@ export function createBackend({ dataFolder, families = allFamilies, ...settings 
       reply.setHeader('access-control-allow-origin', '*');
     },
   });
+  if (webFolder) app.register(webExport(webFolder));
+  else if (appOrigin) app.register(devServerProxy(appOrigin));
   app.addHook('onClose', () => store.close());
 
   return { app, services };

@@ -1,7 +1,8 @@
-import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { FastifyInstance } from 'fastify';
 import { Context, type Services } from './context';
 import type { DevInput, Family } from './family';
 import type { Fault, Faults } from './faults';
+import { isLocal } from './localOnly';
 import { number, optional, text } from './readers';
 import { refuse } from './refusal';
 
@@ -32,7 +33,9 @@ export function devControls(families: Family[], services: Services, faults: Faul
   };
 
   return async (app: FastifyInstance) => {
-    app.addHook('onRequest', async (request) => refuseStrangers(request));
+    app.addHook('onRequest', async (request) => {
+      if (!isLocal(request)) throw refuse(403, 'Only for this machine');
+    });
     for (const controls of [own, ...families.map((family) => family.dev ?? {})]) {
       for (const [name, control] of Object.entries(controls)) {
         const [method, path] = name.split(' ') as [string, string];
@@ -61,17 +64,4 @@ function readFault(body: Record<string, unknown>): Fault {
     cut: body.cut === true,
     times: optional(body.times, (value) => number(value, { least: 1 })),
   };
-}
-
-const HERE = /^(?:localhost|127\.0\.0\.1|\[::1\])(?::\d+)?$/;
-
-/**
- * Lets in only programs of this machine. A web page that was opened here is a stranger too: it may
- * have pointed a name of its own at this address, or send requests without reading the answers.
- */
-function refuseStrangers({ socket, headers }: FastifyRequest) {
-  const local = /^(?:::ffff:)?127\.|^::1$/.test(socket.remoteAddress ?? '');
-  const { host = '', origin } = headers;
-  const foreignPage = origin !== undefined && !HERE.test(origin.replace(/^https?:\/\//, ''));
-  if (!local || !HERE.test(host) || foreignPage) throw refuse(403, 'Only for this machine');
 }
