@@ -46,12 +46,13 @@ function drawingFile(drawing) {
   return existsSync(own) ? own : here(`node_modules/@phosphor-icons/core/assets/${weight}/${drawing}.svg`);
 }
 
-// The em is the drawing's square, so that a line as high as the font size holds the icon exactly.
-const EM = 1024;
+// The em is the drawing's square, so that a line as high as the font size holds the icon exactly. It stands
+// on the baseline: browsers round what lies above and below it one by one, which shifted icons by half a point.
+const EM = 512;
 const svgFont = new SVGIcons2SVGFontStream({
   fontName: 'iconfont',
   fontHeight: EM,
-  descent: EM / 8,
+  descent: 0,
   normalize: true,
   log: () => {},
 });
@@ -60,7 +61,7 @@ for (const [drawing, unicode] of characters) {
   svgFont.write(Object.assign(glyph, { metadata: { name: drawing, unicode } }));
 }
 svgFont.end();
-const font = svg2ttf(await text(svgFont), { ts: 0, description: 'Icons', url: '' });
+const font = svg2ttf(await text(svgFont), { ts: 0, description: 'Icons', url: 'https://velmora.example' });
 writeFileSync(here(`${mobile}assets/fonts/iconfont.ttf`), font.buffer);
 
 const table = (entries) =>

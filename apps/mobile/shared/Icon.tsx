@@ -13,6 +13,7 @@ interface IconProps extends GlyphProps {
   name: IconName;
 }
 
+/** Stands beside text in a row, not inside the text: there it would sit too high. */
 export function Icon({ name, size = 20, ...look }: IconProps) {
   return <Glyph glyph={iconGlyphs[name]} size={size} {...look} />;
 }
