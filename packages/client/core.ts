@@ -1,6 +1,7 @@
 import type { ClientAdapters, RequestOptions } from './adapters';
 import { assertOk, unwrapResponseData } from './answers';
 import type { Answer, PathParameters, RouteName, Routes, UploadName } from './routes';
+import { fillPath, queryText } from './urls';
 
 export interface ClientOptions {
   baseUrl: string;
@@ -12,7 +13,13 @@ export interface ClientOptions {
 type Access = 'signedIn' | 'public' | 'optional';
 
 type SendOptions<Name extends RouteName> = Omit<Routes[Name], 'answer'> &
-  PathParameters<Name> & { access?: Access; timeoutMs?: number };
+  PathParameters<Name> & { access?: Access; headers?: Record<string, string>; timeoutMs?: number };
+
+type AnySendOptions = RequestOptions & {
+  access?: Access;
+  params?: Record<string, string>;
+  query?: object;
+};
 
 export interface LocalFile {
   fileUri: string;
@@ -64,22 +71,10 @@ export class ApiCore {
     name: Name,
     ...[options]: {} extends SendOptions<Name> ? [SendOptions<Name>?] : [SendOptions<Name>]
   ) {
-    const {
-      access = 'signedIn',
-      params,
-      query,
-      body,
-      timeoutMs = 10_000,
-    } = (options ?? {}) as {
-      access?: Access;
-      params?: Record<string, string>;
-      query?: object;
-      body?: unknown;
-      timeoutMs?: number;
-    };
+    const { access = 'signedIn', params, query, ...request } = (options ?? {}) as AnySendOptions;
     const [method, path] = name.split(' ') as [string, string];
     const url = fillPath(path, params) + queryText(query);
-    return (await this.request(access, url, { method, body, timeoutMs })) as Answer<Name>;
+    return (await this.request(access, url, { method, timeoutMs: 10_000, ...request })) as Answer<Name>;
   }
 
   /** Sends one file as the part `file`, with the row's text fields beside it. */
@@ -144,21 +139,4 @@ export interface LoginTokens {
 
 function withoutEndSlash(url: string) {
   return url.trim().replace(/\/+$/, '');
-}
-
-function fillPath(path: string, params: Record<string, string> = {}) {
-  return path.replace(/\{(\w+)\}/g, (_, name: string) => {
-    const value = params[name] ?? '';
-    // An empty value or one of dots would lead to another address.
-    if (/^\.{0,2}$/.test(value)) throw new Error('编号无效');
-    return encodeURIComponent(value);
-  });
-}
-
-/** Leaves out what is missing or empty. */
-function queryText(query: object = {}) {
-  const pairs = Object.entries(query)
-    .filter(([, value]) => value !== undefined && value !== null && value !== '')
-    .map(([key, value]) => `${key}=${encodeURIComponent(String(value))}`);
-  return pairs.length ? `?${pairs.join('&')}` : '';
 }

@@ -9,10 +9,30 @@ export {
   recordRequestTrace,
 } from './requestTraces';
 
-export type * from './account';
 export type * from './adapters';
+export type * from './account';
+export type * from './analysisTasks';
+export type * from './bodyMetrics';
+export type * from './exerciseLogs';
+export type * from './foodExpiry';
+export type * from './foodNutritionContributions';
+export type * from './foodRecords';
+export type * from './friends';
+export type * from './healthProfile';
+export type * from './home';
+export type * from './invites';
+export type * from './manualFoods';
+export type * from './packagedFoods';
+export type * from './pets';
+export type * from './pushReminders';
+export type * from './recipes';
+export type * from './sleepRecords';
+export type * from './stats';
+export type * from './supplements';
+export type * from './uploads';
 export type { ClientOptions, LocalFile, LoginTokens } from './core';
 export type { RequestTrace } from './requestTraces';
+export type * from './manualFoodRecord';
 export type * from './records/analysisTask';
 export type * from './records/bodyMetrics';
 export type * from './records/campusDining';

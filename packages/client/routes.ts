@@ -1,4 +1,23 @@
 import type { AccountRoutes } from './account';
+import type { AnalysisTaskRoutes } from './analysisTasks';
+import type { BodyMetricsRoutes } from './bodyMetrics';
+import type { ExerciseLogRoutes } from './exerciseLogs';
+import type { FoodExpiryRoutes } from './foodExpiry';
+import type { FoodNutritionContributionRoutes } from './foodNutritionContributions';
+import type { FoodRecordRoutes } from './foodRecords';
+import type { FriendRoutes } from './friends';
+import type { HealthProfileRoutes } from './healthProfile';
+import type { HomeRoutes } from './home';
+import type { InviteRoutes } from './invites';
+import type { ManualFoodRoutes } from './manualFoods';
+import type { PackagedFoodRoutes } from './packagedFoods';
+import type { PetRoutes } from './pets';
+import type { PushReminderRoutes } from './pushReminders';
+import type { RecipeRoutes } from './recipes';
+import type { SleepRecordRoutes } from './sleepRecords';
+import type { StatsRoutes } from './stats';
+import type { SupplementRoutes } from './supplements';
+import type { UploadRoutes } from './uploads';
 
 /**
  * Every request the app can send, by verb and path. The client sends through this map and the
@@ -12,7 +31,28 @@ import type { AccountRoutes } from './account';
  * `answer` is the payload, with or without the {code, data} around it. `upload` marks a multipart
  * request: the text fields that travel beside the part `file`.
  */
-export interface Routes extends AccountRoutes {}
+export interface Routes
+  extends
+    AccountRoutes,
+    AnalysisTaskRoutes,
+    BodyMetricsRoutes,
+    ExerciseLogRoutes,
+    FoodExpiryRoutes,
+    FoodNutritionContributionRoutes,
+    FoodRecordRoutes,
+    FriendRoutes,
+    HealthProfileRoutes,
+    HomeRoutes,
+    InviteRoutes,
+    ManualFoodRoutes,
+    PackagedFoodRoutes,
+    PetRoutes,
+    PushReminderRoutes,
+    RecipeRoutes,
+    SleepRecordRoutes,
+    StatsRoutes,
+    SupplementRoutes,
+    UploadRoutes {}
 
 export interface RouteShape {
   query?: object;

@@ -9,12 +9,11 @@ export function optionalText(value: string | null | undefined) {
   return value?.trim() || undefined;
 }
 
-export function safeLimit(value: number) {
-  return Math.min(100, Math.max(1, Math.floor(value) || 1));
+export function filledTexts(values: string[] | null | undefined) {
+  return (values ?? []).map((value) => value.trim()).filter(Boolean);
 }
 
-/** 0 for whatever is neither a finite number nor a text that reads as one. */
-export function normalizeNumber(value: unknown) {
-  const number = typeof value === 'string' ? Number(value) : value;
-  return typeof number === 'number' && Number.isFinite(number) ? number : 0;
+/** A page size or number as the backend takes it. */
+export function wholeWithin(value: number, min: number, max = Infinity) {
+  return Math.min(max, Math.max(min, Math.floor(value)));
 }

@@ -8,6 +8,7 @@ import type {
   MealType,
   Nutrients,
 } from '@velmora/client';
+import { camelCase } from './camelCase';
 import { clamp, normalizeNumber } from './numbers';
 
 /** The request that saves a recognised meal as it stands, everything eaten. */
@@ -119,9 +120,6 @@ function provenanceOf(item: FoodItem): FoodProvenance {
     ...item,
     grossWeightGrams: item.grossWeight ?? item.grossWeightGrams,
   };
-  const found = PROVENANCE.map((name) => {
-    const camelCase = name.replace(/_(\w)/g, (_, letter: string) => letter.toUpperCase());
-    return [name, fields[name] ?? fields[camelCase]] as const;
-  });
+  const found = PROVENANCE.map((name) => [name, fields[name] ?? fields[camelCase(name)]] as const);
   return Object.fromEntries(found.filter(([, value]) => value !== undefined && value !== null));
 }

@@ -1,3 +1,4 @@
+export * from './camelCase';
 export * from './dayKeys';
 export * from './foodRecordRequest';
 export * from './mealTypes';

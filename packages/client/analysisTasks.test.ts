@@ -1,0 +1,36 @@
+import { recordedClient } from './testing/recordedClient';
+
+test('a submission names its task, however the backend spells it', async () => {
+  const body = { meal_type: 'lunch', image_url: 'https://img/1.jpg' } as const;
+  await expect(recordedClient({ answer: { taskId: 123 } }).client.submitAnalyzeTask(body)).resolves.toEqual({
+    task_id: '123',
+    message: '任务已提交',
+  });
+  await expect(recordedClient({ answer: null }).client.submitAnalyzeTask(body)).rejects.toThrow(
+    '服务器未返回识别进度信息',
+  );
+});
+
+test('a text task needs a text or a remark', async () => {
+  const { client, requests } = recordedClient({ answer: { task_id: 't1' } });
+  await expect(client.submitTextTask({ text: ' ', additionalContext: ' ' })).rejects.toThrow(
+    '请输入食物描述',
+  );
+  await client.submitTextTask({ text: ' ', additionalContext: ' 少油 ', date: '2025-12-31' });
+  expect(requests[0]?.body).toEqual({
+    text: '',
+    text_input: '',
+    additionalContext: '少油',
+    date: '2025-12-31',
+  });
+});
+
+test.each([
+  [{}, ''],
+  [{ search: ' ', limit: 500, offset: -3 }, '?limit=200&offset=0'],
+  [{ status: 'done', search: ' 米饭', limit: 0 }, '?status=done&search=米饭&limit=1'],
+])('the task list for %j', async (query, expected) => {
+  const { client, requests } = recordedClient();
+  await client.listAnalyzeTasks(query);
+  expect(decodeURIComponent(requests[0]!.url)).toBe(`/api/analyze/tasks${expected}`);
+});

@@ -1,0 +1,175 @@
+import type { ApiCore } from './core';
+import type { AnalysisTask, AnalyzeTaskPage, AnalyzeTaskStatusCount } from './records/analysisTask';
+import type { MealType } from './records/mealType';
+import type { TwoSpellings } from './records/twoSpellings';
+import { optionalText, requiredText, wholeWithin } from './values';
+
+/** A new analysis, or a second one that starts from the user's corrections. */
+export interface AnalyzeSubmitRequest {
+  image_url?: string;
+  image_urls?: string[];
+  meal_type: MealType;
+  date?: string;
+  /** UTC minus local time: -480 in China. */
+  timezone_offset_minutes?: number;
+  diet_goal?: string;
+  activity_timing?: string;
+  additionalContext?: string;
+  is_multi_view?: boolean;
+  suggest_ratio_enabled?: boolean;
+  precise_micronutrients?: boolean;
+  execution_mode?: string;
+  analysis_engine?: string;
+  reference_objects?: unknown[];
+  previousResult?: unknown;
+  correctionItems?: unknown[];
+  correction_source_task_id?: string;
+  correction_root_task_id?: string;
+  precision_session_id?: string;
+}
+
+export interface TextAnalyzeSubmitRequest {
+  text: string;
+  additionalContext?: string;
+  mealType?: MealType;
+  date?: string;
+  executionMode?: string;
+  analysisEngine?: string;
+  suggestRatioEnabled?: boolean;
+  preciseMicronutrients?: boolean;
+  dietGoal?: string;
+  activityTiming?: string;
+}
+
+interface TextAnalysisBody {
+  text: string;
+  text_input: string;
+  meal_type?: MealType;
+  date?: string;
+  additionalContext?: string;
+  execution_mode?: string;
+  analysis_engine?: string;
+  suggest_ratio_enabled?: boolean;
+  precise_micronutrients?: boolean;
+  diet_goal?: string;
+  activity_timing?: string;
+}
+
+/** Belongs to a task, a record or both; what else it says is the sender's. */
+export interface AnalysisFeedbackRequest {
+  source_task_id?: string;
+  source_record_id?: string;
+  [field: string]: unknown;
+}
+
+export interface AnalyzeTaskQuery {
+  task_type?: string;
+  status?: string;
+  search?: string;
+  limit?: number;
+  offset?: number;
+}
+
+export interface TaskSubmission {
+  task_id: string;
+  message: string;
+}
+
+type TaskAccepted = TwoSpellings<{ task_id: string }> & { message?: string };
+
+export interface AnalysisTaskRoutes {
+  'POST /api/analyze/submit': { body: AnalyzeSubmitRequest; answer: TaskAccepted };
+  'POST /api/analyze-text/submit': { body: TextAnalysisBody; answer: TaskAccepted };
+  'GET /api/analyze/tasks/{taskId}': { answer: AnalysisTask };
+  'GET /api/analyze/tasks': { query: AnalyzeTaskQuery; answer: AnalyzeTaskPage };
+  'GET /api/analyze/tasks/status-count': { answer: AnalyzeTaskStatusCount };
+  'GET /api/analyze/tasks/count': { answer: { count: number } };
+  'POST /api/analyze/tasks/retry': { body: { task_id: string }; answer: { task_id: string } };
+  'DELETE /api/analyze/tasks/{taskId}': { answer: unknown };
+  'PUT /api/analyze/tasks/{taskId}/auto-record': {
+    body: { enabled: boolean; meal_type: MealType | '' };
+    answer: { enabled: boolean };
+  };
+  'POST /api/user/last-seen-analyze-history': { answer: unknown };
+  'POST /api/analyze/feedback': { body: AnalysisFeedbackRequest; answer: unknown };
+}
+
+export const analysisTaskOperations = (core: ApiCore) => ({
+  async submitAnalyzeTask(request: AnalyzeSubmitRequest) {
+    const answer = await core.send('POST /api/analyze/submit', { body: request });
+    return submission(answer, '服务器未返回识别进度信息，请稍后重试');
+  },
+
+  async submitTextTask(request: TextAnalyzeSubmitRequest) {
+    const text = request.text.trim();
+    const additionalContext = optionalText(request.additionalContext);
+    if (!text && !additionalContext) throw new Error('请输入食物描述');
+    const answer = await core.send('POST /api/analyze-text/submit', {
+      body: {
+        text,
+        text_input: text,
+        meal_type: request.mealType,
+        date: request.date,
+        additionalContext,
+        execution_mode: request.executionMode,
+        analysis_engine: request.analysisEngine,
+        suggest_ratio_enabled: request.suggestRatioEnabled,
+        precise_micronutrients: request.preciseMicronutrients,
+        diet_goal: request.dietGoal,
+        activity_timing: request.activityTiming,
+      },
+    });
+    return submission(answer, '服务端未返回识别进度信息');
+  },
+
+  getAnalyzeTask: (taskId: string) => core.send('GET /api/analyze/tasks/{taskId}', { params: { taskId } }),
+
+  listAnalyzeTasks: ({ task_type, status, search, limit, offset }: AnalyzeTaskQuery = {}) =>
+    core.send('GET /api/analyze/tasks', {
+      query: {
+        task_type,
+        status,
+        search: optionalText(search),
+        limit: limit === undefined ? undefined : wholeWithin(limit, 1, 200),
+        offset: offset === undefined ? undefined : wholeWithin(offset, 0),
+      },
+      timeoutMs: 20_000,
+    }),
+
+  getAnalyzeTaskStatusCount: () => core.send('GET /api/analyze/tasks/status-count'),
+
+  getAnalyzeTaskCount: () => core.send('GET /api/analyze/tasks/count'),
+
+  /** Answers with the new task that analyses the same content. */
+  retryAnalyzeTask: (taskId: string) =>
+    core.send('POST /api/analyze/tasks/retry', { body: { task_id: taskId } }),
+
+  async deleteAnalysisTask(taskId: string) {
+    await core.send('DELETE /api/analyze/tasks/{taskId}', { params: { taskId } });
+  },
+
+  async setAnalyzeTaskAutoRecord(taskId: string, enabled: boolean, mealType?: MealType) {
+    return core.send('PUT /api/analyze/tasks/{taskId}/auto-record', {
+      params: { taskId: requiredText(taskId, '缺少识别任务编号') },
+      body: { enabled, meal_type: mealType ?? '' },
+    });
+  },
+
+  markAnalyzeHistorySeen: () => core.send('POST /api/user/last-seen-analyze-history'),
+
+  async submitAnalysisFeedback(request: AnalysisFeedbackRequest) {
+    const source_task_id = optionalText(request.source_task_id);
+    const source_record_id = optionalText(request.source_record_id);
+    if (!source_task_id && !source_record_id) throw new Error('分析反馈缺少关联任务或记录');
+    return core.send('POST /api/analyze/feedback', {
+      body: { ...request, source_task_id, source_record_id },
+    });
+  },
+});
+
+function submission(answer: TaskAccepted | null, refusal: string): TaskSubmission {
+  return {
+    task_id: requiredText(String(answer?.task_id || answer?.taskId || ''), refusal),
+    message: answer?.message ?? '任务已提交',
+  };
+}

@@ -1,0 +1,40 @@
+import type { ApiCore } from './core';
+import type { BodyMetricsSummary } from './records/bodyMetrics';
+import type { StatsRange } from './records/statsSummary';
+import { requiredText } from './values';
+
+export interface BodyMetricsRoutes {
+  'GET /api/body-metrics/summary': { query: { range: StatsRange }; answer: BodyMetricsSummary };
+  'POST /api/body-metrics/water': { body: { amount_ml: number; date: string }; answer: unknown };
+  'POST /api/body-metrics/water/reset': { body: { date: string }; answer: unknown };
+  'DELETE /api/body-metrics/water/{logId}': { answer: unknown };
+  'POST /api/body-metrics/weight': {
+    body: { value: number; date: string; client_id: string };
+    answer: unknown;
+  };
+  'DELETE /api/body-metrics/weight/{recordId}': { answer: unknown };
+}
+
+export const bodyMetricsOperations = (core: ApiCore) => ({
+  getBodyMetricsSummary: (range: StatsRange = 'month') =>
+    core.send('GET /api/body-metrics/summary', { query: { range } }),
+
+  addBodyWaterLog: (amountMl: number, date: string) =>
+    core.send('POST /api/body-metrics/water', { body: { amount_ml: amountMl, date } }),
+
+  resetBodyWaterLogs: (date: string) => core.send('POST /api/body-metrics/water/reset', { body: { date } }),
+
+  async deleteBodyWaterLog(logId: string) {
+    const params = { logId: requiredText(logId, '缺少喝水记录 ID') };
+    return core.send('DELETE /api/body-metrics/water/{logId}', { params });
+  },
+
+  /** The client id keeps a repeated request from adding a second weight. */
+  saveBodyWeightRecord: (value: number, date: string, clientId: string) =>
+    core.send('POST /api/body-metrics/weight', { body: { value, date, client_id: clientId } }),
+
+  async deleteBodyWeightRecord(recordId: string) {
+    const params = { recordId: requiredText(recordId, '缺少体重记录 ID') };
+    return core.send('DELETE /api/body-metrics/weight/{recordId}', { params });
+  },
+});

@@ -1,0 +1,21 @@
+import { createVelmoraApiClient } from './client';
+import { recordedClient } from './testing/recordedClient';
+
+const { adapters } = recordedClient().client;
+
+test.each([
+  [
+    'http://127.0.0.1:8000',
+    'https://share.test/base/',
+    'https://share.test/share/food-record/a%20b%2Fc?api_env=local',
+  ],
+  [
+    'https://API-DEV.velmora.example',
+    'https://share.test',
+    'https://share.test/share/food-record/a%20b%2Fc?api_env=dev',
+  ],
+  ['https://api.test', 'https://share.test', 'https://share.test/share/food-record/a%20b%2Fc'],
+])('a record kept at %s is shared as a link to %s', (baseUrl, shareBaseUrl, link) => {
+  const client = createVelmoraApiClient({ baseUrl, shareBaseUrl, adapters });
+  expect(client.buildFoodRecordShareUrl(' a b/c ')).toBe(link);
+});

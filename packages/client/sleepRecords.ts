@@ -1,0 +1,18 @@
+import type { ApiCore } from './core';
+import type { SleepInput, SleepRecord } from './records/sleepRecord';
+
+export interface SleepRecordRoutes {
+  /** Null when nothing was recorded for the day. */
+  'GET /api/sleep-records/{date}': { answer: SleepRecord | null };
+  'PUT /api/sleep-records/{date}': { body: SleepInput; answer: SleepRecord };
+  'DELETE /api/sleep-records/{date}': { answer: unknown };
+}
+
+export const sleepRecordOperations = (core: ApiCore) => ({
+  getSleepRecord: (date: string) => core.send('GET /api/sleep-records/{date}', { params: { date } }),
+
+  saveSleepRecord: (date: string, night: SleepInput) =>
+    core.send('PUT /api/sleep-records/{date}', { params: { date }, body: night }),
+
+  deleteSleepRecord: (date: string) => core.send('DELETE /api/sleep-records/{date}', { params: { date } }),
+});

@@ -1,0 +1,4 @@
+/** 'meal_type' gives 'mealType': the backend's other spelling of a field. */
+export function camelCase(name: string) {
+  return name.replace(/_(\w)/g, (_, letter: string) => letter.toUpperCase());
+}
