@@ -21,7 +21,7 @@ test.each([
     { code: 'A7K2', message: '邀请码' },
   ],
   [{ data: 1 }, { data: 1 }],
-  [{ message: '已提交' }, { message: '已提交' }],
+  [{ message: '<3 已提交' }, { message: '<3 已提交' }],
   [
     { id: 'm1', message: '<html> 怎么写？' },
     { id: 'm1', message: '<html> 怎么写？' },

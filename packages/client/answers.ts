@@ -42,7 +42,8 @@ function isObject(value: unknown): value is Body {
 
 /** A network's login page or a proxy's error page arrives where an answer should be. */
 function isWebPage(body: Body) {
-  return Object.keys(body).length === 1 && /^\s*<(!doctype\s+html|html)\b/i.test(String(body.message));
+  const isBareText = Object.keys(body).length === 1 && typeof body.message === 'string';
+  return isBareText && /^\s*<(!|\?xml|(html|head|meta|script|body)\b)/i.test(body.message as string);
 }
 
 function asText(value: unknown) {
