@@ -1,0 +1,185 @@
+import type { MealType } from '@velmora/client';
+import { DISHES } from './dishes';
+import { INGREDIENT_SERVINGS, INGREDIENT_VALUES } from './ingredients';
+import { nutrientsBy, nutrientsFor, type FoodNutrients } from './nutrients';
+
+/** The tabs of the food catalogue. */
+export type FoodGroup =
+  | 'staple'
+  | 'protein'
+  | 'vegetable'
+  | 'fruit'
+  | 'dairy'
+  | 'beverage'
+  | 'soup'
+  | 'snack'
+  | 'meal'
+  | 'other';
+
+/** Place in a meal. A bowl is one by itself; a bite is breakfast in the hand; a treat comes between meals. */
+export type Course =
+  | 'bowl'
+  | 'porridge'
+  | 'bite'
+  | 'egg'
+  | 'staple'
+  | 'main'
+  | 'side'
+  | 'soup'
+  | 'drink'
+  | 'fruit'
+  | 'treat';
+
+export interface Portion {
+  /** '1 碗', '15 个' */
+  label: string;
+  /** Of the edible part. */
+  grams: number;
+}
+
+export interface Food {
+  id: string;
+  name: string;
+  otherNames: string[];
+  /** Names of other foods that are close enough to count as this one. */
+  similarNames: string[];
+  group: FoodGroup;
+  /** Missing for what is only cooked with. */
+  course?: Course;
+  /** The meals it suits; empty when nobody would suggest it as it is. */
+  meals: MealType[];
+  /** The usual one. */
+  portion: Portion;
+  /** All, the usual one first. */
+  portions: Portion[];
+  /** Of the weight on the table, where bones, shells or peel matter. */
+  ediblePercent?: number;
+  /** '去骨' */
+  edibleReason?: string;
+  /** File name in `pictures/`. */
+  picture: string;
+  per100g: FoodNutrients;
+}
+
+const mealsByLetter: Record<string, MealType[]> = {
+  B: ['breakfast'],
+  L: ['lunch'],
+  D: ['dinner'],
+  S: ['morning_snack', 'afternoon_snack', 'evening_snack'],
+  E: ['evening_snack'],
+};
+
+const linesOf = (text: string) => text.split('\n').filter(Boolean);
+const columnsOf = (line: string) => line.split('|').map((column) => column.trim());
+const wordsOf = (text = '') => text.split(' ').filter(Boolean);
+
+function readNames(column = '') {
+  const [otherNames, similarNames] = column.split('/');
+  return { otherNames: wordsOf(otherNames), similarNames: wordsOf(similarNames) };
+}
+
+function readPortions(column: string) {
+  const portions = column.split(', ').map((text) => {
+    const end = text.lastIndexOf(' ');
+    return { label: text.slice(0, end), grams: Number(text.slice(end)) };
+  });
+  return { portion: portions[0]!, portions };
+}
+
+const readMeals = (letters: string) => [...letters].flatMap((letter) => mealsByLetter[letter] ?? []);
+
+function readEdible(column?: string) {
+  if (!column) return {};
+  const [percent, edibleReason] = column.split(' ');
+  return { ediblePercent: Number(percent), edibleReason };
+}
+
+function readIngredients() {
+  const servings = new Map(
+    linesOf(INGREDIENT_SERVINGS).map((line) => [line.split(' ', 1)[0], columnsOf(line)]),
+  );
+  return Object.entries(INGREDIENT_VALUES).flatMap(([group, values]) =>
+    linesOf(values).map((line): Food => {
+      const [id = '', name = '', ...amounts] = line.split(/ +/);
+      const [, names, portions = '1 份 100', meals = '', edible] = servings.get(id) ?? [];
+      const [letters = '', course] = meals.split(' ');
+      return {
+        id,
+        name,
+        ...readNames(names),
+        group: group as FoodGroup,
+        course: course as Course | undefined,
+        meals: readMeals(letters),
+        ...readPortions(portions),
+        ...readEdible(edible),
+        picture: `${id}.webp`,
+        per100g: nutrientsBy((_, index) => Number(amounts[index])),
+      };
+    }),
+  );
+}
+
+/** Grams of each ingredient in the usual portion, as written in the table. */
+export function readRecipe(column: string) {
+  return column.split(', ').map((text) => {
+    const [id = '', grams] = text.split(' ');
+    return { id, grams: Number(grams) };
+  });
+}
+
+function readDishes(ingredients: Map<string, Food>) {
+  return DISHES.flatMap(({ group, course, rows }) =>
+    linesOf(rows).map((line): Food => {
+      const [id = '', name = '', names, portions = '', meals = '', recipe = '', edible] = columnsOf(line);
+      const { portion, ...others } = readPortions(portions);
+      const parts = readRecipe(recipe).map(({ id: part, grams }) => {
+        const ingredient = ingredients.get(part);
+        if (!ingredient) throw new Error(`${name} is made of ${part}, which the table lacks`);
+        return { grams, per100g: ingredient.per100g };
+      });
+      const dryGrams = parts.reduce(
+        (sum, { grams, per100g }) => sum + grams * (1 - per100g.waterMl / 100),
+        0,
+      );
+      return {
+        id,
+        name,
+        ...readNames(names),
+        group,
+        course,
+        meals: readMeals(meals),
+        portion,
+        ...others,
+        ...readEdible(edible),
+        picture: `${id}.webp`,
+        per100g: nutrientsBy((key) =>
+          key === 'waterMl'
+            ? (1 - dryGrams / portion.grams) * 100
+            : parts.reduce((sum, { grams, per100g }) => sum + grams * per100g[key], 0) / portion.grams,
+        ),
+      };
+    }),
+  );
+}
+
+let table: Map<string, Food> | undefined;
+
+/** Read on first use, so that it costs the start nothing. */
+function foodsById() {
+  if (!table) {
+    table = new Map(readIngredients().map((food) => [food.id, food]));
+    for (const dish of readDishes(table)) table.set(dish.id, dish);
+  }
+  return table;
+}
+
+export const allFoods = (): Food[] => [...foodsById().values()];
+
+export const findFood = (id: string): Food | undefined => foodsById().get(id);
+
+/** Foods that suit a meal. */
+export const foodsForMeal = (mealType: MealType) =>
+  allFoods().filter((food) => food.meals.includes(mealType));
+
+/** What a weight of edible food holds. */
+export const nutrientsOf = (food: Food, grams = food.portion.grams) => nutrientsFor(food.per100g, grams);

@@ -1,0 +1,47 @@
+/** In the order of the table's columns. Everything but the energy is named with its unit or is in grams. */
+const nutrientKeys = [
+  'calories',
+  'protein',
+  'carbs',
+  'fat',
+  'waterMl',
+  'fiber',
+  'sugar',
+  'saturatedFat',
+  'cholesterolMg',
+  'sodiumMg',
+  'potassiumMg',
+  'calciumMg',
+  'ironMg',
+  'magnesiumMg',
+  'zincMg',
+  'vitaminARaeMcg',
+  'vitaminCMg',
+  'vitaminDMcg',
+  'vitaminEMg',
+  'vitaminKMcg',
+  'thiaminMg',
+  'riboflavinMg',
+  'niacinMg',
+  'vitaminB6Mg',
+  'folateMcg',
+  'vitaminB12Mcg',
+] as const;
+
+export type NutrientKey = (typeof nutrientKeys)[number];
+export type FoodNutrients = Record<NutrientKey, number>;
+
+export const NUTRIENT_KEYS: readonly NutrientKey[] = nutrientKeys;
+
+export function nutrientsBy(amount: (key: NutrientKey, index: number) => number) {
+  return Object.fromEntries(nutrientKeys.map((key, index) => [key, amount(key, index)])) as FoodNutrients;
+}
+
+/** Rounded to what a person could mean; sums of many foods stay right to a tenth. */
+export function nutrientsFor(per100g: FoodNutrients, grams: number) {
+  return nutrientsBy((key) => Math.round(per100g[key] * grams) / 100);
+}
+
+export function sumNutrients(parts: FoodNutrients[]) {
+  return nutrientsBy((key) => Math.round(parts.reduce((sum, part) => sum + part[key], 0) * 100) / 100);
+}
