@@ -1,0 +1,54 @@
+import type { ExpoConfig } from 'expo/config';
+import { version } from './package.json';
+
+const photoUse = '用于选择餐食、食物包装和头像照片。';
+const cameraUse = '用于拍摄餐食和食物包装。';
+
+const config: ExpoConfig = {
+  name: '澄曜禾屿',
+  slug: 'velmora',
+  scheme: 'velmora',
+  version,
+  orientation: 'portrait',
+  userInterfaceStyle: 'automatic',
+  icon: './assets/icon.png',
+  backgroundColor: '#f9fafb',
+  platforms: ['ios', 'android', 'web'],
+  ios: {
+    bundleIdentifier: 'com.velmora.mobile',
+    supportsTablet: false,
+    infoPlist: { CFBundleDevelopmentRegion: 'zh_CN' },
+  },
+  android: {
+    package: 'com.velmora.mobile',
+    adaptiveIcon: {
+      foregroundImage: './assets/adaptive-icon.png',
+      monochromeImage: './assets/monochrome-icon.png',
+      backgroundColor: '#5cb896',
+    },
+    // Meals are photographed and filmed without sound.
+    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.READ_MEDIA_AUDIO'],
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png', lang: 'zh-CN' },
+  plugins: [
+    'expo-asset',
+    'expo-font',
+    'expo-secure-store',
+    [
+      'expo-image-picker',
+      { photosPermission: photoUse, cameraPermission: cameraUse, microphonePermission: false },
+    ],
+    ['expo-media-library', { photosPermission: photoUse, savePhotosPermission: '用于保存海报和二维码。' }],
+    'expo-notifications',
+  ],
+  experiments: { reactCompiler: true },
+  extra: {
+    apiBaseUrl: process.env.VELMORA_API_BASE_URL,
+    shareBaseUrl: process.env.VELMORA_SHARE_BASE_URL,
+    wechatAppId: process.env.VELMORA_WECHAT_APP_ID,
+    // The port on which a phone finds the local backend, on the machine that served it the app.
+    backendPort: process.env.VELMORA_BACKEND_PORT,
+  },
+};
+
+export default config;

@@ -1,0 +1,110 @@
+import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect, type ComponentType } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useAuth } from '../shared/AuthProvider';
+import { useColorScheme, usePalette } from '../shared/ColorScheme';
+import { navigationRef, openTab } from '../shared/navigation';
+import { takePendingAuthDestination } from '../shared/pendingDestination';
+import type { RouteName, Routes } from '../shared/routes';
+import { colors } from '../shared/theme';
+import { MainTabs } from './MainTabs';
+import { ScreenBoundary } from './ScreenBoundary';
+import { StackHeader } from './StackHeader';
+import UnbuiltScreen from './UnbuiltScreen';
+import { useBrowserBack } from './browserBack';
+import { lazyScreen } from './lazyScreen';
+import { preloadWhenIdle } from './preloadWhenIdle';
+import { routeTable, type RouteEntry } from './routeTable';
+
+const Stack = createNativeStackNavigator<Routes>();
+
+type AnyEntry = Omit<RouteEntry<RouteName>, 'title'> & { title?: string | ((params: object) => string) };
+
+const screens = Object.entries(routeTable as Record<string, AnyEntry>).map(([name, entry]) => ({
+  ...entry,
+  name: name as RouteName,
+  component: entry.load ? lazyScreen(entry.load as () => Promise<{ default: ComponentType }>) : UnbuiltScreen,
+}));
+
+export function RootNavigator() {
+  const { isBootstrapping, isAuthenticated } = useAuth();
+  const palette = usePalette();
+  const theme = useNavigationTheme();
+  const browserBack = useBrowserBack();
+  usePostLoginDestination(isAuthenticated);
+
+  if (isBootstrapping) {
+    return (
+      <View style={[styles.starting, { backgroundColor: palette.background }]}>
+        <ActivityIndicator size="large" color={palette.brand} />
+      </View>
+    );
+  }
+  const who = isAuthenticated ? 'user' : 'guest';
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      theme={theme}
+      documentTitle={{ formatter: (options) => options?.title ?? '澄曜禾屿' }}
+      onReady={() => {
+        browserBack.follow();
+        preloadWhenIdle(screens.filter((screen) => screen.who !== 'guest' || !isAuthenticated));
+      }}
+      onStateChange={browserBack.follow}
+    >
+      <Stack.Navigator screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}>
+        <Stack.Screen name="MainTabs" component={MainTabs} options={{ headerShown: false }} />
+        {screens
+          .filter((screen) => screen.who === 'everyone' || screen.who === who)
+          .map(({ name, component, title, header }) => (
+            <Stack.Screen
+              key={name}
+              name={name}
+              component={component}
+              options={({ route }) => ({
+                headerShown: title !== undefined,
+                title: typeof title === 'function' ? title(route.params ?? {}) : title,
+                header: (props) => <StackHeader {...props} look={header} />,
+              })}
+            />
+          ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}
+
+/** Sign-in itself never navigates: the other set of routes appears, and this goes where the person wanted to. */
+function usePostLoginDestination(isAuthenticated: boolean) {
+  useEffect(() => {
+    if (!isAuthenticated || !navigationRef.isReady()) return;
+    const destination = takePendingAuthDestination();
+    if (!destination) return;
+    // The new set of routes is registered only after this commit.
+    const timer = setTimeout(() => {
+      if (!navigationRef.isReady()) return;
+      if (destination.kind === 'tab') openTab(destination.tab);
+      else if (destination.kind === 'circle-post-edit') navigationRef.navigate('CirclePostEdit');
+      else navigationRef.navigate('InviteFriends', destination.params);
+    }, 0);
+    return () => clearTimeout(timer);
+  }, [isAuthenticated]);
+}
+
+function useNavigationTheme(): Theme {
+  const { isDark } = useColorScheme();
+  return {
+    ...DefaultTheme,
+    dark: isDark,
+    colors: {
+      ...DefaultTheme.colors,
+      primary: colors.brand,
+      background: isDark ? '#0d1312' : colors.background,
+      card: isDark ? '#181f1d' : '#ffffff',
+      text: isDark ? '#f2f7f4' : colors.text,
+      border: isDark ? 'rgba(255,255,255,0.08)' : colors.border,
+    },
+  };
+}
+
+const styles = StyleSheet.create({ starting: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

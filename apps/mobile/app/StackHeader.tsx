@@ -1,0 +1,55 @@
+import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useColorScheme, usePalette } from '../shared/ColorScheme';
+import { Icon } from '../shared/Icon';
+import { Text } from '../shared/Text';
+import { Touchable } from '../shared/Touchable';
+import { colors } from '../shared/theme';
+import type { RouteEntry } from './routeTable';
+
+interface StackHeaderProps extends NativeStackHeaderProps {
+  look?: RouteEntry<'About'>['header'];
+}
+
+export function StackHeader({ navigation, options, back, look }: StackHeaderProps) {
+  const insets = useSafeAreaInsets();
+  const { surface, title, arrow } = useHeaderColors(look);
+  return (
+    <View
+      style={[styles.header, { paddingTop: insets.top, height: 44 + insets.top, backgroundColor: surface }]}
+      role="banner"
+    >
+      <View style={styles.side}>
+        {back ? (
+          <Touchable label="返回" onPress={navigation.goBack} style={styles.back}>
+            <Icon name="caret-left-bold" size={22} color={arrow} />
+          </Touchable>
+        ) : null}
+      </View>
+      <Text size="lg" role="heading" numberOfLines={1} style={[styles.title, { color: title }]}>
+        {options.title}
+      </Text>
+      <View style={[styles.side, styles.end]}>{options.headerRight?.({ canGoBack: Boolean(back) })}</View>
+    </View>
+  );
+}
+
+function useHeaderColors(look: StackHeaderProps['look']) {
+  const { isDark } = useColorScheme();
+  const palette = usePalette();
+  if (look === 'green') return { surface: colors.tabSelected, title: '#ffffff', arrow: '#ffffff' };
+  if (look === 'friends') {
+    const ink = isDark ? '#f2f7f4' : '#17211d';
+    return { surface: isDark ? '#18211e' : '#ffffff', title: ink, arrow: ink };
+  }
+  return { surface: palette.header, title: palette.text, arrow: palette.headerArrow };
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center' },
+  side: { width: 88, height: 44, flexDirection: 'row', alignItems: 'center' },
+  end: { justifyContent: 'flex-end', paddingRight: 4 },
+  back: { width: 52, height: 44, alignItems: 'center', justifyContent: 'center' },
+  title: { flex: 1, textAlign: 'center' },
+});

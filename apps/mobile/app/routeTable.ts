@@ -1,0 +1,106 @@
+import type { ComponentType } from 'react';
+import type { RouteName, Routes, ScreenProps } from '../shared/routes';
+
+export interface RouteEntry<Name extends RouteName> {
+  /** In which sessions the route exists. */
+  who: 'everyone' | 'user' | 'guest';
+  /** Without a title the screen draws its own header. */
+  title?: string | ((params: NonNullable<Routes[Name]>) => string);
+  /** Some pages have a header of their own colour. */
+  header?: 'green' | 'friends';
+  /** A row without it has no screen yet and opens the page that says so. */
+  load?: () => Promise<{ default: ComponentType<ScreenProps<Name>> }>;
+}
+
+type RouteTable = { [Name in Exclude<RouteName, 'MainTabs'>]: RouteEntry<Name> };
+
+export const routeTable: RouteTable = {
+  Login: { who: 'guest', load: () => import('./signIn/LoginScreen') },
+
+  // Recording a meal
+  Analyze: { who: 'user', title: '图片分析' },
+  AnalyzeLoading: { who: 'user' },
+  PrecisionConfirm: { who: 'user', title: '精准确认' },
+  GooseDuckChicken: { who: 'user', title: '鹅鸭鸡识别' },
+  Result: { who: 'user', title: '识别结果' },
+  TextRecord: { who: 'user', title: '文字记录' },
+  TextResult: { who: 'user', title: '文字记录分析' },
+  ManualRecord: { who: 'user', title: '手动记录' },
+  MealSuggestions: { who: 'user', title: '餐食建议' },
+
+  // The diary
+  DayRecord: { who: 'user', title: '当天饮食记录' },
+  RecordDetail: { who: 'user', title: '识别记录详情' },
+  AnalyzeHistory: { who: 'user', title: '识别记录' },
+  FoodLibrary: { who: 'user', title: '食物库' },
+  FoodLibraryDetail: { who: 'user', title: '食物详情' },
+
+  // Health
+  HealthProfile: { who: 'user', title: '健康档案' },
+  HealthProfileView: { who: 'user', title: '健康档案详情' },
+  BodyMetricRecord: {
+    who: 'user',
+    title: ({ type }) => (type === 'water' ? '记录喝水' : type === 'exercise' ? '记录运动' : '记录体重'),
+  },
+  ExerciseLogEdit: { who: 'user', title: '编辑运动记录' },
+  SleepRecord: { who: 'user', title: '睡眠记录' },
+  StatsMetabolic: { who: 'user' },
+  BodyTrends: { who: 'user' },
+  TrendDetail: {
+    who: 'user',
+    title: ({ kind }) => (kind === 'weight' ? '体重趋势' : kind === 'water' ? '喝水趋势' : '运动趋势'),
+  },
+
+  // Recipes and food data
+  Recipes: { who: 'user', title: '收藏食谱' },
+  RecipeDetail: { who: 'user', title: '食谱详情' },
+  RecipeEdit: { who: 'user', title: ({ recipeId }) => (recipeId ? '编辑食谱' : '新建食谱'), header: 'green' },
+  FoodContribution: { who: 'user', title: '贡献食物数据' },
+  StandardFoodContribution: { who: 'user', title: '贡献标准食物' },
+  PackagedFoodEdit: { who: 'user', title: '包装食品' },
+  PackagedFoodTaskDetail: { who: 'user', title: '包装识别任务' },
+  PackagedFoodCorrection: { who: 'user', title: '包装食品纠错' },
+
+  // Public foods and canteens
+  PublicFood: { who: 'everyone', title: '公共食物库' },
+  PublicFoodDetail: { who: 'everyone', title: '食物详情' },
+  PublicFoodShare: { who: 'user', title: '分享食物' },
+  LocationSearch: { who: 'user', title: '定位搜索' },
+  CampusCanteen: { who: 'everyone', title: '校园食堂' },
+  CampusFoodCollector: { who: 'user', title: '校园代理批量采集' },
+  CampusDiningSettings: { who: 'user', title: '校园就餐偏好' },
+
+  // People
+  CommunityFeedDetail: { who: 'everyone', title: '动态详情' },
+  CommunitySearch: { who: 'everyone', title: '圈子搜索' },
+  CirclePostEdit: { who: 'user', title: '发布动态' },
+  PublicProfile: { who: 'everyone' },
+  ProfileSettings: { who: 'user', title: '个人主页' },
+  FollowList: { who: 'user', title: '关注列表', header: 'friends' },
+  Friends: { who: 'user', title: '好友管理', header: 'friends' },
+  Notifications: { who: 'user', title: '互动消息' },
+  Conversations: { who: 'user', title: '私信' },
+  PrivateChat: { who: 'user', title: ({ nickname }) => nickname || '私信' },
+  InviteFriends: { who: 'everyone', title: '邀请好友' },
+  CheckinLeaderboard: { who: 'everyone', title: '排行榜' },
+
+  // Pets, supplements, expiry
+  PetChat: { who: 'user', title: '问问宠物' },
+  PetHome: { who: 'user', title: '我的宠物' },
+  Supplements: { who: 'user', title: '我的补剂柜' },
+  SupplementEdit: { who: 'user', title: ({ itemId }) => (itemId ? '编辑补剂' : '添加补剂') },
+  SupplementCatalog: { who: 'user', title: '公共补剂库' },
+  Expiry: { who: 'user', title: '食物保质期' },
+  ExpiryEdit: { who: 'user', title: ({ itemId }) => (itemId ? '编辑保质期' : '新增保质期') },
+
+  // The account and the app
+  ReminderSettings: { who: 'user', title: '消息提醒' },
+  RecordSettings: { who: 'user', title: '记录设置' },
+  AccountSecurity: { who: 'user', title: '账号安全' },
+  PrivacySettings: { who: 'user', title: '隐私设置' },
+  AboutFeedback: { who: 'user', title: '意见反馈' },
+  About: { who: 'everyone', title: '关于', load: () => import('../profile/AboutScreen') },
+  UserGroup: { who: 'everyone', title: '用户群', load: () => import('../profile/UserGroupScreen') },
+  Agreements: { who: 'everyone', title: '用户协议', load: () => import('../profile/AgreementsScreen') },
+  PrivacyPolicy: { who: 'everyone', title: '隐私政策', load: () => import('../profile/PrivacyPolicyScreen') },
+};

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import { usePalette } from '../../shared/ColorScheme';
+import { Icon } from '../../shared/Icon';
+import { Text } from '../../shared/Text';
+import { Touchable } from '../../shared/Touchable';
+
+interface ConsentRowProps {
+  agreed: boolean;
+  onToggle: () => void;
+}
+
+export function ConsentRow({ agreed, onToggle }: ConsentRowProps) {
+  const palette = usePalette();
+  const navigation = useNavigation();
+  const link = (label: string, route: 'Agreements' | 'PrivacyPolicy') => (
+    <Touchable label={label} role="link" onPress={() => navigation.navigate(route)} style={styles.link}>
+      <Text size="sm" tone="brandText">
+        {label}
+      </Text>
+    </Touchable>
+  );
+  return (
+    <View style={styles.row}>
+      <Touchable
+        label="同意《用户协议》和《隐私政策》"
+        role="checkbox"
+        aria-checked={agreed}
+        onPress={onToggle}
+        style={styles.agree}
+      >
+        <View
+          style={[
+            styles.box,
+            agreed
+              ? { backgroundColor: palette.brand, borderColor: palette.brand }
+              : { borderColor: palette.hint },
+          ]}
+        >
+          {agreed ? <Icon name="check-bold" size={11} color="#ffffff" /> : null}
+        </View>
+        <Text size="sm" tone="textSecondary">
+          我已阅读并同意
+        </Text>
+      </Touchable>
+      {link('《用户协议》', 'Agreements')}
+      {link('《隐私政策》', 'PrivacyPolicy')}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', marginTop: 8 },
+  agree: { height: 44, paddingLeft: 8, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  box: {
+    width: 18,
+    height: 18,
+    borderRadius: 9,
+    borderWidth: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  link: { height: 44, justifyContent: 'center' },
+});

@@ -1,0 +1,180 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useRef, useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import icon from '../../assets/icon.png';
+import { apiClient } from '../../shared/apiClient';
+import { AppButton } from '../../shared/AppButton';
+import { useAuth } from '../../shared/AuthProvider';
+import { usePalette } from '../../shared/ColorScheme';
+import { useAppDialog } from '../../shared/DialogProvider';
+import { Icon } from '../../shared/Icon';
+import { Text } from '../../shared/Text';
+import { SHOW_DEBUG_LOGIN } from '../../shared/config';
+import { userFacingErrorMessage } from '../../shared/errorTexts';
+import { rememberPendingAuthDestination } from '../../shared/pendingDestination';
+import { clearPendingFriendInviteCode } from '../../shared/pendingInvite';
+import type { ScreenProps } from '../../shared/routes';
+import { spacing } from '../../shared/theme';
+import { useKeyboardHeight } from '../../shared/useKeyboardHeight';
+import { ConsentRow } from './ConsentRow';
+import { DebugSignIn } from './DebugSignIn';
+import { Hills } from './Hills';
+import { InviteBanner } from './InviteBanner';
+import { SignInForm } from './SignInForm';
+import { noFields, signInComplaint, type SignInMethod } from './signInModel';
+import { useInviteCode } from './useInviteCode';
+
+/** One way in: what the button says, what it does, and what to say if it fails without a reason. */
+export type SignInAction = (action: () => Promise<void>, fallback: string, failure?: string) => Promise<void>;
+
+const primary: Record<SignInMethod, { label: string; fallback: string; failure?: string }> = {
+  sms: { label: '登录 / 注册', fallback: '请检查手机号和验证码' },
+  password: { label: '手机号密码登录', fallback: '请检查手机号和密码' },
+  reset: { label: '验证并重置密码', fallback: '请确认手机号、验证码和新密码后重试', failure: '重置失败' },
+};
+
+export default function LoginScreen({ route }: ScreenProps<'Login'>) {
+  const params = route.params ?? {};
+  const palette = usePalette();
+  const insets = useSafeAreaInsets();
+  const keyboardHeight = useKeyboardHeight();
+  const session = useAuth();
+  const { alert } = useAppDialog();
+  const page = useRef<ScrollView>(null);
+  const inviteCode = useInviteCode(params);
+  const [method, setMethod] = useState<SignInMethod>('sms');
+  const [fields, setFields] = useState(noFields);
+  const [agreed, setAgreed] = useState(false);
+  const [busy, setBusy] = useState(false);
+  useRememberedDestination(params);
+
+  const run: SignInAction = async (action, fallback, failure = '登录失败') => {
+    setBusy(true);
+    console.log('[mobile] login action started');
+    try {
+      await action();
+      if (inviteCode) await handOverInvite(inviteCode);
+      console.log('[mobile] login action succeeded');
+    } catch (error) {
+      console.warn('[mobile] login action failed', error instanceof Error ? error.message : '');
+      alert(failure, userFacingErrorMessage(error, fallback), 'warning');
+    }
+    setBusy(false);
+  };
+
+  const withConsent = (start: () => void) => {
+    if (agreed) start();
+    else alert('请先同意协议', '请阅读并同意《用户协议》和《隐私政策》后再继续。', 'warning');
+  };
+
+  const submit = () => {
+    const complaint = signInComplaint(method, fields);
+    if (complaint) return alert(complaint.title, complaint.message, 'warning');
+    const { phone, code, password, newPassword } = fields;
+    const actions = {
+      sms: () => session.loginWithSMSCode(phone, code, inviteCode),
+      password: () => session.loginWithPassword(phone, password),
+      reset: () => session.resetPasswordWithSMS(phone, code, newPassword),
+    };
+    withConsent(() => run(actions[method], primary[method].fallback, primary[method].failure));
+  };
+
+  const signInWithWechat = () =>
+    withConsent(() => run(() => session.loginWithWechat(inviteCode), '请稍后重试，或使用手机验证码登录'));
+
+  return (
+    <View style={[styles.screen, { backgroundColor: palette.background }]}>
+      <LinearGradient colors={[palette.tint, palette.background]} style={styles.tint} />
+      {keyboardHeight ? null : <Hills />}
+      <ScrollView
+        ref={page}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{
+          paddingHorizontal: spacing.lg,
+          paddingTop: Math.max(insets.top + 96, 132),
+          paddingBottom: insets.bottom + (keyboardHeight ? keyboardHeight + 32 : 40),
+        }}
+      >
+        <Image source={icon} style={styles.icon} alt="" />
+        <Text size="xl" role="heading" style={styles.name}>
+          澄曜禾屿
+        </Text>
+        <Text size="sm" tone="textSecondary" style={styles.tagline}>
+          记录饮食，连接健康
+        </Text>
+        {inviteCode ? <InviteBanner /> : null}
+        <SignInForm
+          method={method}
+          onMethod={setMethod}
+          fields={fields}
+          onFields={(changes) => setFields({ ...fields, ...changes })}
+          onSubmit={submit}
+          onFocusAt={(y) => {
+            // The keyboard arrives between the two.
+            for (const wait of [80, 260])
+              setTimeout(() => page.current?.scrollTo({ y, animated: true }), wait);
+          }}
+        />
+        <AppButton
+          tall
+          label={primary[method].label}
+          loading={busy}
+          disabled={signInComplaint(method, fields) !== undefined}
+          onPress={submit}
+          style={styles.primary}
+        />
+        <AppButton
+          tall
+          variant="secondary"
+          label="微信一键登录"
+          icon={(color) => <Icon name="wechat" size={20} color={color} />}
+          disabled={busy}
+          onPress={signInWithWechat}
+          style={styles.wechat}
+        />
+        <ConsentRow agreed={agreed} onToggle={() => setAgreed(!agreed)} />
+        {SHOW_DEBUG_LOGIN ? <DebugSignIn busy={busy} run={run} /> : null}
+      </ScrollView>
+    </View>
+  );
+}
+
+/** A refused invite never spoils a sign-in. */
+async function handOverInvite(code: string) {
+  try {
+    await apiClient.acceptInvite(code);
+  } catch (error) {
+    const reason = error instanceof Error ? error.message : '';
+    console.warn('[mobile] invite handoff failed without blocking login', reason);
+  }
+  await clearPendingFriendInviteCode();
+}
+
+function useRememberedDestination({
+  fi,
+  inviteCode,
+  redirectTab,
+  redirectTo,
+}: NonNullable<ScreenProps<'Login'>['route']['params']>) {
+  useEffect(() => {
+    if (redirectTo === 'InviteFriends') {
+      rememberPendingAuthDestination({ kind: 'invite-friends', params: { fi, inviteCode } });
+    } else if (redirectTo === 'CirclePostEdit') {
+      rememberPendingAuthDestination({ kind: 'circle-post-edit' });
+    } else {
+      rememberPendingAuthDestination(redirectTab && { kind: 'tab', tab: redirectTab });
+    }
+  }, [fi, inviteCode, redirectTab, redirectTo]);
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  tint: { position: 'absolute', left: 0, right: 0, top: 0, height: 360 },
+  icon: { width: 72, height: 72, borderRadius: 18, alignSelf: 'center' },
+  name: { marginTop: spacing.lg, textAlign: 'center' },
+  tagline: { textAlign: 'center', marginBottom: 32 },
+  primary: { marginTop: 24 },
+  wechat: { marginTop: spacing.md },
+});

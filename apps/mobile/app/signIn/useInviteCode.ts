@@ -1,0 +1,40 @@
+import { addEventListener, getInitialURL } from 'expo-linking';
+import { useEffect, useState } from 'react';
+import { readPendingFriendInviteCode, writePendingFriendInviteCode } from '../../shared/pendingInvite';
+import type { Routes } from '../../shared/routes';
+import { extractInviteCode } from './signInModel';
+
+/** The invite code to hand over after signing in: from the caller, from a link, or kept from before. */
+export function useInviteCode({ inviteCode, fi, redirectTo }: NonNullable<Routes['Login']>) {
+  const given = (inviteCode?.trim() || fi?.trim()) ?? '';
+  const [code, setCode] = useState(given);
+  const [lastGiven, setLastGiven] = useState(given);
+  if (given !== lastGiven) {
+    setLastGiven(given);
+    if (given) setCode(given);
+  }
+
+  useEffect(() => {
+    if (given) {
+      writePendingFriendInviteCode(given, 'invite_login_handoff');
+    } else if (redirectTo === 'InviteFriends') {
+      readPendingFriendInviteCode().then((kept) => kept && setCode(kept));
+    }
+  }, [given, redirectTo]);
+
+  useEffect(() => {
+    const take = (link: string | null) => {
+      const found = extractInviteCode(link);
+      if (!found) return;
+      setCode(found);
+      writePendingFriendInviteCode(found, 'login_deep_link');
+    };
+    getInitialURL()
+      .then(take)
+      .catch(() => {});
+    const subscription = addEventListener('url', ({ url }) => take(url));
+    return () => subscription.remove();
+  }, []);
+
+  return code;
+}

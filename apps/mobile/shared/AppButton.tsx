@@ -1,0 +1,72 @@
+import { ActivityIndicator, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
+import { colors, radius } from './theme';
+
+const variants = {
+  primary: { backgroundColor: colors.brand, color: '#ffffff' },
+  secondary: { backgroundColor: colors.brandSoft, color: colors.brandDark },
+  ghost: { backgroundColor: 'transparent', color: colors.brandDark },
+  danger: { backgroundColor: colors.danger, color: '#ffffff' },
+};
+
+interface AppButtonProps {
+  label: string;
+  onPress?: () => void;
+  loading?: boolean;
+  disabled?: boolean;
+  variant?: keyof typeof variants;
+  /** 48 high, for the button that closes a sheet or a form. */
+  tall?: boolean;
+  icon?: (color: string) => ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function AppButton({
+  label,
+  onPress,
+  loading,
+  disabled,
+  variant = 'primary',
+  tall,
+  icon,
+  style,
+}: AppButtonProps) {
+  const { backgroundColor, color } = variants[variant];
+  return (
+    <Touchable
+      label={label}
+      onPress={onPress}
+      disabled={loading || disabled}
+      aria-busy={loading}
+      style={[styles.button, tall && styles.tall, { backgroundColor }, style]}
+    >
+      {loading ? (
+        <ActivityIndicator size="small" color={color === '#ffffff' ? color : colors.brand} />
+      ) : (
+        <>
+          {icon?.(color)}
+          <Text numberOfLines={1} style={[styles.label, { color }]}>
+            {label}
+          </Text>
+        </>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 42,
+    paddingHorizontal: 14,
+    paddingVertical: 10,
+    borderRadius: radius.md,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+  },
+  tall: { minHeight: 48 },
+  label: { fontSize: 14, lineHeight: 20, fontWeight: '700' },
+});

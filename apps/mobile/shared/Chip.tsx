@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { usePalette } from './ColorScheme';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
+
+interface ChipProps {
+  label: string;
+  on?: boolean;
+  onPress?: () => void;
+  disabled?: boolean;
+  icon?: ReactNode;
+}
+
+export function Chip({ label, on = false, onPress, disabled, icon }: ChipProps) {
+  const palette = usePalette();
+  return (
+    <Touchable
+      label={label}
+      aria-pressed={on}
+      onPress={onPress}
+      disabled={disabled}
+      hitSlop={6}
+      style={[
+        styles.chip,
+        on
+          ? { backgroundColor: palette.selected, borderColor: palette.brand }
+          : { backgroundColor: palette.card, borderColor: palette.line },
+      ]}
+    >
+      {icon}
+      <Text size="sm" strong={on} tone={on ? 'brandText' : 'text'} numberOfLines={1}>
+        {label}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    height: 32,
+    paddingHorizontal: 14,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderRadius: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+  },
+});

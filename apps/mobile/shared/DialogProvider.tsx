@@ -1,0 +1,162 @@
+import { createContext, use, useEffect, useState, type ReactNode } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { AppButton } from './AppButton';
+import { Icon, type IconName } from './Icon';
+import { Overlay } from './OverlayHost';
+import { Text } from './Text';
+import { serveAlerts, type AppDialogKind, type AppDialogOptions, type AppDialogResult } from './dialogs';
+import { colors, radius, shadow } from './theme';
+import { useAppear } from './useAppear';
+
+interface DialogService {
+  showDialog: (options: AppDialogOptions) => Promise<AppDialogResult>;
+  alert: (title: string, message?: string, kind?: AppDialogKind) => Promise<AppDialogResult>;
+  confirm: (options: AppDialogOptions) => Promise<boolean>;
+}
+
+interface OpenDialog {
+  options: AppDialogOptions;
+  settle: (result: AppDialogResult) => void;
+}
+
+const DialogContext = createContext<DialogService | null>(null);
+
+export function DialogProvider({ children }: { children: ReactNode }) {
+  const [open, setOpen] = useState<OpenDialog | null>(null);
+  const [service] = useState(() => dialogService(setOpen));
+
+  useEffect(() => serveAlerts(service.showDialog), [service]);
+
+  return (
+    <DialogContext value={service}>
+      {children}
+      <DialogView open={open} />
+    </DialogContext>
+  );
+}
+
+export function useAppDialog(): DialogService {
+  const service = use(DialogContext);
+  if (!service) throw new Error('useAppDialog must be used inside DialogProvider');
+  return service;
+}
+
+function dialogService(draw: (dialog: OpenDialog | null) => void): DialogService {
+  let current: OpenDialog | null = null;
+
+  const showDialog = (options: AppDialogOptions) =>
+    new Promise<AppDialogResult>((resolve) => {
+      current?.settle('dismiss');
+      const dialog: OpenDialog = {
+        options,
+        settle: (result) => {
+          // A second tap while the dialog fades finds it settled.
+          if (current !== dialog) return;
+          current = null;
+          draw(null);
+          const action = { confirm: options.onConfirm, cancel: options.onCancel, dismiss: undefined }[result];
+          Promise.resolve()
+            .then(action)
+            .catch(() => {})
+            .then(() => resolve(result));
+        },
+      };
+      current = dialog;
+      draw(dialog);
+    });
+
+  return {
+    showDialog,
+    alert: (title, message, kind = 'info') => showDialog({ title, message, kind, confirmText: '知道了' }),
+    confirm: async (options) =>
+      (await showDialog({ kind: 'warning', confirmText: '确认', cancelText: '取消', ...options })) ===
+      'confirm',
+  };
+}
+
+const kinds: Record<AppDialogKind, { icon: IconName; color: string; bubble: string }> = {
+  info: { icon: 'info', color: colors.brandDark, bubble: colors.brandSoft },
+  success: { icon: 'check-circle', color: colors.brandDark, bubble: colors.brandSoft },
+  warning: { icon: 'warning', color: colors.orange, bubble: '#fff7ed' },
+  danger: { icon: 'warning-circle', color: colors.danger, bubble: '#fee2e2' },
+};
+
+function DialogView({ open }: { open: OpenDialog | null }) {
+  const { progress, gone } = useAppear(open !== null, 160);
+  const [last, setLast] = useState(open);
+  if (open && open !== last) setLast(open);
+  if (gone || !last) return null;
+
+  const { options, settle } = last;
+  const { icon, color, bubble } = kinds[options.kind ?? 'info'];
+  return (
+    <Overlay kind="dialog" onDismiss={() => settle('dismiss')}>
+      <Animated.View style={[styles.mask, { opacity: progress }]}>
+        <Pressable
+          style={StyleSheet.absoluteFill}
+          onPress={() => settle('dismiss')}
+          aria-label="关闭对话框"
+          tabIndex={-1}
+        />
+        <View style={styles.card}>
+          <View style={[styles.bubble, { backgroundColor: bubble }]}>
+            <Icon name={icon} size={26} color={color} />
+          </View>
+          <Text role="heading" style={styles.title}>
+            {options.title}
+          </Text>
+          {options.message ? <Text style={styles.message}>{options.message}</Text> : null}
+          <View style={styles.footer}>
+            {options.cancelText ? (
+              <AppButton
+                label={options.cancelText}
+                variant="secondary"
+                onPress={() => settle('cancel')}
+                style={styles.button}
+              />
+            ) : null}
+            <AppButton
+              label={options.confirmText || '知道了'}
+              variant={options.kind === 'danger' ? 'danger' : 'primary'}
+              onPress={() => settle('confirm')}
+              style={styles.button}
+            />
+          </View>
+        </View>
+      </Animated.View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  mask: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: 'rgba(15, 23, 42, 0.46)',
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 20,
+  },
+  card: {
+    ...shadow,
+    width: '100%',
+    maxWidth: 380,
+    alignItems: 'center',
+    borderRadius: radius.lg,
+    paddingTop: 24,
+    paddingHorizontal: 20,
+    paddingBottom: 20,
+    backgroundColor: colors.surface,
+  },
+  bubble: { width: 48, height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
+  title: {
+    marginTop: 12,
+    fontSize: 20,
+    lineHeight: 28,
+    fontWeight: '700',
+    color: colors.text,
+    textAlign: 'center',
+  },
+  message: { marginTop: 6, color: colors.textSecondary, textAlign: 'center' },
+  footer: { marginTop: 20, flexDirection: 'row', gap: 12, alignSelf: 'stretch' },
+  button: { flex: 1 },
+});

@@ -1,0 +1,40 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import { Text, type TextTone } from './Text';
+import { figureFont } from './theme';
+
+const sizes = {
+  60: { lineHeight: 56, letterSpacing: -0.5, unit: 15 },
+  32: { lineHeight: 38, letterSpacing: 0, unit: 15 },
+  22: { lineHeight: 28, letterSpacing: 0, unit: 13 },
+  18: { lineHeight: 24, letterSpacing: 0, unit: 13 },
+  13: { lineHeight: 20, letterSpacing: 0, unit: 13 },
+} as const;
+
+interface FigureProps {
+  value: string | number;
+  unit?: string;
+  size?: keyof typeof sizes;
+  tone?: TextTone;
+  style?: StyleProp<TextStyle>;
+}
+
+/** A standing figure with its unit one step smaller and grey. A long one shrinks before it would wrap. */
+export function Figure({ value, unit, size = 22, tone = 'text', style }: FigureProps) {
+  const { unit: unitSize, ...line } = sizes[size];
+  const text = String(value);
+  const fontSize = size >= 32 && text.length > 5 ? Math.round((size * 5) / text.length) : size;
+  const fontFamily = size === 60 ? figureFont.medium : figureFont.strong;
+  return (
+    <Text tone={tone} numberOfLines={1} style={[line, { fontSize, fontFamily }, style]}>
+      {text}
+      {unit ? (
+        <Text
+          tone="textSecondary"
+          style={{ fontSize: unitSize, fontFamily: figureFont.regular, letterSpacing: 0 }}
+        >
+          {`\u2009${unit}`}
+        </Text>
+      ) : null}
+    </Text>
+  );
+}

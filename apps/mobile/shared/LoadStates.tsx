@@ -1,0 +1,120 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, Easing, Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { AppButton } from './AppButton';
+import { Card } from './Card';
+import { usePalette } from './ColorScheme';
+import { Icon } from './Icon';
+import { PetAvatar } from './PetAvatar';
+import { Text } from './Text';
+import { userFacingErrorMessage } from './errorTexts';
+import { radius, spacing } from './theme';
+import { useReducedMotion } from './useReducedMotion';
+
+/** Keeps the shape of what is coming: lay `Bone`s inside, or leave it to the usual list of rows. */
+export function Loading({ children, style }: { children?: ReactNode; style?: StyleProp<ViewStyle> }) {
+  const still = useReducedMotion();
+  const [opacity] = useState(() => new Animated.Value(1));
+
+  useEffect(() => {
+    if (still) return;
+    const half = (toValue: number) =>
+      Animated.timing(opacity, {
+        toValue,
+        duration: 600,
+        easing: Easing.inOut(Easing.quad),
+        useNativeDriver: Platform.OS !== 'web',
+      });
+    const fading = Animated.loop(Animated.sequence([half(0.5), half(1)]));
+    fading.start();
+    return () => fading.reset();
+  }, [still, opacity]);
+
+  return (
+    <Animated.View
+      role="status"
+      aria-label="正在加载"
+      aria-busy
+      style={[{ opacity }, children ? null : styles.page, style]}
+    >
+      {children ?? [0, 1, 2, 3].map((row) => <RowBones key={row} />)}
+    </Animated.View>
+  );
+}
+
+export function Bone({ style }: { style?: StyleProp<ViewStyle> }) {
+  return <View style={[styles.bone, { backgroundColor: usePalette().track }, style]} />;
+}
+
+export function RowBones() {
+  return (
+    <Card style={styles.row}>
+      <Bone style={styles.picture} />
+      <View style={styles.lines}>
+        <Bone style={{ width: '62%' }} />
+        <Bone style={{ width: '38%' }} />
+      </View>
+      <Bone style={{ width: 52 }} />
+    </Card>
+  );
+}
+
+interface LoadFailedProps {
+  title?: string;
+  /** The failure itself; its sentence is shown if people can read it. */
+  error?: unknown;
+  onRetry: () => unknown;
+}
+
+export function LoadFailed({ title = '没有加载出来', error, onRetry }: LoadFailedProps) {
+  const palette = usePalette();
+  return (
+    <View role="alert" style={styles.state}>
+      <View style={[styles.disc, { backgroundColor: palette.soft }]}>
+        <Icon name="cloud-slash" size={24} color={palette.textSecondary} />
+      </View>
+      <Text strong style={styles.title}>
+        {title}
+      </Text>
+      <Text size="sm" tone="textSecondary" style={styles.line}>
+        {userFacingErrorMessage(error, '网络似乎断开了，已记录的内容都在')}
+      </Text>
+      <AppButton label="重试" variant="secondary" onPress={() => onRetry()} style={styles.button} />
+    </View>
+  );
+}
+
+interface EmptyListProps {
+  text: string;
+  hint?: string;
+  action?: { label: string; onPress: () => void };
+}
+
+export function EmptyList({ text, hint, action }: EmptyListProps) {
+  return (
+    <View style={styles.state}>
+      <PetAvatar pet={{}} size={72} />
+      <Text strong style={styles.title}>
+        {text}
+      </Text>
+      {hint ? (
+        <Text size="sm" tone="textSecondary" style={styles.line}>
+          {hint}
+        </Text>
+      ) : null}
+      {action ? <AppButton variant="secondary" {...action} style={styles.button} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: spacing.lg, gap: spacing.md },
+  bone: { height: 14, borderRadius: 6 },
+  row: { flexDirection: 'row', alignItems: 'center', padding: spacing.md, gap: spacing.md },
+  picture: { width: 56, height: 56, borderRadius: radius.md },
+  lines: { flex: 1, gap: spacing.sm },
+  state: { alignItems: 'center', paddingVertical: 24, paddingHorizontal: spacing.xl },
+  disc: { width: 56, height: 56, borderRadius: 28, alignItems: 'center', justifyContent: 'center' },
+  title: { marginTop: spacing.md, textAlign: 'center' },
+  line: { marginTop: 2, textAlign: 'center' },
+  button: { marginTop: spacing.lg, minWidth: 120 },
+});

@@ -1,0 +1,36 @@
+import { Text as PlatformText, type TextProps as PlatformTextProps, type TextStyle } from 'react-native';
+import { usePalette } from './ColorScheme';
+import { systemFace, type Palette } from './theme';
+
+const sizes = {
+  xl: { fontSize: 22, lineHeight: 30, fontWeight: '600' },
+  lg: { fontSize: 17, lineHeight: 24, fontWeight: '600' },
+  md: { fontSize: 15, lineHeight: 22 },
+  sm: { fontSize: 13, lineHeight: 20 },
+  xs: { fontSize: 11, lineHeight: 16 },
+} satisfies Record<string, TextStyle>;
+
+export type TextTone = {
+  [Role in keyof Palette]: Role;
+}[keyof Palette];
+
+export interface TextProps extends PlatformTextProps {
+  size?: keyof typeof sizes;
+  strong?: boolean;
+  tone?: TextTone;
+}
+
+/** All text of the app. It keeps its size when the system's font size changes. */
+export function Text({ size = 'md', strong, tone = 'text', style, ...props }: TextProps) {
+  const palette = usePalette();
+  return (
+    <PlatformText
+      {...props}
+      allowFontScaling={false}
+      maxFontSizeMultiplier={1}
+      style={[styles.face, sizes[size], { color: palette[tone] }, strong && styles.strong, style]}
+    />
+  );
+}
+
+const styles = { face: { fontFamily: systemFace }, strong: { fontWeight: '600' } } as const;

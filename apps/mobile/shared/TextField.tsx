@@ -1,0 +1,115 @@
+import { useState, type ReactNode, type Ref } from 'react';
+import {
+  StyleSheet,
+  TextInput,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type ViewStyle,
+} from 'react-native';
+import { usePalette } from './ColorScheme';
+import { Text } from './Text';
+import { radius, systemFace } from './theme';
+
+interface TextFieldProps extends Omit<TextInputProps, 'style'> {
+  ref?: Ref<TextInput>;
+  /** Stands above the field, and is what a screen reader says. */
+  label?: string;
+  /** Replaces the hint below the field and turns its border red. */
+  error?: string;
+  hint?: string;
+  before?: ReactNode;
+  after?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function TextField({
+  ref,
+  label,
+  error,
+  hint,
+  before,
+  after,
+  style,
+  onFocus,
+  onBlur,
+  ...props
+}: TextFieldProps) {
+  const palette = usePalette();
+  const [focused, setFocused] = useState(false);
+  const borderColor = error ? palette.over : focused ? palette.brand : palette.line;
+  const below = error || hint;
+  return (
+    <View style={style}>
+      {label ? (
+        <Text size="sm" tone="textSecondary" style={styles.label}>
+          {label}
+        </Text>
+      ) : null}
+      <View
+        style={[
+          styles.field,
+          props.multiline && styles.multiline,
+          { borderColor, backgroundColor: palette.card },
+        ]}
+      >
+        {before}
+        <TextInput
+          aria-label={label ?? props.placeholder}
+          {...props}
+          ref={ref}
+          allowFontScaling={false}
+          maxFontSizeMultiplier={1}
+          placeholderTextColor={palette.hint}
+          selectionColor={palette.brand}
+          onFocus={(event) => {
+            setFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setFocused(false);
+            onBlur?.(event);
+          }}
+          style={[styles.input, props.multiline && styles.multilineInput, { color: palette.text }]}
+        />
+        {after}
+      </View>
+      {below ? (
+        <Text
+          size="xs"
+          tone={error ? 'over' : 'textSecondary'}
+          role={error ? 'alert' : undefined}
+          style={styles.below}
+        >
+          {below}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { marginBottom: 6 },
+  field: {
+    height: 48,
+    borderWidth: 1,
+    borderRadius: radius.md,
+    paddingHorizontal: 14,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
+  multiline: { height: undefined, minHeight: 96, alignItems: 'flex-start', paddingVertical: 12 },
+  // Without the width a browser's input refuses to become narrower than twenty letters.
+  input: {
+    flex: 1,
+    width: '100%',
+    minWidth: 0,
+    height: '100%',
+    padding: 0,
+    fontFamily: systemFace,
+    fontSize: 15,
+    outlineWidth: 0,
+  },
+  multilineInput: { minHeight: 72, lineHeight: 22, textAlignVertical: 'top' },
+  below: { marginTop: 4 },
+});

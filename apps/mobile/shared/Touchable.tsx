@@ -1,0 +1,21 @@
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+
+export interface TouchableProps extends Omit<PressableProps, 'style'> {
+  /** What a screen reader says. */
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Anything that takes a tap: it dims while pressed, and more while it can't be pressed. */
+export function Touchable({ label, style, disabled, role = 'button', ...props }: TouchableProps) {
+  return (
+    <Pressable
+      {...props}
+      role={role}
+      aria-label={label}
+      disabled={disabled}
+      aria-disabled={disabled ?? undefined}
+      style={({ pressed }) => [style, { opacity: disabled ? 0.7 : pressed ? 0.86 : 1 }]}
+    />
+  );
+}

@@ -1,0 +1,14 @@
+type SaveToGallery = typeof import('./gallery').saveToGallery;
+
+/** A browser has no photo library; it downloads the picture. */
+export const saveToGallery: SaveToGallery = async (address, fileName) => {
+  const answer = await fetch(address);
+  if (!answer.ok) throw new Error('没有找到这张图片');
+  const link = document.createElement('a');
+  link.href = URL.createObjectURL(await answer.blob());
+  link.download = fileName;
+  link.click();
+  // The download starts on its own time.
+  setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
+  return true;
+};

@@ -1,0 +1,8 @@
+import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+
+/** The phone's keychain or keystore, for what signs a person in. */
+export const secretStore = {
+  get: (key: string): Promise<string | null> => getItemAsync(key),
+  set: (key: string, value: string): Promise<void> => setItemAsync(key, value),
+  remove: (key: string): Promise<void> => deleteItemAsync(key),
+};

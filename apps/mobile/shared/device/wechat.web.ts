@@ -1,0 +1,23 @@
+import { keyValueStore } from './keyValueStore';
+
+type WechatModule = typeof import('./wechat').wechatModule;
+
+const IDENTITY = 'wechat_stand_in_identity';
+
+/**
+ * Stands in for WeChat in a browser: whoever uses it is one WeChat person, the same each time.
+ * Only the local backend takes its codes.
+ */
+export const wechatModule: WechatModule = {
+  async authorize() {
+    let identity = await keyValueStore.get(IDENTITY);
+    if (!identity) {
+      identity = crypto.randomUUID?.() ?? String(Math.random()).slice(2);
+      await keyValueStore.set(IDENTITY, identity);
+    }
+    return `wechat-stand-in:${identity}`;
+  },
+  async shareWebpage(_appId, webpageUrl, title) {
+    await navigator.clipboard.writeText(`${title} ${webpageUrl}`);
+  },
+};

@@ -1,0 +1,19 @@
+import type { Routes, TabName } from './routes';
+
+export type PendingAuthDestination =
+  | { kind: 'tab'; tab: TabName }
+  | { kind: 'circle-post-edit' }
+  | { kind: 'invite-friends'; params: Routes['InviteFriends'] };
+
+let pending: PendingAuthDestination | undefined;
+
+/** Where to land after the next sign-in; nothing forgets an earlier wish. */
+export function rememberPendingAuthDestination(destination?: PendingAuthDestination) {
+  pending = destination;
+}
+
+export function takePendingAuthDestination() {
+  const destination = pending;
+  pending = undefined;
+  return destination;
+}

@@ -1,0 +1,99 @@
+import { useIsFocused } from '@react-navigation/native';
+import {
+  useInfiniteQuery,
+  useMutation,
+  useQuery,
+  useQueryClient,
+  type InfiniteData,
+  type QueryKey,
+  type UseQueryOptions,
+} from '@tanstack/react-query';
+import { useState } from 'react';
+
+/** A screen that is covered counts as unused, but is gone back to; its data must still be there. */
+const KEEP_MS = 60 * 60 * 1000;
+
+/** Server data of a screen. Loaded when the screen opens, and again when it is shown again and the data is stale. */
+export function useScreenQuery<Data>(options: UseQueryOptions<Data>) {
+  return useQuery({ gcTime: KEEP_MS, ...options, subscribed: useIsFocused() });
+}
+
+export interface Page<Item> {
+  items: Item[];
+  /** What to hand to the next load; missing at the end. */
+  next?: number | string;
+}
+type Pages<Item> = InfiniteData<Page<Item>, number | string | undefined>;
+
+/** A list that grows while one scrolls. `refresh` starts anew with its first page. */
+export function usePages<Item>(queryKey: QueryKey, load: (from?: number | string) => Promise<Page<Item>>) {
+  const client = useQueryClient();
+  const [refreshing, setRefreshing] = useState(false);
+  const query = useInfiniteQuery({
+    queryKey,
+    queryFn: ({ pageParam }) => load(pageParam),
+    initialPageParam: undefined as number | string | undefined,
+    getNextPageParam: (page) => page.next,
+    gcTime: KEEP_MS,
+    subscribed: useIsFocused(),
+  });
+
+  return {
+    items: query.data?.pages.flatMap((page) => page.items),
+    error: query.error,
+    hasMore: query.hasNextPage,
+    loadingMore: query.isFetchingNextPage,
+    refreshing,
+    loadMore: () => {
+      if (query.hasNextPage && !query.isFetching) query.fetchNextPage();
+    },
+    refresh: async () => {
+      setRefreshing(true);
+      // Otherwise every page that was scrolled to is asked for again.
+      client.setQueryData<Pages<Item>>(
+        queryKey,
+        (data) => data && { pages: data.pages.slice(0, 1), pageParams: data.pageParams.slice(0, 1) },
+      );
+      await query.refetch();
+      setRefreshing(false);
+    },
+  };
+}
+
+/**
+ * Changes one item of a `usePages` list at once, such as a like, and takes only that change back if
+ * the backend refuses it.
+ */
+export function useItemChange<Item extends { id: string }>(
+  queryKey: QueryKey,
+  change: (item: Item) => Item,
+  send: (item: Item) => Promise<unknown>,
+) {
+  const client = useQueryClient();
+  const replace = (id: string, next: (item: Item) => Item) =>
+    client.setQueriesData<Pages<Item>>(
+      { queryKey },
+      (data) =>
+        data && {
+          ...data,
+          pages: data.pages.map((page) => ({
+            ...page,
+            items: page.items.map((item) => (item.id === id ? next(item) : item)),
+          })),
+        },
+    );
+
+  return useMutation({
+    mutationFn: send,
+    onMutate: (before) => {
+      replace(before.id, change);
+    },
+    // A refresh in the meantime may have brought the old state back.
+    onSuccess: (_answer, before) => {
+      replace(before.id, () => change(before));
+    },
+    onError: (_error, before) => {
+      replace(before.id, () => before);
+    },
+  });
+}
