@@ -47,7 +47,10 @@ export interface ManualFoodRoutes {
     answer: { results?: ManualFoodItem[] };
   };
   'GET /api/manual-food/custom': { query: { limit: number }; answer: { items?: ManualFoodItem[] } };
-  'POST /api/manual-food/custom': { body: CustomFoodBody; answer: { item: ManualFoodItem } };
+  'POST /api/manual-food/custom': {
+    body: CustomFoodBody;
+    answer: ManualFoodItem & { item?: ManualFoodItem };
+  };
 }
 
 export const manualFoodOperations = (core: ApiCore) => ({
@@ -99,6 +102,6 @@ export const manualFoodOperations = (core: ApiCore) => ({
         share_to_public: Boolean(input.shareToPublic),
       },
     });
-    return answer.item;
+    return answer.item ?? answer;
   },
 });
