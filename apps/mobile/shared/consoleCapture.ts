@@ -52,9 +52,9 @@ function withoutSecrets(text: string) {
   return (
     text
       .replace(/data:[\w/+.-]*;base64,[\w+/=]*/g, 'data:…')
-      .replace(/\bBearer\s+[\w.~+/=-]+/gi, 'Bearer ***')
+      .replace(/\bBearer\s+[\w.~+/=-]+/gi, '***')
       .replace(new RegExp(`((?:${secretNames})["']?\\s*[:=：]\\s*["']?)[^\\s"',;&}]+`, 'gi'), '$1***')
-      .replace(/((?:验证码|密码|password|token)\s*(?:是|为|is)?\s*)[\w.~+/=-]{4,}/gi, '$1***')
+      .replace(/((?:验证码|密码|password|token)\s*(?:是|为|is)?\s*)(?=\S*\d)[\w.~+/=-]{4,}/gi, '$1***')
       // The body of a sign-in by SMS names its code just "code".
       .replace(/("phone"[^{}]*"code"\s*:\s*")\d{6}(")/g, '$1***$2')
       .replace(/("code"\s*:\s*")\d{6}("[^{}]*"phone")/g, '$1***$2')
