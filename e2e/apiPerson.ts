@@ -1,0 +1,38 @@
+import {
+  createVelmoraApiClient,
+  parseResponseText,
+  type ClientAdapters,
+  type StoredTokens,
+} from '@velmora/client';
+
+/** Somebody who uses the API without the app: to prepare a journey, or to be met in one. */
+export function apiPerson(baseUrl: string) {
+  let tokens: StoredTokens | undefined;
+  const client = createVelmoraApiClient({
+    baseUrl,
+    adapters: {
+      request,
+      uploadFile: () => Promise.reject(new Error('Upload files through the app.')),
+      tokenStorage: {
+        getAccessToken: async () => tokens?.accessToken,
+        setTokens: async (given) => void (tokens = given),
+        clearTokens: async () => void (tokens = undefined),
+      },
+    },
+  });
+  return { client, tokens: () => tokens };
+}
+
+const request: ClientAdapters['request'] = async (url, { method, headers, body, timeoutMs = 10_000 }) => {
+  const answer = await fetch(url, {
+    method,
+    headers,
+    body: body == null ? undefined : JSON.stringify(body),
+    signal: AbortSignal.timeout(timeoutMs),
+  });
+  return {
+    status: answer.status,
+    data: parseResponseText(await answer.text()),
+    headers: Object.fromEntries(answer.headers),
+  };
+};

@@ -1,0 +1,78 @@
+import { expect, test as base } from '@playwright/test';
+import type { VelmoraApiClient } from '@velmora/client';
+import { join } from 'node:path';
+import { apiPerson } from './apiPerson';
+import { DEMO, LocalBackend } from './localBackend';
+
+interface Fixtures {
+  /** This test's own backend, filled with the demo data. `page.goto('/')` opens the app from it. */
+  backend: LocalBackend;
+  /** Signs the browser in before it opens the app. Returns a client for the same person. */
+  signIn: (login?: { phone: string; password: string }) => Promise<VelmoraApiClient>;
+  /** Errors in the page fail the test, except those that match one of these. */
+  expectErrors: (...expected: RegExp[]) => void;
+  /** Keeps a picture of the page in the folder that SHOTS names, for people to look at. */
+  shot: (name: string) => Promise<void>;
+  pageErrors: { found: string[]; expected: RegExp[] };
+}
+
+export const test = base.extend<Fixtures, { demoData: string }>({
+  demoData: [
+    async ({}, use) => {
+      const seed = new LocalBackend();
+      await seed.start();
+      await seed.stop();
+      await use(seed.dataFolder);
+      await seed.remove();
+    },
+    { scope: 'worker' },
+  ],
+
+  backend: async ({ demoData }, use) => {
+    const backend = new LocalBackend(demoData);
+    await backend.start();
+    await use(backend);
+    await backend.remove();
+  },
+
+  baseURL: async ({ backend }, use) => use(backend.address),
+
+  signIn: async ({ backend, context }, use) => {
+    await use(async ({ phone, password } = DEMO) => {
+      const { client, tokens } = apiPerson(backend.address);
+      await client.loginWithPassword({ phone, password });
+      const { accessToken, refreshToken, userId } = tokens()!;
+      const localStorage = [
+        { name: 'velmora_mobile_access_token', value: accessToken },
+        { name: 'velmora_mobile_refresh_token', value: refreshToken },
+        { name: 'velmora_mobile_user_id', value: userId },
+      ];
+      await context.setStorageState({ cookies: [], origins: [{ origin: backend.address, localStorage }] });
+      return client;
+    });
+  },
+
+  pageErrors: [
+    async ({ context }, use) => {
+      const errors = { found: [] as string[], expected: [] as RegExp[] };
+      context.on('weberror', (error) => errors.found.push(String(error.error().stack)));
+      context.on('console', (message) => {
+        if (message.type() === 'error') errors.found.push(`${message.text()} (${message.location().url})`);
+      });
+      await use(errors);
+      const unexpected = errors.found.filter((text) => !errors.expected.some((known) => known.test(text)));
+      expect(unexpected, 'errors in the page').toEqual([]);
+    },
+    { auto: true },
+  ],
+
+  expectErrors: async ({ pageErrors }, use) =>
+    use((...expected) => void pageErrors.expected.push(...expected)),
+
+  shot: async ({ page }, use) =>
+    use(async (name) => {
+      if (process.env.SHOTS) await page.screenshot({ path: join(process.env.SHOTS, `${name}.png`) });
+    }),
+});
+
+export { expect };

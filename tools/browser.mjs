@@ -1,0 +1,51 @@
+import { spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+
+// Debian's shell without windows comes first: journeys take half the time in it.
+const COMMANDS = [
+  'chromium-headless-shell',
+  'google-chrome',
+  'google-chrome-stable',
+  'chromium',
+  'chromium-browser',
+];
+const PROGRAMS = [
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  '/Applications/Chromium.app/Contents/MacOS/Chromium',
+  'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
+  'C:\\Program Files (x86)\\Google\\Chrome\\Application\\chrome.exe',
+];
+const CHINESE_FONT = '/usr/share/fonts/opentype/noto/NotoSansCJK-Regular.ttc';
+
+export function findBrowser() {
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  const installed = COMMANDS.flatMap((command) => folders.map((folder) => join(folder, command)));
+  return process.env.CHROMIUM ?? [...installed, ...PROGRAMS].find((file) => existsSync(file));
+}
+
+/** How the browser is started; without its own sandbox only where that can't work. */
+export function launchOptions() {
+  return { executablePath: findBrowser(), args: process.getuid?.() === 0 ? ['--no-sandbox'] : [] };
+}
+
+/** Returns what keeps the journeys from running, as a sentence, if anything does. */
+export function installBrowser() {
+  const missing = [
+    !findBrowser() && 'chromium-headless-shell',
+    !existsSync(CHINESE_FONT) && 'fonts-noto-cjk',
+  ].filter(Boolean);
+  const canInstall = existsSync('/etc/debian_version') && process.getuid() === 0;
+  if (missing.length && canInstall) {
+    console.log(`Installing ${missing.join(' and ')} …`);
+    const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+    const apt = (...args) => spawnSync('apt-get', ['-qq', ...args], { env, encoding: 'utf8' });
+    apt('update');
+    const { status, stderr } = apt('install', '--no-install-recommends', '-y', ...missing);
+    if (status !== 0) return `${missing.join(' and ')} could not be installed: ${stderr}`;
+  }
+  if (!findBrowser()) {
+    return 'The journeys need a browser: install Google Chrome or Chromium, or name its program in CHROMIUM.';
+  }
+  return undefined;
+}

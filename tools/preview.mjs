@@ -1,0 +1,20 @@
+// Serves the production web app and its backend from this one process. Environment: PORT, DATA_DIR.
+import { join } from 'node:path';
+import { installLibraries, root } from './install.mjs';
+import { stopWithThisProcess } from './programs.mjs';
+import { webExport } from './webExport.mjs';
+
+installLibraries();
+process.env.DATA_DIR ??= join(root, '.data');
+
+const release = stopWithThisProcess();
+console.log('Preparing the web app …');
+process.env.WEB_DIR = await webExport().catch((error) => {
+  console.error(`The web app can't be built:\n${error.message}`);
+  process.exit(1);
+});
+release();
+
+const { register } = await import('tsx/esm/api');
+register();
+await import('../apps/backend/main.ts');

@@ -1,0 +1,88 @@
+// Starts the local backend and the app, for a browser and, with --phone, for phones in the same network.
+import { networkInterfaces } from 'node:os';
+import { relative, resolve } from 'node:path';
+import { setTimeout as delay } from 'node:timers/promises';
+import { parseArgs } from 'node:util';
+import { installLibraries, root } from './install.mjs';
+import { bin, freePort, run, stopAll, stopWithThisProcess } from './programs.mjs';
+
+const { values: options } = parseArgs({ options: { phone: { type: 'boolean' } } });
+
+installLibraries();
+stopWithThisProcess();
+console.log('Starting the backend and the app …');
+
+const dataFolder = resolve(process.env.DATA_DIR ?? `${root}/.data`);
+const port = await freePort(Number(process.env.PORT) || 8080);
+const metroPort = await freePort(Math.max(8081, port + 1));
+
+const backend = run(['--import', 'tsx', 'apps/backend/main.ts'], {
+  env: {
+    PORT: port,
+    DATA_DIR: dataFolder,
+    APP_ORIGIN: `http://127.0.0.1:${metroPort}`,
+    OPEN_TO_NETWORK: options.phone ? '1' : '',
+  },
+});
+const app = run(
+  [
+    bin('expo', 'expo', `${root}/apps/mobile`),
+    'start',
+    options.phone ? '--lan' : '--localhost',
+    '--port',
+    metroPort,
+  ],
+  {
+    cwd: `${root}/apps/mobile`,
+    env: { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', VELMORA_BACKEND_PORT: port },
+  },
+);
+for (const [name, program] of Object.entries({ backend, app })) {
+  program.ended.then(async (code) => {
+    await stopAll();
+    console.error(`\nThe ${name} has stopped (exit code ${code}). Its last words:\n`);
+    console.error(program.output.trimEnd().split('\n').slice(-30).join('\n'));
+    process.exit(1);
+  });
+}
+
+const address = `http://127.0.0.1:${port}`;
+const fault = await bundleOnce();
+console.log(`
+  The app       http://localhost:${port}
+  Sign in with  13800000001, password yinshi2026
+  Its data      ${relative(process.cwd(), dataFolder) || '.'} (remove it to begin anew)
+  On a phone    ${options.phone ? phoneHint() : 'stop this and start it with `npm start -- --phone`'}
+
+  Ctrl-C ends it.
+`);
+if (fault) console.error(`The app can't be built at the moment:\n${fault}\n`);
+
+// From here on a developer wants to read what both say.
+for (const { child } of [backend, app]) {
+  child.stdout.on('data', (text) => process.stdout.write(text));
+  child.stderr.on('data', (text) => process.stderr.write(text));
+}
+
+/** Waits until the page and its script come through, so that the first visit finds them ready. */
+async function bundleOnce() {
+  for (;;) {
+    const page = await fetch(address).catch(() => undefined);
+    const script = page?.ok && /<script src="([^"]+)"/.exec(await page.text())?.[1];
+    if (script) {
+      const answer = await fetch(new URL(script.replaceAll('&amp;', '&'), address));
+      const text = await answer.text();
+      if (answer.ok) return undefined;
+      return text.startsWith('{') ? JSON.parse(text).message : text;
+    }
+    await delay(100);
+  }
+}
+
+function phoneHint() {
+  const [own] = Object.values(networkInterfaces())
+    .flat()
+    .filter(({ family, internal }) => family === 'IPv4' && !internal);
+  if (!own) return 'this machine is in no network';
+  return `open exp://${own.address}:${metroPort} in Expo Go or a development build, in the same network`;
+}
