@@ -1,6 +1,146 @@
+import type {
+  EatingMood,
+  FoodRecord,
+  FoodRecordChanges,
+  FoodRecordItemPayload,
+  FoodRecordSaveRequest,
+  FoodRecordTotals,
+  MealType,
+} from '@velmora/client';
+import { MEAL_TYPES, toMealType } from '@velmora/domain';
+import type { PersonalContext } from '../server/context';
+import { day, oneOf, optional, text } from '../server/readers';
 import { collection } from '../server/store';
+import { mealAt, mealTime } from './mealTime';
+import { readPictures } from './pictures';
+import { readItems, totalsOf } from './recordItems';
+
+interface StoredMeal extends Omit<FoodRecord, 'id' | keyof FoodRecordTotals>, FoodRecordTotals {
+  meal_type: MealType;
+  items: FoodRecordItemPayload[];
+  entry_type: string;
+  /** The analysis of which this meal is the record. There is one at most. */
+  source_task_id?: string;
+  created_at: string;
+}
 
 /** `record_time` begins with the day to which the meal counts. */
-export const foodRecords = collection<{ record_time: string }>('food_records', (record) =>
-  record.record_time.slice(0, 10),
-);
+export const foodRecords = collection<StoredMeal>('food_records', (record) => dayOf(record));
+
+/** From outside or from another family; both pass the same checks. */
+type Unchecked<T> = { readonly [Field in keyof T]?: unknown };
+
+const GONE = '这条饮食记录不存在或已被删除';
+
+/** Saves any kind of meal. An analysis that has its record already gets no second one. */
+export function saveFoodRecord(context: PersonalContext, request: Unchecked<FoodRecordSaveRequest>) {
+  const source_task_id = optional(request.source_task_id, (id) => text(id));
+  const known = source_task_id && context.own(foodRecords).find({ source_task_id });
+  if (known) return { ...known, already_saved: true };
+
+  const meal_type = readMealType(request.meal_type);
+  const items = readItems(request.items);
+  return context.own(foodRecords).put({
+    meal_type,
+    record_time: mealTime(optional(request.date, day) ?? context.today(), meal_type, context.now),
+    ...readNotes(request),
+    ...readPictures(request.image_path, request.image_paths),
+    items,
+    ...totalsOf(items),
+    entry_type: optional(request.entry_type, (type) => text(type)) ?? 'food_library',
+    source_task_id,
+    created_at: context.now.toISOString(),
+  });
+}
+
+/** Changes what is given; the totals follow the foods, whatever the request says of them. */
+export function updateFoodRecord(
+  context: PersonalContext,
+  id: string,
+  changes: Unchecked<FoodRecordChanges>,
+) {
+  const record = context.own(foodRecords).need(id, GONE);
+  const newDay = optional(changes.date, day);
+  const items = changes.items === undefined ? record.items : readItems(changes.items);
+  const { image_path, image_paths, ...withoutPictures } = record;
+  const pictures =
+    changes.image_path === undefined && changes.image_paths === undefined
+      ? { image_path, image_paths }
+      : readPictures(changes.image_path, changes.image_paths);
+  return context.own(foodRecords).put({
+    ...withoutPictures,
+    ...readNotes(changes),
+    ...pictures,
+    meal_type: changes.meal_type === undefined ? record.meal_type : readMealType(changes.meal_type),
+    record_time: newDay ? newDay + record.record_time.slice(newDay.length) : record.record_time,
+    items,
+    ...totalsOf(items),
+  });
+}
+
+export function foodRecord(context: PersonalContext, id: string) {
+  return context.own(foodRecords).need(id, GONE);
+}
+
+/** Frees the analysis that the meal came from, so that it can be recorded again. */
+export function deleteFoodRecord(context: PersonalContext, id: string) {
+  foodRecord(context, id);
+  context.own(foodRecords).remove(id);
+}
+
+/** In the order in which they were eaten. */
+export function recordsOfDay(context: PersonalContext, date: string) {
+  return context
+    .own(foodRecords)
+    .list({ day: date })
+    .sort((a, b) => a.record_time.localeCompare(b.record_time));
+}
+
+/** The record of each analysis that has one, by the id of its task. */
+export function recordsByTask(context: PersonalContext) {
+  const records = context.own(foodRecords).list();
+  return new Map(records.flatMap(({ id, source_task_id }) => (source_task_id ? [[source_task_id, id]] : [])));
+}
+
+export function dayOf(record: { record_time: string }) {
+  return record.record_time.slice(0, 10);
+}
+
+/** The meal that somebody most likely wants to write down for a day. */
+export function recommendedMealType(context: PersonalContext, date: string) {
+  const recorded = new Set(recordsOfDay(context, date).map((record) => record.meal_type));
+  if (date === context.today()) {
+    const current = mealAt(context.now);
+    // Whoever has recorded the lunch is having something after it.
+    return recorded.has(current) ? (MEAL_TYPES[MEAL_TYPES.indexOf(current) + 1] ?? current) : current;
+  }
+  const mainMeals = ['breakfast', 'lunch', 'dinner'] as const;
+  return mainMeals.find((meal) => !recorded.has(meal)) ?? 'afternoon_snack';
+}
+
+function readMealType(value: unknown) {
+  return toMealType(oneOf(value, [...MEAL_TYPES, 'snack']));
+}
+
+const NOTES = [
+  'description',
+  'insight',
+  'diet_goal',
+  'activity_timing',
+  'pfc_ratio_comment',
+  'absorption_notes',
+  'context_advice',
+] as const;
+
+const MOODS: readonly EatingMood[] = ['happy', 'calm', 'stressed', 'tired', 'bored', 'treat'];
+
+/** The texts that are given; an empty one empties. */
+function readNotes(request: Unchecked<FoodRecordSaveRequest>) {
+  const given = NOTES.filter((note) => request[note] !== undefined);
+  const notes = given.map((note) => [note, optional(request[note], (value) => text(value)) ?? '']);
+  const mood = optional(request.eating_mood, (value) => oneOf(value, MOODS));
+  return {
+    ...(Object.fromEntries(notes) as Partial<Pick<FoodRecord, (typeof NOTES)[number]>>),
+    ...(mood && { eating_mood: mood }),
+  };
+}

@@ -4,7 +4,6 @@ import type {
   ExerciseLogRoutes,
   FoodExpiryRoutes,
   FoodNutritionContributionRoutes,
-  FoodRecordRoutes,
   FriendRoutes,
   HealthProfileRoutes,
   HomeRoutes,
@@ -22,8 +21,9 @@ import type {
 } from '@velmora/client';
 import type { Family } from '../server/family';
 import { account } from './account';
+import { foodRecords } from './foodRecords';
 
-const all = { account };
+const all = { account, foodRecords };
 
 /** Every family that the backend serves. */
 export const families: Family[] = Object.values(all);
@@ -37,7 +37,6 @@ type ToCome =
   | keyof ExerciseLogRoutes
   | keyof FoodExpiryRoutes
   | keyof FoodNutritionContributionRoutes
-  | keyof FoodRecordRoutes
   | keyof FriendRoutes
   | keyof HealthProfileRoutes
   | keyof HomeRoutes

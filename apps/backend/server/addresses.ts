@@ -20,8 +20,12 @@ export function withoutHost(value: unknown) {
 /** Reads the address of a picture that this backend serves; others could spy on who looks. */
 export function picture(value: unknown) {
   const path = text(value, '图片地址无效，请重新上传');
-  if (!OWN_PATH.test(path)) throw refuse(400, '图片地址无效，请重新上传');
+  if (!isPicture(path)) throw refuse(400, '图片地址无效，请重新上传');
   return path;
+}
+
+export function isPicture(value: unknown): value is string {
+  return typeof value === 'string' && OWN_PATH.test(value);
 }
 
 function mapTexts(value: unknown, change: (text: string) => string): unknown {
