@@ -300,8 +300,7 @@ stir-fried-pumpkin | 清炒南瓜 | 南瓜丝 / 咸蛋黄焗南瓜 | 1 份 200 |
 king-mushroom-fried | 黑椒杏鲍菇 | 炒杏鲍菇 / 手撕杏鲍菇 炒蘑菇 | 1 份 180 | LD | king-mushroom 190, oil 11, soy-sauce 8, oyster-sauce 4
 loofah-edamame | 毛豆炒丝瓜 | / 清炒丝瓜 炒西葫芦 | 1 份 220 | LD | loofah 180, edamame 40, oil 9, salt 2
 asparagus-fried | 清炒芦笋 | 炒芦笋 / 芦笋虾仁 | 1 份 180 | LD | asparagus 190, shrimp 15, oil 8, salt 1.5
-okra-blanched | 白灼秋葵 | 凉拌秋葵 | 1 份 150 | LD | okra 150, soy-sauce 8, sesame-oil 3, garlic 3
-candied-sweet-potato | 拔丝地瓜 | 拔丝红薯 / 拔丝山药 | 1 份 200 | LD | sweet-potato 170, sugar 35, oil 14`,
+okra-blanched | 白灼秋葵 | 凉拌秋葵 | 1 份 150 | LD | okra 150, soy-sauce 8, sesame-oil 3, garlic 3`,
   },
   {
     group: 'soup',
@@ -356,7 +355,7 @@ ice-jelly | 红糖冰粉 | 冰粉 | 1 碗 300 | S | starch 5, brown-sugar 20, ra
     rows: `
 beef-burger | 牛肉汉堡 | 汉堡 汉堡包 芝士汉堡 | 1 个 210 | LD | toast 70, lean-beef 60, beef-brisket 25, cheese 14, lettuce 15, tomato 20, mayonnaise 8, ketchup 8
 chicken-burger | 香辣鸡腿堡 | 鸡腿堡 鸡肉汉堡 鸡腿汉堡 | 1 个 210 | LD | toast 75, chicken-leg 85, flour 15, oil 8, lettuce 15, mayonnaise 13, salt 1
-pizza | 芝士披萨 | 披萨 比萨 意式披萨 培根披萨 | 2 块 220 | LD | flour 85, mozzarella 50, tomato 30, bacon 20, ketchup 12, green-pepper 12, olive-oil 7, salt 1
+pizza | 芝士披萨 | 披萨 pizza 比萨 意式披萨 培根披萨 | 2 块 220 | LD | flour 85, mozzarella 50, tomato 30, bacon 20, ketchup 12, green-pepper 12, olive-oil 7, salt 1
 chicken-wrap | 墨西哥鸡肉卷 | 鸡肉卷 / 卷饼 | 1 个 200 | LD | flour 48, chicken-breast 60, lettuce 25, cucumber 20, sweet-bean-paste 10, oil 14, mayonnaise 8
 hot-dog | 热狗 | 热狗面包 香肠面包 | 1 个 130 | BLS | toast 60, ham-sausage 55, ketchup 8, mayonnaise 5`,
   },
@@ -364,6 +363,7 @@ hot-dog | 热狗 | 热狗面包 香肠面包 | 1 个 130 | BLS | toast 60, ham-s
     group: 'snack',
     course: 'treat',
     rows: `
+candied-sweet-potato | 拔丝地瓜 | 拔丝红薯 / 拔丝山药 | 1 份 200 | LDS | sweet-potato 170, sugar 35, oil 14
 french-fries | 薯条 | 炸薯条 | 1 份 110 | LS | potato 180, oil 17, salt 0.8
 fried-chicken | 炸鸡腿 | 炸鸡 原味鸡 | 1 只 120 | LD | chicken-leg 100, flour 18, oil 11, salt 1.5 | 78 去骨
 chicken-nuggets | 鸡米花 | 鸡块 | 1 份 110 | LS | chicken-breast 70, flour 20, oil 17, salt 1.2`,

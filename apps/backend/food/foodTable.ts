@@ -94,15 +94,25 @@ function readEdible(column?: string) {
   return { ediblePercent: Number(percent), edibleReason };
 }
 
+function ingredientNutrients(line: string) {
+  const [, , ...amounts] = line.split(' ').filter(Boolean);
+  return nutrientsBy((_, index) => Number(amounts[index]));
+}
+
 function readIngredients() {
   const servings = new Map(
-    linesOf(INGREDIENT_SERVINGS).map((line) => [line.split(' ', 1)[0], columnsOf(line)]),
+    linesOf(INGREDIENT_SERVINGS).map((line) => {
+      const [id = '', ...columns] = columnsOf(line);
+      return [id, columns];
+    }),
   );
   return Object.entries(INGREDIENT_VALUES).flatMap(([group, values]) =>
     linesOf(values).map((line): Food => {
-      const [id = '', name = '', ...amounts] = line.split(/ +/);
-      const [, names, portions = '1 份 100', meals = '', edible] = servings.get(id) ?? [];
+      const id = line.slice(0, line.indexOf(' '));
+      const name = line.slice(id.length).trimStart().split(' ', 1)[0]!;
+      const [names, portions = '1 份 100', meals = '', edible] = servings.get(id) ?? [];
       const [letters = '', course] = meals.split(' ');
+      let per100g: FoodNutrients | undefined;
       return {
         id,
         name,
@@ -113,7 +123,9 @@ function readIngredients() {
         ...readPortions(portions),
         ...readEdible(edible),
         picture: `${id}.webp`,
-        per100g: nutrientsBy((_, index) => Number(amounts[index])),
+        get per100g() {
+          return (per100g ??= ingredientNutrients(line));
+        },
       };
     }),
   );
@@ -127,20 +139,26 @@ export function readRecipe(column: string) {
   });
 }
 
+function dishNutrients(recipe: string, servedGrams: number, ingredients: Map<string, Food>) {
+  const parts = readRecipe(recipe).map(({ id, grams }) => {
+    const ingredient = ingredients.get(id);
+    if (!ingredient) throw new Error(`The food table lacks the ingredient ${id}`);
+    return { grams, per100g: ingredient.per100g };
+  });
+  const dryGrams = parts.reduce((sum, { grams, per100g }) => sum + grams * (1 - per100g.waterMl / 100), 0);
+  return nutrientsBy((key) =>
+    key === 'waterMl'
+      ? (1 - dryGrams / servedGrams) * 100
+      : parts.reduce((sum, { grams, per100g }) => sum + grams * per100g[key], 0) / servedGrams,
+  );
+}
+
 function readDishes(ingredients: Map<string, Food>) {
   return DISHES.flatMap(({ group, course, rows }) =>
     linesOf(rows).map((line): Food => {
       const [id = '', name = '', names, portions = '', meals = '', recipe = '', edible] = columnsOf(line);
-      const { portion, ...others } = readPortions(portions);
-      const parts = readRecipe(recipe).map(({ id: part, grams }) => {
-        const ingredient = ingredients.get(part);
-        if (!ingredient) throw new Error(`${name} is made of ${part}, which the table lacks`);
-        return { grams, per100g: ingredient.per100g };
-      });
-      const dryGrams = parts.reduce(
-        (sum, { grams, per100g }) => sum + grams * (1 - per100g.waterMl / 100),
-        0,
-      );
+      const { portion, ...otherPortions } = readPortions(portions);
+      let per100g: FoodNutrients | undefined;
       return {
         id,
         name,
@@ -149,14 +167,13 @@ function readDishes(ingredients: Map<string, Food>) {
         course,
         meals: readMeals(meals),
         portion,
-        ...others,
+        ...otherPortions,
         ...readEdible(edible),
         picture: `${id}.webp`,
-        per100g: nutrientsBy((key) =>
-          key === 'waterMl'
-            ? (1 - dryGrams / portion.grams) * 100
-            : parts.reduce((sum, { grams, per100g }) => sum + grams * per100g[key], 0) / portion.grams,
-        ),
+        // Searching reads the names of all dishes, but the figures of few.
+        get per100g() {
+          return (per100g ??= dishNutrients(recipe, portion.grams, ingredients));
+        },
       };
     }),
   );

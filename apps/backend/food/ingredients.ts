@@ -269,7 +269,7 @@ rice-cake | 白年糕 | 1 份 150 | -
 mantou | 白馒头 馍 刀切馒头 | 1 个 100 | BLD staple
 toast | 白吐司 切片面包 面包 | 1 片 40 | BS bite
 whole-wheat-bread | 全麦吐司 | 1 片 40 | BS bite
-corn | 煮玉米 水煮玉米 甜玉米 糯玉米 苞米 玉米棒 | 1 根 200 | BDS staple | 46 去芯
+corn | 煮玉米 水煮玉米 甜玉米 糯玉米 苞米 玉米棒 | 1 根 140 | BDS staple | 46 去芯
 sweet-potato | 蒸红薯 烤红薯 地瓜 番薯 山芋 | 1 个 200 | BDS staple | 90 去皮
 purple-potato | 蒸紫薯 | 1 个 150 | BDS staple | 92 去皮
 potato | 马铃薯 洋芋 蒸土豆 | 1 个 150 | - | 94 去皮
@@ -340,7 +340,7 @@ radish | 萝卜 | 1 份 150 | -
 onion | 圆葱 | 1 个 150 | -
 scallion | 大葱 小葱 香葱 | 1 根 10 | -
 garlic | 蒜 蒜头 蒜瓣 | 3 瓣 12 | -
-ginger | 姜 生姜 | 1 块 10 | -
+ginger | 姜 | 1 块 10 | -
 cilantro | 芫荽 | 1 把 10 | -
 winter-melon | 白瓜 | 1 份 200 | -
 pumpkin | 蒸南瓜 贝贝南瓜 倭瓜 | 1 份 200 | BD staple
@@ -350,20 +350,20 @@ kelp | 海带结 海带丝 | 1 份 100 | -
 dried-seaweed | 海苔 | 1 包 5 | S treat
 pickled-mustard | 涪陵榨菜 / 咸菜 | 1 包 20 | B side
 kimchi | 辣白菜 / 泡菜 | 1 碟 50 | LD side
-apple | 红富士 青苹果 | 1 个 200 | S fruit | 85 去皮去核
-pear | 雪梨 鸭梨 梨子 | 1 个 200 | S fruit | 82 去皮去核
+apple | 红富士 青苹果 | 1 个 170 | S fruit | 85 去皮去核
+pear | 雪梨 鸭梨 梨子 | 1 个 180 | S fruit | 82 去皮去核
 banana | / 大蕉 芭蕉 | 1 根 100 | BS fruit | 59 去皮
 orange | 甜橙 脐橙 橙 | 1 个 150 | S fruit | 74 去皮
 mandarin | 桔子 橘 / 砂糖橘 蜜橘 沃柑 | 2 个 130 | S fruit | 77 去皮
-pomelo | 蜜柚 沙田柚 / 西柚 | 2 瓣 150 | S fruit | 69 去皮
+pomelo | 蜜柚 沙田柚 / 西柚 | 2 瓣 150, 1 个 700 | S fruit | 69 去皮
 grapes | 青提 阳光玫瑰 / 提子 | 1 串 150 | S fruit | 86 去皮去籽
-watermelon | 西瓜块 | 1 块 250 | S fruit | 59 去皮
-melon | 蜜瓜 甜瓜 / 香瓜 | 1 块 200 | S fruit | 71 去皮
+watermelon | 西瓜块 | 1 块 250, 1 个 2400 | S fruit | 59 去皮
+melon | 蜜瓜 甜瓜 / 香瓜 | 1 块 200, 1 个 900 | S fruit | 71 去皮
 strawberry | 奶油草莓 | 8 颗 120 | S fruit | 97 去蒂
 kiwi | 奇异果 | 1 个 80 | S fruit | 83 去皮
-peach | 水蜜桃 桃 / 油桃 黄桃 | 1 个 180 | S fruit | 89 去核
+peach | 水蜜桃 桃 / 油桃 黄桃 | 1 个 160 | S fruit | 89 去核
 mango | 小台芒 | 1 个 150 | S fruit | 60 去皮去核
-pineapple | 凤梨 | 1 块 150 | S fruit | 68 去皮
+pineapple | 凤梨 | 1 块 150, 1 个 800 | S fruit | 68 去皮
 cherry | 车厘子 | 12 颗 100 | S fruit | 80 去核
 blueberry | 蓝莓果 | 1 盒 125 | S fruit
 lychee | 妃子笑 | 8 颗 120 | S fruit | 73 去壳去核

@@ -33,8 +33,14 @@ export type FoodNutrients = Record<NutrientKey, number>;
 
 export const NUTRIENT_KEYS: readonly NutrientKey[] = nutrientKeys;
 
+/** A plain loop, since the whole table passes through here on first use. */
 export function nutrientsBy(amount: (key: NutrientKey, index: number) => number) {
-  return Object.fromEntries(nutrientKeys.map((key, index) => [key, amount(key, index)])) as FoodNutrients;
+  const nutrients = {} as FoodNutrients;
+  for (let index = 0; index < nutrientKeys.length; index++) {
+    const key = nutrientKeys[index]!;
+    nutrients[key] = amount(key, index);
+  }
+  return nutrients;
 }
 
 /** Rounded to what a person could mean; sums of many foods stay right to a tenth. */

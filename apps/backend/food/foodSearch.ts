@@ -1,0 +1,54 @@
+import { allFoods, type Food } from './foodTable';
+
+/** Share of single characters and of neighbouring pairs that two texts have in common, 0 to 1. */
+export function likeness(a: string, b: string) {
+  const pieces = (text: string) => {
+    const characters = [...text];
+    return new Set([...characters, ...characters.slice(1).map((next, index) => characters[index] + next)]);
+  };
+  const left = pieces(a);
+  const right = pieces(b);
+  const common = [...left].filter((piece) => right.has(piece)).length;
+  return (2 * common) / (left.size + right.size);
+}
+
+function rankOfName(name: string, query: string) {
+  if (name === query) return 100;
+  const spare = name.length - query.length;
+  // The last word of a Chinese name tells what it is.
+  if (name.endsWith(query)) return 81 - spare;
+  if (name.startsWith(query)) return 80 - spare;
+  if (name.includes(query)) return 70 - spare;
+  // Somebody typed more than the name: "妈妈做的红烧肉".
+  if (name.length > 1 && query.includes(name)) return 50 + name.length;
+  const alike = likeness(name, query);
+  return alike >= 0.4 ? alike * 50 : 0;
+}
+
+/** How well a food answers a query; 0 when it doesn't. */
+function rankOf(food: Food, query: string, words: string[]) {
+  const names = [food.name, ...food.otherNames, ...food.similarNames];
+  const best = Math.max(
+    rankOfName(food.name, query),
+    ...food.otherNames.map((name) => rankOfName(name, query) - 3),
+    ...food.similarNames.map((name) => rankOfName(name, query) - 6),
+    words.length > 1 && words.every((word) => names.some((name) => name.includes(word)))
+      ? 70 - food.name.length
+      : 0,
+  );
+  // Of two equal answers the one that is eaten as it is comes first.
+  return best > 0 && food.meals.length > 0 ? best + 2 : best;
+}
+
+/** Best answers first. Words apart from each other may stand anywhere in a food's names. */
+export function searchFoods(text: string, limit = 20): Food[] {
+  const words = text.trim().toLowerCase().split(/\s+/).filter(Boolean);
+  const query = words.join('');
+  if (!query) return [];
+  return allFoods()
+    .map((food) => ({ food, rank: rankOf(food, query, words) }))
+    .filter(({ rank }) => rank > 0)
+    .sort((a, b) => b.rank - a.rank)
+    .slice(0, limit)
+    .map(({ food }) => food);
+}
