@@ -11,6 +11,7 @@ import type { TabName } from '../shared/routes';
 import { colors } from '../shared/theme';
 import { barOutline, BAR_TOP } from './barOutline';
 import { useHomeMode } from './useHomeMode';
+import { useProfileBadge } from './useProfileBadge';
 
 const tabs: Record<TabName, { label: string; icon: string }> = {
   HomeTab: { label: '首页', icon: 'iconfont icon-shouye' },
@@ -23,6 +24,7 @@ export function CustomTabBar({ state }: BottomTabBarProps) {
   const insets = useSafeAreaInsets();
   const { width } = useWindowDimensions();
   const look = useBarColors(state.index);
+  const badge = useProfileBadge(state.index);
   const height = BAR_TOP + 66 + Math.max(insets.bottom, 8);
   const names = state.routes.map(({ name }) => name as TabName);
 
@@ -34,12 +36,15 @@ export function CustomTabBar({ state }: BottomTabBarProps) {
       <Pressable
         key={name}
         role="tab"
-        aria-label={label}
+        aria-label={name === 'ProfileTab' && badge > 0 ? `${label}，有新消息` : label}
         aria-selected={selected}
         onPress={() => openTab(name)}
         style={styles.tab}
       >
-        <IconfontText className={icon} size={21} color={color} />
+        <View>
+          <IconfontText className={icon} size={21} color={color} />
+          {name === 'ProfileTab' && badge > 0 ? <View style={styles.dot} /> : null}
+        </View>
         <Text numberOfLines={1} style={[styles.label, { color }, selected && styles.selected]}>
           {label}
         </Text>
@@ -100,6 +105,15 @@ const styles = StyleSheet.create({
   bar: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   tabs: { marginTop: BAR_TOP, height: 66, flexDirection: 'row' },
   tab: { flex: 1, alignItems: 'center', paddingTop: 13 },
+  dot: {
+    position: 'absolute',
+    top: -3,
+    right: -6,
+    width: 10,
+    height: 10,
+    borderRadius: 5,
+    backgroundColor: '#ef4444',
+  },
   label: { marginTop: 4, fontSize: 11, lineHeight: 14 },
   selected: { fontWeight: '700' },
   middle: { width: 78 },

@@ -1,6 +1,6 @@
 import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect, type ComponentType } from 'react';
+import { useEffect, useState, type ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useAuth } from '../shared/AuthProvider';
 import { useColorScheme, usePalette } from '../shared/ColorScheme';
@@ -14,7 +14,9 @@ import { StackHeader } from './StackHeader';
 import UnbuiltScreen from './UnbuiltScreen';
 import { useBrowserBack } from './browserBack';
 import { lazyScreen } from './lazyScreen';
+import { openWaitingLinks, useLinks } from './openLinks';
 import { preloadWhenIdle } from './preloadWhenIdle';
+import { useReminderTaps } from './reminderTaps';
 import { routeTable, type RouteEntry } from './routeTable';
 
 const Stack = createNativeStackNavigator<Routes>();
@@ -32,6 +34,10 @@ export function RootNavigator() {
   const palette = usePalette();
   const theme = useNavigationTheme();
   const browserBack = useBrowserBack();
+  const [ready, setReady] = useState(false);
+  // In this order, so that the wish from before signing in ends on top.
+  useReminderTaps(isAuthenticated, ready);
+  useLinks(isAuthenticated);
   usePostLoginDestination(isAuthenticated);
 
   if (isBootstrapping) {
@@ -49,6 +55,8 @@ export function RootNavigator() {
       documentTitle={{ formatter: (options) => options?.title ?? '澄曜禾屿' }}
       onReady={() => {
         browserBack.follow();
+        setReady(true);
+        openWaitingLinks();
         preloadWhenIdle(screens.filter((screen) => screen.who !== 'guest' || !isAuthenticated));
       }}
       onStateChange={browserBack.follow}

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useAuth } from '../shared/AuthProvider';
 import { getStoredUserId } from '../shared/device/tokenStorage';
 import {
   getStoredHomeExperienceConfig,
@@ -8,6 +9,7 @@ import {
 
 /** The home's mode of whoever is signed in: read anew with each tab, followed in between. */
 export function useHomeMode(selectedTab: number) {
+  const { isAuthenticated } = useAuth();
   const [mode, setMode] = useState<HomeMode>('balanced');
 
   useEffect(() => {
@@ -24,7 +26,7 @@ export function useHomeMode(selectedTab: number) {
       current = false;
       unsubscribe();
     };
-  }, [selectedTab]);
+  }, [selectedTab, isAuthenticated]);
 
   return mode;
 }

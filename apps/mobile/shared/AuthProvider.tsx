@@ -2,6 +2,9 @@ import { createContext, use, useEffect, useState, type ReactNode } from 'react';
 import { apiClient } from './apiClient';
 import { DEBUG_IDENTITY } from './config';
 import { hasStoredToken } from './device/tokenStorage';
+import { clearProfileTabBadge } from './profileBadge';
+import { revokeReminderDevice } from './reminders';
+import { useReminderBinding } from './useReminderBinding';
 import { authorizeWithWechat } from './wechat';
 
 type SignIn<Details extends string[]> = (...details: Details) => Promise<void>;
@@ -32,6 +35,8 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const [isBootstrapping, setIsBootstrapping] = useState(true);
   const [isAuthenticated, setIsAuthenticated] = useState(false);
   const [operations] = useState(() => sessionOperations(setIsAuthenticated));
+
+  useReminderBinding(isAuthenticated);
 
   useEffect(() => {
     // An expired token counts as signed in: the backend's first answer tells.
@@ -64,7 +69,9 @@ function sessionOperations(setIsAuthenticated: (signedIn: boolean) => void) {
     loginWithDebugAccount: () => signIn(apiClient.debugLoginWithTestOpenID(DEBUG_IDENTITY)),
     loginWithUserId: (userId, password) => signIn(apiClient.debugImpersonateUser(userId, password)),
     logout: async () => {
+      await revokeReminderDevice();
       await apiClient.clearTokens();
+      await clearProfileTabBadge().catch(() => {});
       setIsAuthenticated(false);
     },
   } satisfies Partial<Session>;

@@ -1,3 +1,5 @@
+import { inviteCodeIn, splitOnce } from '../../shared/linkQuery';
+
 export type SignInMethod = 'sms' | 'password' | 'reset';
 
 export interface SignInFields {
@@ -66,22 +68,7 @@ export function resendSeconds(answer: { cooldown_seconds?: unknown; retry_after_
   return Number.isFinite(seconds) && seconds > 0 ? Math.ceil(seconds) : 30;
 }
 
-/** The first of the three known keys decides, even when its value is empty. */
 export function extractInviteCode(link: string | null | undefined) {
-  if (!link) return '';
-  const query = link.includes('?') ? link.slice(link.indexOf('?') + 1) : link;
-  for (const piece of query.split(/[&#]/)) {
-    const [key = '', value = ''] = piece.split('=');
-    if (['fi', 'invite_code', 'inviteCode'].includes(decoded(key)))
-      return decoded(value.replace(/\+/g, ' '), value);
-  }
-  return '';
-}
-
-function decoded(text: string, otherwise = text) {
-  try {
-    return decodeURIComponent(text).trim();
-  } catch {
-    return otherwise.trim();
-  }
+  const [whole = '', query = whole] = splitOnce(link ?? '', '?');
+  return inviteCodeIn(query);
 }

@@ -1,5 +1,5 @@
-import { addEventListener, getInitialURL } from 'expo-linking';
 import { useEffect, useState } from 'react';
+import { links } from '../../shared/device/links';
 import { readPendingFriendInviteCode, writePendingFriendInviteCode } from '../../shared/pendingInvite';
 import type { Routes } from '../../shared/routes';
 import { extractInviteCode } from './signInModel';
@@ -29,11 +29,8 @@ export function useInviteCode({ inviteCode, fi, redirectTo }: NonNullable<Routes
       setCode(found);
       writePendingFriendInviteCode(found, 'login_deep_link');
     };
-    getInitialURL()
-      .then(take)
-      .catch(() => {});
-    const subscription = addEventListener('url', ({ url }) => take(url));
-    return () => subscription.remove();
+    links.first().then(take);
+    return links.listen(take);
   }, []);
 
   return code;

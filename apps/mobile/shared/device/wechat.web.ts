@@ -1,4 +1,5 @@
 import { keyValueStore } from './keyValueStore';
+import { newUuid } from './uuid';
 
 type WechatModule = typeof import('./wechat').wechatModule;
 
@@ -12,7 +13,7 @@ export const wechatModule: WechatModule = {
   async authorize() {
     let identity = await keyValueStore.get(IDENTITY);
     if (!identity) {
-      identity = crypto.randomUUID?.() ?? String(Math.random()).slice(2);
+      identity = newUuid();
       await keyValueStore.set(IDENTITY, identity);
     }
     return `wechat-stand-in:${identity}`;

@@ -1,0 +1,48 @@
+import { useEffect } from 'react';
+import { links } from '../shared/device/links';
+import { navigationRef } from '../shared/navigation';
+import { linkDestinations, type LinkDestination } from './linkDestinations';
+
+const forGuests = ['About', 'InviteFriends'];
+
+/** What needs somebody signed in, or came before the first screen stood. */
+const waiting = new Map<LinkDestination['kind'], LinkDestination>();
+let signedIn = false;
+
+export function openLink(link: string | null) {
+  const found = linkDestinations(link ?? '');
+  for (const destination of found) {
+    // Deleted first, so that the newest comes last and ends on top.
+    waiting.delete(destination.kind);
+    waiting.set(destination.kind, destination);
+  }
+  open(found);
+}
+
+export const openWaitingLinks = () => open([...waiting.values()]);
+
+function open(destinations: LinkDestination[]) {
+  if (!navigationRef.isReady()) return;
+  for (const { kind, route, params } of destinations) {
+    if (!signedIn && !forGuests.includes(route)) continue;
+    // A guest's invite opens once more after signing in.
+    if (signedIn || kind !== 'invite') waiting.delete(kind);
+    // Each destination pairs a route with its own parameters, which the union of both can't show.
+    navigationRef.navigate(route as 'RecordDetail', params as { recordId: string });
+  }
+}
+
+/** Follows the links that open the app or reach it while it runs. */
+export function useLinks(isAuthenticated: boolean) {
+  useEffect(() => {
+    signedIn = isAuthenticated;
+    // The new set of routes is registered only after this commit.
+    const timer = setTimeout(openWaitingLinks, 0);
+    return () => clearTimeout(timer);
+  }, [isAuthenticated]);
+
+  useEffect(() => {
+    links.first().then(openLink);
+    return links.listen(openLink);
+  }, []);
+}
