@@ -2,5 +2,6 @@ export * from './camelCase';
 export * from './dayKeys';
 export * from './foodRecordRequest';
 export * from './mealTypes';
+export * from './micronutrients';
 export * from './numbers';
 export * from './precision';
