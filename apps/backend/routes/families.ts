@@ -1,17 +1,13 @@
 import type {
-  AnalysisTaskRoutes,
   BodyMetricsRoutes,
   ExerciseLogRoutes,
   FoodExpiryRoutes,
   FoodNutritionContributionRoutes,
-  FriendRoutes,
   HealthProfileRoutes,
   HomeRoutes,
-  InviteRoutes,
   ManualFoodRoutes,
   PackagedFoodRoutes,
   PetRoutes,
-  PushReminderRoutes,
   RecipeRoutes,
   RouteName,
   SleepRecordRoutes,
@@ -21,9 +17,14 @@ import type {
 } from '@velmora/client';
 import type { Family } from '../server/family';
 import { account } from './account';
+import { analysisTasks } from './analysisTasks';
 import { foodRecords } from './foodRecords';
+import { uploads } from './uploads';
+import { friends } from './friends';
+import { invites } from './invites';
+import { pushReminders } from './pushReminders';
 
-const all = { account, foodRecords };
+const all = { account, analysisTasks, foodRecords, uploads, friends, invites, pushReminders };
 
 /** Every family that the backend serves. */
 export const families: Family[] = Object.values(all);
@@ -32,24 +33,20 @@ type Served = { [Name in keyof typeof all]: keyof (typeof all)[Name]['routes'] }
 
 /** Still to be served: a family leaves this list when it joins `all`. */
 type ToCome =
-  | keyof AnalysisTaskRoutes
   | keyof BodyMetricsRoutes
   | keyof ExerciseLogRoutes
   | keyof FoodExpiryRoutes
   | keyof FoodNutritionContributionRoutes
-  | keyof FriendRoutes
   | keyof HealthProfileRoutes
   | keyof HomeRoutes
-  | keyof InviteRoutes
   | keyof ManualFoodRoutes
   | keyof PackagedFoodRoutes
   | keyof PetRoutes
-  | keyof PushReminderRoutes
   | keyof RecipeRoutes
   | keyof SleepRecordRoutes
   | keyof StatsRoutes
   | keyof SupplementRoutes
-  | keyof UploadRoutes;
+  | Extract<keyof UploadRoutes, `POST /api/pet/${string}`>;
 
 // Fails the type check, with its name, when a route of the client is served by no family.
 ({}) satisfies Record<Exclude<RouteName, Served | ToCome>, never>;

@@ -1,0 +1,30 @@
+import type { FriendRoutes } from '@velmora/client';
+import { accounts } from '../accounts/accounts';
+import { askToBeFriends, friendRequests, requestsOverview } from '../accounts/friendRequests';
+import type { Family } from '../server/family';
+import { text } from '../server/readers';
+
+export const friends: Family<FriendRoutes> = {
+  enveloped: true,
+
+  routes: {
+    'GET /api/friend/requests/all': (_, context) => requestsOverview(context),
+  },
+
+  forget(leaving, context) {
+    const naming = context.all(friendRequests).list({ where: { to_user_id: leaving.id } });
+    for (const { id } of naming) context.all(friendRequests).remove(id);
+  },
+
+  dev: {
+    /** Has one person, known by phone number, ask another to be friends. */
+    'POST /dev/friend-requests'({ body }, context) {
+      const from = context.all(accounts).find({ telephone: text(body.from) });
+      const to = context.all(accounts).find({ telephone: text(body.to) });
+      return from && to ? askToBeFriends(context.as(from), to) : {};
+    },
+    'DELETE /dev/friend-requests/{id}': ({ params }, context) => ({
+      withdrawn: context.all(friendRequests).remove(params.id!),
+    }),
+  },
+};
