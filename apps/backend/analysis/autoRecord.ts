@@ -1,0 +1,42 @@
+import type { MealType } from '@velmora/client';
+import { buildSaveFoodRecordRequestFromTask, needsPrecisionUserAction } from '@velmora/domain';
+import { recordsByTask, saveFoodRecord } from '../records/foodRecords';
+import type { PersonalContext } from '../server/context';
+import { analysisTasks, GONE, type StoredTask } from './analysisTasks';
+
+/** Puts a recognised meal into the diary, unless something about it is for the person to decide. */
+export function recordByItself(task: StoredTask, context: PersonalContext) {
+  const { result, payload } = task;
+  const open = result?.items?.some((item) => item.package_weight_applied === false);
+  if (!result?.items?.length || open || needsPrecisionUserAction(task)) return undefined;
+  const mealType = (payload.auto_record_meal_type as MealType) || payload.meal_type;
+  const { id } = saveFoodRecord(context, {
+    ...buildSaveFoodRecordRequestFromTask(task, {
+      mealType,
+      date: payload.date,
+      entryType: task.task_type === 'food' ? 'food_image' : 'food_text',
+    }),
+    diet_goal: payload.diet_goal,
+    activity_timing: payload.activity_timing,
+    pfc_ratio_comment: result.pfc_ratio_comment,
+    absorption_notes: result.absorption_notes,
+    context_advice: result.context_advice,
+  });
+  context.own(analysisTasks).put({ ...task, auto_recorded_at: context.now.toISOString() });
+  return id;
+}
+
+/** Also for a task that is done: then the meal is recorded at once. */
+export function setAutoRecord(
+  id: string,
+  { enabled, mealType }: { enabled: boolean; mealType?: MealType },
+  context: PersonalContext,
+) {
+  const task = context.own(analysisTasks).need(id, GONE);
+  const recorded = recordsByTask(context).get(id);
+  if (recorded) return { enabled, status: 'recorded', record_id: recorded };
+  const payload = { ...task.payload, auto_record_meal_type: enabled ? mealType : undefined };
+  const changed = context.own(analysisTasks).put({ ...task, payload, auto_record: enabled });
+  const record_id = enabled && changed.status === 'done' ? recordByItself(changed, context) : undefined;
+  return { enabled, status: record_id ? 'recorded' : enabled ? 'waiting' : 'off', record_id };
+}

@@ -1,0 +1,89 @@
+import type { AnalyzeHistoryTask, AnalyzeTaskQuery, AnalyzeTaskStatusCount } from '@velmora/client';
+import { recordsByTask } from '../records/foodRecords';
+import type { PersonalContext } from '../server/context';
+import { number, optional, text } from '../server/readers';
+import { collection } from '../server/store';
+import { analysisTasks, GONE, isRunning, type StoredTask } from './analysisTasks';
+
+/** When each person last looked at their history, under their id. */
+const lastSeen = collection<{ seen_at: string }>('analysis_history_seen');
+
+/** A task as the app gets it: whether the meal is in the diary follows from the diary itself. */
+export function withRecord(task: StoredTask, records: Map<string, string>): AnalyzeHistoryTask {
+  const { planned, auto_record, auto_recorded_at, ...shown } = task;
+  const record_id = records.get(task.id);
+  if (record_id) return { ...shown, is_recorded: true, record_id };
+  // Without foods there is nothing to wait for.
+  return task.result?.items?.length ? { ...shown, is_recorded: false } : shown;
+}
+
+export function oneTask(id: string, context: PersonalContext) {
+  return withRecord(context.own(analysisTasks).need(id, GONE), recordsByTask(context));
+}
+
+/** The last analysis of each meal, newest first. */
+function history(context: PersonalContext) {
+  const tasks = context.own(analysisTasks).list();
+  const last = new Map(tasks.map((task) => [task.history_group_key, task]));
+  return [...last.values()].sort((a, b) => b.created_at.localeCompare(a.created_at));
+}
+
+export function countOfTasks(context: PersonalContext) {
+  return history(context).length;
+}
+
+export function pageOfTasks(
+  query: { readonly [Field in keyof AnalyzeTaskQuery]?: unknown },
+  context: PersonalContext,
+) {
+  const type = optional(query.task_type, (value) => text(value));
+  const status = optional(query.status, (value) => text(value));
+  const search = optional(query.search, (value) => text(value).toLowerCase());
+  const limit = optional(query.limit, (value) => number(value, { least: 1, most: 200 })) ?? 20;
+  const offset = optional(query.offset, (value) => number(value, { least: 0 })) ?? 0;
+  const found = history(context).filter(
+    (task) =>
+      (!type || task.task_type === type) &&
+      (!status || task.status === status) &&
+      (!search || searchedTexts(task).some((words) => words?.toLowerCase().includes(search))),
+  );
+  const records = recordsByTask(context);
+  const tasks = found.slice(offset, offset + limit).map((task) => withRecord(task, records));
+  const next_offset = offset + tasks.length;
+  return { tasks, next_offset, has_more: next_offset < found.length };
+}
+
+function searchedTexts({ text_input, result }: StoredTask) {
+  return [text_input, ...(result?.items ?? []).map((item) => item.name)];
+}
+
+/** Deletes a line of the history with the earlier tries behind it. What is in the diary stays. */
+export function deleteTask(id: string, context: PersonalContext) {
+  const tasks = context.own(analysisTasks);
+  const { history_group_key } = tasks.need(id, GONE);
+  for (const task of tasks.list({ where: { history_group_key } })) tasks.remove(task.id);
+}
+
+export function markSeen(context: PersonalContext) {
+  context.own(lastSeen).put({ id: context.user.id, seen_at: context.now.toISOString() });
+}
+
+export function statusCount(context: PersonalContext): AnalyzeTaskStatusCount {
+  const seen = context.own(lastSeen).get(context.user.id)?.seen_at ?? '';
+  const records = recordsByTask(context);
+  const tasks = history(context);
+  const running = tasks.filter(isRunning);
+  const waiting = tasks.filter((task) => withRecord(task, records).is_recorded === false);
+  const recorded = tasks
+    .filter((task) => task.auto_recorded_at && records.has(task.id))
+    .sort((a, b) => b.auto_recorded_at!.localeCompare(a.auto_recorded_at!));
+  return {
+    recognizing: running.length,
+    latest_recognizing_task_id: running[0]?.id ?? null,
+    waiting_record: waiting.length,
+    latest_waiting_record_task_id: waiting[0]?.id ?? null,
+    has_unseen_waiting_record: waiting.some((task) => task.updated_at > seen),
+    latest_auto_recorded_task_id: recorded[0]?.id ?? null,
+    has_unseen_auto_recorded: recorded.some((task) => task.auto_recorded_at! > seen),
+  };
+}

@@ -1,0 +1,81 @@
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { foodsInText, type MentionedFood } from '../food/foodsInText';
+import { allFoods } from '../food/foodTable';
+import type { PackagedFood } from '../food/packagedFoods';
+import { plausibleMeal } from '../food/plausibleMeal';
+import type { PersonalContext } from '../server/context';
+import type { Submission } from './submission';
+
+export interface Recognised {
+  foods: MentionedFood[];
+  packaged?: PackagedFood;
+}
+
+/** What a meal in words or pictures consists of; a text says why nothing can be made of it. */
+export function recognise(submission: Submission, context: PersonalContext): Recognised | string {
+  const { text_input = '', payload } = submission;
+  const told = foodsInText([text_input, payload.additional_context].filter(Boolean).join('，'));
+  if (submission.task_type === 'food_text') return { foods: told };
+
+  const pictures = (submission.image_paths ?? []).map((address) => contentOf(address, context));
+  const oddity = told.length ? undefined : oddityOf(pictures[0]);
+  if (oddity === 'dark') return '照片太暗，看不清食物。请在明亮的地方重新拍摄整份餐食。';
+  if (oddity === 'no food') return { foods: [] };
+
+  const seen = seenIn(pictures, submission);
+  // Whoever was there knows better than the picture.
+  const stillSeen = seen.foods.filter(
+    ({ food }) =>
+      !told.some((known) => known.food === food || (food.course && known.food.course === food.course)),
+  );
+  return { ...seen, foods: [...stillSeen, ...told] };
+}
+
+function seenIn([first, ...others]: (Uint8Array | string)[], { payload }: Submission): Recognised {
+  const { foods, packaged } = mealIn(first!, payload.meal_type);
+  // Other angles of one table show nothing new; else each further picture adds its lightest dish.
+  const added = payload.is_multi_view
+    ? []
+    : others.flatMap((picture) => {
+        const more = mealIn(picture, payload.meal_type).foods.filter(
+          ({ food }) => !foods.some((known) => known.food === food),
+        );
+        return more.sort((a, b) => energyOf(a) - energyOf(b)).slice(0, 1);
+      });
+  const distinct = [...new Map([...foods, ...added].map((found) => [found.food, found])).values()];
+  const quick = payload.execution_mode.startsWith('fast');
+  return {
+    // A quick look tells what it is; how much of it is taken from the usual portion.
+    foods: distinct.map(({ food, grams }) => ({
+      food,
+      name: food.name,
+      grams: quick ? food.portion.grams : grams,
+    })),
+    packaged,
+  };
+}
+
+const energyOf = ({ food, grams }: Omit<MentionedFood, 'name'>) => food.per100g.calories * grams;
+
+function mealIn(picture: Uint8Array | string, mealType: Submission['payload']['meal_type']) {
+  const pictured = allFoods().find((food) => picture === `/pictures/${food.picture}`);
+  return pictured
+    ? { foods: [{ food: pictured, grams: pictured.portion.grams }], packaged: undefined }
+    : plausibleMeal(picture, mealType);
+}
+
+/** The bytes, because a photo that is uploaded again gets a new address. */
+function contentOf(address: string, context: PersonalContext): Uint8Array | string {
+  const [, name] = /^\/uploads\/(.+)$/.exec(address) ?? [];
+  const path = name && join(context.services.media.path, name);
+  return path && existsSync(path) ? readFileSync(path) : address;
+}
+
+/** About one photo in thirty is of no use. */
+function oddityOf(picture: Uint8Array | string | undefined) {
+  if (typeof picture !== 'object') return undefined;
+  const [chance] = createHash('sha256').update('oddity').update(picture).digest();
+  return chance! < 4 ? 'dark' : chance! < 8 ? 'no food' : undefined;
+}

@@ -1,0 +1,89 @@
+import type { AnalysisTaskPayload, AnalyzeSubmitRequest, MealType } from '@velmora/client';
+import { MEAL_TYPES, toMealType } from '@velmora/domain';
+import { mealAt } from '../records/mealTime';
+import { picture } from '../server/addresses';
+import type { PersonalContext } from '../server/context';
+import { day, flag, number, oneOf, optional, text } from '../server/readers';
+import { refuse } from '../server/refusal';
+
+/** What somebody wants to have analysed, as it is kept with its task. */
+export interface Submission {
+  task_type: 'food' | 'food_text';
+  payload: Payload;
+  text_input?: string;
+  image_url?: string;
+  image_paths?: string[];
+}
+
+interface Payload extends AnalysisTaskPayload {
+  meal_type: MealType;
+  date: string;
+  execution_mode: string;
+  analysis_engine: string;
+  /** The pictures show one meal from several sides, not one dish each. */
+  is_multi_view?: boolean;
+}
+
+type Unchecked<T> = { readonly [Field in keyof T]?: unknown };
+
+const MOST_PICTURES = 5;
+const MODES = [
+  'standard',
+  'fast',
+  'fast_web_search',
+  'standard_web_search',
+  'strict',
+  'strict_separate',
+  'strict_web_search',
+];
+const ENGINES = ['ai_direct', 'ai_then_db_exact', 'db_candidates_ai'];
+
+export function pictureSubmission(
+  body: Unchecked<AnalyzeSubmitRequest>,
+  context: PersonalContext,
+): Submission {
+  const given = Array.isArray(body.image_urls) && body.image_urls.length ? body.image_urls : [body.image_url];
+  const image_paths = given.flatMap((address) => optional(address, picture) ?? []);
+  if (!image_paths.length) throw refuse(400, '请先选择要识别的图片');
+  if (image_paths.length > MOST_PICTURES) throw refuse(400, `一次最多识别 ${MOST_PICTURES} 张图片`);
+  return {
+    task_type: 'food',
+    image_url: image_paths[0],
+    image_paths,
+    payload: {
+      ...payloadOf(body, context),
+      source_type: 'image',
+      is_multi_view: optional(body.is_multi_view, flag) ?? false,
+    },
+  };
+}
+
+export function textSubmission(
+  body: Unchecked<AnalyzeSubmitRequest & { text: string }>,
+  context: PersonalContext,
+): Submission {
+  const payload = payloadOf(body, context);
+  const text_input = optional(body.text, (words) => text(words, '食物描述不能超过 1000 字', 1000)) ?? '';
+  if (!text_input && !payload.additional_context) throw refuse(400, '请输入食物描述');
+  return { task_type: 'food_text', text_input, payload: { ...payload, source_type: 'text', text_input } };
+}
+
+function payloadOf(body: Unchecked<AnalyzeSubmitRequest>, context: PersonalContext): Payload {
+  const offset = optional(body.timezone_offset_minutes, (value) => number(value, { least: -840, most: 720 }));
+  const mode = MODES.find((known) => known === body.execution_mode) ?? 'standard';
+  const usualEngine = mode.startsWith('strict') ? 'db_candidates_ai' : 'ai_direct';
+  return {
+    meal_type:
+      optional(body.meal_type, (meal) => toMealType(oneOf(meal, [...MEAL_TYPES, 'snack']))) ??
+      mealAt(context.now),
+    date: optional(body.date, day) ?? context.today(offset),
+    execution_mode: mode,
+    analysis_engine: ENGINES.find((known) => known === body.analysis_engine) ?? usualEngine,
+    suggest_ratio_enabled: optional(body.suggest_ratio_enabled, flag) ?? true,
+    diet_goal: optional(body.diet_goal, (goal) => text(goal)) ?? 'none',
+    activity_timing: optional(body.activity_timing, (timing) => text(timing)) ?? 'none',
+    additional_context: optional(body.additionalContext, (note) =>
+      text(note, '补充说明过长，请精简后重试', 1000),
+    ),
+  };
+}

@@ -1,0 +1,70 @@
+import type { AnalysisTaskRoutes } from '@velmora/client';
+import { MEAL_TYPES } from '@velmora/domain';
+import { accounts } from '../accounts/accounts';
+import { analysisTasks as tasks, finishTask, retryTask, stages, startTask } from '../analysis/analysisTasks';
+import { setAutoRecord } from '../analysis/autoRecord';
+import { keepFeedback } from '../analysis/feedback';
+import { countOfTasks, deleteTask, markSeen, oneTask, pageOfTasks, statusCount } from '../analysis/history';
+import { planOutcome } from '../analysis/plannedOutcome';
+import { pictureSubmission, textSubmission } from '../analysis/submission';
+import type { Family } from '../server/family';
+import { flag, oneOf, optional, text } from '../server/readers';
+
+const accepted = ({ id }: { id: string }) => ({ task_id: id, message: '任务已提交' });
+
+export const analysisTasks: Family<AnalysisTaskRoutes> = {
+  routes: {
+    'POST /api/analyze/submit': ({ body }, context) =>
+      accepted(startTask(pictureSubmission(body, context), context)),
+
+    'POST /api/analyze-text/submit': ({ body }, context) =>
+      accepted(startTask(textSubmission(body, context), context)),
+
+    'GET /api/analyze/tasks/status-count': (_, context) => statusCount(context),
+
+    'GET /api/analyze/tasks/count': (_, context) => ({ count: countOfTasks(context) }),
+
+    'GET /api/analyze/tasks/{taskId}': ({ params }, context) => oneTask(params.taskId, context),
+
+    'GET /api/analyze/tasks': ({ query }, context) => pageOfTasks(query, context),
+
+    'POST /api/analyze/tasks/retry': ({ body }, context) => accepted(retryTask(text(body.task_id), context)),
+
+    'DELETE /api/analyze/tasks/{taskId}'({ params }, context) {
+      deleteTask(params.taskId, context);
+      return null;
+    },
+
+    'PUT /api/analyze/tasks/{taskId}/auto-record': ({ params, body }, context) =>
+      setAutoRecord(
+        params.taskId,
+        {
+          enabled: flag(body.enabled),
+          mealType: optional(body.meal_type, (mealType) => oneOf(mealType, MEAL_TYPES)),
+        },
+        context,
+      ),
+
+    'POST /api/user/last-seen-analyze-history'(_, context) {
+      markSeen(context);
+      return null;
+    },
+
+    'POST /api/analyze/feedback': ({ body }, context) => keepFeedback(body, context),
+  },
+
+  dueTasks: stages,
+
+  dev: {
+    /** { outcome?, foods?, packaged?, message?, seconds? } for the next analysis that anybody starts. */
+    'POST /dev/analysis/next': ({ body }, context) => planOutcome(context, body),
+
+    /** Ends the analysis named by `task_id`, or all that are running. */
+    'POST /dev/analysis/finish'({ body }, context) {
+      const id = optional(body.task_id, (value) => text(value));
+      const ended = id ? [context.all(tasks).need(id, 'No such task')] : context.all(tasks).list();
+      for (const task of ended) finishTask(task, context.as(context.all(accounts).need(task.user_id)));
+      return {};
+    },
+  },
+};
