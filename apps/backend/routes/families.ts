@@ -18,9 +18,7 @@ import type {
 import type { Family } from '../server/family';
 import { account } from './account';
 import { analysisTasks } from './analysisTasks';
-import { analysisTasks } from './analysisTasks';
 import { foodRecords } from './foodRecords';
-import { uploads } from './uploads';
 import { uploads } from './uploads';
 import { friends } from './friends';
 import { invites } from './invites';
