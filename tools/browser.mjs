@@ -1,6 +1,7 @@
-import { spawnSync } from 'node:child_process';
+import { execFile } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
+import { promisify } from 'node:util';
 
 // Debian's shell without windows comes first: journeys take half the time in it.
 const COMMANDS = [
@@ -30,7 +31,7 @@ export function launchOptions() {
 }
 
 /** Returns what keeps the journeys from running, as a sentence, if anything does. */
-export function installBrowser() {
+export async function installBrowser() {
   const missing = [
     !findBrowser() && 'chromium-headless-shell',
     !existsSync(CHINESE_FONT) && 'fonts-noto-cjk',
@@ -39,10 +40,13 @@ export function installBrowser() {
   if (missing.length && canInstall) {
     console.log(`Installing ${missing.join(' and ')} …`);
     const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
-    const apt = (...args) => spawnSync('apt-get', ['-qq', ...args], { env, encoding: 'utf8' });
-    apt('update');
-    const { status, stderr } = apt('install', '--no-install-recommends', '-y', ...missing);
-    if (status !== 0) return `${missing.join(' and ')} could not be installed: ${stderr}`;
+    const apt = (...args) => promisify(execFile)('apt-get', ['-qq', ...args], { env });
+    try {
+      await apt('update');
+      await apt('install', '--no-install-recommends', '-y', ...missing);
+    } catch (error) {
+      return `${missing.join(' and ')} could not be installed: ${error.message}`;
+    }
   }
   if (!findBrowser()) {
     return 'The journeys need a browser: install Google Chrome or Chromium, or name its program in CHROMIUM.';

@@ -3,8 +3,9 @@ import { networkInterfaces } from 'node:os';
 import { relative, resolve } from 'node:path';
 import { setTimeout as delay } from 'node:timers/promises';
 import { parseArgs } from 'node:util';
+import { expo } from './expo.mjs';
 import { installLibraries, root } from './install.mjs';
-import { bin, freePort, run, stopAll, stopWithThisProcess } from './programs.mjs';
+import { freePort, run, stopAll, stopWithThisProcess } from './programs.mjs';
 
 const { values: options } = parseArgs({ options: { phone: { type: 'boolean' } } });
 
@@ -24,19 +25,9 @@ const backend = run(['--import', 'tsx', 'apps/backend/main.ts'], {
     OPEN_TO_NETWORK: options.phone ? '1' : '',
   },
 });
-const app = run(
-  [
-    bin('expo', 'expo', `${root}/apps/mobile`),
-    'start',
-    options.phone ? '--lan' : '--localhost',
-    '--port',
-    metroPort,
-  ],
-  {
-    cwd: `${root}/apps/mobile`,
-    env: { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', VELMORA_BACKEND_PORT: port },
-  },
-);
+const app = expo(['start', options.phone ? '--lan' : '--localhost', '--port', metroPort], {
+  env: { VELMORA_BACKEND_PORT: port },
+});
 for (const [name, program] of Object.entries({ backend, app })) {
   program.ended.then(async (code) => {
     await stopAll();

@@ -2,10 +2,9 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, utimesSync } from 'node:fs';
 import { join } from 'node:path';
 import { root } from './install.mjs';
-import { bin, run } from './programs.mjs';
+import { appFolder, expo } from './expo.mjs';
 
-const app = join(root, 'apps/mobile');
-const exports = join(app, 'dist');
+const exports = join(appFolder, 'dist');
 const NOT_BUNDLED = /^(?:node_modules|dist|android|ios)$|^\.|\.test\.tsx?$/;
 
 /**
@@ -21,12 +20,9 @@ export async function webExport() {
 
 async function build(folder) {
   const unfinished = `${folder}-${process.pid}`;
-  const expo = run([bin('expo', 'expo', app), 'export', '--platform', 'web', '--output-dir', unfinished], {
-    cwd: app,
-    env: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
-  });
+  const program = expo(['export', '--platform', 'web', '--output-dir', unfinished], { env: { CI: '1' } });
   try {
-    if ((await expo.ended) !== 0) throw new Error(expo.output);
+    if ((await program.ended) !== 0) throw new Error(program.output);
     if (!existsSync(folder)) renameSync(unfinished, folder);
   } finally {
     rmSync(unfinished, { recursive: true, force: true });
@@ -35,28 +31,24 @@ async function build(folder) {
 }
 
 function removeOld() {
-  const folders = readdirSync(exports).map((name) => join(exports, name));
-  const age = new Map(folders.map((folder) => [folder, Date.now() - statSync(folder).mtimeMs]));
-  // Whoever started an hour ago may still be reading its own.
-  for (const folder of folders)
-    if (age.get(folder) > 3600_000) rmSync(folder, { recursive: true, force: true });
+  for (const name of readdirSync(exports)) {
+    const folder = join(exports, name);
+    // Whoever started within the hour may still be reading its own.
+    if (Date.now() - statSync(folder).mtimeMs > 3600_000) rmSync(folder, { recursive: true, force: true });
+  }
 }
 
 function sourcesHash() {
   const hash = createHash('sha256');
   const add = (path) => {
-    for (const entry of readdirSync(path, { withFileTypes: true }).sort((a, b) =>
-      a.name < b.name ? -1 : 1,
-    )) {
-      if (NOT_BUNDLED.test(entry.name)) continue;
-      const inner = join(path, entry.name);
-      if (entry.isDirectory()) add(inner);
-      else hash.update(inner.slice(root.length)).update(readFileSync(inner));
-    }
+    if (statSync(path).isDirectory()) {
+      const bundled = readdirSync(path).filter((name) => !NOT_BUNDLED.test(name));
+      for (const name of bundled.sort()) add(join(path, name));
+    } else hash.update(path.slice(root.length)).update(readFileSync(path));
   };
-  add(app);
+  add(appFolder);
   add(join(root, 'packages'));
-  hash.update(readFileSync(join(root, 'package-lock.json')));
+  add(join(root, 'package-lock.json'));
   for (const [name, value] of Object.entries(process.env).sort()) {
     if (/^(?:VELMORA|EXPO_PUBLIC)_/.test(name)) hash.update(`${name}=${value}`);
   }
