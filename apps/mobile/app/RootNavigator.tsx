@@ -13,7 +13,7 @@ import { ScreenBoundary } from './ScreenBoundary';
 import { StackHeader } from './StackHeader';
 import UnbuiltScreen from './UnbuiltScreen';
 import { useBrowserBack } from './browserBack';
-import { lazyScreen } from './lazyScreen';
+import { lazyScreen } from '../shared/lazyScreen';
 import { openWaitingLinks, useLinks } from './openLinks';
 import { preloadWhenIdle } from './preloadWhenIdle';
 import { useReminderTaps } from './reminderTaps';

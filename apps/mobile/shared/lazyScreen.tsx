@@ -1,7 +1,7 @@
 import { use, type ComponentType } from 'react';
 
 /**
- * A screen whose code is fetched when it is first opened, or before by `preload`. Once it is there
+ * A screen, or a large part of one, whose code is fetched when it is first shown, or before by `preload`. Once it is there
  * it is drawn directly: React's own lazy components show their fallback for a moment even then.
  */
 export function lazyScreen<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>) {

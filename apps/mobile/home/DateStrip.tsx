@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { usePalette } from '../shared/ColorScheme';
+import { Text } from '../shared/Text';
+import { Touchable } from '../shared/Touchable';
+import { colors, figureFont } from '../shared/theme';
+import type { DateCell } from './dateModel';
+import { useHomeColors } from './homeColors';
+
+interface DateStripProps {
+  cells: DateCell[];
+  selectedDate: string;
+  onSelect: (date: string) => void;
+}
+
+export function DateStrip({ cells, selectedDate, onSelect }: DateStripProps) {
+  const palette = usePalette();
+  const { daySelected, dayUnder } = useHomeColors();
+
+  return (
+    <View style={styles.strip}>
+      {cells.map(({ date, weekday, day, recorded, over }) => {
+        const selected = date === selectedDate;
+        const disc = over ? colors.homeWarningRed : recorded ? colors.brand : palette.card;
+        const white = selected || recorded;
+        return (
+          <Touchable
+            key={date}
+            label={`${date}，${weekday}，${recorded ? '已有' : '暂无'}饮食记录`}
+            aria-selected={selected}
+            onPress={() => onSelect(date)}
+            style={[styles.cell, selected && { backgroundColor: dayUnder }]}
+          >
+            {selected ? <View style={[styles.selected, { backgroundColor: daySelected }]} /> : null}
+            <Text size="xs" tone="textSecondary" strong={selected} style={selected && styles.white}>
+              {weekday}
+            </Text>
+            <View style={[styles.disc, !selected && { backgroundColor: disc }]}>
+              <Text style={[selected ? styles.chosenDay : styles.day, white && styles.white]}>{day}</Text>
+            </View>
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The outer discs end where the cards end.
+  strip: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: -6 },
+  cell: { width: 44, height: 64, borderRadius: 22, alignItems: 'center', paddingTop: 5, overflow: 'hidden' },
+  selected: StyleSheet.absoluteFill,
+  disc: {
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    marginTop: 5,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  day: { fontSize: 15, lineHeight: 20, fontFamily: figureFont.medium },
+  chosenDay: { fontSize: 18, lineHeight: 24, fontFamily: figureFont.strong },
+  white: { color: '#ffffff' },
+});

@@ -1,0 +1,132 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Bar } from '../shared/Bar';
+import { Card } from '../shared/Card';
+import { usePalette } from '../shared/ColorScheme';
+import { Figure } from '../shared/Figure';
+import { Icon } from '../shared/Icon';
+import { Text } from '../shared/Text';
+import { Touchable } from '../shared/Touchable';
+import { figureFont, spacing } from '../shared/theme';
+import { CardSection } from './CardSection';
+import { HomeMacroSection } from './HomeMacroSection';
+import { NutritionToggle } from './NutritionToggle';
+import { useHomeColors } from './homeColors';
+import { leadingEnergy, type Energy, type Macro } from './intakeModel';
+
+export interface CalorieCardProps {
+  energy: Energy;
+  macros: Macro[];
+  onOpenTargetEditor: () => void;
+  /** The day's supplements, in the middle of the card. */
+  supplements?: ReactNode;
+  /** What "展开更多" unfolds. */
+  micros?: ReactNode;
+  nutritionExpanded: boolean;
+  onToggleNutrition: () => void;
+}
+
+export function HomeCalorieCard({
+  energy,
+  macros,
+  onOpenTargetEditor,
+  supplements,
+  micros,
+  nutritionExpanded,
+  onToggleNutrition,
+}: CalorieCardProps) {
+  const palette = usePalette();
+  const { good } = useHomeColors();
+  const { label, value } = leadingEnergy(energy);
+  const tone = energy.over ? 'over' : 'text';
+
+  return (
+    <Card style={styles.card}>
+      <View style={styles.head}>
+        <Text size="sm" tone="textSecondary" style={styles.label}>
+          {label}
+        </Text>
+        <Text tone="textSecondary" numberOfLines={1} style={styles.pair}>
+          <Text tone={tone} style={styles.eaten}>
+            {Math.round(energy.current)}
+          </Text>
+          {`/${Math.round(energy.target)}`}
+        </Text>
+      </View>
+      <View style={styles.head}>
+        <Figure value={value} unit="kcal" size={60} tone={tone} style={value > 9999 && styles.long} />
+        <Touchable
+          label="目标设置"
+          onPress={onOpenTargetEditor}
+          hitSlop={6}
+          style={[styles.target, { borderColor: palette.line }]}
+        >
+          <Icon name="target" size={14} color={good} />
+          <Text size="sm" style={{ color: good }}>
+            目标设置
+          </Text>
+        </Touchable>
+      </View>
+      <Bar
+        thick
+        label="今日热量"
+        progress={energy.progress}
+        color={energy.over ? palette.over : palette.brand}
+        style={styles.bar}
+      />
+      <Ruler />
+      {supplements ? <CardSection>{supplements}</CardSection> : null}
+      <CardSection>
+        <View style={styles.head}>
+          <Text strong role="heading">
+            营养概览
+          </Text>
+          {micros ? <NutritionToggle expanded={nutritionExpanded} onPress={onToggleNutrition} /> : null}
+        </View>
+        <HomeMacroSection macros={macros} />
+        {nutritionExpanded ? micros : null}
+      </CardSection>
+    </Card>
+  );
+}
+
+/** Fine marks at each twentieth, longer ones at the quarters. */
+function Ruler() {
+  const palette = usePalette();
+  return (
+    <View style={styles.ruler} aria-hidden>
+      {Array.from({ length: 19 }, (_, index) => (
+        <View
+          key={index}
+          style={[
+            styles.mark,
+            { left: `${(index + 1) * 5}%`, backgroundColor: palette.hint },
+            (index + 1) % 5 === 0 && styles.quarter,
+          ]}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: spacing.xl },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.sm },
+  label: { flex: 1 },
+  pair: { lineHeight: 20, fontFamily: figureFont.regular },
+  eaten: { lineHeight: 20, fontFamily: figureFont.strong },
+  long: { fontSize: 48 },
+  target: {
+    height: 32,
+    paddingHorizontal: 12,
+    borderRadius: 16,
+    borderWidth: StyleSheet.hairlineWidth,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+  },
+  bar: { marginTop: 10 },
+  ruler: { height: 7, marginTop: 5 },
+  mark: { position: 'absolute', width: StyleSheet.hairlineWidth, height: 4 },
+  quarter: { height: 7 },
+});

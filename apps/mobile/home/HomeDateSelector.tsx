@@ -1,0 +1,70 @@
+import { Suspense, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { usePalette } from '../shared/ColorScheme';
+import { Icon } from '../shared/Icon';
+import { Text } from '../shared/Text';
+import { Touchable } from '../shared/Touchable';
+import { lazyScreen } from '../shared/lazyScreen';
+import { DateStrip } from './DateStrip';
+import { addMonths, monthOf, monthTitle, type DateCell } from './dateModel';
+
+const MonthCalendar = lazyScreen(() => import('./MonthCalendar'));
+
+interface HomeDateSelectorProps {
+  cells: DateCell[];
+  selectedDate: string;
+  onSelect: (date: string) => void;
+}
+
+export function HomeDateSelector({ cells, selectedDate, onSelect }: HomeDateSelectorProps) {
+  const palette = usePalette();
+  const [open, setOpen] = useState(false);
+  const [followed, setFollowed] = useState(monthOf(selectedDate));
+  const [month, setMonth] = useState(followed);
+  if (monthOf(selectedDate) !== followed) {
+    setFollowed(monthOf(selectedDate));
+    setMonth(monthOf(selectedDate));
+  }
+  const turn = (label: string, icon: 'caret-left-bold' | 'caret-right-bold', months: number) => (
+    <Touchable label={label} onPress={() => setMonth(addMonths(month, months))} style={styles.side}>
+      <Icon name={icon} size={16} color={palette.textSecondary} />
+    </Touchable>
+  );
+
+  return (
+    <View style={styles.selector}>
+      <View style={styles.bar}>
+        {open ? turn('上个月', 'caret-left-bold', -1) : <View style={styles.side} />}
+        <Touchable label={open ? '收起月历' : '展开月历'} onPress={() => setOpen(!open)} style={styles.month}>
+          <Text strong>{monthTitle(month)}</Text>
+          <Icon name={open ? 'caret-up-bold' : 'caret-down-bold'} size={12} color={palette.hint} />
+        </Touchable>
+        {open ? (
+          turn('下个月', 'caret-right-bold', 1)
+        ) : (
+          <Touchable label="展开月历" onPress={() => setOpen(true)} style={[styles.side, styles.end]}>
+            <Text size="sm" tone="textSecondary">
+              月历
+            </Text>
+          </Touchable>
+        )}
+      </View>
+      {open ? (
+        <Suspense fallback={<View style={styles.coming} />}>
+          <MonthCalendar month={month} selectedDate={selectedDate} onSelect={onSelect} />
+        </Suspense>
+      ) : (
+        <DateStrip cells={cells} selectedDate={selectedDate} onSelect={onSelect} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  selector: { marginBottom: 12 },
+  bar: { height: 36, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  month: { height: 44, paddingHorizontal: 12, flexDirection: 'row', alignItems: 'center', gap: 7 },
+  side: { width: 60, height: 44, justifyContent: 'center' },
+  end: { alignItems: 'flex-end' },
+  coming: { height: 240 },
+});

@@ -1,0 +1,92 @@
+import type { PetSummary } from '@velmora/client';
+import { StyleSheet, View } from 'react-native';
+import { usePalette } from '../shared/ColorScheme';
+import { Icon } from '../shared/Icon';
+import { PetAvatar } from '../shared/PetAvatar';
+import { Text } from '../shared/Text';
+import { Touchable } from '../shared/Touchable';
+import type { HomeMode } from '../shared/homeMode';
+import { spacing } from '../shared/theme';
+import { greetingAt } from './greetingModel';
+
+export const modeNames: Record<HomeMode, string> = { balanced: '均衡', wellness: '养生' };
+export const otherMode = (mode: HomeMode): HomeMode => (mode === 'wellness' ? 'balanced' : 'wellness');
+
+interface HomeGreetingProps {
+  mode: HomeMode;
+  onModeToggle: () => void;
+  petSummary?: PetSummary;
+  petHidden: boolean;
+  onPetPress: () => void;
+}
+
+export function HomeGreeting({ mode, onModeToggle, petSummary, petHidden, onPetPress }: HomeGreetingProps) {
+  const palette = usePalette();
+  const { pet, status } = petSummary ?? {};
+  return (
+    <View style={styles.row}>
+      {petHidden ? null : (
+        <Touchable
+          label={`和${pet?.name?.trim() || '成长伙伴'}聊聊`}
+          accessibilityHint="打开伙伴对话"
+          onPress={onPetPress}
+          style={styles.pet}
+        >
+          {pet ? <View style={styles.ground} /> : null}
+          <PetAvatar
+            pet={pet}
+            size={67}
+            mood={status?.mood}
+            state={status?.state}
+            mealState={status?.meal_state}
+            motion="companion"
+          />
+        </Touchable>
+      )}
+      <View style={styles.words}>
+        <Text size="xl" role="heading" numberOfLines={1}>
+          {greetingAt()}
+        </Text>
+        <Text size="sm" tone="textSecondary" numberOfLines={1}>
+          今天也要健康饮食哦
+        </Text>
+      </View>
+      <Touchable
+        label={`当前${modeNames[mode]}模式，点击切换`}
+        accessibilityHint={`切换到${modeNames[otherMode(mode)]}首页`}
+        aria-selected={mode === 'wellness'}
+        onPress={onModeToggle}
+        hitSlop={6}
+        style={[styles.mode, { backgroundColor: palette.card, borderColor: palette.line }]}
+      >
+        <Text size="sm">{modeNames[mode]}</Text>
+        <Icon name="swap" size={14} color={palette.hint} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: 70, flexDirection: 'row', alignItems: 'center' },
+  pet: { width: 67, height: 67, marginLeft: -5, marginRight: spacing.md },
+  // The companion hops; its shadow stays on the ground.
+  ground: {
+    position: 'absolute',
+    left: 12,
+    bottom: 0,
+    width: 43,
+    height: 6,
+    borderRadius: 22,
+    backgroundColor: 'rgba(43, 90, 72, 0.16)',
+  },
+  words: { flex: 1 },
+  mode: {
+    height: 32,
+    paddingHorizontal: 12,
+    borderRadius: 16,
+    borderWidth: StyleSheet.hairlineWidth,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+  },
+});

@@ -1,0 +1,158 @@
+import { useQuery, useQueryClient, type Query, type QueryClient } from '@tanstack/react-query';
+import type { HomeDashboard } from '@velmora/client';
+import { addDays, todayKey } from '@velmora/domain';
+import { useEffect } from 'react';
+import { useAuth } from '../shared/AuthProvider';
+import { apiClient } from '../shared/apiClient';
+import { getStoredUserId } from '../shared/device/tokenStorage';
+import {
+  FOOD_EXPIRY_CHANGED_EVENT,
+  HOME_DASHBOARD_REFRESH_EVENT,
+  HOME_INTAKE_DATA_CHANGED_EVENT,
+  onHomeDashboardEvent,
+} from '../shared/homeEvents';
+import { getStoredHomeExperienceConfig, saveHomeExperienceConfig, type HomeMode } from '../shared/homeMode';
+import { getHomePetHidden } from '../shared/homePet';
+import { getStoredHomeDashboardSnapshots, loadHomeDay, onHomeDayRefreshed } from '../shared/homeSnapshots';
+import { useScreenQuery } from '../shared/queries';
+
+/** So long a day counts as fresh while nothing is known to have changed. */
+const FRESH_MS = 30 * 60 * 1000;
+const DAYS_AT_HAND = 7;
+
+type Aged = { state: { isInvalidated: boolean; dataUpdatedAt: number } };
+const isOld = ({ state }: Aged) => state.isInvalidated || Date.now() - state.dataUpdatedAt >= FRESH_MS;
+/** Coming back to the app is no reason to load what was loaded a moment ago. */
+const whenOld = { refetchOnWindowFocus: isOld };
+
+const SERVER = ['home', 'server'];
+const dayQuery = (date: string) => ({
+  queryKey: [...SERVER, 'day', date],
+  queryFn: (): Promise<HomeDashboard> => loadHomeDay(date),
+  gcTime: Infinity,
+});
+
+/** A day with what stands around it. Each look at it asks for its newest state, and shows the last one meanwhile. */
+export function useHomeDay(date: string) {
+  const { isAuthenticated: enabled } = useAuth();
+  const client = useQueryClient();
+  const day = useScreenQuery({ ...dayQuery(date), ...whenOld, enabled });
+  const pet = useScreenQuery({
+    queryKey: [...SERVER, 'pet', date],
+    queryFn: () => apiClient.getPetSummary(date),
+    ...whenOld,
+    enabled,
+  });
+  const week = useScreenQuery({
+    queryKey: [...SERVER, 'week'],
+    queryFn: () => apiClient.getStatsSummary('week'),
+    staleTime: FRESH_MS,
+    enabled,
+  });
+  const body = useScreenQuery({
+    queryKey: [...SERVER, 'body'],
+    queryFn: () => apiClient.getBodyMetricsSummary('month'),
+    staleTime: FRESH_MS,
+    enabled,
+  });
+  useHomeChanges(date);
+  useDaysAtHand(day.isSuccess);
+
+  return {
+    day: day.data,
+    /** Only when there is nothing to show: behind a stored day a failure harms nobody. */
+    error: day.data ? null : day.error,
+    loading: !day.data && day.isFetching,
+    pet: pet.data,
+    week: week.data,
+    body: body.data,
+    /** For a pull: only what is old, as the rest was loaded when the home came into view. */
+    refresh: () => client.refetchQueries({ queryKey: SERVER, type: 'active', predicate: isOld }),
+    /** Loads a day again after something of it was saved here. */
+    reload: (changed = date) => reloadDay(client, changed, true),
+  };
+}
+
+async function reloadDay(client: QueryClient, date: string, now: boolean) {
+  const changed = (query: Query) => query.queryKey[2] !== 'day' || query.queryKey[3] === date;
+  // What is on its way may have been worked out before the change.
+  await client.cancelQueries({ queryKey: SERVER, predicate: changed });
+  await client.invalidateQueries({ queryKey: SERVER, predicate: changed, refetchType: now ? 'all' : 'none' });
+}
+
+/** Follows what is saved elsewhere also while another screen lies over the home. */
+function useHomeChanges(shownDate: string) {
+  const client = useQueryClient();
+  useEffect(() => {
+    const follow = (change?: { date?: string }) => {
+      const date = change?.date || todayKey();
+      reloadDay(client, date, date === shownDate);
+    };
+    const unsubscribe = [
+      onHomeDashboardEvent(HOME_DASHBOARD_REFRESH_EVENT, follow),
+      onHomeDashboardEvent(HOME_INTAKE_DATA_CHANGED_EVENT, follow),
+      onHomeDashboardEvent(FOOD_EXPIRY_CHANGED_EVENT, follow),
+      onHomeDayRefreshed((day) =>
+        client.setQueryData(dayQuery(day.date).queryKey, day, { updatedAt: day.updatedAt }),
+      ),
+    ];
+    return () => unsubscribe.forEach((end) => end());
+  }, [client, shownDate]);
+}
+
+/** A new device fetches the last week once the shown day stands, so that its days open at once. */
+function useDaysAtHand(shownDayStands: boolean) {
+  const client = useQueryClient();
+  useEffect(() => {
+    if (!shownDayStands) return;
+    getStoredHomeDashboardSnapshots().then((stored) => {
+      if (stored.length >= DAYS_AT_HAND) return;
+      for (let ago = DAYS_AT_HAND - 1; ago >= 0; ago -= 1) {
+        const date = addDays(todayKey(), -ago);
+        if (!stored.some((day) => day.date === date)) client.prefetchQuery(dayQuery(date));
+      }
+    });
+  }, [client, shownDayStands]);
+}
+
+/**
+ * What the device keeps: the days as they were last seen, the mode, whether the companion hides.
+ * The home waits for it with its first picture, which then is the right one.
+ */
+export function useKeptHome() {
+  const { isAuthenticated } = useAuth();
+  const client = useQueryClient();
+  const days = useQuery({
+    queryKey: ['home', 'stored days'],
+    queryFn: () => seedStoredDays(client),
+    enabled: isAuthenticated,
+    staleTime: Infinity,
+  });
+  const key = ['home', 'kept', isAuthenticated];
+  const { data: kept } = useScreenQuery({
+    queryKey: key,
+    queryFn: async () => {
+      const userId = isAuthenticated ? ((await getStoredUserId().catch(() => null)) ?? '').trim() : '';
+      const [{ mode }, petHidden] = await Promise.all([
+        getStoredHomeExperienceConfig(userId),
+        getHomePetHidden(),
+      ]);
+      return { userId, mode, petHidden };
+    },
+  });
+  const setMode = (mode: HomeMode) => {
+    if (!kept) return;
+    client.setQueryData(key, { ...kept, mode });
+    saveHomeExperienceConfig(kept.userId, { mode });
+  };
+  return isAuthenticated && days.isPending ? undefined : kept && { ...kept, setMode };
+}
+
+async function seedStoredDays(client: QueryClient) {
+  for (const day of await getStoredHomeDashboardSnapshots()) {
+    const { queryKey } = dayQuery(day.date);
+    client.setQueryDefaults(queryKey, { gcTime: Infinity });
+    if (!client.getQueryData(queryKey)) client.setQueryData(queryKey, day, { updatedAt: day.updatedAt });
+  }
+  return true;
+}
