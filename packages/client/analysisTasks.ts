@@ -75,6 +75,13 @@ export interface TaskSubmission {
   message: string;
 }
 
+export interface AutoRecordState {
+  enabled: boolean;
+  /** 'recorded' once the meal is in the diary. */
+  status?: string;
+  record_id?: string | null;
+}
+
 type TaskAccepted = TwoSpellings<{ task_id: string }> & { message?: string };
 
 export interface AnalysisTaskRoutes {
@@ -88,7 +95,7 @@ export interface AnalysisTaskRoutes {
   'DELETE /api/analyze/tasks/{taskId}': { answer: unknown };
   'PUT /api/analyze/tasks/{taskId}/auto-record': {
     body: { enabled: boolean; meal_type: MealType | '' };
-    answer: { enabled: boolean };
+    answer: AutoRecordState;
   };
   'POST /api/user/last-seen-analyze-history': { answer: unknown };
   'POST /api/analyze/feedback': { body: AnalysisFeedbackRequest; answer: unknown };

@@ -2,7 +2,7 @@ import type { MealType } from '@velmora/client';
 import { buildSaveFoodRecordRequestFromTask, needsPrecisionUserAction } from '@velmora/domain';
 import { recordsByTask, saveFoodRecord } from '../records/foodRecords';
 import type { PersonalContext } from '../server/context';
-import { analysisTasks, GONE, type StoredTask } from './analysisTasks';
+import { analysisTasks, GONE, type StoredTask } from './storedTasks';
 
 /** Puts a recognised meal into the diary, unless something about it is for the person to decide. */
 export function recordByItself(task: StoredTask, context: PersonalContext) {

@@ -4,7 +4,7 @@ import type { PersonalContext } from '../server/context';
 import { optional, text } from '../server/readers';
 import { refuse } from '../server/refusal';
 import { collection } from '../server/store';
-import { analysisTasks, GONE } from './analysisTasks';
+import { analysisTasks, GONE } from './storedTasks';
 
 interface Feedback {
   source_task_id?: string;

@@ -3,7 +3,7 @@ import { recordsByTask } from '../records/foodRecords';
 import type { PersonalContext } from '../server/context';
 import { number, optional, text } from '../server/readers';
 import { collection } from '../server/store';
-import { analysisTasks, GONE, isRunning, type StoredTask } from './analysisTasks';
+import { analysisTasks, GONE, isRunning, type StoredTask } from './storedTasks';
 
 /** When each person last looked at their history, under their id. */
 const lastSeen = collection<{ seen_at: string }>('analysis_history_seen');

@@ -1,10 +1,10 @@
 import type { FoodNutrients } from '../food/nutrients';
-import type { Submission } from './submission';
+import type { MealPayload } from './submission';
 
 export interface Meal {
   names: string[];
   nutrients: FoodNutrients;
-  payload: Submission['payload'];
+  payload: MealPayload;
 }
 
 const isSnack = ({ payload }: Meal) => payload.meal_type.endsWith('snack');

@@ -3,10 +3,10 @@ import { sumNutrients } from '../food/nutrients';
 import { absorptionNotes, contextAdvice, describe, macroComment, proportionAdvice } from './mealAdvice';
 import type { Recognised } from './recognition';
 import { itemOfFood, itemOfPackage } from './resultItem';
-import type { Submission } from './submission';
+import type { MealSubmission } from './submission';
 
 /** The outcome of an analysis, as the app shows it. */
-export function mealResult({ foods, packaged }: Recognised, submission: Submission): AnalysisResult {
+export function mealResult({ foods, packaged }: Recognised, submission: MealSubmission): AnalysisResult {
   const { payload } = submission;
   const items = foods.map((found) => itemOfFood(found, submission));
   if (packaged) items.push(itemOfPackage(packaged, submission));
@@ -34,7 +34,7 @@ export function mealResult({ foods, packaged }: Recognised, submission: Submissi
   };
 }
 
-function nothingFound({ task_type }: Submission) {
+function nothingFound({ task_type }: MealSubmission) {
   return task_type === 'food_text'
     ? '没有认出描述里的食物。请写上食物名称和大概的量，例如“一碗米饭，两个鸡蛋”。'
     : '照片里没有看到食物。可以手动添加食物，或重新拍摄整份餐食。';

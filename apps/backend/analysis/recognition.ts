@@ -6,7 +6,7 @@ import { allFoods } from '../food/foodTable';
 import type { PackagedFood } from '../food/packagedFoods';
 import { plausibleMeal } from '../food/plausibleMeal';
 import type { PersonalContext } from '../server/context';
-import type { Submission } from './submission';
+import type { MealSubmission } from './submission';
 
 export interface Recognised {
   foods: MentionedFood[];
@@ -14,9 +14,11 @@ export interface Recognised {
 }
 
 /** What a meal in words or pictures consists of; a text says why nothing can be made of it. */
-export function recognise(submission: Submission, context: PersonalContext): Recognised | string {
-  const { text_input = '', payload } = submission;
-  const told = foodsInText([text_input, payload.additional_context].filter(Boolean).join('，'));
+export function recognise(submission: MealSubmission, context: PersonalContext): Recognised | string {
+  const { text_input, payload } = submission;
+  const told = foodsInText(
+    withoutRefused([text_input, payload.additional_context].filter(Boolean).join('，')),
+  );
   if (submission.task_type === 'food_text') return { foods: told };
 
   const pictures = (submission.image_paths ?? []).map((address) => contentOf(address, context));
@@ -33,7 +35,15 @@ export function recognise(submission: Submission, context: PersonalContext): Rec
   return { ...seen, foods: [...stillSeen, ...told] };
 }
 
-function seenIn([first, ...others]: (Uint8Array | string)[], { payload }: Submission): Recognised {
+/** "不要香菜" names what isn't there. */
+function withoutRefused(words: string) {
+  return words
+    .split(/[，,。；;\n]/)
+    .filter((clause) => !/不要|不加|不放|没有|没放|没吃|去掉/.test(clause))
+    .join('，');
+}
+
+function seenIn([first, ...others]: (Uint8Array | string)[], { payload }: MealSubmission): Recognised {
   const { foods, packaged } = mealIn(first!, payload.meal_type);
   // Other angles of one table show nothing new; else each further picture adds its lightest dish.
   const added = payload.is_multi_view
@@ -46,12 +56,14 @@ function seenIn([first, ...others]: (Uint8Array | string)[], { payload }: Submis
       });
   const distinct = [...new Map([...foods, ...added].map((found) => [found.food, found])).values()];
   const quick = payload.execution_mode.startsWith('fast');
+  const note = payload.additional_context ?? '';
+  const size = /大份|加量/.test(note) ? 1.25 : /小份|半份/.test(note) ? 0.75 : 1;
   return {
     // A quick look tells what it is; how much of it is taken from the usual portion.
     foods: distinct.map(({ food, grams }) => ({
       food,
       name: food.name,
-      grams: quick ? food.portion.grams : grams,
+      grams: Math.round((quick ? food.portion.grams : grams) * size),
     })),
     packaged,
   };
@@ -59,7 +71,7 @@ function seenIn([first, ...others]: (Uint8Array | string)[], { payload }: Submis
 
 const energyOf = ({ food, grams }: Omit<MentionedFood, 'name'>) => food.per100g.calories * grams;
 
-function mealIn(picture: Uint8Array | string, mealType: Submission['payload']['meal_type']) {
+function mealIn(picture: Uint8Array | string, mealType: MealSubmission['payload']['meal_type']) {
   const pictured = allFoods().find((food) => picture === `/pictures/${food.picture}`);
   return pictured
     ? { foods: [{ food: pictured, grams: pictured.portion.grams }], packaged: undefined }

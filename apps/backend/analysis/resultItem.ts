@@ -1,19 +1,22 @@
 import type { AnalysisResultItem, PackagedCandidate } from '@velmora/client';
-import type { MentionedFood } from '../food/foodsInText';
+import { foodsInText, type MentionedFood } from '../food/foodsInText';
 import { nutrientsOf } from '../food/foodTable';
 import { nutrientsBy, nutrientsFor, type FoodNutrients, type NutrientKey } from '../food/nutrients';
 import type { PackagedFood, PackageSize } from '../food/packagedFoods';
-import type { Submission } from './submission';
+import type { MealSubmission } from './submission';
 
 type Item = AnalysisResultItem & { nutrients: FoodNutrients; estimatedWeightGrams: number };
 
-export function itemOfFood({ food, name, grams }: MentionedFood, submission: Submission): Item {
-  const { analysis_engine: engine, suggest_ratio_enabled } = submission.payload;
+export function itemOfFood({ food, name, grams }: MentionedFood, submission: MealSubmission): Item {
+  const { analysis_engine: engine, suggest_ratio_enabled, additional_context } = submission.payload;
   const known = [food.name, ...food.otherNames].includes(name);
   const looksUp = engine === 'db_candidates_ai' || (engine === 'ai_then_db_exact' && known);
   const nutrients = nutrientsOf(food, grams);
+  // Whoever writes a meal down writes what they ate.
   const share =
-    suggest_ratio_enabled && submission.task_type === 'food' && suggestedShare({ food, name, grams });
+    suggest_ratio_enabled &&
+    submission.task_type === 'food' &&
+    suggestedShare({ food, name, grams }, additional_context);
   return {
     name,
     estimatedWeightGrams: grams,
@@ -46,8 +49,12 @@ function estimated(nutrients: FoodNutrients) {
   );
 }
 
-function suggestedShare({ food, grams }: MentionedFood) {
+function suggestedShare({ food, name, grams }: MentionedFood, note = '') {
   const { course, per100g } = food;
+  const halved = note.split(/[，,。；;\n]/).find((clause) => /一半|两个?人/.test(clause));
+  if (halved && (halved.includes(name) || !foodsInText(halved).length)) {
+    return { percent: 50, reason: `按补充说明“${halved.trim()}”估算` };
+  }
   if (course === 'bowl' && per100g.waterMl > 75) return { percent: 70, reason: '面汤和汤料通常不会吃完' };
   if (course === 'main' && grams >= 250) return { percent: 50, reason: '整盘分量较大，按两人分食估算' };
   if (course === 'treat' && (per100g.calories * grams) / 100 > 300) {
@@ -57,7 +64,7 @@ function suggestedShare({ food, grams }: MentionedFood) {
 }
 
 /** A package whose size can't be read waits for the person to choose one. */
-export function itemOfPackage(packaged: PackagedFood, { payload }: Submission): Item {
+export function itemOfPackage(packaged: PackagedFood, { payload }: MealSubmission): Item {
   const [first, ...others] = packaged.sizes;
   const looksUp = payload.execution_mode.endsWith('web_search');
   const settled = looksUp || !others.length;

@@ -5,17 +5,14 @@ import { picture } from '../server/addresses';
 import type { PersonalContext } from '../server/context';
 import { day, flag, number, oneOf, optional, text } from '../server/readers';
 import { refuse } from '../server/refusal';
+import type { Submission } from './storedTasks';
 
-/** What somebody wants to have analysed, as it is kept with its task. */
-export interface Submission {
+export interface MealSubmission extends Submission {
   task_type: 'food' | 'food_text';
-  payload: Payload;
-  text_input?: string;
-  image_url?: string;
-  image_paths?: string[];
+  payload: MealPayload;
 }
 
-interface Payload extends AnalysisTaskPayload {
+export interface MealPayload extends AnalysisTaskPayload {
   meal_type: MealType;
   date: string;
   execution_mode: string;
@@ -41,7 +38,7 @@ const ENGINES = ['ai_direct', 'ai_then_db_exact', 'db_candidates_ai'];
 export function pictureSubmission(
   body: Unchecked<AnalyzeSubmitRequest>,
   context: PersonalContext,
-): Submission {
+): MealSubmission {
   const given = Array.isArray(body.image_urls) && body.image_urls.length ? body.image_urls : [body.image_url];
   const image_paths = given.flatMap((address) => optional(address, picture) ?? []);
   if (!image_paths.length) throw refuse(400, '请先选择要识别的图片');
@@ -61,14 +58,14 @@ export function pictureSubmission(
 export function textSubmission(
   body: Unchecked<AnalyzeSubmitRequest & { text: string }>,
   context: PersonalContext,
-): Submission {
+): MealSubmission {
   const payload = payloadOf(body, context);
   const text_input = optional(body.text, (words) => text(words, '食物描述不能超过 1000 字', 1000)) ?? '';
   if (!text_input && !payload.additional_context) throw refuse(400, '请输入食物描述');
   return { task_type: 'food_text', text_input, payload: { ...payload, source_type: 'text', text_input } };
 }
 
-function payloadOf(body: Unchecked<AnalyzeSubmitRequest>, context: PersonalContext): Payload {
+function payloadOf(body: Unchecked<AnalyzeSubmitRequest>, context: PersonalContext): MealPayload {
   const offset = optional(body.timezone_offset_minutes, (value) => number(value, { least: -840, most: 720 }));
   const mode = MODES.find((known) => known === body.execution_mode) ?? 'standard';
   const usualEngine = mode.startsWith('strict') ? 'db_candidates_ai' : 'ai_direct';

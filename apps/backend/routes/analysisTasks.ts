@@ -1,12 +1,13 @@
 import type { AnalysisTaskRoutes } from '@velmora/client';
 import { MEAL_TYPES } from '@velmora/domain';
 import { accounts } from '../accounts/accounts';
-import { analysisTasks as tasks, finishTask, retryTask, stages, startTask } from '../analysis/analysisTasks';
 import { setAutoRecord } from '../analysis/autoRecord';
 import { keepFeedback } from '../analysis/feedback';
 import { countOfTasks, deleteTask, markSeen, oneTask, pageOfTasks, statusCount } from '../analysis/history';
 import { planOutcome } from '../analysis/plannedOutcome';
 import { pictureSubmission, textSubmission } from '../analysis/submission';
+import { analysisTasks as tasks } from '../analysis/storedTasks';
+import { finishTask, retryTask, stages, startTask } from '../analysis/taskStages';
 import type { Family } from '../server/family';
 import { flag, oneOf, optional, text } from '../server/readers';
 

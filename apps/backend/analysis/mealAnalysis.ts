@@ -1,0 +1,29 @@
+import { mealResult } from './mealResult';
+import { plannedFoods, plannedQuestion } from './plannedOutcome';
+import { recognise } from './recognition';
+import type { StoredTask, TaskKind } from './storedTasks';
+import type { MealSubmission } from './submission';
+
+/** A meal in pictures or in words. */
+export const mealAnalysis: TaskKind = {
+  seconds(submission) {
+    const { task_type, payload } = submission as MealSubmission;
+    const { execution_mode: mode, analysis_engine: engine } = payload;
+    const looking = mode.startsWith('fast') ? 4 : mode.startsWith('strict') ? 12 : 6;
+    const comparing = (mode.endsWith('web_search') ? 2 : 0) + (engine === 'ai_direct' ? 0 : 2);
+    return (task_type === 'food_text' ? 3 : looking) + comparing;
+  },
+
+  outcome(task, context) {
+    const meal = task as StoredTask & MealSubmission;
+    const { planned = {} } = meal;
+    const recognised = plannedFoods(planned) ?? recognise(meal, context);
+    if (typeof recognised === 'string') {
+      return { status: 'violated', error_message: recognised, trace_id: meal.id };
+    }
+    return {
+      status: 'done',
+      result: { ...mealResult(recognised, meal), ...plannedQuestion(planned, meal.id) },
+    };
+  },
+};

@@ -1,0 +1,42 @@
+import type { AnalysisTask, AnalysisTaskPayload } from '@velmora/client';
+import type { PersonalContext } from '../server/context';
+import { collection, type Stored } from '../server/store';
+import type { PlannedOutcome } from './plannedOutcome';
+
+/** What somebody wants to have analysed, as it is kept with its task. */
+export interface Submission {
+  task_type: string;
+  payload: AnalysisTaskPayload;
+  text_input?: string;
+  image_url?: string;
+  image_paths?: string[];
+}
+
+export type Outcome = Pick<AnalysisTask, 'status' | 'result' | 'error_message' | 'trace_id'>;
+
+interface TaskFields extends Submission, Outcome {
+  /** Repeated analyses of one thing share it: the history shows the last of them. */
+  history_group_key: string;
+  created_at: string;
+  updated_at: string;
+  /** The person wants the meal in the diary without looking at it first. */
+  auto_record: boolean;
+  auto_recorded_at?: string;
+  planned?: PlannedOutcome;
+}
+
+export type StoredTask = Stored<TaskFields>;
+
+/** One way to analyse something. */
+export interface TaskKind {
+  seconds(task: Submission): number;
+  outcome(task: StoredTask, context: PersonalContext): Outcome;
+}
+
+export const analysisTasks = collection<TaskFields>('analysis_tasks');
+
+export const GONE = '这条识别记录不存在或已被删除';
+
+export function isRunning({ status }: Pick<AnalysisTask, 'status'>) {
+  return status === 'pending' || status === 'processing';
+}

@@ -1,0 +1,8 @@
+import { mealAnalysis } from './mealAnalysis';
+import type { TaskKind } from './storedTasks';
+
+/** By `task_type`. A family that has something else analysed adds its kind here. */
+export const taskKinds: Record<string, TaskKind | undefined> = {
+  food: mealAnalysis,
+  food_text: mealAnalysis,
+};

@@ -1,0 +1,77 @@
+import { randomUUID } from 'node:crypto';
+import type { PersonalContext } from '../server/context';
+import { dueTask } from '../server/dueTasks';
+import { refuse } from '../server/refusal';
+import { recordByItself } from './autoRecord';
+import { plannedFailure, takePlan, type PlannedOutcome } from './plannedOutcome';
+import { analysisTasks, GONE, isRunning, type StoredTask, type Submission } from './storedTasks';
+import { taskKinds } from './taskKinds';
+
+const begin = dueTask<{ task_id: string }>('begin analysis', ({ task_id }, context) => {
+  const task = context.own(analysisTasks).get(task_id);
+  if (task?.status !== 'pending') return;
+  context.own(analysisTasks).put({ ...task, status: 'processing', updated_at: context.now.toISOString() });
+});
+
+const finish = dueTask<{ task_id: string }>('finish analysis', ({ task_id }, context) => {
+  const task = context.own(analysisTasks).get(task_id);
+  if (task) finishTask(task, context);
+});
+
+export const stages = [begin, finish];
+
+/** Has something analysed, which takes a few seconds. */
+export function startTask(submission: Submission, context: PersonalContext, groupKey?: string) {
+  const planned = takePlan(context);
+  const task = addTask(submission, context, { groupKey, planned });
+  const seconds = planned?.seconds ?? taskKinds[task.task_type]!.seconds(task);
+  context.later(begin, Math.min(1, seconds / 2) * 1000, { task_id: task.id });
+  context.later(finish, seconds * 1000, { task_id: task.id });
+  return task;
+}
+
+/** A task that waits for somebody to finish it. */
+export function addTask(
+  submission: Submission,
+  context: PersonalContext,
+  { groupKey, planned }: { groupKey?: string; planned?: PlannedOutcome } = {},
+) {
+  const id = randomUUID();
+  const now = context.now.toISOString();
+  return context.own(analysisTasks).put({
+    id,
+    ...submission,
+    status: 'pending',
+    history_group_key: groupKey ?? id,
+    created_at: now,
+    updated_at: now,
+    auto_record: false,
+    planned,
+  });
+}
+
+/** Nothing happens to a task that has ended already. */
+export function finishTask(task: StoredTask, context: PersonalContext) {
+  if (!isRunning(task)) return task;
+  const failure = task.planned && plannedFailure(task.planned);
+  const outcome = failure
+    ? { ...failure, trace_id: task.id }
+    : taskKinds[task.task_type]!.outcome(task, context);
+  const ended = context
+    .own(analysisTasks)
+    .put({ ...task, ...outcome, updated_at: context.now.toISOString() });
+  if (ended.auto_record) recordByItself(ended, context);
+  return ended;
+}
+
+/** Analyses the same content once more, under a new task. */
+export function retryTask(id: string, context: PersonalContext) {
+  const task = context.own(analysisTasks).need(id, GONE);
+  if (isRunning(task)) throw refuse(400, '正在识别中，请稍候');
+  if (task.status === 'done') throw refuse(400, '这条记录已经识别完成，无需重新识别');
+  const { task_type, payload, text_input, image_url, image_paths } = task;
+  if (!taskKinds[task_type]) throw refuse(400, '这条记录无法直接重试，请重新提交');
+  const { auto_record_meal_type, ...submitted } = payload;
+  const submission = { task_type, payload: submitted, text_input, image_url, image_paths };
+  return startTask(submission, context, task.history_group_key);
+}
