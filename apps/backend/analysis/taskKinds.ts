@@ -1,3 +1,4 @@
+import { exerciseAnalysis } from '../body/exerciseAnalysis';
 import { mealAnalysis } from './mealAnalysis';
 import type { TaskKind } from './storedTasks';
 
@@ -5,4 +6,5 @@ import type { TaskKind } from './storedTasks';
 export const taskKinds: Record<string, TaskKind | undefined> = {
   food: mealAnalysis,
   food_text: mealAnalysis,
+  exercise: exerciseAnalysis,
 };

@@ -29,6 +29,10 @@ export function mealAt(time: Date) {
   return inferDefaultMealTypeFromLocalTime(new Date(time.getTime() + shift));
 }
 
+export function chinaHour(time: Date) {
+  return Number(chinaTime(time).slice(11, 13));
+}
+
 function chinaTime(time: Date) {
   return new Date(time.getTime() + CHINA_OFFSET_MINUTES * 60_000).toISOString().slice(0, 19);
 }

@@ -1,30 +1,48 @@
 import type {
-  BodyMetricsRoutes,
-  ExerciseLogRoutes,
-  FoodExpiryRoutes,
   FoodNutritionContributionRoutes,
-  HealthProfileRoutes,
-  HomeRoutes,
   ManualFoodRoutes,
   PackagedFoodRoutes,
-  PetRoutes,
   RecipeRoutes,
   RouteName,
-  SleepRecordRoutes,
   StatsRoutes,
-  SupplementRoutes,
   UploadRoutes,
 } from '@velmora/client';
 import type { Family } from '../server/family';
 import { account } from './account';
 import { analysisTasks } from './analysisTasks';
+import { bodyMetrics } from './bodyMetrics';
+import { exerciseLogs } from './exerciseLogs';
+import { foodExpiry } from './foodExpiry';
 import { foodRecords } from './foodRecords';
-import { uploads } from './uploads';
 import { friends } from './friends';
+import { healthProfile } from './healthProfile';
+import { home } from './home';
 import { invites } from './invites';
+import { pets } from './pets';
 import { pushReminders } from './pushReminders';
+import { sleepRecords } from './sleepRecords';
+import { stats } from './stats';
+import { supplements } from './supplements';
+import { uploads } from './uploads';
 
-const all = { account, analysisTasks, foodRecords, uploads, friends, invites, pushReminders };
+const all = {
+  account,
+  analysisTasks,
+  bodyMetrics,
+  exerciseLogs,
+  foodExpiry,
+  foodRecords,
+  friends,
+  healthProfile,
+  home,
+  invites,
+  pets,
+  pushReminders,
+  sleepRecords,
+  stats,
+  supplements,
+  uploads,
+};
 
 /** Every family that the backend serves. */
 export const families: Family[] = Object.values(all);
@@ -33,19 +51,11 @@ type Served = { [Name in keyof typeof all]: keyof (typeof all)[Name]['routes'] }
 
 /** Still to be served: a family leaves this list when it joins `all`. */
 type ToCome =
-  | keyof BodyMetricsRoutes
-  | keyof ExerciseLogRoutes
-  | keyof FoodExpiryRoutes
   | keyof FoodNutritionContributionRoutes
-  | keyof HealthProfileRoutes
-  | keyof HomeRoutes
   | keyof ManualFoodRoutes
   | keyof PackagedFoodRoutes
-  | keyof PetRoutes
   | keyof RecipeRoutes
-  | keyof SleepRecordRoutes
-  | keyof StatsRoutes
-  | keyof SupplementRoutes
+  | Exclude<keyof StatsRoutes, 'GET /api/stats/summary'>
   | Extract<keyof UploadRoutes, `POST /api/pet/${string}`>;
 
 // Fails the type check, with its name, when a route of the client is served by no family.

@@ -1,0 +1,152 @@
+import type {
+  ActivityLevel,
+  CampusDiningPreference,
+  HealthCondition,
+  HealthProfile,
+  HealthProfileChanges,
+} from '@velmora/client';
+import { clamp } from '@velmora/domain';
+import type { PersonalContext } from '../server/context';
+import { day, flag, list, number, oneOf, optional, text } from '../server/readers';
+import { refuse } from '../server/refusal';
+import { collection } from '../server/store';
+import { energyNeeds } from './energyNeeds';
+import { latestWeight, weights } from './weights';
+
+/** One for each person, under their id; the weight stands with the other weights. */
+const healthProfiles = collection<Omit<HealthProfileChanges, 'weight'>>('health_profiles');
+
+const ACTIVITY_LEVELS: ActivityLevel[] = ['sedentary', 'light', 'moderate', 'active', 'very_active'];
+
+const EXECUTION_MODES = [
+  'standard',
+  'strict',
+  'fast',
+  'fast_web_search',
+  'standard_web_search',
+  'strict_web_search',
+  'strict_separate',
+];
+
+const words = (value: unknown) => list(value, (word) => text(word, '每项请控制在 40 字以内', 40), 50);
+const hour = (value: unknown) => clamp(Math.round(number(value)), 0, 23);
+
+const readers: {
+  [Field in Exclude<keyof HealthProfileChanges, 'weight' | 'report_extract'>]-?: (
+    value: unknown,
+    context: PersonalContext,
+  ) => HealthProfileChanges[Field];
+} = {
+  gender: (value) => oneOf(value, ['male', 'female', 'other']),
+  birthday(value, context) {
+    const birthday = day(value, '出生日期有误，请重新选择');
+    if (birthday < '1900-01-01' || birthday > context.today()) throw refuse(400, '出生日期有误，请重新选择');
+    return birthday;
+  },
+  height: (value) => number(value, { least: 50, most: 250, refusal: '请输入 50-250cm 的身高' }),
+  activity_level: (value) => oneOf(value, ACTIVITY_LEVELS),
+  daily_life_activity_level: (value) => oneOf(value, ACTIVITY_LEVELS),
+  diet_goal: (value) => oneOf(value, ['fat_loss', 'muscle_gain', 'maintain', 'none']),
+  execution_mode: (value) => oneOf(value, EXECUTION_MODES),
+  medical_history: words,
+  diet_preference: words,
+  allergies: words,
+  routine_type: (value) => text(value),
+  routine_sleep_hour: hour,
+  routine_wake_hour: hour,
+  health_notes: (value) => text(value, '补充说明最多 500 字', 500),
+  is_student: flag,
+  campus_dining_preference: readCampus,
+  onboarding_status: (value) => oneOf(value, ['pending', 'completed']),
+  onboarding_completed: flag,
+  onboarding_draft_step: (value) => number(value, { least: 1, most: 12 }),
+};
+
+function readCampus(value: unknown): CampusDiningPreference {
+  const given = Object(value) as Record<keyof CampusDiningPreference, unknown>;
+  const read = (field: keyof CampusDiningPreference) => optional(given[field], (entry) => text(entry));
+  return {
+    school_id: read('school_id'),
+    school_name: read('school_name'),
+    campus_id: read('campus_id'),
+    campus_name: read('campus_name'),
+  };
+}
+
+export function healthProfile(context: PersonalContext): HealthProfile {
+  const { id, user_id, ...stored }: HealthProfileChanges & { id?: string; user_id?: string } =
+    context.own(healthProfiles).get(context.user.id) ?? {};
+  const weight = latestWeight(context)?.value;
+  const {
+    gender,
+    birthday,
+    height,
+    activity_level,
+    diet_goal,
+    execution_mode,
+    onboarding_status,
+    onboarding_draft_step,
+    onboarding_completed,
+    ...condition
+  } = stored;
+  const activity = condition.daily_life_activity_level ?? activity_level;
+  const completed = onboarding_status === 'completed' || onboarding_completed === true;
+  return {
+    gender,
+    birthday,
+    height,
+    weight,
+    activity_level: activity,
+    daily_life_activity_level: activity,
+    diet_goal,
+    execution_mode,
+    ...energyNeeds({ gender, birthday, height, weight, activity }, context.today()),
+    onboarding_status,
+    onboarding_completed: completed,
+    onboarding_draft_step: completed ? undefined : onboarding_draft_step,
+    health_condition: condition satisfies HealthCondition,
+  };
+}
+
+export function changeHealthProfile(
+  context: PersonalContext,
+  changes: { readonly [Field in keyof HealthProfileChanges]?: unknown },
+) {
+  const fields = (Object.keys(readers) as (keyof typeof readers)[]).filter(
+    (field) => changes[field] !== undefined,
+  );
+  const read = fields.map((field) => [
+    field,
+    optional(changes[field], (value) => readers[field](value, context)),
+  ]);
+  if (typeof changes.weight === 'number') noteWeight(context, changes.weight);
+  const profile: HealthProfileChanges = {
+    ...context.own(healthProfiles).get(context.user.id),
+    ...Object.fromEntries(read),
+  };
+  // The questionnaire's last save says nothing of its state: the answers tell.
+  const answered = changes.onboarding_status === undefined && isComplete(profile, latestWeight(context));
+  context.own(healthProfiles).put({
+    ...profile,
+    ...(answered && { onboarding_status: 'completed' }),
+    id: context.user.id,
+  });
+  return healthProfile(context);
+}
+
+/** A weight in the profile is today's. Corrected there, it is still one weight. */
+function noteWeight(context: PersonalContext, given: unknown) {
+  const value = number(given, { least: 20, most: 300, refusal: '请输入 20-300kg 的体重' });
+  if (value === latestWeight(context)?.value) return;
+  const date = context.today();
+  const client_id = `profile-${date}`;
+  const known = context.own(weights).find({ client_id });
+  const recorded_at = context.now.toISOString();
+  context.own(weights).put({ ...known, value, date, recorded_at, client_id });
+}
+
+function isComplete(profile: HealthProfileChanges, weight: object | undefined) {
+  const { gender, birthday, height, diet_goal, activity_level, daily_life_activity_level } = profile;
+  const activity = activity_level ?? daily_life_activity_level;
+  return [gender, birthday, height, weight, diet_goal, activity].every((answer) => answer !== undefined);
+}

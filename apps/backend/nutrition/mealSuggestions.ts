@@ -1,0 +1,124 @@
+import type { MealSuggestion, MealSuggestionPreview, MealType } from '@velmora/client';
+import { addDays, getMealTypeLabel } from '@velmora/domain';
+import { healthProfile } from '../body/healthProfile';
+import { foodsForMeal, nutrientsOf, type Course } from '../food/foodTable';
+import { dayOf, foodRecords, recordsOfDay } from '../records/foodRecords';
+import type { PersonalContext } from '../server/context';
+import { MEAL_SHARES, picturesOf, titleOf } from './meals';
+import { targetsOn } from './targets';
+
+interface Candidate extends MealSuggestion {
+  title: string;
+  calories: number;
+  protein: number;
+}
+
+/** Meals of one's own and dishes of the public table by turns, each near what the day has left. */
+export function suggestMeals(context: PersonalContext, mealType: MealType): MealSuggestionPreview {
+  const today = context.today();
+  const target = targetsOn(context, today).calories;
+  const eaten = recordsOfDay(context, today).reduce((sum, record) => sum + record.total_calories, 0);
+  const left = target - eaten;
+  const usual = target * MEAL_SHARES[mealType];
+  // Whoever has eaten much already is offered less, but never just a bite.
+  const wanted = Math.max(usual * 0.6, Math.min(usual, left));
+
+  const suits = suitsPerson(context);
+  const choose = (candidates: Candidate[]) =>
+    sample(
+      candidates
+        .filter(({ title }) => suits(title))
+        .sort((a, b) => Math.abs(a.calories - wanted) - Math.abs(b.calories - wanted))
+        .slice(0, 12),
+      3,
+    );
+  const own = choose(ownMeals(context, mealType));
+  const dishes = choose(
+    publicDishes(mealType).filter((dish) => !own.some(({ title }) => title === dish.title)),
+  );
+  return {
+    recommendations: [0, 1, 2]
+      .flatMap((index) => [own[index], dishes[index]])
+      .filter((candidate) => candidate !== undefined)
+      .map(({ protein, ...meal }) => ({ ...meal, reason: reasonFor(meal, protein, left) })),
+    data_notes: own.length ? [] : [`你最近还没有合适的${getMealTypeLabel(mealType)}记录，以下来自公共餐食。`],
+  };
+}
+
+const DAYS_BACK = 45;
+
+function ownMeals(context: PersonalContext, mealType: MealType): Candidate[] {
+  const today = context.today();
+  const records = context
+    .own(foodRecords)
+    .list({ from: addDays(today, -DAYS_BACK), to: addDays(today, -1), where: { meal_type: mealType } });
+  const latestByTitle = new Map(records.map((record) => [titleOf(record), record]));
+  return [...latestByTitle].map(([title, record]) => {
+    const times = records.filter((other) => titleOf(other) === title).length;
+    return {
+      source: 'food_record',
+      source_id: record.id,
+      title,
+      items: record.items.map(({ name }) => ({ name })),
+      image_path: picturesOf(record)[0],
+      history_date: dayOf(record),
+      calories: Math.round(record.total_calories),
+      protein: record.total_protein,
+      reason: times > 1 ? `最近吃过 ${times} 次` : undefined,
+    };
+  });
+}
+
+/** Those that make a meal by themselves. */
+const WHOLE_MEALS: (Course | undefined)[] = ['bowl', 'bite', 'porridge', 'fruit', 'treat'];
+
+function publicDishes(mealType: MealType): Candidate[] {
+  return foodsForMeal(mealType)
+    .filter(({ course }) => WHOLE_MEALS.includes(course))
+    .map((food) => {
+      const { calories, protein } = nutrientsOf(food);
+      return {
+        source: 'public_food_library',
+        source_id: food.id,
+        title: food.name,
+        items: [{ name: food.name }],
+        image_path: `/pictures/${food.picture}`,
+        calories: Math.round(calories),
+        protein,
+      };
+    });
+}
+
+function reasonFor(meal: Omit<Candidate, 'protein'>, protein: number, left: number) {
+  const share = Math.round((meal.calories / left) * 100);
+  const fits = left > 0 && share <= 100 ? `约占今天剩余热量的 ${share}%` : '今天剩余热量不多，可以少盛一些';
+  return [meal.reason, fits, protein >= 20 && `含蛋白质 ${Math.round(protein)}g`].filter(Boolean).join('，');
+}
+
+/** What the names of foods say to people with an allergy or a diet. */
+const AVOIDED: Record<string, RegExp> = {
+  seafood: /[虾蟹鱼贝蛤蚝鱿鲍]|海鲜|海参|寿司/,
+  peanut: /花生|宫保|坚果/,
+  milk: /奶|芝士|拿铁|披萨|蛋糕/,
+  egg: /蛋/,
+  mango: /芒果|杨枝甘露/,
+  alcohol: /[酒醉]/,
+  spicy: /[辣麻椒]|火锅|冒菜|水煮|宫保|鱼香/,
+  vegetarian: /[肉鸡鸭鹅牛羊猪排虾蟹鱼肠肝翅骨腩]|叉烧|培根|火腿/,
+  vegan: /[肉鸡鸭鹅牛羊猪排虾蟹鱼肠肝翅骨腩蛋奶]|叉烧|培根|火腿|芝士/,
+};
+
+function suitsPerson(context: PersonalContext) {
+  const { allergies = [], diet_preference = [] } = healthProfile(context).health_condition ?? {};
+  const avoided = [...allergies, ...diet_preference];
+  return (title: string) => !avoided.some((word) => AVOIDED[word]?.test(title) ?? title.includes(word));
+}
+
+/** Another choice each time, so that asking again is worthwhile. */
+function sample<T>(choices: T[], count: number) {
+  const shuffled = choices.map((choice) => ({ choice, order: Math.random() }));
+  return shuffled
+    .sort((a, b) => a.order - b.order)
+    .slice(0, count)
+    .map(({ choice }) => choice);
+}

@@ -1,0 +1,73 @@
+import type { HomeMeal, MealType } from '@velmora/client';
+import { getMealTypeLabel, MEAL_TYPES } from '@velmora/domain';
+import type { recordsOfDay } from '../records/foodRecords';
+import { toTenth } from '../records/recordItems';
+
+export type Meal = ReturnType<typeof recordsOfDay>[number];
+
+/** How a day's energy is usually shared out; the snacks come on top of the three main meals. */
+export const MEAL_SHARES: Record<MealType, number> = {
+  breakfast: 0.25,
+  morning_snack: 0.05,
+  lunch: 0.35,
+  afternoon_snack: 0.05,
+  dinner: 0.25,
+  evening_snack: 0.05,
+};
+
+export function mealsOf(records: Meal[], calorieTarget: number): HomeMeal[] {
+  return MEAL_TYPES.flatMap((type) => {
+    const ofMeal = records.filter((record) => record.meal_type === type);
+    const [first] = ofMeal;
+    if (!first) return [];
+    const calorie = sum(ofMeal, 'total_calories');
+    const target = Math.round(calorieTarget * MEAL_SHARES[type]);
+    const pictures = [...new Set(ofMeal.flatMap(picturesOf))];
+    return {
+      type,
+      name: getMealTypeLabel(type),
+      time: first.record_time.slice(11, 16),
+      calorie,
+      protein: sum(ofMeal, 'total_protein'),
+      carbs: sum(ofMeal, 'total_carbs'),
+      fat: sum(ofMeal, 'total_fat'),
+      target,
+      progress: percent(calorie, target),
+      description: ofMeal.map(titleOf).join('；'),
+      image_path: pictures[0],
+      image_paths: pictures,
+      primary_record_id: first.id,
+      meal_record_entries: ofMeal.map((record) => ({
+        id: record.id,
+        title: titleOf(record),
+        record_time: record.record_time,
+        total_calories: record.total_calories,
+        total_protein: record.total_protein,
+        total_carbs: record.total_carbs,
+        total_fat: record.total_fat,
+        image_path: picturesOf(record)[0],
+        image_paths: picturesOf(record),
+      })),
+    };
+  });
+}
+
+/** Its photos; of a meal picked by hand those of its foods. */
+export function picturesOf({ image_paths, items }: Meal) {
+  return image_paths ?? items.flatMap((item) => item.image_paths ?? []);
+}
+
+export function titleOf({ items }: Meal) {
+  return items.map((item) => item.name).join('、');
+}
+
+export function sum(
+  records: Meal[],
+  total: 'total_calories' | 'total_protein' | 'total_carbs' | 'total_fat',
+) {
+  return toTenth(records.reduce((all, record) => all + record[total], 0));
+}
+
+export function percent(current: number, target: number) {
+  return target > 0 ? toTenth((current / target) * 100) : 0;
+}

@@ -1,0 +1,65 @@
+import type { StatsRange, StatsSummary } from '@velmora/client';
+import { addDays, MEAL_TYPES } from '@velmora/domain';
+import { bodySummary, DAYS_OF } from '../body/bodySummary';
+import { toTenth } from '../records/recordItems';
+import type { PersonalContext } from '../server/context';
+import { dailyIntake, streakDays, type DayTotals } from './dailyIntake';
+import { targetsOn } from './targets';
+
+export function statsSummary(context: PersonalContext, range: StatsRange): StatsSummary {
+  const end_date = context.today();
+  const start_date = addDays(end_date, 1 - DAYS_OF[range]);
+  const days = dailyIntake(context, start_date, end_date);
+  const sum = (amountOf: (day: DayTotals) => number | undefined) =>
+    toTenth(days.reduce((total, day) => total + (amountOf(day) ?? 0), 0));
+  const total_calories = sum((day) => day.calories);
+  const average = days.length ? Math.round(total_calories / days.length) : 0;
+  // The app marks days by this figure, so it is the one that people set for themselves.
+  const tdee = targetsOn(context, end_date).calories;
+  const grams = {
+    protein: sum((day) => day.protein),
+    carbs: sum((day) => day.carbs),
+    fat: sum((day) => day.fat),
+  };
+  return {
+    range,
+    start_date,
+    end_date,
+    tdee,
+    streak_days: streakDays(context),
+    recorded_days: days.length,
+    total_calories,
+    avg_calories_per_day: average,
+    cal_surplus_deficit: days.length ? average - tdee : 0,
+    total_protein: grams.protein,
+    total_carbs: grams.carbs,
+    total_fat: grams.fat,
+    by_meal: Object.fromEntries(MEAL_TYPES.map((meal) => [meal, sum((day) => day.byMeal[meal])])),
+    daily_calories: Array.from({ length: DAYS_OF[range] }, (_, index) => {
+      const date = addDays(start_date, index);
+      return { date, calories: days.find((day) => day.date === date)?.calories ?? 0 };
+    }),
+    macro_percent: energyShares(grams),
+    body_metrics: bodyFigures(context, range, start_date),
+  };
+}
+
+function energyShares({ protein, carbs, fat }: { protein: number; carbs: number; fat: number }) {
+  const energy = protein * 4 + carbs * 4 + fat * 9;
+  const share = (part: number) => (energy ? toTenth((part / energy) * 100) : 0);
+  return { protein: share(protein * 4), carbs: share(carbs * 4), fat: share(fat * 9) };
+}
+
+function bodyFigures(context: PersonalContext, range: StatsRange, from: string) {
+  const body = bodySummary(context, range);
+  const water_daily = body.water_daily.filter(({ date }) => date >= from);
+  return {
+    latest_weight: body.latest_weight,
+    previous_weight: body.previous_weight,
+    weight_change: body.weight_change,
+    water_daily,
+    water_goal_ml: body.water_goal_ml,
+    avg_daily_water_ml: body.avg_daily_water_ml,
+    total_water_ml: water_daily.reduce((sum, day) => sum + day.total, 0),
+  };
+}

@@ -1,0 +1,81 @@
+import type { DashboardTargets, DashboardTargetsUpdate } from '@velmora/client';
+import { MICRONUTRIENTS, targetField, type MicronutrientKey } from '@velmora/domain';
+import { healthProfile } from '../body/healthProfile';
+import { toTenth } from '../records/recordItems';
+import type { PersonalContext } from '../server/context';
+import { day, number, optional } from '../server/readers';
+import { collection, type Stored } from '../server/store';
+
+export interface DailyTargets {
+  calories: number;
+  protein: number;
+  carbs: number;
+  fat: number;
+  micros: Record<MicronutrientKey, number>;
+}
+
+/** A person's targets from a day on. */
+const savedTargets = collection<DailyTargets & { from: string }>('targets', (targets) => targets.from);
+
+export function targetsOn(context: PersonalContext, date: string): DailyTargets {
+  return context.own(savedTargets).list({ to: date }).at(-1) ?? proposedTargets(context);
+}
+
+/** Those saved last, even if they begin later. */
+export function currentTargets(context: PersonalContext): DashboardTargets {
+  const { calories, protein, carbs, fat, micros } =
+    context.own(savedTargets).list().at(-1) ?? proposedTargets(context);
+  return {
+    calorie_target: calories,
+    protein_target: protein,
+    carbs_target: carbs,
+    fat_target: fat,
+    ...Object.fromEntries(MICRONUTRIENTS.map(({ key }) => [targetField(key), micros[key]])),
+  };
+}
+
+/** The new targets hold from their day on, also where others had been set for a later one. */
+export function saveTargets(
+  context: PersonalContext,
+  update: { readonly [Field in keyof DashboardTargetsUpdate]?: unknown },
+) {
+  const from = optional(update.target_date, day) ?? context.today();
+  const bounded = (value: unknown, least: number, most: number, name: string, unit: string) =>
+    number(value, { least, most, refusal: `${name}目标需在 ${least}-${most} ${unit}。` });
+  const former = targetsOn(context, from);
+  const given = Object(update.micro_targets) as Record<string, unknown>;
+  const targets = {
+    from,
+    calories: bounded(update.calorie_target, 500, 6000, '热量', 'kcal'),
+    protein: bounded(update.protein_target, 0, 500, '蛋白质', 'g'),
+    carbs: bounded(update.carbs_target, 0, 1000, '碳水', 'g'),
+    fat: bounded(update.fat_target, 0, 300, '脂肪', 'g'),
+    micros: Object.fromEntries(
+      MICRONUTRIENTS.map(({ key, label, unit }) => [
+        key,
+        optional(given[targetField(key)], (value) => bounded(value, 0, 100_000, label, unit)) ??
+          former.micros[key],
+      ]),
+    ) as Record<MicronutrientKey, number>,
+  };
+  for (const { id } of context.own(savedTargets).list({ from })) context.own(savedTargets).remove(id);
+  return context.own(savedTargets).put(targets) satisfies Stored<DailyTargets>;
+}
+
+const GOAL_FACTORS = { fat_loss: 0.8, muscle_gain: 1.1, maintain: 1, none: 1 };
+
+/** For whoever has set none: from what they need, else what suits most adults. */
+export function proposedTargets(context: PersonalContext): DailyTargets {
+  const { tdee, diet_goal = 'none' } = healthProfile(context);
+  const calories = tdee ? Math.round((tdee * GOAL_FACTORS[diet_goal]) / 10) * 10 : 2000;
+  const share = calories / 2000;
+  return {
+    calories,
+    protein: toTenth(120 * share),
+    carbs: toTenth(250 * share),
+    fat: toTenth(65 * share),
+    micros: Object.fromEntries(
+      MICRONUTRIENTS.map(({ key, defaultTarget }) => [key, defaultTarget]),
+    ) as Record<MicronutrientKey, number>,
+  };
+}

@@ -1,0 +1,102 @@
+import type { MealType, Pet, PetSummary } from '@velmora/client';
+import { getMealTypeLabel } from '@velmora/domain';
+import { recordDays } from '../accounts/profile';
+import { streakDays } from '../nutrition/dailyIntake';
+import { sum, type Meal } from '../nutrition/meals';
+import { targetsOn } from '../nutrition/targets';
+import { recordsOfDay } from '../records/foodRecords';
+import { chinaHour } from '../records/mealTime';
+import type { PersonalContext } from '../server/context';
+import { collection } from '../server/store';
+
+/** Under its person's id, once they have named or dressed it. */
+const pets = collection<Pick<Pet, 'name' | 'builtin_avatar_id'>>('pets');
+
+export function petSummary(context: PersonalContext, date: string): PetSummary {
+  const records = recordsOfDay(context, date);
+  const due = date === context.today() ? mealDue(context) : undefined;
+  const hungry = due !== undefined && !records.some((record) => record.meal_type === due);
+  return {
+    pet: petOf(context),
+    status: statusOf(context, records, hungry),
+    meal_prompt: hungry ? mealPrompt(context, records, due) : null,
+    event: null,
+  };
+}
+
+const EXPERIENCE_A_DAY = 10;
+
+const neededAt = (level: number) => level * 50;
+
+/** It grows with each day in the diary, from level to level more slowly. */
+function petOf(context: PersonalContext): Pet {
+  const days = recordDays(context);
+  let level = 1;
+  let experience = days * EXPERIENCE_A_DAY;
+  while (experience >= neededAt(level)) {
+    experience -= neededAt(level);
+    level++;
+  }
+  const { name = '禾禾', builtin_avatar_id = 'sorin-01' } = context.own(pets).get(context.user.id) ?? {};
+  return {
+    name,
+    builtin_avatar_id,
+    avatar_type: 'builtin_person',
+    level,
+    level_exp: experience,
+    next_level_exp: neededAt(level),
+    level_progress: Math.round((experience / neededAt(level)) * 100),
+    total_events: days,
+  };
+}
+
+function statusOf(context: PersonalContext, records: Meal[], hungry: boolean) {
+  const hour = chinaHour(context.now);
+  const streak = streakDays(context);
+  const night = hour < 6 || hour >= 23;
+  return {
+    mood: night ? 'sleepy' : records.length && streak >= 3 ? 'happy' : records.length ? 'focused' : 'calm',
+    state: night ? 'dozing' : streak ? 'active' : 'warming',
+    meal_state: hungry ? 'hungry' : records.length ? 'fed' : '',
+  };
+}
+
+function mealDue(context: PersonalContext): MealType | undefined {
+  const hour = chinaHour(context.now);
+  if (hour < 6 || hour >= 21) return undefined;
+  return hour < 10 ? 'breakfast' : hour < 15 ? 'lunch' : 'dinner';
+}
+
+/** Speaks of what the day has had so far, and of nothing else. */
+function mealPrompt(context: PersonalContext, records: Meal[], meal_type: MealType) {
+  const targets = targetsOn(context, context.today());
+  const left = Math.round(targets.calories - sum(records, 'total_calories'));
+  const protein = Math.round(targets.protein - sum(records, 'total_protein'));
+  const meal = getMealTypeLabel(meal_type);
+  if (!records.length) {
+    return {
+      meal_type,
+      text: `今天还没开始记录，${meal}想吃点什么？`,
+      starter_question: `今天的${meal}吃什么比较好？`,
+    };
+  }
+  if (left <= 0) {
+    return {
+      meal_type,
+      text: `今天已经超出 ${-left} 千卡，${meal}清淡一点好吗？`,
+      starter_question: `我今天已经超出目标 ${-left} 千卡，${meal}怎么吃比较合适？`,
+    };
+  }
+  if (meal_type === 'dinner' && protein >= 30) {
+    return {
+      meal_type,
+      text: `今天蛋白质还差 ${protein} 克，${meal}补一补吧`,
+      starter_question: `我今天还差 ${protein} 克蛋白质，剩余 ${left} 千卡，${meal}吃什么好？`,
+    };
+  }
+  return {
+    meal_type,
+    text: `今天还可以吃 ${left} 千卡，${meal}想好了吗？`,
+    starter_question: `我今天还剩 ${left} 千卡，${meal}吃什么好？`,
+  };
+}

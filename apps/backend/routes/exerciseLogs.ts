@@ -1,0 +1,30 @@
+import type { ExerciseLogRoutes } from '@velmora/client';
+import { startTask } from '../analysis/taskStages';
+import { exerciseSubmission } from '../body/exerciseAnalysis';
+import { changeExercise, exerciseBetween, exerciseLogs as logs, GONE } from '../body/exerciseLogs';
+import type { Family } from '../server/family';
+import { day, optional } from '../server/readers';
+
+export const exerciseLogs: Family<ExerciseLogRoutes> = {
+  routes: {
+    'POST /api/exercise-logs': ({ body }, context) => ({
+      task_id: startTask(exerciseSubmission(body, context), context).id,
+    }),
+
+    'GET /api/exercise-logs'({ query }, context) {
+      const date = optional(query.date, day);
+      const from = date ?? optional(query.start_date, day) ?? context.today();
+      const to = date ?? optional(query.end_date, day) ?? context.today();
+      return exerciseBetween(context, from, to);
+    },
+
+    'PUT /api/exercise-logs/{logId}': ({ params, body }, context) =>
+      changeExercise(context, params.logId, body),
+
+    'DELETE /api/exercise-logs/{logId}'({ params }, context) {
+      const { id } = context.own(logs).need(params.logId, GONE);
+      context.own(logs).remove(id);
+      return null;
+    },
+  },
+};

@@ -1,0 +1,18 @@
+import type { SleepRecordRoutes } from '@velmora/client';
+import { nightOf, removeNight, saveNight } from '../body/sleepRecords';
+import type { Family } from '../server/family';
+import { day } from '../server/readers';
+
+export const sleepRecords: Family<SleepRecordRoutes> = {
+  routes: {
+    'GET /api/sleep-records/{date}': ({ params }, context) => nightOf(context, day(params.date)) ?? null,
+
+    'PUT /api/sleep-records/{date}': ({ params, body }, context) =>
+      saveNight(context, day(params.date), body),
+
+    'DELETE /api/sleep-records/{date}'({ params }, context) {
+      removeNight(context, day(params.date));
+      return null;
+    },
+  },
+};
