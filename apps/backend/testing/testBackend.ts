@@ -1,0 +1,89 @@
+import {
+  createVelmoraApiClient,
+  parseResponseText,
+  type ApiResponse,
+  type ClientAdapters,
+  type StoredTokens,
+} from '@velmora/client';
+import type { InjectOptions } from 'fastify';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { createBackend } from '../createBackend';
+
+const PNG = Buffer.from('\x89PNG\r\n\x1a\n', 'latin1');
+const BOUNDARY = 'part-of-the-test';
+
+/** The whole backend inside the test, with a data folder of its own. */
+export class TestBackend {
+  private readonly dataFolder = mkdtempSync(join(tmpdir(), 'velmora-'));
+  private running = createBackend({ dataFolder: this.dataFolder });
+
+  async restart() {
+    await this.running.app.close();
+    this.running = createBackend({ dataFolder: this.dataFolder });
+  }
+
+  async remove() {
+    await this.running.app.close();
+    rmSync(this.dataFolder, { recursive: true, force: true });
+  }
+
+  /** Somebody with an account, who uses the app's own client. */
+  async person(phone = '13800000001') {
+    let tokens: StoredTokens | undefined;
+    const client = createVelmoraApiClient({
+      baseUrl: 'http://localhost',
+      adapters: {
+        request: (url, { method, headers, body }) =>
+          this.send({
+            method: method as InjectOptions['method'],
+            url,
+            headers,
+            payload: body == null ? undefined : JSON.stringify(body),
+          }),
+        uploadFile: (upload) => this.upload(upload),
+        tokenStorage: {
+          getAccessToken: async () => tokens?.accessToken,
+          setTokens: async (given) => void (tokens = given),
+          clearTokens: async () => void (tokens = undefined),
+        },
+      },
+    });
+    await client.registerWithPassword({ phone, password: 'correct horse' });
+    return client;
+  }
+
+  /** Uses one of the controls for developers. */
+  async dev(control: `${'GET' | 'PUT' | 'POST' | 'DELETE'} /dev/${string}`, payload?: object) {
+    const [method, url] = control.split(' ') as [InjectOptions['method'], string];
+    const { status, data } = await this.send({ method, url, payload });
+    if (status !== 200) throw new Error(`${control} answered ${status}: ${JSON.stringify(data)}`);
+    return data;
+  }
+
+  async pass(seconds: number) {
+    await this.dev('PUT /dev/clock', { shift_ms: seconds * 1000 });
+  }
+
+  private async send(request: InjectOptions): Promise<ApiResponse> {
+    const { statusCode, body, headers } = await this.running.app.inject(request);
+    return { status: statusCode, data: parseResponseText(body), headers: headers as Record<string, string> };
+  }
+
+  /** The address given for a file stands for its content: equal ones are equal pictures. */
+  private upload({ url, fileUri, fieldName, headers }: Parameters<ClientAdapters['uploadFile']>[0]) {
+    const head = `--${BOUNDARY}\r\ncontent-disposition: form-data; name="${fieldName}"; filename="a.png"\r\n\r\n`;
+    return this.send({
+      method: 'POST',
+      url,
+      headers: { ...headers, 'content-type': `multipart/form-data; boundary=${BOUNDARY}` },
+      payload: Buffer.concat([
+        Buffer.from(head),
+        PNG,
+        Buffer.from(fileUri),
+        Buffer.from(`\r\n--${BOUNDARY}--\r\n`),
+      ]),
+    });
+  }
+}
