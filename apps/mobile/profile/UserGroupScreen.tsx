@@ -1,0 +1,108 @@
+import { useMutation } from '@tanstack/react-query';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import groupQr from '../assets/community/velmora-user-group-permanent-20260602.jpg';
+import { AppButton } from '../shared/AppButton';
+import { Card } from '../shared/Card';
+import { usePalette } from '../shared/ColorScheme';
+import { useAppDialog } from '../shared/DialogProvider';
+import { Text } from '../shared/Text';
+import { Touchable } from '../shared/Touchable';
+import { userFacingErrorMessage } from '../shared/errorTexts';
+import { radius, spacing } from '../shared/theme';
+import { EnlargedPicture } from './EnlargedPicture';
+import { saveGroupQr } from './saveGroupQr';
+
+export default function UserGroupScreen() {
+  const palette = usePalette();
+  const insets = useSafeAreaInsets();
+  const [enlarged, setEnlarged] = useState(false);
+  const save = useSaveGroupQr();
+  return (
+    <View style={styles.screen}>
+      <LinearGradient colors={[palette.tint, palette.background]} style={StyleSheet.absoluteFill} />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.page, { paddingBottom: insets.bottom + 32 }]}
+      >
+        <View style={styles.head}>
+          <Text size="sm" tone="brandText">
+            禾屿交流群
+          </Text>
+          <Text size="xl" role="heading">
+            一起把禾屿做得更好用
+          </Text>
+          <Text size="sm" tone="textSecondary">
+            反馈识别问题、提功能建议，也可以看看其他用户怎么记录饮食。
+          </Text>
+        </View>
+        <Card style={styles.card}>
+          <View style={styles.title}>
+            <Text size="lg" role="heading" style={styles.grow}>
+              禾屿用户群
+            </Text>
+            <View style={[styles.tag, { backgroundColor: palette.selected }]}>
+              <Text size="xs" tone="brandText">
+                永久有效
+              </Text>
+            </View>
+          </View>
+          <Text size="sm" tone="textSecondary">
+            日常反馈、功能建议和使用交流
+          </Text>
+          <Touchable label="放大二维码" onPress={() => setEnlarged(true)} style={styles.qr}>
+            <Image source={groupQr} resizeMode="contain" style={styles.picture} alt="禾屿用户群二维码" />
+          </Touchable>
+          <Text size="sm" tone="textSecondary" style={styles.caption}>
+            这是当前唯一用户群二维码，可长期使用
+          </Text>
+          <AppButton tall label="保存到本地" loading={save.isPending} onPress={() => save.mutate()} />
+        </Card>
+        <Card style={styles.card}>
+          <Text strong>加入方式</Text>
+          <Text size="sm" tone="textSecondary" style={styles.hint}>
+            点击二维码可放大查看；保存到本地后，可以在微信中识别二维码加入用户群。
+          </Text>
+        </Card>
+      </ScrollView>
+      <EnlargedPicture
+        source={groupQr}
+        label="禾屿用户群二维码"
+        visible={enlarged}
+        onClose={() => setEnlarged(false)}
+      />
+    </View>
+  );
+}
+
+function useSaveGroupQr() {
+  const { alert } = useAppDialog();
+  return useMutation({
+    mutationFn: saveGroupQr,
+    // The button is free again before the dialog is closed, so nothing is returned to wait for.
+    onSuccess: (saved) => {
+      if (saved) alert('已保存到本地', '用户群二维码已保存到相册。', 'success');
+      else alert('需要相册权限', '请允许保存图片到相册后再试。', 'warning');
+    },
+    onError: (error) => {
+      const message = userFacingErrorMessage(error, '暂时无法保存二维码，请长按二维码截图后再试。');
+      alert('保存失败', message, 'danger');
+    },
+  });
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { paddingHorizontal: spacing.lg, paddingTop: spacing.xl, gap: spacing.md },
+  head: { gap: spacing.xs, paddingHorizontal: spacing.xs, marginBottom: spacing.sm },
+  card: { padding: spacing.xl },
+  title: { flexDirection: 'row', alignItems: 'center' },
+  grow: { flex: 1 },
+  tag: { height: 24, paddingHorizontal: 10, borderRadius: 12, justifyContent: 'center' },
+  qr: { alignSelf: 'center', marginTop: spacing.xl },
+  picture: { width: 232, height: 232, borderRadius: radius.md },
+  caption: { marginTop: spacing.md, marginBottom: spacing.xl, textAlign: 'center' },
+  hint: { marginTop: spacing.xs },
+});
