@@ -28,8 +28,11 @@ function history(context: PersonalContext) {
   return [...last.values()].sort((a, b) => b.created_at.localeCompare(a.created_at));
 }
 
+/** Exercise and reports have pages of their own. */
+const isOfFood = ({ task_type }: StoredTask) => /^(food|packaged|precision_)/.test(task_type);
+
 export function countOfTasks(context: PersonalContext) {
-  return history(context).length;
+  return history(context).filter(isOfFood).length;
 }
 
 export function pageOfTasks(
@@ -71,7 +74,7 @@ export function markSeen(context: PersonalContext) {
 export function statusCount(context: PersonalContext): AnalyzeTaskStatusCount {
   const seen = context.own(lastSeen).get(context.user.id)?.seen_at ?? '';
   const records = recordsByTask(context);
-  const tasks = history(context);
+  const tasks = history(context).filter(isOfFood);
   const running = tasks.filter(isRunning);
   const waiting = tasks.filter((task) => withRecord(task, records).is_recorded === false);
   const recorded = tasks

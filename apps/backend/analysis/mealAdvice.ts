@@ -5,6 +5,9 @@ export interface Meal {
   names: string[];
   nutrients: FoodNutrients;
   payload: MealPayload;
+  /** Of the person's health profile. */
+  goal?: string;
+  avoided: string[];
 }
 
 const isSnack = ({ payload }: Meal) => payload.meal_type.endsWith('snack');
@@ -13,6 +16,26 @@ export function describe({ names, nutrients }: Meal) {
   const shown =
     names.length > 4 ? `${names.slice(0, 3).join('、')}等 ${names.length} 种食物` : names.join('、');
   return `${shown}，整份约 ${Math.round(nutrients.calories)} kcal。`;
+}
+
+const AVOIDED: Record<string, [label: string, names: RegExp]> = {
+  seafood: ['海鲜', /虾|蟹|鱼|贝|蚝|蛤|鱿|海鲜|寿司/],
+  peanut: ['花生', /花生|宫保|沙茶/],
+  milk: ['牛奶', /奶|芝士|拿铁|布丁|蛋糕/],
+  egg: ['鸡蛋', /蛋/],
+  mango: ['芒果', /芒果|杨枝甘露/],
+  alcohol: ['酒精', /酒(?!酿)/],
+  spicy: ['辣', /辣|麻婆|火锅|剁椒|泡菜|毛血旺|冒菜/],
+};
+
+/** What the person had better not eat. */
+function warning({ names, avoided }: Meal) {
+  for (const word of avoided) {
+    const [label, found] = AVOIDED[word] ?? [word, { test: (name: string) => name.includes(word) }];
+    const name = names.find((food) => found.test(food));
+    if (name) return `注意：健康档案里写着对${label}过敏或忌口，这餐有${name}。`;
+  }
+  return undefined;
 }
 
 /** What the next bites or the next meal could do better, the most useful first. */
@@ -29,7 +52,7 @@ export function proportionAdvice(meal: Meal) {
         fiber < 5 && '蔬菜和粗粮偏少，再配一份绿叶菜会更均衡。',
         sodiumMg > 1500 && `钠约 ${Math.round(sodiumMg)} mg，已是一天的大部分，下一餐清淡些。`,
       ];
-  const given = advice.filter((sentence) => sentence !== false);
+  const given = [warning(meal), ...advice].filter(Boolean);
   return given.slice(0, 2).join('') || '分量和搭配都合适，照这样吃就好。';
 }
 
@@ -65,7 +88,7 @@ export function absorptionNotes({ names, nutrients }: Meal) {
   return undefined;
 }
 
-export function contextAdvice({ nutrients, payload }: Meal) {
+export function contextAdvice({ nutrients, payload, goal = '' }: Meal) {
   const { protein, carbs, calories, fat } = nutrients;
   const timings: Record<string, string> = {
     post_workout:
@@ -88,6 +111,6 @@ export function contextAdvice({ nutrients, payload }: Meal) {
         : '增肌期的蛋白质够了，配合力量训练。',
     maintain: '维持体重时，按现在的分量规律吃就好。',
   };
-  const advice = [timings[payload.activity_timing ?? ''], goals[payload.diet_goal ?? '']];
+  const advice = [timings[payload.activity_timing ?? ''], goals[payload.diet_goal ?? ''] ?? goals[goal]];
   return advice.filter(Boolean).join('') || undefined;
 }

@@ -76,6 +76,14 @@ test('a meal in words becomes its foods with their amounts', async () => {
   expect(task.payload).toMatchObject({ meal_type: 'dinner', source_type: 'text' });
 });
 
+test('advice knows the moment and the person', async () => {
+  await me.updateHealthProfile({ allergies: ['seafood'], diet_goal: 'muscle_gain' });
+  await backend.dev('POST /dev/analysis/next', { foods: '一碗米饭，白灼虾' });
+  const { result } = await analysed('shrimps', { activity_timing: 'before_sleep' });
+  expect(result!.insight).toMatch(/海鲜过敏.*白灼虾/);
+  expect(result!.context_advice).toMatch(/睡前.*增肌期/);
+});
+
 test('now and then a photo is of no use, and the person reads what to do', async () => {
   await Promise.all(Array.from({ length: 150 }, (_, index) => submit(`photo ${index}`)));
   await backend.dev('POST /dev/analysis/finish');

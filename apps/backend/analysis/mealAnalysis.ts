@@ -1,3 +1,4 @@
+import { healthProfile } from '../body/healthProfile';
 import { mealResult } from './mealResult';
 import { plannedFoods, plannedQuestion } from './plannedOutcome';
 import { recognise } from './recognition';
@@ -23,7 +24,10 @@ export const mealAnalysis: TaskKind = {
     }
     return {
       status: 'done',
-      result: { ...mealResult(recognised, meal), ...plannedQuestion(planned, meal.id) },
+      result: {
+        ...mealResult(recognised, meal, healthProfile(context)),
+        ...plannedQuestion(planned, meal.id),
+      },
     };
   },
 };

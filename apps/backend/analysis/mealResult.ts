@@ -1,4 +1,4 @@
-import type { AnalysisResult } from '@velmora/client';
+import type { AnalysisResult, HealthProfile } from '@velmora/client';
 import { sumNutrients } from '../food/nutrients';
 import { absorptionNotes, contextAdvice, describe, macroComment, proportionAdvice } from './mealAdvice';
 import type { Recognised } from './recognition';
@@ -6,7 +6,11 @@ import { itemOfFood, itemOfPackage } from './resultItem';
 import type { MealSubmission } from './submission';
 
 /** The outcome of an analysis, as the app shows it. */
-export function mealResult({ foods, packaged }: Recognised, submission: MealSubmission): AnalysisResult {
+export function mealResult(
+  { foods, packaged }: Recognised,
+  submission: MealSubmission,
+  { diet_goal: goal, health_condition }: HealthProfile = {},
+): AnalysisResult {
   const { payload } = submission;
   const items = foods.map((found) => itemOfFood(found, submission));
   if (packaged) items.push(itemOfPackage(packaged, submission));
@@ -18,7 +22,8 @@ export function mealResult({ foods, packaged }: Recognised, submission: MealSubm
   if (!items.length) return { ...basics, description: nothingFound(submission) };
 
   const nutrients = sumNutrients(items.map((item) => item.nutrients));
-  const meal = { names: items.map(({ name = '' }) => name), nutrients, payload };
+  const avoided = (health_condition?.allergies ?? []).filter((word) => word !== 'none');
+  const meal = { names: items.map(({ name = '' }) => name), nutrients, payload, goal, avoided };
   return {
     ...basics,
     description: describe(meal),
