@@ -62,7 +62,22 @@ for (const [drawing, unicode] of characters) {
 }
 svgFont.end();
 const font = svg2ttf(await text(svgFont), { ts: 0, description: 'Icons', url: 'https://velmora.example' });
-writeFileSync(here(`${mobile}assets/fonts/iconfont.ttf`), font.buffer);
+writeFileSync(here(`${mobile}assets/fonts/iconfont.ttf`), leaveOutlines(Buffer.from(font.buffer)));
+
+/**
+ * Linux browsers bend the outlines of fonts that bring no instructions of their own, which blurs small icons.
+ * The font states that it may hold an instruction, of one byte; the checksums follow.
+ */
+function leaveOutlines(bytes) {
+  const entries = Array.from({ length: bytes.readUInt16BE(4) }, (_, index) => 12 + index * 16);
+  const entry = (tag) => entries.find((at) => bytes.toString('latin1', at, at + 4) === tag);
+  const add = (at, amount) => bytes.writeUInt32BE((bytes.readUInt32BE(at) + amount) >>> 0, at);
+  const start = (tag) => bytes.readUInt32BE(entry(tag) + 8);
+  add(start('maxp') + 24, 1);
+  add(entry('maxp') + 4, 1);
+  add(start('head') + 8, -2);
+  return bytes;
+}
 
 const table = (entries) =>
   entries.map(([name, glyph]) => `  '${name}': '\\u${glyph.charCodeAt(0).toString(16)}',`).join('\n');
