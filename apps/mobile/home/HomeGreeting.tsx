@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     width: 43,
     height: 6,
-    borderRadius: 22,
+    borderRadius: '50%',
     backgroundColor: 'rgba(43, 90, 72, 0.16)',
   },
   words: { flex: 1 },

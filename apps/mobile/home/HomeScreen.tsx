@@ -1,27 +1,46 @@
 import { useNavigation } from '@react-navigation/native';
+import { inferDefaultMealTypeFromLocalTime } from '@velmora/domain';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAuth } from '../shared/AuthProvider';
 import { PaletteProvider, useColorScheme } from '../shared/ColorScheme';
 import { Refresh } from '../shared/Refresh';
+import { Toast } from '../shared/Toast';
 import { palettes, spacing } from '../shared/theme';
+import { HomeBackground } from './HomeBackground';
+import { HomeBannerCarousel } from './HomeBannerCarousel';
+import { HomeBodyStatusStrip } from './HomeBodyStatusStrip';
 import { HomeCalorieCard } from './HomeCalorieCard';
 import { HomeDateSelector } from './HomeDateSelector';
-import { HomeGreeting, otherMode } from './HomeGreeting';
+import { HomeExpirySection } from './HomeExpirySection';
+import { HomeGreeting } from './HomeGreeting';
+import { CalorieBones } from './HomeLoading';
+import { HomeMealsSection } from './HomeMealsSection';
+import { HomeStatsEntry } from './HomeStatsEntry';
+import { HomeWellnessCalorieCard } from './HomeWellnessCalorieCard';
+import { LoadProblem } from './LoadProblem';
+import { LoginBanner } from './LoginBanner';
 import { dateStrip } from './dateModel';
 import { useHomeDay, useKeptHome } from './homeQueries';
-import { emptyDay, energyOf, macrosOf } from './intakeModel';
+import { energyOf, macrosOf } from './intakeModel';
+import { mealRecords } from './mealsModel';
+import { useHomeBanners } from './useHomeBanners';
+import { useModeSwitch } from './useModeSwitch';
 import { useNeedsUser } from './useNeedsUser';
 import { useSelectedDay } from './useToday';
 
 export default function HomeScreen() {
   const { isDark } = useColorScheme();
+  const { isAuthenticated } = useAuth();
   const insets = useSafeAreaInsets();
   const navigation = useNavigation();
   const needsUser = useNeedsUser();
   const kept = useKeptHome();
+  const modeSwitch = useModeSwitch(kept?.mode, kept?.setMode);
   const { today, date, selectDate } = useSelectedDay();
   const home = useHomeDay(date);
+  const banners = useHomeBanners();
   const [pulls, setPulls] = useState(0);
   const [nutritionExpanded, setNutritionExpanded] = useState(false);
 
@@ -29,18 +48,23 @@ export default function HomeScreen() {
   const palette = isDark
     ? palettes[wellness ? 'wellnessDark' : 'dark']
     : palettes[wellness ? 'wellness' : 'light'];
-  const page = [styles.page, { backgroundColor: palette.background, paddingTop: insets.top }];
+  const page = [styles.page, { backgroundColor: palette.background }];
   if (!kept) return <View style={page} />;
 
-  const day = home.day ?? (home.loading ? undefined : emptyDay);
+  const { day } = home;
   const energy = day && energyOf(day.intakeData);
-  const openTargets = () => needsUser(() => {});
+  const CalorieCard = wellness ? HomeWellnessCalorieCard : HomeCalorieCard;
+  const openDay = () => needsUser(() => navigation.navigate('DayRecord', { date }));
+  const openHistory = () => needsUser(() => navigation.navigate('AnalyzeHistory'));
 
   return (
     <PaletteProvider value={palette}>
       <View style={page}>
+        <HomeBackground hills={wellness} top={insets.top} />
         <ScrollView
+          style={{ marginTop: insets.top }}
           contentContainerStyle={[styles.content, { paddingBottom: 66 + 34 + insets.bottom }]}
+          showsVerticalScrollIndicator={false}
           refreshControl={
             <Refresh
               refreshing={false}
@@ -53,11 +77,12 @@ export default function HomeScreen() {
         >
           <HomeGreeting
             mode={kept.mode}
-            onModeToggle={() => kept.setMode(otherMode(kept.mode))}
+            onModeToggle={modeSwitch.toggle}
             petSummary={home.pet}
             petHidden={kept.petHidden}
             onPetPress={() => needsUser(() => navigation.navigate('PetChat'))}
           />
+          {isAuthenticated ? null : <LoginBanner onPress={() => needsUser(() => {})} />}
           {/* health profile prompt */}
           <HomeDateSelector
             cells={dateStrip(today, date, energy, home.week)}
@@ -65,18 +90,53 @@ export default function HomeScreen() {
             onSelect={selectDate}
           />
           {/* first record guide */}
+          {home.error ? <LoadProblem error={home.error} onRetry={() => home.reload()} /> : null}
           {/* backfill hint */}
           {energy ? (
-            <HomeCalorieCard
-              energy={energy}
-              macros={macrosOf(day.intakeData)}
-              onOpenTargetEditor={openTargets}
-              nutritionExpanded={nutritionExpanded}
-              onToggleNutrition={() => setNutritionExpanded(!nutritionExpanded)}
-            />
+            <Animated.View style={{ opacity: modeSwitch.opacity }}>
+              <CalorieCard
+                energy={energy}
+                macros={macrosOf(day.intakeData)}
+                onOpenTargetEditor={() => needsUser(() => {})}
+                nutritionExpanded={nutritionExpanded}
+                onToggleNutrition={() => setNutritionExpanded(!nutritionExpanded)}
+              />
+            </Animated.View>
+          ) : (
+            <CalorieBones />
+          )}
+          {/* the next meal, or the diet recommendation entry for a guest */}
+          {isAuthenticated ? <HomeBannerCarousel banners={banners} /> : null}
+          <HomeBodyStatusStrip
+            date={date}
+            body={home.body}
+            exerciseKcal={day && (day.exerciseBurnedKcal ?? 0)}
+            onOpen={(type) => needsUser(() => navigation.navigate('BodyMetricRecord', { type, date }))}
+          />
+          <HomeMealsSection
+            meals={day?.meals}
+            onOpenAll={openDay}
+            onQuickRecord={() =>
+              needsUser(() =>
+                navigation.navigate('Analyze', {
+                  source: 'camera',
+                  mealType: inferDefaultMealTypeFromLocalTime(),
+                  date,
+                }),
+              )
+            }
+            onOpenHistory={openHistory}
+            onOpenMeal={(meal) => {
+              const [record] = mealRecords(meal);
+              if (record) navigation.navigate('RecordDetail', { recordId: record.id });
+            }}
+          />
+          {isAuthenticated ? (
+            <HomeExpirySection summary={day?.expirySummary} onOpen={() => navigation.navigate('Expiry')} />
           ) : null}
-          {/* next meal, or for a guest the diet recommendation entry */}
+          <HomeStatsEntry onPress={openDay} />
         </ScrollView>
+        <Toast text={modeSwitch.told} top={insets.top + 76} />
       </View>
       {/* target editor, meal sheets, record sheet */}
     </PaletteProvider>
@@ -85,5 +145,5 @@ export default function HomeScreen() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { paddingHorizontal: spacing.lg, paddingTop: spacing.xs },
+  content: { paddingHorizontal: spacing.lg, paddingTop: 2 },
 });

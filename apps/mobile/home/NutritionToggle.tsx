@@ -1,19 +1,27 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { usePalette } from '../shared/ColorScheme';
 import { Icon } from '../shared/Icon';
 import { Text } from '../shared/Text';
 import { Touchable } from '../shared/Touchable';
 
 export function NutritionToggle({ expanded, onPress }: { expanded: boolean; onPress: () => void }) {
-  const palette = usePalette();
   return (
-    <Touchable label="营养概览" aria-expanded={expanded} onPress={onPress} hitSlop={11} style={styles.toggle}>
-      <Text size="sm" tone="textSecondary">
-        {expanded ? '收起' : '展开更多'}
-      </Text>
-      <Icon name={expanded ? 'caret-up-bold' : 'caret-down-bold'} size={12} color={palette.textSecondary} />
+    <Touchable label="营养概览" aria-expanded={expanded} onPress={onPress} hitSlop={11}>
+      <NutritionToggleText expanded={expanded} />
     </Touchable>
   );
 }
 
-const styles = StyleSheet.create({ toggle: { flexDirection: 'row', alignItems: 'center', gap: 3 } });
+export function NutritionToggleText({ expanded }: { expanded: boolean }) {
+  const palette = usePalette();
+  return (
+    <View style={styles.text}>
+      <Text size="sm" tone="textSecondary">
+        {expanded ? '收起' : '展开更多'}
+      </Text>
+      <Icon name={expanded ? 'caret-up-bold' : 'caret-down-bold'} size={12} color={palette.textSecondary} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ text: { flexDirection: 'row', alignItems: 'center', gap: 3 } });

@@ -15,6 +15,7 @@ import { getStoredHomeExperienceConfig, saveHomeExperienceConfig, type HomeMode 
 import { getHomePetHidden } from '../shared/homePet';
 import { getStoredHomeDashboardSnapshots, loadHomeDay, onHomeDayRefreshed } from '../shared/homeSnapshots';
 import { useScreenQuery } from '../shared/queries';
+import { emptyDay } from './intakeModel';
 
 /** So long a day counts as fresh while nothing is known to have changed. */
 const FRESH_MS = 30 * 60 * 1000;
@@ -58,14 +59,17 @@ export function useHomeDay(date: string) {
   useHomeChanges(date);
   useDaysAtHand(day.isSuccess);
 
+  /** Undefined while it is on its way; a guest, or a first load that failed, gets the empty one. */
+  const orEmpty = <Data>({ data, isPending }: { data?: Data; isPending: boolean }, empty: Data) =>
+    data ?? (enabled && isPending ? undefined : empty);
+
   return {
-    day: day.data,
+    day: orEmpty(day, emptyDay),
     /** Only when there is nothing to show: behind a stored day a failure harms nobody. */
     error: day.data ? null : day.error,
-    loading: !day.data && day.isFetching,
     pet: pet.data,
     week: week.data,
-    body: body.data,
+    body: orEmpty(body, {}),
     /** For a pull: only what is old, as the rest was loaded when the home came into view. */
     refresh: () => client.refetchQueries({ queryKey: SERVER, type: 'active', predicate: isOld }),
     /** Loads a day again after something of it was saved here. */

@@ -13,6 +13,8 @@ const variants = {
 
 interface AppButtonProps {
   label: string;
+  /** What a screen reader says where the label alone is too short to tell. */
+  spoken?: string;
   onPress?: () => void;
   loading?: boolean;
   disabled?: boolean;
@@ -25,6 +27,7 @@ interface AppButtonProps {
 
 export function AppButton({
   label,
+  spoken = label,
   onPress,
   loading,
   disabled,
@@ -36,7 +39,7 @@ export function AppButton({
   const { backgroundColor, color } = variants[variant];
   return (
     <Touchable
-      label={label}
+      label={spoken}
       onPress={onPress}
       disabled={loading || disabled}
       aria-busy={loading}

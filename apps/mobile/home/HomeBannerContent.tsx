@@ -1,0 +1,84 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { useColorScheme } from '../shared/ColorScheme';
+import { Text, type TextTone } from '../shared/Text';
+import { Touchable } from '../shared/Touchable';
+import { colors, radius, spacing } from '../shared/theme';
+
+export interface HomeBanner {
+  key: string;
+  kicker: string;
+  title: string;
+  desc: string;
+  actionText: string;
+  /** Without a tone there is a picture. */
+  tone?: 'goose' | 'gold';
+  picture?: number;
+  onPress: () => void;
+}
+
+const tones = {
+  goose: { light: '#fff3e3', dark: '#2a1e12' },
+  gold: { light: '#fff7ed', dark: '#261d10' },
+};
+
+export function HomeBannerContent({ banner, width }: { banner: HomeBanner; width: number }) {
+  const { isDark } = useColorScheme();
+  const { kicker, title, desc, actionText, tone, picture, onPress } = banner;
+  const words = (role: TextTone) =>
+    picture ? ({ style: styles.white } as const) : ({ tone: role } as const);
+
+  return (
+    <Touchable
+      onPress={onPress}
+      style={[styles.banner, { width, backgroundColor: tone && tones[tone][isDark ? 'dark' : 'light'] }]}
+    >
+      {picture ? (
+        <>
+          <Image source={picture} contentFit="cover" alt="" style={StyleSheet.absoluteFill} />
+          <View style={styles.veil} />
+        </>
+      ) : null}
+      <View style={styles.words}>
+        <Text size="xs" numberOfLines={1} {...words('textSecondary')}>
+          {kicker}
+        </Text>
+        <Text strong numberOfLines={2} {...words('text')}>
+          {title}
+        </Text>
+        <Text size="sm" numberOfLines={2} {...words('textSecondary')}>
+          {desc}
+        </Text>
+      </View>
+      <View style={styles.action}>
+        <Text size="sm" strong numberOfLines={1} style={styles.actionText}>
+          {actionText}
+        </Text>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    height: 116,
+    borderRadius: radius.lg,
+    overflow: 'hidden',
+    paddingHorizontal: spacing.xl,
+    paddingBottom: spacing.md,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.md,
+  },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(6, 45, 43, 0.52)' },
+  words: { flex: 1 },
+  white: { color: '#ffffff' },
+  action: {
+    height: 32,
+    paddingHorizontal: 14,
+    borderRadius: 16,
+    justifyContent: 'center',
+    backgroundColor: '#ffffff',
+  },
+  actionText: { color: colors.brandDark },
+});

@@ -1,0 +1,132 @@
+import type { BodyMetricsSummary } from '@velmora/client';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Bar } from '../shared/Bar';
+import { Card } from '../shared/Card';
+import { Figure } from '../shared/Figure';
+import { Icon, type IconName } from '../shared/Icon';
+import { Bone } from '../shared/LoadStates';
+import { Text } from '../shared/Text';
+import { Touchable } from '../shared/Touchable';
+import { colors, figureFont, spacing } from '../shared/theme';
+import { fixedKilos, signedKilos, waterOn, weightOn } from './bodyModel';
+import { useHomeColors } from './homeColors';
+
+interface HomeBodyStatusStripProps {
+  date: string;
+  /** Undefined while it is on its way. */
+  body?: BodyMetricsSummary;
+  exerciseKcal?: number;
+  onOpen: (metric: 'weight' | 'water' | 'exercise') => void;
+}
+
+export function HomeBodyStatusStrip({ date, body, exerciseKcal, onOpen }: HomeBodyStatusStripProps) {
+  const weight = weightOn(date, body);
+  const water = waterOn(date, body);
+  return (
+    <View style={styles.strip}>
+      <StatusCard
+        name="体重"
+        icon="weight-scale"
+        color={colors.brandDark}
+        hint={weight.latest ? `上次记录: ${weight.latest.date.slice(5)}` : '记录体重，追踪变化'}
+        loading={!body}
+        onPress={() => onOpen('weight')}
+      >
+        <Weight {...weight} />
+      </StatusCard>
+      <StatusCard
+        name="喝水"
+        icon="drop"
+        color={colors.blue}
+        hint={`${Math.round(water.progress)}% / 目标 ${water.goal}ml`}
+        loading={!body}
+        onPress={() => onOpen('water')}
+      >
+        <StatusFigure value={Math.round(water.total)} unit="ml" />
+        <Bar progress={water.progress} color={colors.blue} label="喝水" style={styles.bar} />
+      </StatusCard>
+      <StatusCard
+        name="运动"
+        icon="barbell"
+        color={colors.warning}
+        hint="点击记录运动"
+        loading={exerciseKcal === undefined}
+        onPress={() => onOpen('exercise')}
+      >
+        <StatusFigure value={Math.round(exerciseKcal ?? 0)} unit="kcal" />
+      </StatusCard>
+    </View>
+  );
+}
+
+function Weight({ latest, change }: ReturnType<typeof weightOn>) {
+  const { good } = useHomeColors();
+  if (!latest) {
+    return (
+      <Text strong style={styles.missing}>
+        点击记录
+      </Text>
+    );
+  }
+  return (
+    <View style={styles.weight}>
+      <StatusFigure value={fixedKilos(latest.value)} unit="kg" />
+      {change === undefined ? null : (
+        <Text size="sm" tone="over" style={[styles.change, change <= 0 && { color: good }]}>
+          {signedKilos(change)}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+interface StatusCardProps {
+  name: string;
+  icon: IconName;
+  color: string;
+  hint: string;
+  loading: boolean;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+function StatusCard({ name, icon, color, hint, loading, onPress, children }: StatusCardProps) {
+  return (
+    <Touchable onPress={onPress} style={styles.place}>
+      <Card style={styles.card}>
+        <View style={styles.name}>
+          <View style={[styles.disc, { backgroundColor: `${color}18` }]}>
+            <Icon name={icon} size={14} color={color} />
+          </View>
+          <Text size="sm">{name}</Text>
+        </View>
+        <View style={styles.figure}>{loading ? <Bone style={styles.bone} /> : children}</View>
+        <Text size="xs" tone="textSecondary" style={styles.hint}>
+          {loading ? ' ' : hint}
+        </Text>
+      </Card>
+    </Touchable>
+  );
+}
+
+const StatusFigure = ({ value, unit }: { value: string | number; unit: string }) => (
+  <Figure value={value} unit={unit} size={String(value).length > 4 ? 18 : 22} />
+);
+
+const styles = StyleSheet.create({
+  strip: { flexDirection: 'row', gap: spacing.sm, marginTop: spacing.md },
+  place: { flex: 1 },
+  card: { flex: 1, minHeight: 121, padding: 10, paddingTop: 13 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  disc: { width: 24, height: 24, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
+  figure: { minHeight: 48, marginTop: 6, flexGrow: 1 },
+  // On a narrow phone the change takes the free line below.
+  weight: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 5 },
+  change: { fontFamily: figureFont.strong },
+  missing: { lineHeight: 28 },
+  bar: { marginTop: 4 },
+  // In the face of the figures these lines fit into a third of the page.
+  hint: { fontFamily: figureFont.regular },
+  bone: { width: '70%', height: 20, marginTop: 4 },
+});

@@ -1,0 +1,91 @@
+import type { FoodExpiryDashboard, FoodExpiryItem } from '@velmora/client';
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../shared/Card';
+import { usePalette } from '../shared/ColorScheme';
+import { Icon } from '../shared/Icon';
+import { SectionTitle } from '../shared/SectionTitle';
+import { Text } from '../shared/Text';
+import { Touchable } from '../shared/Touchable';
+import { radius, spacing } from '../shared/theme';
+import { expiryLabel, expiryPreview, noExpiryTitle } from './expiryModel';
+
+interface HomeExpirySectionProps {
+  summary?: FoodExpiryDashboard;
+  onOpen: () => void;
+}
+
+export function HomeExpirySection({ summary, onOpen }: HomeExpirySectionProps) {
+  const palette = usePalette();
+  const items = expiryPreview(summary);
+  return (
+    <>
+      <SectionTitle text="食物保质期">
+        <Touchable label="查看食物保质期" onPress={onOpen} style={styles.arrow}>
+          <Icon name="caret-right-bold" size={16} color={palette.textSecondary} />
+        </Touchable>
+      </SectionTitle>
+      <Touchable onPress={onOpen}>
+        <Card style={items.length ? styles.list : styles.none}>
+          {items.map((item, index) => (
+            <ExpiryRow key={item.id} item={item} first={index === 0} />
+          ))}
+          {items.length ? null : (
+            <>
+              <Text strong>{noExpiryTitle(summary)}</Text>
+              <Text size="sm" tone="textSecondary">
+                添加家中食物后，首页会展示最紧急的几项
+              </Text>
+            </>
+          )}
+        </Card>
+      </Touchable>
+    </>
+  );
+}
+
+const tiles: Record<string, { backgroundColor: string; color: string }> = {
+  expired: { backgroundColor: '#fee2e2', color: '#b4433c' },
+  today: { backgroundColor: '#ffedd5', color: '#b65a1c' },
+  soon: { backgroundColor: '#fef3c7', color: '#96690f' },
+};
+const calmTile = { backgroundColor: '#f3f4f6', color: '#6b7280' };
+
+function ExpiryRow({ item, first }: { item: FoodExpiryItem; first: boolean }) {
+  const palette = usePalette();
+  const { urgency = '', food_name, expire_date } = item;
+  const { color, ...tile } = tiles[urgency] ?? calmTile;
+  const urgent = urgency === 'expired' || urgency === 'today';
+  return (
+    <View style={styles.row}>
+      <View style={[styles.tile, tile]}>
+        <Text size="sm" strong style={{ color }}>
+          鲜
+        </Text>
+      </View>
+      <View style={[styles.about, !first && { borderColor: palette.divider, borderTopWidth: 0.5 }]}>
+        <View style={styles.name}>
+          <Text numberOfLines={1}>{food_name}</Text>
+          <Text size="sm" tone="textSecondary">
+            {expire_date ? `到期 ${expire_date.slice(0, 10)}` : '点击查看详情'}
+          </Text>
+        </View>
+        <View style={[styles.label, { backgroundColor: urgent ? palette.warm : palette.soft }]}>
+          <Text size="xs" tone={urgent ? 'warmText' : 'textSecondary'}>
+            {expiryLabel(item)}
+          </Text>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  arrow: { width: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
+  none: { padding: spacing.xl, gap: 2 },
+  list: { paddingHorizontal: spacing.lg, paddingVertical: spacing.xs },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  tile: { width: 40, height: 40, borderRadius: radius.md, alignItems: 'center', justifyContent: 'center' },
+  about: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.sm, paddingVertical: 11 },
+  name: { flex: 1 },
+  label: { height: 24, paddingHorizontal: 10, borderRadius: 12, justifyContent: 'center' },
+});

@@ -1,0 +1,185 @@
+import { StyleSheet, View } from 'react-native';
+import Svg, { Circle } from 'react-native-svg';
+import { Bar } from '../shared/Bar';
+import { Card } from '../shared/Card';
+import { usePalette } from '../shared/ColorScheme';
+import { Icon } from '../shared/Icon';
+import { Text } from '../shared/Text';
+import { Touchable } from '../shared/Touchable';
+import { figureFont, spacing } from '../shared/theme';
+import { CardSection } from './CardSection';
+import type { CalorieCardProps } from './HomeCalorieCard';
+import { NutritionToggleText } from './NutritionToggle';
+import { useHomeColors, wellnessFill } from './homeColors';
+import { grams, leadingEnergy, type Energy, type Macro } from './intakeModel';
+
+export function HomeWellnessCalorieCard({
+  energy,
+  macros,
+  onOpenTargetEditor,
+  supplements,
+  micros,
+  nutritionExpanded,
+  onToggleNutrition,
+}: CalorieCardProps) {
+  const palette = usePalette();
+  const { good } = useHomeColors();
+  return (
+    <Card style={styles.card}>
+      <View style={styles.day}>
+        <Gauge energy={energy} />
+        <View style={styles.side}>
+          <View style={styles.head}>
+            <View style={styles.sum}>
+              <Text size="sm" tone="textSecondary">
+                已摄入
+              </Text>
+              <Text size="sm" tone="textSecondary" style={styles.figure}>
+                <Text size="sm" tone={energy.over ? 'over' : 'text'} style={styles.strong}>
+                  {Math.round(energy.current)}
+                </Text>
+                {` / ${Math.round(energy.target)} kcal`}
+              </Text>
+            </View>
+            <Touchable
+              label="设置营养目标"
+              onPress={onOpenTargetEditor}
+              hitSlop={10}
+              style={[styles.target, { backgroundColor: palette.soft }]}
+            >
+              <Icon name="target" size={13} color={good} />
+              <Text size="xs" strong style={{ color: good }}>
+                目标
+              </Text>
+            </Touchable>
+          </View>
+          <Bar
+            label="今日热量"
+            progress={energy.progress}
+            color={energy.over ? palette.over : wellnessFill}
+            style={styles.bar}
+          />
+          <View style={styles.macros}>
+            {macros.map((macro) => (
+              <SmallMacro key={macro.key} macro={macro} />
+            ))}
+          </View>
+        </View>
+      </View>
+      {supplements ? <CardSection>{supplements}</CardSection> : null}
+      {micros ? (
+        <CardSection>
+          <Touchable
+            label="营养概览"
+            aria-expanded={nutritionExpanded}
+            onPress={onToggleNutrition}
+            hitSlop={10}
+            style={styles.more}
+          >
+            <Text strong>营养概览</Text>
+            <NutritionToggleText expanded={nutritionExpanded} />
+          </Touchable>
+          {nutritionExpanded ? micros : null}
+        </CardSection>
+      ) : null}
+    </Card>
+  );
+}
+
+const RADIUS = 56.5;
+const ROUND = 2 * Math.PI * RADIUS;
+/** The bottom quarter stays open. */
+const ARC = ROUND * 0.75;
+
+function Gauge({ energy }: { energy: Energy }) {
+  const palette = usePalette();
+  const { label, value } = leadingEnergy(energy);
+  const circle = {
+    cx: 61,
+    cy: 61,
+    r: RADIUS,
+    fill: 'none',
+    strokeWidth: 9,
+    strokeLinecap: 'round',
+    transform: 'rotate(135 61 61)',
+  } as const;
+  return (
+    <View style={styles.gauge}>
+      <Svg width={122} height={122} viewBox="0 0 122 122" style={StyleSheet.absoluteFill} aria-hidden>
+        <Circle {...circle} stroke={palette.track} strokeDasharray={[ARC, ROUND - ARC]} />
+        <Circle
+          {...circle}
+          stroke={energy.over ? palette.over : wellnessFill}
+          // With nothing eaten, a dot marks where the arc begins.
+          strokeDasharray={[Math.max((ARC * energy.progress) / 100, 0.01), ROUND]}
+        />
+      </Svg>
+      <Text size="xs" tone="textSecondary">
+        {label}
+      </Text>
+      <Text
+        numberOfLines={1}
+        tone={energy.over ? 'over' : 'text'}
+        style={[styles.left, value > 9999 && styles.long]}
+      >
+        {value}
+      </Text>
+      <Text size="xs" tone="textSecondary" style={styles.figure}>
+        kcal
+      </Text>
+      <Icon name="leaf-fill" size={13} color="#8abc72" style={styles.leaf} />
+    </View>
+  );
+}
+
+function SmallMacro({ macro }: { macro: Macro }) {
+  const palette = usePalette();
+  const { good } = useHomeColors();
+  const { key, label, icon, current, target, progress, over } = macro;
+  return (
+    <View style={styles.macro}>
+      <View style={styles.macroName}>
+        <Icon name={icon} size={11} color={palette[key]} />
+        <Text size="xs" numberOfLines={1}>
+          {label}
+        </Text>
+      </View>
+      <Text numberOfLines={1} style={[styles.grams, { color: over ? palette.over : good }]}>
+        {grams(current)}
+      </Text>
+      <Text size="xs" tone="textSecondary" numberOfLines={1} style={styles.figure}>
+        {`/ ${grams(target)}g`}
+      </Text>
+      <Bar progress={progress} color={over ? palette.over : wellnessFill} label={label} style={styles.thin} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: spacing.xl },
+  day: { flexDirection: 'row', gap: 18 },
+  gauge: { width: 122, height: 122, alignItems: 'center', paddingTop: 24 },
+  left: { fontSize: 32, lineHeight: 38, fontFamily: figureFont.strong },
+  long: { fontSize: 26 },
+  leaf: { marginTop: 6 },
+  side: { flex: 1 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
+  sum: { flex: 1 },
+  figure: { fontFamily: figureFont.regular },
+  strong: { fontFamily: figureFont.strong },
+  target: {
+    height: 26,
+    paddingHorizontal: 9,
+    borderRadius: 13,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+  },
+  bar: { marginTop: 6 },
+  macros: { flexDirection: 'row', gap: 10, marginTop: 14 },
+  macro: { flex: 1 },
+  macroName: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  grams: { fontSize: 15, lineHeight: 20, fontFamily: figureFont.strong },
+  thin: { marginTop: 6 },
+  more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});
