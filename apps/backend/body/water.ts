@@ -1,4 +1,5 @@
 import type { WaterDay, WaterLog } from '@velmora/client';
+import { clamp } from '@velmora/domain';
 import type { PersonalContext } from '../server/context';
 import { day, number, optional } from '../server/readers';
 import { collection } from '../server/store';
@@ -34,8 +35,8 @@ export function waterDays(context: PersonalContext, from: string): Required<Omit
   });
 }
 
-/** 30 ml for each kilogram, in steps of 100. */
+/** About 35 ml for each kilogram, in steps that people can remember. */
 export function waterGoal(context: PersonalContext) {
   const weight = latestWeight(context)?.value;
-  return weight ? Math.min(3000, Math.max(1500, Math.round((weight * 30) / 100) * 100)) : 2000;
+  return weight ? clamp(Math.round((weight * 35) / 500) * 500, 1500, 3000) : 2000;
 }

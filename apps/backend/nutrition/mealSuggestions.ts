@@ -3,25 +3,41 @@ import { addDays, getMealTypeLabel } from '@velmora/domain';
 import { healthProfile } from '../body/healthProfile';
 import { foodsForMeal, nutrientsOf, type Course } from '../food/foodTable';
 import { dayOf, foodRecords, recordsOfDay } from '../records/foodRecords';
+import { eatenNutrients } from '../records/recordItems';
 import type { PersonalContext } from '../server/context';
-import { MEAL_SHARES, picturesOf, titleOf } from './meals';
+import { MEAL_SHARES, picturesOf, sum, titleOf } from './meals';
 import { targetsOn } from './targets';
 
 interface Candidate extends MealSuggestion {
   title: string;
   calories: number;
   protein: number;
+  fiber: number;
+}
+
+/** What is left of today's targets. */
+interface Rest {
+  calories: number;
+  protein: number;
+  fiber: number;
+  /** Early in the day everything is missing still, which says nothing. */
+  begun: boolean;
 }
 
 /** Meals of one's own and dishes of the public table by turns, each near what the day has left. */
 export function suggestMeals(context: PersonalContext, mealType: MealType): MealSuggestionPreview {
   const today = context.today();
-  const target = targetsOn(context, today).calories;
-  const eaten = recordsOfDay(context, today).reduce((sum, record) => sum + record.total_calories, 0);
-  const left = target - eaten;
-  const usual = target * MEAL_SHARES[mealType];
+  const targets = targetsOn(context, today);
+  const records = recordsOfDay(context, today);
+  const rest: Rest = {
+    calories: targets.calories - sum(records, 'total_calories'),
+    protein: targets.protein - sum(records, 'total_protein'),
+    fiber: targets.micros.fiber - eatenNutrients({ items: records.flatMap(({ items }) => items) }).fiber,
+    begun: records.length > 0,
+  };
+  const usual = targets.calories * MEAL_SHARES[mealType];
   // Whoever has eaten much already is offered less, but never just a bite.
-  const wanted = Math.max(usual * 0.6, Math.min(usual, left));
+  const wanted = Math.max(usual * 0.6, Math.min(usual, rest.calories));
 
   const suits = suitsPerson(context);
   const choose = (candidates: Candidate[]) =>
@@ -40,7 +56,10 @@ export function suggestMeals(context: PersonalContext, mealType: MealType): Meal
     recommendations: [0, 1, 2]
       .flatMap((index) => [own[index], dishes[index]])
       .filter((candidate) => candidate !== undefined)
-      .map(({ protein, ...meal }) => ({ ...meal, reason: reasonFor(meal, protein, left) })),
+      .map((candidate) => {
+        const { protein, fiber, ...meal } = candidate;
+        return { ...meal, reason: reasonFor(candidate, rest) };
+      }),
     data_notes: own.length ? [] : [`你最近还没有合适的${getMealTypeLabel(mealType)}记录，以下来自公共餐食。`],
   };
 }
@@ -64,6 +83,7 @@ function ownMeals(context: PersonalContext, mealType: MealType): Candidate[] {
       history_date: dayOf(record),
       calories: Math.round(record.total_calories),
       protein: record.total_protein,
+      fiber: eatenNutrients(record).fiber,
       reason: times > 1 ? `最近吃过 ${times} 次` : undefined,
     };
   });
@@ -76,7 +96,7 @@ function publicDishes(mealType: MealType): Candidate[] {
   return foodsForMeal(mealType)
     .filter(({ course }) => WHOLE_MEALS.includes(course))
     .map((food) => {
-      const { calories, protein } = nutrientsOf(food);
+      const { calories, protein, fiber } = nutrientsOf(food);
       return {
         source: 'public_food_library',
         source_id: food.id,
@@ -85,14 +105,28 @@ function publicDishes(mealType: MealType): Candidate[] {
         image_path: `/pictures/${food.picture}`,
         calories: Math.round(calories),
         protein,
+        fiber,
       };
     });
 }
 
-function reasonFor(meal: Omit<Candidate, 'protein'>, protein: number, left: number) {
-  const share = Math.round((meal.calories / left) * 100);
-  const fits = left > 0 && share <= 100 ? `约占今天剩余热量的 ${share}%` : '今天剩余热量不多，可以少盛一些';
-  return [meal.reason, fits, protein >= 20 && `含蛋白质 ${Math.round(protein)}g`].filter(Boolean).join('，');
+function reasonFor({ reason, calories, protein, fiber }: Candidate, rest: Rest) {
+  return [reason, whatItAdds(protein, fiber, rest) ?? howItFits(calories, rest)].filter(Boolean).join('，');
+}
+
+function whatItAdds(protein: number, fiber: number, rest: Rest) {
+  if (!rest.begun) return undefined;
+  if (rest.protein >= 20 && protein >= 18) {
+    return `蛋白质还差 ${Math.round(rest.protein)}g，这餐能补 ${Math.round(protein)}g`;
+  }
+  if (rest.fiber >= 8 && fiber >= 5) return `膳食纤维今天偏少，这餐能补 ${Math.round(fiber)}g`;
+  return undefined;
+}
+
+function howItFits(calories: number, rest: Rest) {
+  return calories <= rest.calories
+    ? `约占今天剩余热量的 ${Math.round((calories / rest.calories) * 100)}%`
+    : '今天剩余热量不多，可以少盛一些';
 }
 
 /** What the names of foods say to people with an allergy or a diet. */

@@ -5,14 +5,14 @@ import { toTenth } from '../records/recordItems';
 
 export type Meal = ReturnType<typeof recordsOfDay>[number];
 
-/** How a day's energy is usually shared out; the snacks come on top of the three main meals. */
+/** How a day's energy is usually shared out: three meals and one snack, whenever that is. */
 export const MEAL_SHARES: Record<MealType, number> = {
   breakfast: 0.25,
-  morning_snack: 0.05,
+  morning_snack: 0.1,
   lunch: 0.35,
-  afternoon_snack: 0.05,
-  dinner: 0.25,
-  evening_snack: 0.05,
+  afternoon_snack: 0.1,
+  dinner: 0.3,
+  evening_snack: 0.1,
 };
 
 export function mealsOf(records: Meal[], calorieTarget: number): HomeMeal[] {
@@ -25,7 +25,7 @@ export function mealsOf(records: Meal[], calorieTarget: number): HomeMeal[] {
     const pictures = [...new Set(ofMeal.flatMap(picturesOf))];
     return {
       type,
-      name: getMealTypeLabel(type),
+      name: `${getMealTypeLabel(type)} · ${ofMeal.map(titleOf).join('、')}`,
       time: first.record_time.slice(11, 16),
       calorie,
       protein: sum(ofMeal, 'total_protein'),

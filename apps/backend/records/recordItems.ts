@@ -42,8 +42,9 @@ function readItem(value: unknown): FoodRecordItemPayload {
 function readNutrients(value: unknown): Nutrients {
   const nutrients: Nutrients = {};
   for (const [name, given] of Object.entries(value ?? {}).slice(0, 200)) {
+    const key = name.includes('_') ? camelCase(name) : name;
     // The other spelling may be there as a mere 0.
-    nutrients[camelCase(name)] ||= Math.max(0, normalizeNumber(given));
+    nutrients[key] ||= Math.max(0, normalizeNumber(given));
   }
   return { ...nutrients, sodium_mg: nutrients.sodiumMg ?? 0 };
 }

@@ -1,0 +1,231 @@
+import type { MealType } from '@velmora/client';
+import { addDays, buildSaveFoodRecordRequestFromTask } from '@velmora/domain';
+import { mealResult } from '../analysis/mealResult';
+import { estimateExercise } from '../body/exerciseEstimate';
+import { exerciseLogs } from '../body/exerciseLogs';
+import { changeHealthProfile } from '../body/healthProfile';
+import { saveNight } from '../body/sleepRecords';
+import { logDrink } from '../body/water';
+import { latestWeight, saveWeight, weighIns } from '../body/weights';
+import type { MentionedFood } from '../food/foodsInText';
+import { saveTargets } from '../nutrition/targets';
+import { recordsOfDay, saveFoodRecord } from '../records/foodRecords';
+import { Context, type PersonalContext } from '../server/context';
+import { collection } from '../server/store';
+import { intakes, recordIntake, supplements } from '../supplements/supplements';
+import { mealsOn, type Menu } from './daysMenu';
+import type { DemoPart } from './demoData';
+import { Random } from './random';
+
+interface Event {
+  /** 'HH:mm' */
+  time: string;
+  happen(context: PersonalContext): void;
+}
+
+/** Until when the demo account has lived its days, to the minute. */
+const livedUntil = collection<{ at: string }>('demo_lived_until');
+
+export const days: DemoPart = {
+  name: 'days',
+
+  begin({ me }) {
+    const first = at(me, addDays(me.today(), -60), '07:00');
+    changeHealthProfile(first, {
+      gender: 'female',
+      birthday: '1993-04-18',
+      height: 165,
+      weight: 60.6,
+      activity_level: 'moderate',
+      daily_life_activity_level: 'moderate',
+      diet_goal: 'fat_loss',
+      execution_mode: 'standard',
+      routine_type: '23:00-07:00',
+      routine_sleep_hour: 23,
+      routine_wake_hour: 7,
+    });
+    saveTargets(first, { calorie_target: 1850, protein_target: 95, carbs_target: 230, fat_target: 61 });
+    fillCabinet(first);
+  },
+
+  day(day, { me }) {
+    const until = me.own(livedUntil).get('days')?.at;
+    const startOfDay = at(me, day, '00:00').now.toISOString();
+    // The day of the last start ended when the backend stopped.
+    const unfinished = until && until < startOfDay ? [addDays(day, -1)] : [];
+    for (const date of [...unfinished, day]) {
+      for (const { time, happen } of eventsOf(date)) {
+        const moment = at(me, date, time);
+        if (moment.now <= me.now && moment.now.toISOString() > (until ?? '')) happen(moment);
+      }
+    }
+    const endOfDay = at(me, addDays(day, 1), '00:00').now;
+    const lived = endOfDay < me.now ? endOfDay : me.now;
+    me.own(livedUntil).put({ id: 'days', at: lived.toISOString() });
+  },
+};
+
+/** The person at a moment in China. */
+export function at(person: PersonalContext, day: string, time: string) {
+  return new Context(person.services, new Date(`${day}T${time}:00+08:00`)).as(person.user);
+}
+
+/** The same for a day whenever it is asked for. */
+function eventsOf(day: string): Event[] {
+  const random = new Random(`day ${day}`);
+  const around = (time: string, spread: number) => {
+    const [hour = 0, minute = 0] = time.split(':').map(Number);
+    const minutes = Math.round(hour * 60 + minute + random.between(-spread, spread));
+    const text = (part: number) => String(part).padStart(2, '0');
+    return `${text(Math.floor(minutes / 60))}:${text(minutes % 60)}`;
+  };
+  const events: Event[] = [
+    { time: around('07:10', 25), happen: wakeUp(random.between(6.3, 8.4), random) },
+    { time: '08:05', happen: takeSupplement('复合维生素') },
+    { time: '20:00', happen: takeSupplement('维生素 D3') },
+  ];
+  if (random.chance(0.6)) events.push({ time: around('07:30', 15), happen: stepOnScale(random) });
+  for (const time of ['07:40', '09:50', '11:20', '14:10', '16:00', '19:50']) {
+    const amount_ml = random.pick([200, 250, 250, 300, 350]);
+    if (random.chance(0.85))
+      events.push({ time: around(time, 25), happen: (me) => logDrink(me, { amount_ml }) });
+  }
+  if (random.chance(0.45)) events.push({ time: around('18:00', 20), happen: exercise(random) });
+  // On some days nobody writes anything down.
+  if (!random.chance(0.07)) events.push(...meals(random, around));
+  return events;
+}
+
+function meals(random: Random, around: (time: string, spread: number) => string): Event[] {
+  const feast = random.chance(0.2);
+  const meal = (time: string, mealType: MealType, menu: Menu): Event => {
+    const foods = random.pick(mealsOn(menu))();
+    const portions = foods.map((food) => ({
+      ...food,
+      grams: Math.round((food.grams * random.between(0.95, 1.15)) / 5) * 5,
+    }));
+    const left = random.chance(0.2) ? 80 : 100;
+    return { time, happen: (me) => eat(me, mealType, portions, left) };
+  };
+  return [
+    ...(random.chance(0.93) ? [meal(around('07:50', 25), 'breakfast', 'breakfast')] : []),
+    meal(around('12:15', 25), 'lunch', 'lunch'),
+    ...(random.chance(0.6) ? [meal(around('15:20', 30), 'afternoon_snack', 'snack')] : []),
+    meal(around('18:45', 25), 'dinner', feast ? 'feast' : 'dinner'),
+    ...(random.chance(feast ? 0.5 : 0.12) ? [meal(around('21:30', 20), 'evening_snack', 'snack')] : []),
+  ];
+}
+
+/** As if the meal had been photographed; of a main dish something may stay on the plate. */
+export function eat(me: PersonalContext, mealType: MealType, foods: MentionedFood[], percent = 100) {
+  const date = me.today();
+  // On the day of the last start the person may have recorded this meal themselves.
+  if (recordsOfDay(me, date).some((record) => record.meal_type === mealType)) return;
+  const payload = {
+    meal_type: mealType,
+    date,
+    execution_mode: 'standard',
+    analysis_engine: 'db_candidates_ai',
+    diet_goal: 'fat_loss',
+    activity_timing: 'daily',
+  };
+  const result = mealResult({ foods }, { task_type: 'food', payload });
+  const request = buildSaveFoodRecordRequestFromTask(
+    { id: '', task_type: 'food', status: 'done', result },
+    { mealType, date, entryType: 'food_image' },
+  );
+  const [main] = [...foods].sort(
+    (a, b) => b.food.per100g.calories * b.grams - a.food.per100g.calories * a.grams,
+  );
+  saveFoodRecord(me, {
+    ...request,
+    image_path: `/pictures/${main!.food.picture}`,
+    diet_goal: payload.diet_goal,
+    activity_timing: payload.activity_timing,
+    pfc_ratio_comment: result.pfc_ratio_comment,
+    absorption_notes: result.absorption_notes,
+    context_advice: result.context_advice,
+    items: request.items.map((item, index) => ({
+      ...item,
+      ratio: index === 0 ? percent : 100,
+      intake: index === 0 ? (item.weight * percent) / 100 : item.weight,
+      image_path: `/pictures/${foods[index]!.food.picture}`,
+    })),
+  });
+}
+
+/** Down to a weight that suits, ever more slowly. */
+function stepOnScale(random: Random) {
+  const noise = random.between(-0.25, 0.25);
+  return (me: PersonalContext) => {
+    const first = weighIns(me)[0]!;
+    const passed = (me.now.getTime() - Date.parse(first.recorded_at)) / 86_400_000;
+    const value = first.value - 3.4 * (1 - Math.exp(-passed / 70)) + noise;
+    saveWeight(me, { value: Math.round(value * 10) / 10 });
+  };
+}
+
+const EXERCISES = [
+  '跑步30分钟',
+  '瑜伽40分钟',
+  '快走45分钟',
+  '骑车25分钟',
+  '游泳40分钟',
+  '跳绳15分钟',
+  '力量训练35分钟',
+  '散步50分钟',
+];
+
+function exercise(random: Random) {
+  const text = random.pick(EXERCISES);
+  return (me: PersonalContext) =>
+    me.own(exerciseLogs).put({
+      exercise_desc: text,
+      recorded_on: me.today(),
+      created_at: me.now.toISOString(),
+      ...estimateExercise({ text, weight: latestWeight(me)!.value })!,
+    });
+}
+
+function wakeUp(hours: number, random: Random) {
+  const quality = hours > 7.2 ? 'good' : hours > 6.6 ? 'fair' : random.pick(['fair', 'poor']);
+  return (me: PersonalContext) =>
+    saveNight(me, me.today(), {
+      bedtime: new Date(me.now.getTime() - Math.round(hours * 12) * 300_000).toISOString(),
+      wake_time: me.now.toISOString(),
+      quality,
+    });
+}
+
+function fillCabinet(me: PersonalContext) {
+  const nutrient = (nutrient_key: string, name: string, amount: number, unit: string) =>
+    ({ code: nutrient_key, name, category: 'nutrient', amount, unit, nutrient_key }) as const;
+  const basics = { default_servings: 1, serving_label: '1粒', schedule_enabled: true, status: 'active' };
+  me.own(supplements).put({
+    ...basics,
+    name: '复合维生素',
+    schedule_time: '08:00',
+    components: [
+      nutrient('vitaminCMg', '维生素C', 60, 'mg'),
+      nutrient('vitaminEMg', '维生素E', 7, 'mg'),
+      nutrient('folateMcg', '叶酸', 200, 'mcg'),
+      nutrient('ironMg', '铁', 5, 'mg'),
+      nutrient('zincMg', '锌', 5, 'mg'),
+    ],
+  });
+  me.own(supplements).put({
+    ...basics,
+    name: '维生素 D3',
+    schedule_time: '20:00',
+    components: [nutrient('vitaminDMcg', '维生素D', 10, 'mcg')],
+  });
+}
+
+function takeSupplement(name: string) {
+  return (me: PersonalContext) => {
+    const supplement = me.own(supplements).find({ name });
+    const taken =
+      supplement && me.own(intakes).list({ day: me.today(), where: { supplement_id: supplement.id } });
+    if (taken && !taken.length) recordIntake(me, supplement.id, {});
+  };
+}
