@@ -50,13 +50,14 @@ function estimated(nutrients: FoodNutrients) {
 }
 
 function suggestedShare({ food, name, grams }: MentionedFood, note = '') {
-  const { course, per100g } = food;
+  const { course, group, per100g } = food;
   const halved = note.split(/[，,。；;\n]/).find((clause) => /一半|两个?人/.test(clause));
   if (halved && (halved.includes(name) || !foodsInText(halved).length)) {
     return { percent: 50, reason: `按补充说明“${halved.trim()}”估算` };
   }
-  if (course === 'bowl' && per100g.waterMl > 75) return { percent: 70, reason: '面汤和汤料通常不会吃完' };
-  if (course === 'main' && grams >= 250) return { percent: 50, reason: '整盘分量较大，按两人分食估算' };
+  const isSoup = course === 'bowl' && group === 'staple' && per100g.waterMl > 75 && !food.name.endsWith('饭');
+  if (isSoup) return { percent: 70, reason: '面汤和汤料通常不会吃完' };
+  if (course === 'main' && grams >= 300) return { percent: 50, reason: '整盘分量较大，按两人分食估算' };
   if (course === 'treat' && (per100g.calories * grams) / 100 > 300) {
     return { percent: 50, reason: '热量较高，多数人会分次吃完' };
   }
