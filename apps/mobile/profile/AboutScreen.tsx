@@ -1,6 +1,6 @@
 import { Image, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import icon from '../assets/icon.png';
+import logo from '../assets/logo.png';
 import { Card } from '../shared/Card';
 import { usePalette } from '../shared/ColorScheme';
 import { useAppDialog } from '../shared/DialogProvider';
@@ -24,7 +24,7 @@ export default function AboutScreen() {
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[styles.page, { paddingBottom: insets.bottom + 32 }]}
     >
-      <Image source={icon} style={styles.icon} alt="" />
+      <Image source={logo} style={styles.icon} alt="" />
       <Text size="xl" role="heading" style={styles.name}>
         澄曜禾屿
       </Text>

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import icon from '../../assets/icon.png';
+import logo from '../../assets/logo.png';
 import { apiClient } from '../../shared/apiClient';
 import { AppButton } from '../../shared/AppButton';
 import { useAuth } from '../../shared/AuthProvider';
@@ -97,7 +97,7 @@ export default function LoginScreen({ route }: ScreenProps<'Login'>) {
           paddingBottom: insets.bottom + (keyboardHeight ? keyboardHeight + 32 : 40),
         }}
       >
-        <Image source={icon} style={styles.icon} alt="" />
+        <Image source={logo} style={styles.icon} alt="" />
         <Text size="xl" role="heading" style={styles.name}>
           澄曜禾屿
         </Text>
