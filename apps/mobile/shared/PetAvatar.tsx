@@ -53,7 +53,7 @@ function LivingPet({ frames, hops, restingShape }: LivingPetProps) {
 
   // A picture that isn't there yet, or never comes, would leave a gap: the pet moves only with those it has.
   const eyes = useCycle(blinking, !still && loaded.includes('blink'));
-  const phase = useCycle(hopping, !still && loaded.includes('squash') && loaded.includes('jump'));
+  const phase = useCycle(hopping, !still && hops && loaded.includes('squash') && loaded.includes('jump'));
   const lift = useLift(phase === 'jump');
   const current = phase === 'idle' ? eyes : phase;
 
