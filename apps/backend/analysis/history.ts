@@ -57,7 +57,8 @@ export function pageOfTasks(
 }
 
 function searchedTexts({ text_input, result }: StoredTask) {
-  return [text_input, ...(result?.items ?? []).map((item) => item.name)];
+  const foods = (result?.items ?? []).map((item) => item.name);
+  return [text_input, result?.packaged_product?.product_name, ...foods];
 }
 
 /** Deletes a line of the history with the earlier tries behind it. What is in the diary stays. */

@@ -19,12 +19,12 @@ export function describe({ names, nutrients }: Meal) {
 }
 
 const AVOIDED: Record<string, [label: string, names: RegExp]> = {
-  seafood: ['海鲜', /虾|蟹|鱼|贝|蚝|蛤|鱿|海鲜|寿司/],
+  seafood: ['海鲜', /虾|蟹|鱼(?!香)|贝|蚝|蛤|鱿|海鲜|寿司/],
   peanut: ['花生', /花生|宫保|沙茶/],
   milk: ['牛奶', /奶|芝士|拿铁|布丁|蛋糕/],
   egg: ['鸡蛋', /蛋/],
   mango: ['芒果', /芒果|杨枝甘露/],
-  alcohol: ['酒精', /酒(?!酿)/],
+  alcohol: ['酒精', /酒/],
   spicy: ['辣', /辣|麻婆|火锅|剁椒|泡菜|毛血旺|冒菜/],
 };
 

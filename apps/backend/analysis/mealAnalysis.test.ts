@@ -81,6 +81,9 @@ test('advice knows the moment and the person', async () => {
   await backend.dev('POST /dev/analysis/next', { foods: '一碗米饭，白灼虾' });
   const { result } = await analysed('shrimps', { activity_timing: 'before_sleep' });
   expect(result!.insight).toMatch(/海鲜过敏.*白灼虾/);
+  // Its name has a fish, its pan none.
+  await backend.dev('POST /dev/analysis/next', { foods: '鱼香肉丝' });
+  expect((await analysed('pork')).result!.insight).not.toContain('海鲜');
   expect(result!.context_advice).toMatch(/睡前.*增肌期/);
 });
 
