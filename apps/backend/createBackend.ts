@@ -3,6 +3,8 @@ import fastify, { type FastifyInstance } from 'fastify';
 import { randomUUID } from 'node:crypto';
 import { hostname } from 'node:os';
 import { join } from 'node:path';
+import { fillDemoData } from './demo/demoData';
+import { parts } from './demo/parts';
 import { families as allFamilies } from './routes/families';
 import { api } from './server/api';
 import { Attempts } from './server/attempts';
@@ -24,17 +26,20 @@ export interface BackendOptions extends Settings {
   webFolder?: string;
   /** The app's development server, to which a browser's other requests are passed on. */
   appOrigin?: string;
+  /** Fills an empty data folder with people, one of whom signs in with this. */
+  demo?: { phone: string; password: string };
   families?: Family[];
 }
 
 /** Start it with `app.listen({ port })` or send requests with `app.inject`. */
 export function createBackend(options: BackendOptions) {
-  const { dataFolder, webFolder, appOrigin, families = allFamilies, ...settings } = options;
+  const { dataFolder, webFolder, appOrigin, demo, families = allFamilies, ...settings } = options;
   const store = new Store(dataFolder);
   const clock = new Clock(store);
   const attempts = new Attempts(clock);
   const media = new MediaFolder(join(dataFolder, 'uploads'));
   const services: Services = { store, clock, attempts, media, families, settings };
+  if (demo) fillDemoData(services, demo, parts);
   const faults = new Faults();
 
   const app = fastify({
@@ -50,16 +55,8 @@ export function createBackend(options: BackendOptions) {
   });
   app.register(api(families, services, faults));
   app.register(devControls(families, services, faults));
-  app.register(serveFiles, {
-    root: media.path,
-    prefix: '/uploads/',
-    immutable: true,
-    maxAge: '365d',
-    setHeaders(reply) {
-      reply.setHeader('x-content-type-options', 'nosniff');
-      reply.setHeader('access-control-allow-origin', '*');
-    },
-  });
+  app.register(files('/uploads/', media.path));
+  app.register(files('/pictures/', join(import.meta.dirname, 'demo/pictures')));
   if (webFolder) app.register(webExport(webFolder));
   else if (appOrigin) app.register(devServerProxy(appOrigin));
   app.addHook('onClose', () => store.close());
@@ -74,4 +71,20 @@ function acceptEmptyJson(app: FastifyInstance) {
     if (body) parse(request, body as string, done);
     else done(null);
   });
+}
+
+/** Files that never change under their name. */
+function files(prefix: string, root: string) {
+  return async (app: FastifyInstance) => {
+    await app.register(serveFiles, {
+      prefix,
+      root,
+      immutable: true,
+      maxAge: '365d',
+      setHeaders(reply) {
+        reply.setHeader('x-content-type-options', 'nosniff');
+        reply.setHeader('access-control-allow-origin', '*');
+      },
+    });
+  };
 }

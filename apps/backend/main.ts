@@ -8,12 +8,15 @@ const {
   APP_ORIGIN,
   OPEN_TO_NETWORK,
   DEBUG_PASSWORD,
+  DEMO_PHONE = '13800000001',
+  DEMO_PASSWORD = 'yinshi2026',
 } = process.env;
 
 const { app } = createBackend({
   dataFolder: resolve(DATA_DIR),
   webFolder: WEB_DIR && resolve(WEB_DIR),
   appOrigin: APP_ORIGIN,
+  demo: { phone: DEMO_PHONE, password: DEMO_PASSWORD },
   debugPassword: DEBUG_PASSWORD,
 });
 

@@ -1,0 +1,75 @@
+import { accounts, signUp } from '../accounts/accounts';
+import { passwordFields } from '../accounts/passwords';
+import { dayAt } from '../server/clock';
+import { Context, type PersonalContext, type Services } from '../server/context';
+import { collection } from '../server/store';
+import { demoUser, people, type PersonKey } from './people';
+import { Random } from './random';
+
+/** What one family adds to the life of the demo account. */
+export interface DemoPart {
+  /** Marks the days that this part has filled; another name fills them once more. */
+  name: string;
+  /** Called once for each data folder. */
+  begin?(demo: Demo): void;
+  /** Called for the last 60 days up to today, and at later starts for each day that has passed since. */
+  day?(day: string, demo: Demo): void;
+}
+
+export interface Demo {
+  /** The demo account. */
+  me: PersonalContext;
+  others: Record<PersonKey, PersonalContext>;
+  /** Depends on the part's name and the day alone. */
+  random: Random;
+}
+
+const DAYS = 60;
+
+/** Who of the accounts was made here, by the person's key. */
+const cast = collection<{ demo: true }>('demo_people');
+const progress = collection<{ until: string }>('demo_progress');
+
+/** Makes the people in an empty store, then lives on up to today. */
+export function fillDemoData(
+  services: Services,
+  login: { phone: string; password: string },
+  parts: DemoPart[],
+) {
+  const context = new Context(services, services.clock.now());
+  services.store.transaction(() => {
+    if (context.all(accounts).list().length === 0) createPeople(context, login);
+    const me = personOf(context, 'me');
+    // Whoever deletes the demo account or its friends has seen enough of them.
+    if (!me) return;
+    const others = Object.fromEntries(Object.keys(people).map((key) => [key, personOf(context, key)]));
+    if (Object.values(others).includes(undefined)) return;
+    for (const part of parts) live(part, me, others as Demo['others']);
+  });
+}
+
+function createPeople(context: Context, { phone, password }: { phone: string; password: string }) {
+  const join = (key: string, fields: Parameters<typeof signUp>[1]) =>
+    signUp(context, fields).own(cast).put({ id: key, demo: true });
+  join('me', { ...demoUser, telephone: phone, ...passwordFields(context, password) });
+  for (const [key, person] of Object.entries(people))
+    join(key, { ...person, avatar: `/pictures/${key}.webp` });
+}
+
+function personOf(context: Context, key: string) {
+  const member = context.all(cast).get(key);
+  const account = member && context.all(accounts).get(member.user_id);
+  return account && context.as(account);
+}
+
+function live(part: DemoPart, me: PersonalContext, others: Demo['others']) {
+  const lived = me.own(progress).get(part.name)?.until;
+  const today = me.today();
+  const demo = (seed: string) => ({ me, others, random: new Random(`${part.name} ${seed}`) });
+  if (!lived) part.begin?.(demo('begin'));
+  for (let back = DAYS - 1; back >= 0; back--) {
+    const day = dayAt(new Date(me.now.getTime() - back * 86_400_000));
+    if (!lived || day > lived) part.day?.(day, demo(day));
+  }
+  if (!lived || today > lived) me.own(progress).put({ id: part.name, until: today });
+}
