@@ -1,8 +1,6 @@
 import type {
   FoodNutritionContributionRoutes,
-  ManualFoodRoutes,
   PackagedFoodRoutes,
-  RecipeRoutes,
   RouteName,
   StatsRoutes,
   UploadRoutes,
@@ -18,8 +16,11 @@ import { friends } from './friends';
 import { healthProfile } from './healthProfile';
 import { home } from './home';
 import { invites } from './invites';
+import { manualFoods } from './manualFoods';
+import { packagedFoods } from './packagedFoods';
 import { pets } from './pets';
 import { pushReminders } from './pushReminders';
+import { recipes } from './recipes';
 import { sleepRecords } from './sleepRecords';
 import { stats } from './stats';
 import { supplements } from './supplements';
@@ -36,8 +37,11 @@ const all = {
   healthProfile,
   home,
   invites,
+  manualFoods,
+  packagedFoods,
   pets,
   pushReminders,
+  recipes,
   sleepRecords,
   stats,
   supplements,
@@ -52,9 +56,7 @@ type Served = { [Name in keyof typeof all]: keyof (typeof all)[Name]['routes'] }
 /** Still to be served: a family leaves this list when it joins `all`. */
 type ToCome =
   | keyof FoodNutritionContributionRoutes
-  | keyof ManualFoodRoutes
-  | keyof PackagedFoodRoutes
-  | keyof RecipeRoutes
+  | Exclude<keyof PackagedFoodRoutes, 'GET /api/packaged-food/{packagedFoodId}'>
   | Exclude<keyof StatsRoutes, 'GET /api/stats/summary'>
   | Extract<keyof UploadRoutes, `POST /api/pet/${string}`>;
 

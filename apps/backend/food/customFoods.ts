@@ -1,0 +1,52 @@
+import type { ManualFoodItem, ManualFoodRoutes, Nutrients } from '@velmora/client';
+import { normalizeNumber } from '@velmora/domain';
+import { readPictures } from '../records/pictures';
+import type { PersonalContext } from '../server/context';
+import { number, optional, text } from '../server/readers';
+import { collection } from '../server/store';
+
+/** Foods that people have described themselves. */
+const customFoods = collection<Omit<ManualFoodItem, 'id'> & { title: string }>('custom_foods');
+
+type Body = ManualFoodRoutes['POST /api/manual-food/custom']['body'];
+
+/** A second food of the same name replaces the first. */
+export function saveCustomFood(
+  context: PersonalContext,
+  given: { readonly [Field in keyof Body]?: unknown },
+) {
+  const title = text(given.title, '请输入食物名称，最多 100 字', 100);
+  const amount = (value: unknown) =>
+    number(value ?? 0, { least: 0, most: 1_000_000, refusal: '营养数值有误，请检查后重试' });
+  const { id, ...food } = context.own(customFoods).put({
+    id: context.own(customFoods).find({ title })?.id,
+    title,
+    source: 'custom',
+    source_label: '自定义',
+    default_weight_grams: amount(given.default_weight_grams) || 100,
+    total_calories: amount(given.total_calories),
+    total_protein: amount(given.total_protein),
+    total_carbs: amount(given.total_carbs),
+    total_fat: amount(given.total_fat),
+    nutrients_per_100g: readAmounts(given.nutrients_per_100g),
+    extra_nutrients: readAmounts(given.extra_nutrients),
+    portion_label: optional(given.portion_label, (label) => text(label, '份量名称最多 30 字', 30)),
+    recommend_reason: optional(given.recommend_reason, (reason) => text(reason, '推荐理由最多 200 字', 200)),
+    ...readPictures(given.image_path, given.image_paths),
+  });
+  return { ...food, id, source_id: id };
+}
+
+/** Newest first. */
+export function customFoodsOf(context: PersonalContext): ManualFoodItem[] {
+  return context
+    .own(customFoods)
+    .list()
+    .reverse()
+    .map((food) => ({ ...food, source_id: food.id }));
+}
+
+function readAmounts(value: unknown): Nutrients {
+  const entries = Object.entries(value ?? {}).slice(0, 100);
+  return Object.fromEntries(entries.map(([name, amount]) => [name, Math.max(0, normalizeNumber(amount))]));
+}
