@@ -25,9 +25,9 @@ export function findBrowser() {
   return process.env.CHROMIUM ?? [...installed, ...PROGRAMS].find((file) => existsSync(file));
 }
 
-/** How the browser is started; without its own sandbox only where that can't work. */
+/** How journeys and measurements start it; the browser's own sandbox doesn't work for root. */
 export function launchOptions() {
-  return { executablePath: findBrowser(), args: process.getuid?.() === 0 ? ['--no-sandbox'] : [] };
+  return { executablePath: findBrowser(), chromiumSandbox: process.getuid?.() !== 0 };
 }
 
 /** Returns what keeps the journeys from running, as a sentence, if anything does. */

@@ -4,33 +4,41 @@ import { join } from 'node:path';
 import { root } from './install.mjs';
 import { appFolder, expo } from './expo.mjs';
 
-const exports = join(appFolder, 'dist');
 const NOT_BUNDLED = /^(?:node_modules|dist|android|ios)$|^\.|\.test\.tsx?$/;
 
+/** Returns the folder of the production web app. */
+export const webExport = () => exportWeb(appFolder, [join(root, 'packages')]);
+
 /**
- * Returns the folder of the production web app, built anew only when its sources have changed.
+ * Exports an Expo project for browsers, unless its sources are those of an earlier export.
  * Folders are named by their sources: several of these can run at once.
  */
-export async function webExport() {
-  const folder = join(exports, `web-${sourcesHash()}`);
-  if (!existsSync(folder)) await build(folder);
+export async function exportWeb(project, alsoBundled = []) {
+  const exports = join(project, 'dist');
+  const folder = join(exports, `web-${hashOf([project, ...alsoBundled, join(root, 'package-lock.json')])}`);
+  if (!existsSync(folder)) {
+    await build(project, folder);
+    removeOld(exports);
+  }
   utimesSync(folder, new Date(), new Date());
   return folder;
 }
 
-async function build(folder) {
+async function build(project, folder) {
   const unfinished = `${folder}-${process.pid}`;
-  const program = expo(['export', '--platform', 'web', '--output-dir', unfinished], { env: { CI: '1' } });
+  const program = expo(['export', '--platform', 'web', '--output-dir', unfinished], {
+    cwd: project,
+    env: { CI: '1' },
+  });
   try {
     if ((await program.ended) !== 0) throw new Error(program.output);
     if (!existsSync(folder)) renameSync(unfinished, folder);
   } finally {
     rmSync(unfinished, { recursive: true, force: true });
   }
-  removeOld();
 }
 
-function removeOld() {
+function removeOld(exports) {
   for (const name of readdirSync(exports)) {
     const folder = join(exports, name);
     // Whoever started within the hour may still be reading its own.
@@ -38,7 +46,7 @@ function removeOld() {
   }
 }
 
-function sourcesHash() {
+function hashOf(sources) {
   const hash = createHash('sha256');
   const add = (path) => {
     if (statSync(path).isDirectory()) {
@@ -46,9 +54,7 @@ function sourcesHash() {
       for (const name of bundled.sort()) add(join(path, name));
     } else hash.update(path.slice(root.length)).update(readFileSync(path));
   };
-  add(appFolder);
-  add(join(root, 'packages'));
-  add(join(root, 'package-lock.json'));
+  for (const path of sources) add(path);
   for (const [name, value] of Object.entries(process.env).sort()) {
     if (/^(?:VELMORA|EXPO_PUBLIC)_/.test(name)) hash.update(`${name}=${value}`);
   }
