@@ -31,6 +31,8 @@ export interface BackendOptions extends Settings {
   families?: Family[];
 }
 
+const PICTURES = ['demo/pictures', 'food/pictures'].map((folder) => join(import.meta.dirname, folder));
+
 /** Start it with `app.listen({ port })` or send requests with `app.inject`. */
 export function createBackend(options: BackendOptions) {
   const { dataFolder, webFolder, appOrigin, demo, families = allFamilies, ...settings } = options;
@@ -55,8 +57,8 @@ export function createBackend(options: BackendOptions) {
   });
   app.register(api(families, services, faults));
   app.register(devControls(families, services, faults));
-  app.register(files('/uploads/', media.path));
-  app.register(files('/pictures/', join(import.meta.dirname, 'demo/pictures')));
+  app.register(files('/uploads/', [media.path]));
+  app.register(files('/pictures/', PICTURES));
   if (webFolder) app.register(webExport(webFolder));
   else if (appOrigin) app.register(devServerProxy(appOrigin));
   app.addHook('onClose', () => store.close());
@@ -73,14 +75,12 @@ function acceptEmptyJson(app: FastifyInstance) {
   });
 }
 
-/** Files that never change under their name. */
-function files(prefix: string, root: string) {
+function files(prefix: string, root: string[]) {
   return async (app: FastifyInstance) => {
     await app.register(serveFiles, {
       prefix,
       root,
-      immutable: true,
-      maxAge: '365d',
+      maxAge: '1d',
       setHeaders(reply) {
         reply.setHeader('x-content-type-options', 'nosniff');
         reply.setHeader('access-control-allow-origin', '*');
