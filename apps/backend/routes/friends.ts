@@ -17,9 +17,9 @@ export const friends: Family<FriendRoutes> = {
   },
 
   dev: {
-    /** Has one person, known by phone number, ask another to be friends. */
+    /** Has somebody, by nickname, ask a person, by phone number, to be friends. */
     'POST /dev/friend-requests'({ body }, context) {
-      const from = context.all(accounts).find({ telephone: text(body.from) });
+      const from = context.all(accounts).find({ nickname: text(body.from) });
       const to = context.all(accounts).find({ telephone: text(body.to) });
       return from && to ? askToBeFriends(context.as(from), to) : {};
     },

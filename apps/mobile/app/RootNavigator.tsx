@@ -35,10 +35,9 @@ export function RootNavigator() {
   const theme = useNavigationTheme();
   const browserBack = useBrowserBack();
   const [ready, setReady] = useState(false);
-  // In this order, so that the wish from before signing in ends on top.
   useReminderTaps(isAuthenticated, ready);
-  useLinks(isAuthenticated);
-  usePostLoginDestination(isAuthenticated);
+  useLinks();
+  useArrival(isAuthenticated);
 
   if (isBootstrapping) {
     return (
@@ -83,17 +82,17 @@ export function RootNavigator() {
 }
 
 /** Sign-in itself never navigates: the other set of routes appears, and this goes where the person wanted to. */
-function usePostLoginDestination(isAuthenticated: boolean) {
+function useArrival(isAuthenticated: boolean) {
   useEffect(() => {
-    if (!isAuthenticated || !navigationRef.isReady()) return;
-    const destination = takePendingAuthDestination();
-    if (!destination) return;
     // The new set of routes is registered only after this commit.
     const timer = setTimeout(() => {
-      if (!navigationRef.isReady()) return;
-      if (destination.kind === 'tab') openTab(destination.tab);
-      else if (destination.kind === 'circle-post-edit') navigationRef.navigate('CirclePostEdit');
-      else navigationRef.navigate('InviteFriends', destination.params);
+      const destination =
+        isAuthenticated && navigationRef.isReady() ? takePendingAuthDestination() : undefined;
+      // A tab comes first: it clears away what lies over the tabs.
+      if (destination?.kind === 'tab') openTab(destination.tab);
+      openWaitingLinks(isAuthenticated);
+      if (destination?.kind === 'circle-post-edit') navigationRef.navigate('CirclePostEdit');
+      if (destination?.kind === 'invite-friends') navigationRef.navigate('InviteFriends', destination.params);
     }, 0);
     return () => clearTimeout(timer);
   }, [isAuthenticated]);

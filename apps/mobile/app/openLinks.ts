@@ -19,7 +19,11 @@ export function openLink(link: string | null) {
   open(found);
 }
 
-export const openWaitingLinks = () => open([...waiting.values()]);
+/** Tried again whenever the session changes, and once the first screen stands. */
+export function openWaitingLinks(isAuthenticated = signedIn) {
+  signedIn = isAuthenticated;
+  open([...waiting.values()]);
+}
 
 function open(destinations: LinkDestination[]) {
   if (!navigationRef.isReady()) return;
@@ -33,14 +37,7 @@ function open(destinations: LinkDestination[]) {
 }
 
 /** Follows the links that open the app or reach it while it runs. */
-export function useLinks(isAuthenticated: boolean) {
-  useEffect(() => {
-    signedIn = isAuthenticated;
-    // The new set of routes is registered only after this commit.
-    const timer = setTimeout(openWaitingLinks, 0);
-    return () => clearTimeout(timer);
-  }, [isAuthenticated]);
-
+export function useLinks() {
   useEffect(() => {
     links.first().then(openLink);
     return links.listen(openLink);

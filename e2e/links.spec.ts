@@ -1,0 +1,128 @@
+import type { Page } from '@playwright/test';
+import { apiPerson } from './apiPerson';
+import { expect, test } from './fixtures';
+import { DEMO } from './localBackend';
+
+/** Somebody the demo account can meet. */
+const FRIEND = '阿月的便当';
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+/** What a page that isn't built yet says it was opened with. */
+const given = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+
+async function signInHere(page: Page) {
+  await page.getByRole('tab', { name: '密码登录' }).click();
+  await page.getByPlaceholder('手机号').fill(DEMO.phone);
+  await page.getByPlaceholder('密码').fill(DEMO.password);
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', { name: '手机号密码登录' }).click();
+}
+
+test("a guest's invite link opens its page, also after signing in", async ({ page }) => {
+  await page.goto('/invite?fi=ABC%20123');
+  await expect(heading(page, '邀请好友')).toBeVisible();
+  await expect(given(page, 'fi: ABC 123')).toBeVisible();
+
+  await page.getByRole('button', { name: '返回' }).click();
+  await page.getByRole('tab', { name: '我的' }).click();
+  await page.getByRole('button', { name: '登录 / 注册' }).click();
+  await expect(page.getByText('好友邀请已保留')).toBeVisible();
+  await signInHere(page);
+  await expect(given(page, 'fi: ABC 123')).toBeVisible();
+});
+
+test('what needs somebody signed in waits for them; a running app takes links too', async ({ page }) => {
+  await page.goto('/share/food-record/R%201');
+  await expect(page.getByRole('tab', { name: '首页' })).toBeVisible();
+  await page.getByRole('tab', { name: '我的' }).click();
+  await page.getByRole('button', { name: '登录 / 注册' }).click();
+  await signInHere(page);
+  await expect(heading(page, '识别记录详情')).toBeVisible();
+
+  await page.evaluate(() => openLink('velmora://app/health-profile?user_id=U1'));
+  await expect(heading(page, '个人主页')).toBeVisible();
+  await expect(given(page, 'userId: U1')).toBeVisible();
+  await page.goBack();
+  await expect(heading(page, '健康档案详情')).toBeVisible();
+  await page.goBack();
+  await expect(heading(page, '识别记录详情')).toBeVisible();
+});
+
+test('a page that guests may open too keeps its way back when somebody signs in', async ({ page }) => {
+  await page.goto('/about');
+  await expect(heading(page, '关于')).toBeVisible();
+  await page.evaluate(() => openLink('velmora://recipes'));
+  await page.goBack();
+  await page.getByRole('tab', { name: '我的' }).click();
+  await page.getByRole('button', { name: '登录 / 注册' }).click();
+  await signInHere(page);
+  await expect(heading(page, '收藏食谱')).toBeVisible();
+  await page.getByRole('button', { name: '返回' }).click();
+  await expect(page.getByRole('tab', { name: '我的' })).toBeVisible();
+});
+
+test("the Me tab's dot comes with a friend request and goes with it", async ({ page, backend, signIn }) => {
+  const newcomer = { phone: '13912345678', password: 'nothing-waits-yet' };
+  await apiPerson(backend.address).client.registerWithPassword(newcomer);
+  await signIn(newcomer);
+  await page.goto('/');
+  const dot = page.getByRole('tab', { name: '我的，有新消息' });
+  const me = page.getByRole('tab', { name: /^我的/ });
+  const home = page.getByRole('tab', { name: '首页' });
+  await me.click();
+  await expect(dot).toBeHidden();
+
+  const { id } = await backend.dev('POST /dev/friend-requests', { from: FRIEND, to: newcomer.phone });
+  await home.click();
+  await expect(dot).toBeVisible();
+  await backend.dev(`DELETE /dev/friend-requests/${id}`);
+  await me.click();
+  await expect(dot).toBeHidden();
+});
+
+test.describe('signing out on a phone that gets reminders', () => {
+  test.beforeEach(async ({ page, signIn }) => {
+    await signIn();
+    // As a phone is left by switching reminders on; a browser can't do that itself.
+    await page.addInitScript(() => {
+      localStorage.mobile_push_installation_v1 ??= 'installation-1';
+      localStorage.mobile_push_bound_owner_v1 ??= localStorage.velmora_mobile_user_id;
+    });
+    await page.goto('/');
+    await page.getByRole('tab', { name: /^我的/ }).click();
+  });
+
+  const signOut = async (page: Page) => {
+    await page.getByRole('button', { name: '退出登录' }).click();
+    await page.getByRole('dialog').getByRole('button', { name: /退出/ }).click();
+  };
+
+  test('without a network the person stays signed in and is told why', async ({
+    page,
+    backend,
+    expectErrors,
+  }) => {
+    // The backend has never heard of this device, which is as good as letting it go.
+    expectErrors(/ERR_/, /status of 404/);
+    await backend.dev('POST /dev/faults', {
+      operation: 'DELETE /api/push/devices/{installationId}',
+      cut: true,
+    });
+    await signOut(page);
+    await expect(page.getByText('暂时无法解绑本机提醒，登录状态已保留。请联网后再退出。')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await backend.dev('DELETE /dev/faults');
+    await signOut(page);
+    await expect(page.getByRole('button', { name: '登录 / 注册' })).toBeVisible();
+  });
+
+  test('a sign-in that has ended elsewhere can still be left', async ({ page, backend, expectErrors }) => {
+    expectErrors(/status of 40[14]/);
+    const { client } = apiPerson(backend.address);
+    await client.sendSMSCode({ phone: DEMO.phone });
+    const { code } = await backend.dev(`GET /dev/sms/${DEMO.phone}`);
+    await client.resetAccountPassword({ phone: DEMO.phone, code, password: 'another-password' });
+    await signOut(page);
+    await expect(page.getByRole('button', { name: '登录 / 注册' })).toBeVisible();
+  });
+});
