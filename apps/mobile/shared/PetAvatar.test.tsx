@@ -14,6 +14,7 @@ const remote = {
 };
 
 beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
 
 interface Picture {
   type: unknown;
