@@ -29,10 +29,25 @@ export class TestBackend {
     rmSync(this.dataFolder, { recursive: true, force: true });
   }
 
+  get app() {
+    return this.running.app;
+  }
+
+  get services() {
+    return this.running.services;
+  }
+
   /** Somebody with an account, who uses the app's own client. */
   async person(phone = '13800000001') {
+    const client = this.guest();
+    await client.registerWithPassword({ phone, password: 'correct horse' });
+    return client;
+  }
+
+  /** Somebody who hasn't signed in yet. */
+  guest() {
     let tokens: StoredTokens | undefined;
-    const client = createVelmoraApiClient({
+    return createVelmoraApiClient({
       baseUrl: 'http://localhost',
       adapters: {
         request: (url, { method, headers, body }) =>
@@ -50,8 +65,6 @@ export class TestBackend {
         },
       },
     });
-    await client.registerWithPassword({ phone, password: 'correct horse' });
-    return client;
   }
 
   /** Uses one of the controls for developers. */
