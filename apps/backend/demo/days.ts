@@ -84,20 +84,23 @@ function eventsOf(day: string): Event[] {
     { time: '08:05', happen: takeSupplement('复合维生素') },
     { time: '20:00', happen: takeSupplement('维生素 D3') },
   ];
-  if (random.chance(0.6)) events.push({ time: around('07:30', 15), happen: stepOnScale(random) });
   for (const time of ['07:40', '09:50', '11:20', '14:10', '16:00', '19:50']) {
     const amount_ml = random.pick([200, 250, 250, 300, 350]);
     if (random.chance(0.85))
       events.push({ time: around(time, 25), happen: (me) => logDrink(me, { amount_ml }) });
   }
   if (random.chance(0.45)) events.push({ time: around('18:00', 20), happen: exercise(random) });
-  // On some days nobody writes anything down.
-  if (!random.chance(0.07)) events.push(...meals(random, around));
+  const weekday = new Date(day).getUTCDay();
+  if (weekday !== 0) events.push({ time: around('07:30', 15), happen: stepOnScale(random) });
+  // Some Sundays pass without the diary.
+  if (weekday !== 0 || random.chance(0.6)) events.push(...meals(random, around, FEASTS.includes(weekday)));
   return events;
 }
 
-function meals(random: Random, around: (time: string, spread: number) => string): Event[] {
-  const feast = random.chance(0.2);
+/** Tuesdays with colleagues, Saturdays with friends. */
+const FEASTS = [2, 6];
+
+function meals(random: Random, around: (time: string, spread: number) => string, feast: boolean): Event[] {
   const meal = (time: string, mealType: MealType, menu: Menu): Event => {
     const foods = random.pick(mealsOn(menu))();
     const portions = foods.map((food) => ({

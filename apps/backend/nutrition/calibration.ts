@@ -1,4 +1,4 @@
-import type { NutritionTarget } from '@velmora/client';
+import type { NutritionTarget, WeightEntry } from '@velmora/client';
 import { addDays } from '@velmora/domain';
 import { healthProfile } from '../body/healthProfile';
 import { weighIns } from '../body/weights';
@@ -48,12 +48,22 @@ function measuredNeed(context: PersonalContext) {
   const from = addDays(to, 1 - DAYS);
   const weights = weighIns(context, to).filter(({ date }) => date >= from);
   const [first, last] = [weights[0], weights.at(-1)];
-  if (!first || !last) return undefined;
-  const between = (Date.parse(last.date) - Date.parse(first.date)) / 86_400_000;
-  if (between < LEAST_DAYS_BETWEEN_WEIGHTS) return undefined;
+  if (!first || !last || daysBetween(first.date, last.date) < LEAST_DAYS_BETWEEN_WEIGHTS) return undefined;
   const days = dailyIntake(context, from, to);
   if (days.length < LEAST_RECORDED_DAYS) return undefined;
   const eaten = days.reduce((sum, day) => sum + day.calories, 0) / days.length;
-  const stored = ((last.value - first.value) * KCAL_PER_KG) / between;
-  return Math.round((eaten - stored) / 10) * 10;
+  return Math.round((eaten - kilogramsADay(weights) * KCAL_PER_KG) / 10) * 10;
+}
+
+/** The slope of the line through all weights: a single one may be off by half a kilogram. */
+function kilogramsADay(weights: WeightEntry[]) {
+  const points = weights.map(({ date, value }) => ({ x: daysBetween(weights[0]!.date, date), y: value }));
+  const mean = (of: 'x' | 'y') => points.reduce((sum, point) => sum + point[of], 0) / points.length;
+  const [meanX, meanY] = [mean('x'), mean('y')];
+  const rise = points.reduce((sum, { x, y }) => sum + (x - meanX) * (y - meanY), 0);
+  return rise / points.reduce((sum, { x }) => sum + (x - meanX) ** 2, 0);
+}
+
+function daysBetween(from: string, to: string) {
+  return (Date.parse(to) - Date.parse(from)) / 86_400_000;
 }

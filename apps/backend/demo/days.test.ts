@@ -1,0 +1,54 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { accounts } from '../accounts/accounts';
+import { createBackend } from '../createBackend';
+import { dailyIntake } from '../nutrition/dailyIntake';
+import { targetsOn } from '../nutrition/targets';
+import { foodRecords, recordsOfDay, saveFoodRecord } from '../records/foodRecords';
+import { Context } from '../server/context';
+import { days } from './days';
+import { fillDemoData } from './demoData';
+
+const login = { phone: '13800000001', password: 'correct horse' };
+
+test('the demo account lives on to the present hour, and catches up when the backend starts again', async () => {
+  const dataFolder = mkdtempSync(join(tmpdir(), 'velmora-'));
+  const { app, services } = createBackend({ dataFolder });
+  const liveUntil = (time: string) => {
+    services.clock.set(new Date(time));
+    fillDemoData(services, login, [days]);
+    const context = new Context(services, services.clock.now());
+    return context.as(context.all(accounts).find({ telephone: login.phone })!);
+  };
+  const mealsOn = (date: string) => recordsOfDay(me, date).map((record) => record.meal_type);
+
+  let me = liveUntil('2026-05-20T13:30:00+08:00');
+  expect(mealsOn('2026-05-20')).toEqual(['breakfast', 'lunch']);
+  const target = targetsOn(me, me.today()).calories;
+  const lived = dailyIntake(me, '2026-03-22', '2026-05-19');
+  const over = lived.filter(({ calories }) => calories > target).length;
+  // Sixty days with today: some over the target, some empty.
+  expect(lived.length).toBeLessThan(59);
+  expect(lived.length).toBeGreaterThan(50);
+  expect(over).toBeGreaterThan(8);
+  expect(over).toBeLessThan(25);
+
+  saveFoodRecord(me, {
+    meal_type: 'dinner',
+    items: [{ name: '自己记的晚餐', weight: 300, nutrients: { calories: 500 } }],
+  });
+  me = liveUntil('2026-05-22T09:30:00+08:00');
+  expect(mealsOn('2026-05-20').filter((meal) => meal === 'dinner')).toHaveLength(1);
+  expect(mealsOn('2026-05-21')).toEqual(expect.arrayContaining(['breakfast', 'lunch', 'dinner']));
+  expect(mealsOn('2026-05-22')).toEqual(['breakfast']);
+
+  const count = me.own(foodRecords).list().length;
+  me = liveUntil('2026-05-22T23:00:00+08:00');
+  expect(me.own(foodRecords).list()).toHaveLength(count);
+  me = liveUntil('2026-05-23T07:00:00+08:00');
+  expect(mealsOn('2026-05-22')).toEqual(expect.arrayContaining(['breakfast', 'lunch', 'dinner']));
+
+  await app.close();
+  rmSync(dataFolder, { recursive: true });
+});
