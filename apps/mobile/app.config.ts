@@ -31,7 +31,6 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png', lang: 'zh-CN' },
   plugins: [
-    'expo-asset',
     'expo-font',
     'expo-secure-store',
     [
@@ -39,7 +38,16 @@ const config: ExpoConfig = {
       { photosPermission: photoUse, cameraPermission: cameraUse, microphonePermission: false },
     ],
     ['expo-media-library', { photosPermission: photoUse, savePhotosPermission: '用于保存海报和二维码。' }],
-    'expo-notifications',
+    ['expo-notifications', { icon: './assets/notification-icon.png', color: '#5cb896' }],
+    [
+      'expo-splash-screen',
+      {
+        image: './assets/splash-icon.png',
+        imageWidth: 160,
+        backgroundColor: '#f9fafb',
+        dark: { backgroundColor: '#0d1312', image: './assets/splash-icon.png' },
+      },
+    ],
   ],
   experiments: { reactCompiler: true },
   extra: {
