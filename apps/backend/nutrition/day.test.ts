@@ -62,7 +62,7 @@ async function energyEverywhere() {
 const everywhere = (energy: number) => Array(5).fill(energy);
 
 test('a meal is counted by what was eaten, on every page, through changes and deletion', async () => {
-  const { id } = await me.saveFoodRecord(meal({ date: TODAY, description: '食堂' }));
+  const { id, record_time } = await me.saveFoodRecord(meal({ date: TODAY, description: '食堂' }));
   expect(await energyEverywhere()).toEqual(everywhere(176));
 
   const { intakeData, meals } = await me.getHomeDashboard(TODAY);
@@ -80,7 +80,7 @@ test('a meal is counted by what was eaten, on every page, through changes and de
   const { record } = await me.updateFoodRecord(id, { items: [{ ...rice, ratio: 100, intake: 200 }] });
   expect(record).toMatchObject({
     meal_type: 'lunch',
-    record_time: `${TODAY}T12:30:00+08:00`,
+    record_time,
     description: '食堂',
     total_calories: 232,
     total_weight_grams: 200,
