@@ -1,3 +1,5 @@
+import { clamp } from '@velmora/domain';
+
 /** Energy as a multiple of rest (MET), after the compendium of physical activities. */
 const ACTIVITIES: [name: string, words: RegExp, met: number, kmPerHour?: number][] = [
   ['慢跑', /慢跑/, 7, 8],
@@ -65,10 +67,8 @@ export function estimateExercise(description: ExerciseDescription) {
   const share = untold ? rest / untold : 0;
   const scale = !untold && description.minutes && told ? description.minutes / told : 1;
 
-  const effort = INTENSITIES[intensity] ?? 1;
   // 130 beats a minute are what a moderate effort takes.
-  const pulse = heartRate ? Math.min(1.3, Math.max(0.7, heartRate / 130)) : 1;
-  const factor = heartRate ? pulse : effort;
+  const factor = heartRate ? clamp(heartRate / 130, 0.7, 1.3) : (INTENSITIES[intensity] ?? 1);
   const done = timed.map(({ name, met, minutes = share }) => ({ name, met, minutes: minutes * scale }));
   const minutes = Math.round(done.reduce((sum, part) => sum + part.minutes, 0));
   const energy = done.reduce((sum, part) => sum + part.met * factor * weight * (part.minutes / 60), 0);

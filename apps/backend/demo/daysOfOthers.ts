@@ -14,14 +14,11 @@ export const othersDays: DemoPart = {
     for (const person of Object.values(others)) {
       saveWeight(person, { value: Math.round(random.between(48, 82)) });
       const calorie_target = Math.round(random.between(15, 26)) * 100;
-      const [protein_target, carbs_target, fat_target] = [20, 8, 30].map((part) =>
-        Math.round(calorie_target / part),
-      );
       saveTargets(person, {
         calorie_target,
-        protein_target,
-        carbs_target,
-        fat_target,
+        protein_target: Math.round(calorie_target / 20),
+        carbs_target: Math.round(calorie_target / 8),
+        fat_target: Math.round(calorie_target / 30),
         target_date: addDays(person.today(), -7),
       });
     }

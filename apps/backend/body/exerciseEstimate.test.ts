@@ -1,0 +1,28 @@
+import { estimateExercise, type ExerciseDescription } from './exerciseEstimate';
+
+test.each<[string, Partial<ExerciseDescription>, string | undefined, number?]>([
+  ['瑜伽1小时', {}, '瑜伽', 60],
+  ['HIIT20分钟', {}, 'HIIT', 20],
+  ['骑行1个半小时', {}, '骑车', 90],
+  ['跑步30分钟，然后拉伸10分钟', {}, '跑步、瑜伽', 40],
+  // Half an hour is what most people mean.
+  ['打羽毛球', {}, '羽毛球', 30],
+  // The time of the training is for all of it.
+  ['跑步和力量训练', { minutes: 50 }, '跑步、力量训练', 50],
+  ['跑步', { kilometres: 9.5 }, '跑步', 60],
+  ['睡了一下午', {}, undefined],
+])('%s %o', (text, more, type, minutes) => {
+  const estimate = estimateExercise({ text, weight: 60, ...more });
+  expect([estimate?.exercise_type, estimate?.duration_min]).toEqual([type, minutes]);
+});
+
+test('energy follows weight, effort and pulse', () => {
+  const energy = (more: Partial<ExerciseDescription>) =>
+    estimateExercise({ text: '游泳1小时', weight: 60, ...more })?.calories_burned;
+  expect([
+    energy({}),
+    energy({ weight: 80 }),
+    energy({ intensity: 'low' }),
+    energy({ heartRate: 156 }),
+  ]).toEqual([420, 560, 336, 504]);
+});
