@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { usePalette } from './ColorScheme';
+import { Icon, type IconName } from './Icon';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
+import { spacing } from './theme';
+
+const CORNER = 18;
+
+interface BottomBarProps {
+  /** Buttons in one row, each 48 high (`tall`). */
+  children: ReactNode;
+  /** A quiet way out below them. */
+  link?: { label: string; icon?: IconName; onPress: () => void };
+}
+
+/** The actions of a page, below its scroll view, whose content ends with `bottomBarRoom`. */
+export function BottomBar({ children, link }: BottomBarProps) {
+  const palette = usePalette();
+  const insets = useSafeAreaInsets();
+  return (
+    <View
+      style={[
+        styles.bar,
+        {
+          backgroundColor: palette.sheet,
+          borderColor: palette.line,
+          paddingBottom: Math.max(insets.bottom, link ? spacing.xs : spacing.md),
+        },
+      ]}
+    >
+      <View style={styles.row}>{children}</View>
+      {link ? (
+        <Touchable label={link.label} onPress={link.onPress} hitSlop={{ bottom: 8 }} style={styles.link}>
+          {link.icon ? <Icon name={link.icon} size={16} color={palette.textSecondary} /> : null}
+          <Text size="sm" tone="textSecondary" numberOfLines={1}>
+            {link.label}
+          </Text>
+        </Touchable>
+      ) : null}
+    </View>
+  );
+}
+
+/** So much of the page lies behind the bar's round corners. */
+export const bottomBarRoom = CORNER + spacing.lg;
+
+const styles = StyleSheet.create({
+  bar: {
+    marginTop: -CORNER,
+    marginHorizontal: -StyleSheet.hairlineWidth,
+    borderTopLeftRadius: CORNER,
+    borderTopRightRadius: CORNER,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderBottomWidth: 0,
+    paddingHorizontal: spacing.lg,
+    paddingTop: spacing.md,
+  },
+  row: { flexDirection: 'row', gap: spacing.md },
+  link: {
+    height: 40,
+    alignSelf: 'center',
+    paddingHorizontal: spacing.lg,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+  },
+});
