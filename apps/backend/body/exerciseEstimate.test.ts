@@ -1,6 +1,6 @@
 import { estimateExercise, type ExerciseDescription } from './exerciseEstimate';
 
-test.each<[string, Partial<ExerciseDescription>, string | undefined, number?]>([
+test.each<[string, Partial<ExerciseDescription>, string | undefined, number | undefined]>([
   ['瑜伽1小时', {}, '瑜伽', 60],
   ['HIIT20分钟', {}, 'HIIT', 20],
   ['骑行1个半小时', {}, '骑车', 90],
@@ -10,7 +10,7 @@ test.each<[string, Partial<ExerciseDescription>, string | undefined, number?]>([
   // The time of the training is for all of it.
   ['跑步和力量训练', { minutes: 50 }, '跑步、力量训练', 50],
   ['跑步', { kilometres: 9.5 }, '跑步', 60],
-  ['睡了一下午', {}, undefined],
+  ['睡了一下午', {}, undefined, undefined],
 ])('%s %o', (text, more, type, minutes) => {
   const estimate = estimateExercise({ text, weight: 60, ...more });
   expect([estimate?.exercise_type, estimate?.duration_min]).toEqual([type, minutes]);
