@@ -20,6 +20,9 @@ interface HomeBodyStatusStripProps {
   onOpen: (metric: 'weight' | 'water' | 'exercise') => void;
 }
 
+/** Breaks the line that doesn't fit where one would take a breath. */
+const AFTER_COMMA = 58;
+
 export function HomeBodyStatusStrip({ date, body, exerciseKcal, onOpen }: HomeBodyStatusStripProps) {
   const weight = weightOn(date, body);
   const water = waterOn(date, body);
@@ -30,6 +33,7 @@ export function HomeBodyStatusStrip({ date, body, exerciseKcal, onOpen }: HomeBo
         icon="weight-scale"
         color={colors.brandDark}
         hint={weight.latest ? `上次记录: ${weight.latest.date.slice(5)}` : '记录体重，追踪变化'}
+        hintWidth={weight.latest ? undefined : AFTER_COMMA}
         loading={!body}
         onPress={() => onOpen('weight')}
       >
@@ -86,12 +90,13 @@ interface StatusCardProps {
   icon: IconName;
   color: string;
   hint: string;
+  hintWidth?: number;
   loading: boolean;
   onPress: () => void;
   children: ReactNode;
 }
 
-function StatusCard({ name, icon, color, hint, loading, onPress, children }: StatusCardProps) {
+function StatusCard({ name, icon, color, hint, hintWidth, loading, onPress, children }: StatusCardProps) {
   return (
     <Touchable onPress={onPress} style={styles.place}>
       <Card style={styles.card}>
@@ -102,7 +107,7 @@ function StatusCard({ name, icon, color, hint, loading, onPress, children }: Sta
           <Text size="sm">{name}</Text>
         </View>
         <View style={styles.figure}>{loading ? <Bone style={styles.bone} /> : children}</View>
-        <Text size="xs" tone="textSecondary" style={styles.hint}>
+        <Text size="xs" tone="textSecondary" style={[styles.hint, { maxWidth: hintWidth }]}>
           {loading ? ' ' : hint}
         </Text>
       </Card>
@@ -126,7 +131,7 @@ const styles = StyleSheet.create({
   change: { fontFamily: figureFont.strong },
   missing: { lineHeight: 28 },
   bar: { marginTop: 4 },
-  // In the face of the figures these lines fit into a third of the page.
-  hint: { fontFamily: figureFont.regular },
+  // In the face of the figures, and close to the edge, these lines fit into a third of the page.
+  hint: { fontFamily: figureFont.regular, marginRight: -6 },
   bone: { width: '70%', height: 20, marginTop: 4 },
 });

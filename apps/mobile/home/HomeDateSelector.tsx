@@ -26,11 +26,16 @@ export function HomeDateSelector({ cells, selectedDate, onSelect }: HomeDateSele
     setMonth(monthOf(selectedDate));
   }
   const turn = (label: string, icon: 'caret-left-bold' | 'caret-right-bold', months: number) => (
-    <Touchable label={label} onPress={() => setMonth(addMonths(month, months))} style={styles.side}>
+    <Touchable
+      label={label}
+      onPress={() => setMonth(addMonths(month, months))}
+      style={[styles.side, months > 0 && styles.end]}
+    >
       <Icon name={icon} size={16} color={palette.textSecondary} />
     </Touchable>
   );
 
+  const strip = <DateStrip cells={cells} selectedDate={selectedDate} onSelect={onSelect} />;
   return (
     <View style={styles.selector}>
       <View style={styles.bar}>
@@ -50,11 +55,11 @@ export function HomeDateSelector({ cells, selectedDate, onSelect }: HomeDateSele
         )}
       </View>
       {open ? (
-        <Suspense fallback={<View style={styles.coming} />}>
+        <Suspense fallback={strip}>
           <MonthCalendar month={month} selectedDate={selectedDate} onSelect={onSelect} />
         </Suspense>
       ) : (
-        <DateStrip cells={cells} selectedDate={selectedDate} onSelect={onSelect} />
+        strip
       )}
     </View>
   );
@@ -66,5 +71,4 @@ const styles = StyleSheet.create({
   month: { height: 44, paddingHorizontal: 12, flexDirection: 'row', alignItems: 'center', gap: 7 },
   side: { width: 60, height: 44, justifyContent: 'center' },
   end: { alignItems: 'flex-end' },
-  coming: { height: 240 },
 });

@@ -7,7 +7,9 @@ import { Text } from '../shared/Text';
 import { Touchable } from '../shared/Touchable';
 import type { HomeMode } from '../shared/homeMode';
 import { spacing } from '../shared/theme';
+import { PetBubble } from './PetBubble';
 import { greetingAt } from './greetingModel';
+import type { HomePetReminder } from './petReminderModel';
 
 export const modeNames: Record<HomeMode, string> = { balanced: '均衡', wellness: '养生' };
 export const otherMode = (mode: HomeMode): HomeMode => (mode === 'wellness' ? 'balanced' : 'wellness');
@@ -15,12 +17,24 @@ export const otherMode = (mode: HomeMode): HomeMode => (mode === 'wellness' ? 'b
 interface HomeGreetingProps {
   mode: HomeMode;
   onModeToggle: () => void;
+  /** Undefined until somebody knows which pet it is. */
   petSummary?: PetSummary;
   petHidden: boolean;
   onPetPress: () => void;
+  /** Takes the place of the greeting. */
+  petReminder?: HomePetReminder;
+  onPetReminderPress: () => void;
 }
 
-export function HomeGreeting({ mode, onModeToggle, petSummary, petHidden, onPetPress }: HomeGreetingProps) {
+export function HomeGreeting({
+  mode,
+  onModeToggle,
+  petSummary,
+  petHidden,
+  onPetPress,
+  petReminder,
+  onPetReminderPress,
+}: HomeGreetingProps) {
   const palette = usePalette();
   const { pet, status } = petSummary ?? {};
   return (
@@ -33,23 +47,31 @@ export function HomeGreeting({ mode, onModeToggle, petSummary, petHidden, onPetP
           style={styles.pet}
         >
           {pet ? <View style={styles.ground} /> : null}
-          <PetAvatar
-            pet={pet}
-            size={67}
-            mood={status?.mood}
-            state={status?.state}
-            mealState={status?.meal_state}
-            motion="companion"
-          />
+          {petSummary ? (
+            <PetAvatar
+              pet={pet}
+              size={67}
+              mood={status?.mood}
+              state={status?.state}
+              mealState={status?.meal_state}
+              motion="companion"
+            />
+          ) : null}
         </Touchable>
       )}
       <View style={styles.words}>
-        <Text size="xl" role="heading" numberOfLines={1}>
-          {greetingAt()}
-        </Text>
-        <Text size="sm" tone="textSecondary" numberOfLines={1}>
-          今天也要健康饮食哦
-        </Text>
+        {petReminder ? (
+          <PetBubble reminder={petReminder} onPress={onPetReminderPress} />
+        ) : (
+          <>
+            <Text size="xl" role="heading" numberOfLines={1}>
+              {greetingAt()}
+            </Text>
+            <Text size="sm" tone="textSecondary" numberOfLines={1}>
+              今天也要健康饮食哦
+            </Text>
+          </>
+        )}
       </View>
       <Touchable
         label={`当前${modeNames[mode]}模式，点击切换`}
@@ -60,7 +82,7 @@ export function HomeGreeting({ mode, onModeToggle, petSummary, petHidden, onPetP
         style={[styles.mode, { backgroundColor: palette.card, borderColor: palette.line }]}
       >
         <Text size="sm">{modeNames[mode]}</Text>
-        <Icon name="swap" size={14} color={palette.hint} />
+        <Icon name="swap" size={14} color={palette.hint} style={styles.swap} />
       </Touchable>
     </View>
   );
@@ -79,7 +101,8 @@ const styles = StyleSheet.create({
     borderRadius: '50%',
     backgroundColor: 'rgba(43, 90, 72, 0.16)',
   },
-  words: { flex: 1 },
+  words: { flex: 1, marginRight: spacing.md },
+  swap: { transform: [{ scaleX: -1 }] },
   mode: {
     height: 32,
     paddingHorizontal: 12,

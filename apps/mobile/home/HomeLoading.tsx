@@ -4,32 +4,50 @@ import { Bone, Loading } from '../shared/LoadStates';
 import { spacing } from '../shared/theme';
 
 /** As high as the card that comes, so that nothing below it jumps. */
-export function CalorieBones() {
+export function CalorieBones({ wellness }: { wellness: boolean }) {
+  const macros = (
+    <View style={styles.macros}>
+      {[0, 1, 2].map((macro) => (
+        <View key={macro} style={styles.macro}>
+          <Bone />
+          <Bone style={styles.value} />
+        </View>
+      ))}
+    </View>
+  );
   return (
     <Loading>
-      <Card style={styles.card}>
-        <Bone style={styles.label} />
-        <Bone style={styles.figure} />
-        <Bone style={styles.bar} />
-        <View style={styles.macros}>
-          {[0, 1, 2].map((macro) => (
-            <View key={macro} style={styles.macro}>
-              <Bone style={styles.label} />
-              <Bone style={styles.value} />
-            </View>
-          ))}
-        </View>
-      </Card>
+      {wellness ? (
+        <Card style={[styles.card, styles.wellness]}>
+          <Bone style={styles.gauge} />
+          <View style={styles.side}>
+            <Bone style={styles.label} />
+            <Bone style={styles.bar} />
+            {macros}
+          </View>
+        </Card>
+      ) : (
+        <Card style={[styles.card, styles.balanced]}>
+          <Bone style={styles.label} />
+          <Bone style={styles.figure} />
+          <Bone style={styles.bar} />
+          {macros}
+        </Card>
+      )}
     </Loading>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { padding: spacing.xl, height: 258 },
+  card: { padding: spacing.xl },
+  balanced: { height: 258, justifyContent: 'space-between' },
+  wellness: { height: 168, flexDirection: 'row', alignItems: 'center', gap: 18 },
   label: { width: 68 },
-  figure: { width: 150, height: 44, marginTop: 16, borderRadius: 8 },
-  bar: { height: 8, marginTop: 20 },
-  macros: { flexDirection: 'row', gap: spacing.xl, marginTop: 48 },
+  figure: { width: 150, height: 48, borderRadius: 8 },
+  gauge: { width: 122, height: 122, borderRadius: 61 },
+  side: { flex: 1, gap: spacing.lg },
+  bar: { height: 8 },
+  macros: { flexDirection: 'row', gap: spacing.lg },
   macro: { flex: 1, gap: 10 },
   value: { height: 18 },
 });

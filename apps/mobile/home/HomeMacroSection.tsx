@@ -1,5 +1,6 @@
+import { clamp } from '@velmora/domain';
 import { Fragment } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Bar } from '../shared/Bar';
 import { usePalette } from '../shared/ColorScheme';
 import { Icon } from '../shared/Icon';
@@ -12,19 +13,35 @@ export function HomeMacroSection({ macros }: { macros: Macro[] }) {
   const { divider } = usePalette();
   // Otherwise the figures of the three wouldn't stand on one line.
   const someOver = macros.some(({ over }) => over);
+  const { width } = useWindowDimensions();
+  const size = Math.min(...macros.map((macro) => fittingSize(macro, (width - 120) / 3)));
   return (
     <View style={styles.row}>
       {macros.map((macro, index) => (
         <Fragment key={macro.key}>
           {index > 0 ? <View style={[styles.divider, { backgroundColor: divider }]} /> : null}
-          <MacroColumn macro={macro} hintLine={someOver} />
+          <MacroColumn macro={macro} size={size} hintLine={someOver} />
         </Fragment>
       ))}
     </View>
   );
 }
 
-function MacroColumn({ macro, hintLine }: { macro: Macro; hintLine: boolean }) {
+/** The figures of the three have one size, in which the longest stands beside its target. */
+function fittingSize({ current, target }: Macro, room: number) {
+  const left = room - 5.9 * `/ ${grams(target)}g`.length;
+  const digits = grams(current).replace('.', '').length;
+  return clamp(Math.floor(left / (0.57 * digits + 0.26)), 11, 18);
+}
+
+interface MacroColumnProps {
+  macro: Macro;
+  size: number;
+  /** Keeps a line free for what is too much. */
+  hintLine: boolean;
+}
+
+function MacroColumn({ macro, size, hintLine }: MacroColumnProps) {
   const palette = usePalette();
   const { macroOver, macroOverLine } = useHomeColors();
   const { key, label, icon, current, target, progress, over } = macro;
@@ -46,7 +63,7 @@ function MacroColumn({ macro, hintLine }: { macro: Macro; hintLine: boolean }) {
           {label}
         </Text>
       </View>
-      <Text numberOfLines={1} style={[styles.value, { color }]}>
+      <Text numberOfLines={1} style={[styles.value, { color, fontSize: size }]}>
         {grams(current)}
         <Text size="xs" tone="textSecondary" style={styles.goal}>{` / ${grams(target)}g`}</Text>
       </Text>
@@ -67,7 +84,7 @@ const styles = StyleSheet.create({
   },
   hint: { fontFamily: figureFont.strong },
   title: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  value: { fontSize: 18, lineHeight: 24, fontFamily: figureFont.strong },
+  value: { lineHeight: 24, fontFamily: figureFont.strong },
   goal: { fontFamily: figureFont.regular },
   bar: { marginTop: 7 },
 });

@@ -22,12 +22,14 @@ import { HomeWellnessCalorieCard } from './HomeWellnessCalorieCard';
 import { LoadProblem } from './LoadProblem';
 import { LoginBanner } from './LoginBanner';
 import { dateStrip } from './dateModel';
-import { useHomeDay, useKeptHome } from './homeQueries';
+import { useHomeDay } from './homeQueries';
 import { energyOf, macrosOf } from './intakeModel';
 import { mealRecords } from './mealsModel';
 import { useHomeBanners } from './useHomeBanners';
+import { useKeptHome } from './useKeptHome';
 import { useModeSwitch } from './useModeSwitch';
 import { useNeedsUser } from './useNeedsUser';
+import { usePetReminder } from './usePetReminder';
 import { useSelectedDay } from './useToday';
 
 export default function HomeScreen() {
@@ -40,6 +42,13 @@ export default function HomeScreen() {
   const modeSwitch = useModeSwitch(kept?.mode, kept?.setMode);
   const { today, date, selectDate } = useSelectedDay();
   const home = useHomeDay(date);
+  const petReminder = usePetReminder({
+    userId: kept?.userId ?? '',
+    date,
+    petHidden: kept?.petHidden ?? true,
+    mealPrompt: home.pet?.meal_prompt,
+    onAutoRecorded: () => home.reload(),
+  });
   const banners = useHomeBanners();
   const [pulls, setPulls] = useState(0);
   const [nutritionExpanded, setNutritionExpanded] = useState(false);
@@ -63,7 +72,7 @@ export default function HomeScreen() {
         <HomeBackground hills={wellness} top={insets.top} />
         <ScrollView
           style={{ marginTop: insets.top }}
-          contentContainerStyle={[styles.content, { paddingBottom: 66 + 34 + insets.bottom }]}
+          contentContainerStyle={[styles.content, { paddingBottom: 66 + 50 + insets.bottom }]}
           showsVerticalScrollIndicator={false}
           refreshControl={
             <Refresh
@@ -78,9 +87,11 @@ export default function HomeScreen() {
           <HomeGreeting
             mode={kept.mode}
             onModeToggle={modeSwitch.toggle}
-            petSummary={home.pet}
+            petSummary={home.pet ?? (kept.pet ? { pet: kept.pet } : undefined)}
             petHidden={kept.petHidden}
             onPetPress={() => needsUser(() => navigation.navigate('PetChat'))}
+            petReminder={petReminder.reminder}
+            onPetReminderPress={petReminder.open}
           />
           {isAuthenticated ? null : <LoginBanner onPress={() => needsUser(() => {})} />}
           {/* health profile prompt */}
@@ -103,7 +114,7 @@ export default function HomeScreen() {
               />
             </Animated.View>
           ) : (
-            <CalorieBones />
+            <CalorieBones wellness={wellness} />
           )}
           {/* the next meal, or the diet recommendation entry for a guest */}
           {isAuthenticated ? <HomeBannerCarousel banners={banners} /> : null}

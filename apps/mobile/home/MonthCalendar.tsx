@@ -37,7 +37,9 @@ export default function MonthCalendar({ month, selectedDate, onSelect }: MonthCa
           ]}
         >
           {selected ? <View style={[StyleSheet.absoluteFill, { backgroundColor: daySelected }]} /> : null}
-          <Text style={[styles.day, allowed || selected ? null : styles.closed, selected && styles.white]}>
+          <Text
+            style={[styles.day, allowed || selected ? null : styles.closed, selected && styles.chosenDay]}
+          >
             {Number(date.slice(8))}
           </Text>
         </View>
@@ -80,5 +82,5 @@ const styles = StyleSheet.create({
   },
   day: { fontSize: 15, lineHeight: 20, fontFamily: figureFont.medium },
   closed: { opacity: 0.4 },
-  white: { color: '#ffffff' },
+  chosenDay: { color: '#ffffff', fontFamily: figureFont.strong },
 });

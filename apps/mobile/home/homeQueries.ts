@@ -1,4 +1,4 @@
-import { useQuery, useQueryClient, type Query, type QueryClient } from '@tanstack/react-query';
+import { useQueryClient, type Query, type QueryClient } from '@tanstack/react-query';
 import type { HomeDashboard } from '@velmora/client';
 import { addDays, todayKey } from '@velmora/domain';
 import { useEffect } from 'react';
@@ -11,10 +11,9 @@ import {
   HOME_INTAKE_DATA_CHANGED_EVENT,
   onHomeDashboardEvent,
 } from '../shared/homeEvents';
-import { getStoredHomeExperienceConfig, saveHomeExperienceConfig, type HomeMode } from '../shared/homeMode';
-import { getHomePetHidden } from '../shared/homePet';
 import { getStoredHomeDashboardSnapshots, loadHomeDay, onHomeDayRefreshed } from '../shared/homeSnapshots';
 import { useScreenQuery } from '../shared/queries';
+import { rememberPet } from './homePreferences';
 import { emptyDay } from './intakeModel';
 
 /** So long a day counts as fresh while nothing is known to have changed. */
@@ -27,7 +26,7 @@ const isOld = ({ state }: Aged) => state.isInvalidated || Date.now() - state.dat
 const whenOld = { refetchOnWindowFocus: isOld };
 
 const SERVER = ['home', 'server'];
-const dayQuery = (date: string) => ({
+export const dayQuery = (date: string) => ({
   queryKey: [...SERVER, 'day', date],
   queryFn: (): Promise<HomeDashboard> => loadHomeDay(date),
   gcTime: Infinity,
@@ -40,7 +39,14 @@ export function useHomeDay(date: string) {
   const day = useScreenQuery({ ...dayQuery(date), ...whenOld, enabled });
   const pet = useScreenQuery({
     queryKey: [...SERVER, 'pet', date],
-    queryFn: () => apiClient.getPetSummary(date),
+    queryFn: async () => {
+      const userId = (await getStoredUserId()) ?? '';
+      const summary = await apiClient.getPetSummary(date);
+      rememberPet(userId, summary.pet);
+      return summary;
+    },
+    // Another day, the same pet; but what it asked was about that day.
+    placeholderData: (before) => before && { ...before, meal_prompt: null },
     ...whenOld,
     enabled,
   });
@@ -67,7 +73,7 @@ export function useHomeDay(date: string) {
     day: orEmpty(day, emptyDay),
     /** Only when there is nothing to show: behind a stored day a failure harms nobody. */
     error: day.data ? null : day.error,
-    pet: pet.data,
+    pet: orEmpty(pet, {}),
     week: week.data,
     body: orEmpty(body, {}),
     /** For a pull: only what is old, as the rest was loaded when the home came into view. */
@@ -117,46 +123,4 @@ function useDaysAtHand(shownDayStands: boolean) {
       }
     });
   }, [client, shownDayStands]);
-}
-
-/**
- * What the device keeps: the days as they were last seen, the mode, whether the companion hides.
- * The home waits for it with its first picture, which then is the right one.
- */
-export function useKeptHome() {
-  const { isAuthenticated } = useAuth();
-  const client = useQueryClient();
-  const days = useQuery({
-    queryKey: ['home', 'stored days'],
-    queryFn: () => seedStoredDays(client),
-    enabled: isAuthenticated,
-    staleTime: Infinity,
-  });
-  const key = ['home', 'kept', isAuthenticated];
-  const { data: kept } = useScreenQuery({
-    queryKey: key,
-    queryFn: async () => {
-      const userId = isAuthenticated ? ((await getStoredUserId().catch(() => null)) ?? '').trim() : '';
-      const [{ mode }, petHidden] = await Promise.all([
-        getStoredHomeExperienceConfig(userId),
-        getHomePetHidden(),
-      ]);
-      return { userId, mode, petHidden };
-    },
-  });
-  const setMode = (mode: HomeMode) => {
-    if (!kept) return;
-    client.setQueryData(key, { ...kept, mode });
-    saveHomeExperienceConfig(kept.userId, { mode });
-  };
-  return isAuthenticated && days.isPending ? undefined : kept && { ...kept, setMode };
-}
-
-async function seedStoredDays(client: QueryClient) {
-  for (const day of await getStoredHomeDashboardSnapshots()) {
-    const { queryKey } = dayQuery(day.date);
-    client.setQueryDefaults(queryKey, { gcTime: Infinity });
-    if (!client.getQueryData(queryKey)) client.setQueryData(queryKey, day, { updatedAt: day.updatedAt });
-  }
-  return true;
 }
