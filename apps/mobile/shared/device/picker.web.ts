@@ -1,0 +1,63 @@
+type Picker = typeof import('./picker').picker;
+type Photo = Awaited<ReturnType<Picker['takePhoto']>>[number];
+
+/** A browser draws no larger picture on some phones. */
+const LONGEST_SIDE = 4096;
+
+export const picker: Picker = {
+  // The browser asks by itself when its camera opens.
+  mayUseCamera: async () => true,
+
+  // On a computer this is the same dialog as for files.
+  takePhoto: async ({ quality }) => photos(await chooseFiles({ capture: 'environment' }), quality),
+
+  async choosePhotos({ quality, limit }) {
+    const files = await chooseFiles({ multiple: limit > 1 });
+    // A browser knows "one" and "several", but no number.
+    return photos(files.slice(0, limit), quality);
+  },
+};
+
+function chooseFiles({ multiple = false, capture = '' }) {
+  return new Promise<File[]>((resolve) => {
+    const input = document.createElement('input');
+    input.type = 'file';
+    input.accept = 'image/*';
+    input.multiple = multiple;
+    if (capture) input.capture = capture;
+    input.onchange = () => resolve([...(input.files ?? [])]);
+    input.oncancel = () => resolve([]);
+    input.click();
+  });
+}
+
+async function photos(files: File[], quality: number) {
+  const taken: Photo[] = [];
+  // One after another: several large photos at once are too much for a phone's browser.
+  for (const file of files) taken.push(await asJpeg(file, quality));
+  return taken;
+}
+
+/** What a phone's picker does: a photo of any kind becomes a JPEG, standing upright and without its place. */
+async function asJpeg(file: File, quality: number): Promise<Photo> {
+  const picture = await createImageBitmap(file).catch(() => {
+    throw new Error(`“${file.name}”不是可以识别的图片，请换一张`);
+  });
+  const scale = Math.min(1, LONGEST_SIDE / Math.max(picture.width, picture.height));
+  const canvas = document.createElement('canvas');
+  canvas.width = Math.round(picture.width * scale);
+  canvas.height = Math.round(picture.height * scale);
+  const paper = canvas.getContext('2d')!;
+  // JPEG knows no transparency and would make it black.
+  paper.fillStyle = '#ffffff';
+  paper.fillRect(0, 0, canvas.width, canvas.height);
+  paper.drawImage(picture, 0, 0, canvas.width, canvas.height);
+  picture.close();
+  const jpeg = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, 'image/jpeg', quality));
+  if (!jpeg) throw new Error('这张图片没有读取成功，请重新选择');
+  return {
+    uri: URL.createObjectURL(jpeg),
+    fileName: file.name.replace(/(\.\w+)?$/, '.jpg'),
+    mimeType: 'image/jpeg',
+  };
+}
