@@ -9,7 +9,7 @@ import type { InjectOptions } from 'fastify';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { createBackend } from '../createBackend';
+import { type BackendOptions, createBackend } from '../createBackend';
 
 const PNG = Buffer.from('\x89PNG\r\n\x1a\n', 'latin1');
 const BOUNDARY = 'part-of-the-test';
@@ -17,11 +17,19 @@ const BOUNDARY = 'part-of-the-test';
 /** The whole backend inside the test, with a data folder of its own. */
 export class TestBackend {
   private readonly dataFolder = mkdtempSync(join(tmpdir(), 'velmora-'));
-  private running = createBackend({ dataFolder: this.dataFolder });
+  private running;
+
+  constructor(private readonly options: Omit<BackendOptions, 'dataFolder'> = {}) {
+    this.running = this.start();
+  }
+
+  private start() {
+    return createBackend({ ...this.options, dataFolder: this.dataFolder });
+  }
 
   async restart() {
     await this.running.app.close();
-    this.running = createBackend({ dataFolder: this.dataFolder });
+    this.running = this.start();
   }
 
   async remove() {
@@ -79,13 +87,13 @@ export class TestBackend {
     await this.dev('PUT /dev/clock', { shift_ms: seconds * 1000 });
   }
 
-  private async send(request: InjectOptions): Promise<ApiResponse> {
+  async send(request: InjectOptions): Promise<ApiResponse> {
     const { statusCode, body, headers } = await this.running.app.inject(request);
     return { status: statusCode, data: parseResponseText(body), headers: headers as Record<string, string> };
   }
 
   /** The address given for a file stands for its content: equal ones are equal pictures. */
-  private upload({ url, fileUri, fieldName, headers }: Parameters<ClientAdapters['uploadFile']>[0]) {
+  upload({ url, fileUri, fieldName, headers }: Parameters<ClientAdapters['uploadFile']>[0]) {
     const head = `--${BOUNDARY}\r\ncontent-disposition: form-data; name="${fieldName}"; filename="a.png"\r\n\r\n`;
     return this.send({
       method: 'POST',

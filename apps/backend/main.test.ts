@@ -1,0 +1,63 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { accounts } from './accounts/accounts';
+import { friendships } from './accounts/friendships';
+import { Store } from './server/store';
+
+const dataFolder = mkdtempSync(join(tmpdir(), 'velmora-'));
+let backend: ChildProcess;
+
+afterAll(() => {
+  backend.kill('SIGKILL');
+  rmSync(dataFolder, { recursive: true });
+});
+
+test('a kill in the middle of sign-ups leaves whole accounts or none', async () => {
+  backend = spawn(process.execPath, ['--import', 'tsx', join(import.meta.dirname, 'main.ts')], {
+    env: { ...process.env, PORT: '0', DATA_DIR: dataFolder },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  const [ready] = await once(backend.stdout!, 'data');
+  const address = /http:\S+/.exec(String(ready))![0];
+  const { invite_code: inviteCode } = storedIn((store) =>
+    store.documents(accounts).find({ nickname: '小满' })!,
+  );
+
+  const answered: string[] = [];
+  const signUps = Array.from({ length: 400 }, async (_, index) => {
+    const answer = await fetch(`${address}/api/app/login/wechat`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ code: `wechat-stand-in:${index}`, inviteCode }),
+    });
+    answered.push((await answer.json()).data.user_id);
+    if (answered.length === 50) backend.kill('SIGKILL');
+  });
+  await Promise.allSettled(signUps);
+
+  storedIn((store) => {
+    const signedUp = store
+      .documents(accounts)
+      .list()
+      .filter(({ wechat_identity }) => wechat_identity);
+    expect(signedUp.length).toBeLessThan(400);
+    expect(signedUp.map(({ id }) => id)).toEqual(expect.arrayContaining(answered));
+    for (const { id } of signedUp) {
+      const collections = store.everythingOf(id).map(({ collection }) => collection);
+      expect(collections).toEqual(['accounts', 'friendships', 'sign_ins']);
+      expect(store.documents(friendships).find({ friend_id: id })).toBeDefined();
+    }
+  });
+}, 60_000);
+
+function storedIn<T>(look: (store: Store) => T) {
+  const store = new Store(dataFolder);
+  try {
+    return look(store);
+  } finally {
+    store.close();
+  }
+}

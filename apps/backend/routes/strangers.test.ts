@@ -1,0 +1,113 @@
+import { signUp } from '../accounts/accounts';
+import { signIn } from '../accounts/signIns';
+import { Context } from '../server/context';
+import type { Family } from '../server/family';
+import type { Stored } from '../server/store';
+import { TestBackend } from '../testing/testBackend';
+import { families } from './families';
+
+/** What others may see or change, and why. */
+const PUBLIC_BY_NATURE: Record<string, string> = {
+  'POST /api/friend/invite/accept changes': 'The code was given away to make friends.',
+  'POST /api/friend/invite/accept tells': 'Friends know the name of each other.',
+};
+
+type Document = Stored<Record<string, unknown>>;
+type AnyRoute = Function | { open: Function } | { takes: string; answer: Function };
+
+const MARK = '〔只给自己看〕';
+
+/** What requests call otherwise than the documents do, or what is in none of them. */
+const fieldsOfRequests = (known: Record<string, unknown>) => ({
+  ...known,
+  phone: known.telephone,
+  code: known.invite_code,
+  inviteCode: known.invite_code,
+  text: '一碗米饭',
+  range: 'month',
+  enabled: true,
+});
+
+/** Puts the mark on every text that people read. */
+function marked(value: unknown): unknown {
+  if (typeof value === 'string') return /\p{Script=Han}/u.test(value) ? value + MARK : value;
+  if (Array.isArray(value)) return value.map(marked);
+  if (typeof value !== 'object' || value === null) return value;
+  return Object.fromEntries(Object.entries(value).map(([key, entry]) => [key, marked(entry)]));
+}
+
+/** Has whatever a handler asks for: ids of the target, everything else as its owner would send it. */
+function forged(target: Document, known: Record<string, unknown>) {
+  return new Proxy<Record<string, unknown>>(target, {
+    get(_, name) {
+      if (typeof name !== 'string') return undefined;
+      if (/(^i|I|_i)ds$/.test(name)) return [target.id];
+      return target[name] ?? (/(^i|I|_i)d$/.test(name) ? target.id : known[name]);
+    },
+  });
+}
+
+/** Runs every handler with the body and query that `forgery` gives, whatever was sent. */
+function forging(forgery: () => unknown): Family[] {
+  const wrap = (handler: Function) => (input: object, context: Context) => {
+    const fields = forgery();
+    return handler(fields ? { ...input, query: fields, body: fields } : input, context);
+  };
+  const wrapRoute = (route: AnyRoute) => {
+    if (typeof route === 'function') return wrap(route);
+    return 'open' in route ? { open: wrap(route.open) } : { ...route, answer: wrap(route.answer) };
+  };
+  return families.map((family) => {
+    const routes = Object.entries<AnyRoute>(family.routes).map(([name, route]) => [name, wrapRoute(route)]);
+    return { ...family, routes: Object.fromEntries(routes) };
+  });
+}
+
+test('with an account of their own and the ids of another, nobody gets or changes what is not theirs', async () => {
+  let forgery: unknown;
+  const login = { phone: '13800000001', password: 'yinshi2026' };
+  const backend = new TestBackend({ demo: login, families: forging(() => forgery) });
+  const { store, clock } = backend.services;
+  const victim = await backend.guest().loginWithPassword(login);
+  const ask = (method: 'GET', url: string, token: string) =>
+    backend.send({ method, url, headers: { authorization: `Bearer ${token}` } });
+
+  const stored = store.everythingOf(victim.user_id);
+  const known = fieldsOfRequests(Object.assign({}, ...stored.map(({ document }) => document)));
+  const oneOfEach = new Map(stored.map(({ collection, document }) => [collection, document])).values();
+  const targets = [...oneOfEach];
+  const update = store.prepare('update documents set data = ? where collection = ? and id = ?');
+  for (const { collection, document } of stored) {
+    update.run(JSON.stringify(marked(document)), collection, document.id);
+  }
+  const profile = await ask('GET', '/api/user/profile', victim.access_token);
+  expect(JSON.stringify(profile.data)).toContain(MARK);
+
+  const breaches = new Set<string>();
+  let before = JSON.stringify(store.everythingOf(victim.user_id));
+  for (const [name, route] of families.flatMap((family) => Object.entries<AnyRoute>(family.routes))) {
+    const [method, path] = name.split(' ') as ['GET', string];
+    for (const target of targets) {
+      // A new one each time: some routes end the sign-in or the account.
+      const stranger = signIn(signUp(new Context(backend.services, clock.now()), {})).access_token;
+      const fields = forged(target, known);
+      const url = path.replace(/\{(\w+)\}/g, (_, field) => encodeURIComponent(String(fields[field])));
+      forgery = fields;
+      const { data } = await ('takes' in route
+        ? backend.upload({
+            url,
+            fileUri: '',
+            fieldName: 'file',
+            headers: { authorization: `Bearer ${stranger}` },
+          })
+        : ask(method, url, stranger));
+      forgery = undefined;
+      if (JSON.stringify(data)?.includes(MARK)) breaches.add(`${name} tells`);
+    }
+    const after = JSON.stringify(store.everythingOf(victim.user_id));
+    if (after !== before) breaches.add(`${name} changes`);
+    before = after;
+  }
+  await backend.remove();
+  expect([...breaches].filter((breach) => !(breach in PUBLIC_BY_NATURE))).toEqual([]);
+}, 60_000);
