@@ -27,7 +27,10 @@ export function Avatar({ picture, name, size }: AvatarProps) {
     );
   }
   return (
-    <View style={[round, styles.letter, { backgroundColor: palette.selected }]} aria-hidden>
+    <View
+      style={[round, styles.letter, { backgroundColor: palette.card, borderColor: palette.line }]}
+      aria-hidden
+    >
       <Text strong tone="brandText" style={{ fontSize: size * 0.4, lineHeight: size * 0.56 }}>
         {[...name.trim()][0]}
       </Text>
@@ -35,4 +38,6 @@ export function Avatar({ picture, name, size }: AvatarProps) {
   );
 }
 
-const styles = StyleSheet.create({ letter: { alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  letter: { borderWidth: StyleSheet.hairlineWidth, alignItems: 'center', justifyContent: 'center' },
+});

@@ -2,7 +2,7 @@ import { Animated, Image, Pressable, StyleSheet, type ImageSourcePropType } from
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppButton } from '../shared/AppButton';
 import { Overlay } from '../shared/OverlayHost';
-import { spacing } from '../shared/theme';
+import { radius, spacing } from '../shared/theme';
 import { useAppear } from '../shared/useAppear';
 
 interface EnlargedPictureProps {
@@ -40,8 +40,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     alignItems: 'center',
     gap: 24,
-    backgroundColor: 'rgba(15, 23, 42, 0.86)',
+    backgroundColor: 'rgba(15, 23, 42, 0.92)',
   },
-  picture: { width: '100%', flexShrink: 1, aspectRatio: 1 },
+  picture: { width: '100%', height: 'auto', flexShrink: 1, aspectRatio: 1, borderRadius: radius.lg },
   close: { minWidth: 160 },
 });

@@ -6,11 +6,11 @@ import { Touchable } from '../shared/Touchable';
 import { radius, spacing } from '../shared/theme';
 
 const tones = {
-  green: { tile: '#ecfcf4', glyph: '#41a17a' },
-  blue: { tile: '#ecf7fc', glyph: '#4c92b3' },
-  gold: { tile: '#faf5e8', glyph: '#987f42' },
-  purple: { tile: '#f3e8ff', glyph: '#7c68d8' },
-  slate: { tile: '#f1f5f9', glyph: '#6b7280' },
+  green: { tile: '#ecfcf4', glyph: '#41a17a', glyphInDark: '#7dd3aa' },
+  blue: { tile: '#ecf7fc', glyph: '#4c92b3', glyphInDark: '#86c5e0' },
+  gold: { tile: '#faf5e8', glyph: '#987f42', glyphInDark: '#d9bd74' },
+  purple: { tile: '#f3e8ff', glyph: '#7c68d8', glyphInDark: '#b3a6f0' },
+  slate: { tile: '#f1f5f9', glyph: '#6b7280', glyphInDark: '#a3b0ab' },
 };
 
 interface ProfileListItemProps {
@@ -26,11 +26,11 @@ interface ProfileListItemProps {
 export function ProfileListItem({ icon, tone, title, first, opens, onPress }: ProfileListItemProps) {
   const palette = usePalette();
   const { isDark } = useColorScheme();
-  const { tile, glyph } = tones[tone];
+  const { tile, glyph, glyphInDark } = tones[tone];
   return (
     <Touchable label={title} onPress={onPress} style={styles.row}>
       <View style={[styles.tile, { backgroundColor: isDark ? palette.soft : tile }]}>
-        <Icon name={icon} size={20} color={isDark ? palette.textSecondary : glyph} />
+        <Icon name={icon} size={20} color={isDark ? glyphInDark : glyph} />
       </View>
       <View
         style={[

@@ -38,7 +38,7 @@ function Menu() {
   const navigation = useNavigation();
   const { isDark, toggleScheme } = useColorScheme();
   return (
-    <Card style={styles.menu}>
+    <Card>
       <ProfileListItem
         first
         icon={isDark ? 'sun' : 'moon-stars'}
@@ -82,5 +82,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   tint: { position: 'absolute', left: 0, right: 0, top: 0, height: 360 },
   page: { paddingHorizontal: spacing.lg, gap: spacing.md },
-  menu: { overflow: 'hidden' },
 });

@@ -34,7 +34,7 @@ export default function UserGroupScreen() {
           <Text size="xl" role="heading">
             一起把禾屿做得更好用
           </Text>
-          <Text size="sm" tone="textSecondary">
+          <Text size="sm" tone="textSecondary" style={styles.lead}>
             反馈识别问题、提功能建议，也可以看看其他用户怎么记录饮食。
           </Text>
         </View>
@@ -97,12 +97,14 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   page: { paddingHorizontal: spacing.lg, paddingTop: spacing.xl, gap: spacing.md },
   head: { gap: spacing.xs, paddingHorizontal: spacing.xs, marginBottom: spacing.sm },
+  // Breaks into two lines of much the same length.
+  lead: { maxWidth: 266 },
   card: { padding: spacing.xl },
   title: { flexDirection: 'row', alignItems: 'center' },
   grow: { flex: 1 },
   tag: { height: 24, paddingHorizontal: 10, borderRadius: 12, justifyContent: 'center' },
   qr: { alignSelf: 'center', marginTop: spacing.xl },
-  picture: { width: 232, height: 232, borderRadius: radius.md },
+  picture: { width: 256, height: 256, borderRadius: radius.md },
   caption: { marginTop: spacing.md, marginBottom: spacing.xl, textAlign: 'center' },
   hint: { marginTop: spacing.xs },
 });

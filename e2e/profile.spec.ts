@@ -1,0 +1,90 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { DEMO } from './localBackend';
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function openMe(page: Page) {
+  await page.goto('/');
+  await page.getByRole('tab', { name: /^我的/ }).click();
+}
+
+test('the terms open from the sign-in page and lead back to what was typed there', async ({ page }) => {
+  await openMe(page);
+  await button(page, '登录 / 注册').click();
+  await page.getByPlaceholder('手机号').fill(DEMO.phone);
+  for (const [link, title, ending] of [
+    ['《用户协议》', '用户服务协议', '七、协议变更'],
+    ['《隐私政策》', '引言与适用范围', '十、运营主体与联系我们'],
+  ] as const) {
+    await page.getByRole('link', { name: link }).click();
+    await expect(heading(page, title)).toBeVisible();
+    await expect(heading(page, ending)).toBeAttached();
+    await page.goBack();
+    await expect(heading(page, title)).toBeHidden();
+    await expect(page.getByPlaceholder('手机号')).toHaveValue(DEMO.phone);
+  }
+});
+
+test('a tap on the contact address copies it', async ({ page, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await openMe(page);
+  await button(page, '关于我们').click();
+  await page.getByRole('button', { name: /官方邮箱/ }).click();
+  await expect(page.getByRole('dialog')).toContainText('已复制邮箱');
+  const copied = await page.evaluate(() => navigator.clipboard.readText());
+  expect(copied).toMatch(/^\S+@\S+$/);
+  await expect(page.getByRole('dialog')).toContainText(copied);
+});
+
+test("the group's code is enlarged, closed with the back button and saved", async ({ page, shot }) => {
+  await openMe(page);
+  await button(page, '加入用户群').click();
+  await button(page, '放大二维码').click();
+  await expect(button(page, '关闭')).toBeVisible();
+  await shot('user-group-enlarged');
+  await page.goBack();
+  await expect(button(page, '关闭')).toBeHidden();
+
+  const download = page.waitForEvent('download');
+  await button(page, '保存到本地').click();
+  expect((await download).suggestedFilename()).toBe('velmora-user-group-qr.jpg');
+  await expect(page.getByRole('dialog')).toContainText('已保存到本地');
+});
+
+test('the chosen colours stay over a reload', async ({ page }) => {
+  await openMe(page);
+  await button(page, '切换到深色模式').click();
+  await expect(button(page, '切换到浅色模式')).toBeVisible();
+  await openMe(page);
+  await expect(button(page, '切换到浅色模式')).toBeVisible();
+});
+
+test('without an answer the page can be tried again, and signing out can be thought over', async ({
+  page,
+  backend,
+  signIn,
+  expectErrors,
+  shot,
+}) => {
+  expectErrors(/status of 500/);
+  const client = await signIn();
+  const { nickname } = await client.getUserProfile();
+  await backend.dev('POST /dev/faults', {
+    operation: 'GET /api/user/profile',
+    status: 500,
+    message: '服务正在维护',
+  });
+  await openMe(page);
+  await expect(page.getByText('服务正在维护')).toBeVisible();
+  await backend.dev('DELETE /dev/faults');
+  await button(page, '重试').click();
+  await expect(heading(page, nickname!)).toBeVisible();
+  await shot('me');
+
+  await button(page, '退出登录').click();
+  await button(page, '取消').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(heading(page, nickname!)).toBeVisible();
+});
