@@ -1,26 +1,37 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { usePalette } from './ColorScheme';
 import { Text } from './Text';
+import { Touchable } from './Touchable';
 import { radius } from './theme';
 
 interface SegmentsProps<Key extends string> {
   options: readonly { key: Key; label: string }[];
   selected: Key;
   onSelect: (key: Key) => void;
+  /** Makes it a named choice of a form; without it these are tabs of the page. */
+  label?: string;
 }
 
-export function Segments<Key extends string>({ options, selected, onSelect }: SegmentsProps<Key>) {
+export function Segments<Key extends string>({
+  options,
+  selected,
+  onSelect,
+  label: name,
+}: SegmentsProps<Key>) {
   const palette = usePalette();
   return (
-    <View role="tablist" style={[styles.track, { backgroundColor: palette.track }]}>
+    <View
+      role={name ? 'radiogroup' : 'tablist'}
+      aria-label={name}
+      style={[styles.track, { backgroundColor: palette.track }]}
+    >
       {options.map(({ key, label }) => {
         const on = key === selected;
         return (
-          <Pressable
+          <Touchable
             key={key}
-            role="tab"
-            aria-label={label}
-            aria-selected={on}
+            label={label}
+            {...(name ? { role: 'radio', 'aria-checked': on } : { role: 'tab', 'aria-selected': on })}
             hitSlop={{ top: 4, bottom: 4 }}
             onPress={() => onSelect(key)}
             style={[styles.segment, on && { backgroundColor: palette.thumb }]}
@@ -28,7 +39,7 @@ export function Segments<Key extends string>({ options, selected, onSelect }: Se
             <Text size="sm" strong={on} tone={on ? 'text' : 'textSecondary'} numberOfLines={1}>
               {label}
             </Text>
-          </Pressable>
+          </Touchable>
         );
       })}
     </View>

@@ -21,6 +21,8 @@ interface SheetProps {
   visible: boolean;
   onClose: () => void;
   title?: string;
+  /** What a screen reader says for the button beside the title. */
+  closeLabel?: string;
   children: ReactNode;
   /** Stays below the part that scrolls. */
   footer?: ReactNode;
@@ -28,7 +30,15 @@ interface SheetProps {
   surface?: string;
 }
 
-export function Sheet({ visible, onClose, title, children, footer, surface }: SheetProps) {
+export function Sheet({
+  visible,
+  onClose,
+  title,
+  closeLabel = '关闭',
+  children,
+  footer,
+  surface,
+}: SheetProps) {
   const palette = usePalette();
   const insets = useSafeAreaInsets();
   const { progress, gone } = useAppear(visible);
@@ -58,7 +68,7 @@ export function Sheet({ visible, onClose, title, children, footer, surface }: Sh
               <Text size="lg" role="heading" numberOfLines={1} style={styles.titleText}>
                 {title}
               </Text>
-              <Touchable label="关闭" onPress={onClose} style={styles.close}>
+              <Touchable label={closeLabel} onPress={onClose} style={styles.close}>
                 <Icon name="close" size={20} color={palette.textSecondary} />
               </Touchable>
             </View>

@@ -1,4 +1,4 @@
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { Platform, Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
 export interface TouchableProps extends Omit<PressableProps, 'style'> {
   /** What a screen reader says. */
@@ -11,6 +11,7 @@ export function Touchable({ label, style, disabled, role = 'button', ...props }:
   return (
     <Pressable
       {...props}
+      {...(switches.includes(role) && !disabled ? spaceBar(props.onPress) : null)}
       role={role}
       aria-label={label}
       disabled={disabled}
@@ -18,4 +19,19 @@ export function Touchable({ label, style, disabled, role = 'button', ...props }:
       style={({ pressed }) => [style, { opacity: disabled ? 0.7 : pressed ? 0.86 : 1 }]}
     />
   );
+}
+
+const switches = ['switch', 'checkbox', 'radio', 'tab'];
+
+/** In a browser the space bar presses only buttons by itself. */
+function spaceBar(onPress: PressableProps['onPress']) {
+  if (Platform.OS !== 'web' || !onPress) return null;
+  return {
+    onKeyDown(event: KeyboardEvent) {
+      if (event.key !== ' ') return;
+      // Otherwise the page scrolls too.
+      event.preventDefault();
+      (onPress as () => void)();
+    },
+  };
 }
