@@ -1,3 +1,5 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
 import { DISHES } from './dishes';
 import { INGREDIENT_SERVINGS, INGREDIENT_VALUES } from './ingredients';
 import { allFoods, findFood, foodsForMeal, nutrientsOf } from './foodTable';
@@ -134,4 +136,9 @@ test('packages come in sizes of which some tell no weight', () => {
   ]);
   expect(findPackagedFood('frozen-dumplings-1')?.size.netWeightG).toBe(500);
   expect(allPackagedFoods().filter(({ kin }) => !kin)).toEqual([]);
+});
+
+test('every food has a picture, every picture a food', () => {
+  const files = readdirSync(join(__dirname, 'pictures'));
+  expect(new Set(allFoods().map(({ picture }) => picture))).toEqual(new Set(files));
 });

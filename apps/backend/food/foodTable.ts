@@ -2,6 +2,7 @@ import type { MealType } from '@velmora/client';
 import { DISHES } from './dishes';
 import { INGREDIENT_SERVINGS, INGREDIENT_VALUES } from './ingredients';
 import { nutrientsBy, nutrientsFor, type FoodNutrients } from './nutrients';
+import { SHARED_PICTURES } from './sharedPictures';
 
 /** The tabs of the food catalogue. */
 export type FoodGroup =
@@ -122,7 +123,7 @@ function readIngredients() {
         meals: readMeals(letters),
         ...readPortions(portions),
         ...readEdible(edible),
-        picture: `${id}.webp`,
+        picture: `${SHARED_PICTURES[id] ?? id}.webp`,
         get per100g() {
           return (per100g ??= ingredientNutrients(line));
         },
