@@ -57,6 +57,8 @@ export default function HomeScreen() {
   const palette = isDark
     ? palettes[wellness ? 'wellnessDark' : 'dark']
     : palettes[wellness ? 'wellness' : 'light'];
+  // A browser has no status bar to keep clear of.
+  const top = Math.max(insets.top, spacing.sm);
   const page = [styles.page, { backgroundColor: palette.background }];
   if (!kept) return <View style={page} />;
 
@@ -69,9 +71,9 @@ export default function HomeScreen() {
   return (
     <PaletteProvider value={palette}>
       <View style={page}>
-        <HomeBackground hills={wellness} top={insets.top} />
+        <HomeBackground hills={wellness} top={top} />
         <ScrollView
-          style={{ marginTop: insets.top }}
+          style={{ marginTop: top }}
           contentContainerStyle={[styles.content, { paddingBottom: 66 + 50 + insets.bottom }]}
           showsVerticalScrollIndicator={false}
           refreshControl={
@@ -147,7 +149,7 @@ export default function HomeScreen() {
           ) : null}
           <HomeStatsEntry onPress={openDay} />
         </ScrollView>
-        <Toast text={modeSwitch.told} top={insets.top + 76} />
+        <Toast text={modeSwitch.told} top={top + 76} />
       </View>
       {/* target editor, meal sheets, record sheet */}
     </PaletteProvider>

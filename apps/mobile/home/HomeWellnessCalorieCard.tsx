@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { Bar } from '../shared/Bar';
 import { Card } from '../shared/Card';
@@ -24,9 +24,10 @@ export function HomeWellnessCalorieCard({
 }: CalorieCardProps) {
   const palette = usePalette();
   const { good } = useHomeColors();
+  const narrow = useWindowDimensions().width < 380;
   return (
-    <Card style={styles.card}>
-      <View style={styles.day}>
+    <Card style={[styles.card, narrow && styles.narrowCard]}>
+      <View style={[styles.day, narrow && styles.narrowDay]}>
         <Gauge energy={energy} />
         <View style={styles.side}>
           <View style={styles.head}>
@@ -157,7 +158,9 @@ function SmallMacro({ macro }: { macro: Macro }) {
 
 const styles = StyleSheet.create({
   card: { padding: spacing.xl },
+  narrowCard: { padding: spacing.lg },
   day: { flexDirection: 'row', gap: 18 },
+  narrowDay: { gap: spacing.md },
   gauge: { width: 122, height: 122, alignItems: 'center', paddingTop: 24 },
   left: { fontSize: 32, lineHeight: 38, fontFamily: figureFont.strong },
   long: { fontSize: 26 },
@@ -176,7 +179,7 @@ const styles = StyleSheet.create({
     gap: 4,
   },
   bar: { marginTop: 6 },
-  macros: { flexDirection: 'row', gap: 10, marginTop: 14 },
+  macros: { flexDirection: 'row', gap: spacing.sm, marginTop: 14 },
   macro: { flex: 1 },
   macroName: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   grams: { fontSize: 15, lineHeight: 20, fontFamily: figureFont.strong },

@@ -1,0 +1,26 @@
+import {
+  emitFoodExpiryChangedEvent,
+  emitHomeIntakeDataChangedEvent,
+  HOME_INTAKE_DATA_CHANGED_EVENT,
+  onHomeDashboardEvent,
+} from './homeEvents';
+
+test('a failing listener neither stops the others nor reaches whoever saved', () => {
+  const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const heard: string[] = [];
+  const unsubscribe = [
+    onHomeDashboardEvent(HOME_INTAKE_DATA_CHANGED_EVENT, () => {
+      throw new Error('broken card');
+    }),
+    onHomeDashboardEvent(HOME_INTAKE_DATA_CHANGED_EVENT, (change) => heard.push(change?.date ?? '')),
+  ];
+
+  emitHomeIntakeDataChangedEvent({ date: '2026-05-21', force: true });
+  emitFoodExpiryChangedEvent({ force: true });
+  unsubscribe.forEach((end) => end());
+  emitHomeIntakeDataChangedEvent({ date: '2026-05-22' });
+
+  expect(heard).toEqual(['2026-05-21']);
+  expect(logged).toHaveBeenCalledTimes(1);
+  logged.mockRestore();
+});
