@@ -1,8 +1,9 @@
-import type { Course, FoodGroup } from './foodTable';
+import type { Course, FoodGroup, UsualShare } from './foodTable';
 
 interface DishSection {
   group: FoodGroup;
   course: Course;
+  usualShare?: UsualShare;
   rows: string;
 }
 
@@ -48,6 +49,7 @@ mixed-grain-rice | 杂粮饭 | / 糙米饭 五谷饭 粗粮饭 红豆饭 | 1 碗
   {
     group: 'staple',
     course: 'bowl',
+    usualShare: { percent: 80, reason: '汤底一般不会喝完' },
     rows: `
 lanzhou-noodles | 兰州牛肉面 | 兰州拉面 拉面 牛肉拉面 | 1 碗 650 | BLD | fresh-noodles 150, lean-beef 40, radish 50, cilantro 5, garlic 5, oil 10, dried-chili 2, salt 4
 beef-noodle-soup | 红烧牛肉面 | 牛肉面 川味牛肉面 | 1 碗 650 | BLD | fresh-noodles 145, lean-beef 70, rape-greens 50, oil 12, chili-bean-paste 8, soy-sauce 12, salt 1

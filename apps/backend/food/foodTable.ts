@@ -38,6 +38,12 @@ export interface Portion {
   grams: number;
 }
 
+/** What people eat of a portion, where they leave a part of it. */
+export interface UsualShare {
+  percent: number;
+  reason: string;
+}
+
 export interface Food {
   id: string;
   name: string;
@@ -57,6 +63,8 @@ export interface Food {
   ediblePercent?: number;
   /** '去骨' */
   edibleReason?: string;
+  /** Missing where people finish it. */
+  usualShare?: UsualShare;
   /** File name in `pictures/`. */
   picture: string;
   per100g: FoodNutrients;
@@ -155,7 +163,7 @@ function dishNutrients(recipe: string, servedGrams: number, ingredients: Map<str
 }
 
 function readDishes(ingredients: Map<string, Food>) {
-  return DISHES.flatMap(({ group, course, rows }) =>
+  return DISHES.flatMap(({ group, course, usualShare, rows }) =>
     linesOf(rows).map((line): Food => {
       const [id = '', name = '', names, portions = '', meals = '', recipe = '', edible] = columnsOf(line);
       const { portion, ...otherPortions } = readPortions(portions);
@@ -169,6 +177,7 @@ function readDishes(ingredients: Map<string, Food>) {
         meals: readMeals(meals),
         portion,
         ...otherPortions,
+        usualShare,
         ...readEdible(edible),
         picture: `${id}.webp`,
         // Searching reads the names of all dishes, but the figures of few.
