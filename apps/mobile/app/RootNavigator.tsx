@@ -15,7 +15,7 @@ import UnbuiltScreen from './UnbuiltScreen';
 import { useBrowserBack } from './browserBack';
 import { lazyScreen } from '../shared/lazyScreen';
 import { openWaitingLinks, useLinks } from './openLinks';
-import { preloadWhenIdle } from './preloadWhenIdle';
+import { preloadWhenIdle } from '../shared/preloadWhenIdle';
 import { useReminderTaps } from './reminderTaps';
 import { routeTable, type RouteEntry } from './routeTable';
 

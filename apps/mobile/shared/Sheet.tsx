@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
@@ -21,6 +21,10 @@ interface SheetProps {
   visible: boolean;
   onClose: () => void;
   title?: string;
+  /** What the sheet is for, in a line below its title. */
+  hint?: string;
+  /** While it saves, nothing closes it. */
+  busy?: boolean;
   /** What a screen reader says for the button beside the title. */
   closeLabel?: string;
   children: ReactNode;
@@ -34,6 +38,8 @@ export function Sheet({
   visible,
   onClose,
   title,
+  hint,
+  busy = false,
   closeLabel = '关闭',
   children,
   footer,
@@ -42,13 +48,17 @@ export function Sheet({
   const palette = usePalette();
   const insets = useSafeAreaInsets();
   const { progress, gone } = useAppear(visible);
+  const [room, setRoom] = useState(0);
+  const [length, setLength] = useState(0);
   if (gone) return null;
 
+  const close = busy ? () => {} : onClose;
+  const cutOff = length > room + 1;
   const rise = progress.interpolate({ inputRange: [0, 1], outputRange: [420, 0] });
   return (
-    <Overlay kind="sheet" onDismiss={onClose}>
+    <Overlay kind="sheet" onDismiss={close}>
       <Animated.View style={[styles.mask, { opacity: progress }]}>
-        <Pressable style={styles.fill} onPress={onClose} aria-label="关闭" tabIndex={-1} />
+        <Pressable style={styles.fill} onPress={close} aria-label={closeLabel} tabIndex={-1} />
       </Animated.View>
       <KeyboardAvoidingView
         behavior={Platform.OS === 'ios' ? 'padding' : undefined}
@@ -68,20 +78,31 @@ export function Sheet({
               <Text size="lg" role="heading" numberOfLines={1} style={styles.titleText}>
                 {title}
               </Text>
-              <Touchable label={closeLabel} onPress={onClose} style={styles.close}>
+              <Touchable label={closeLabel} onPress={close} disabled={busy} style={styles.close}>
                 <Icon name="close" size={20} color={palette.textSecondary} />
               </Touchable>
             </View>
+          ) : null}
+          {hint ? (
+            <Text size="sm" tone="textSecondary" style={styles.hint}>
+              {hint}
+            </Text>
           ) : null}
           <ScrollView
             style={styles.content}
             keyboardShouldPersistTaps="handled"
             showsVerticalScrollIndicator={false}
             alwaysBounceVertical={false}
+            onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+            onContentSizeChange={(_width, height) => setLength(height)}
           >
             {children}
           </ScrollView>
-          {footer ? <View style={styles.footer}>{footer}</View> : null}
+          {footer ? (
+            <View style={[styles.footer, { borderColor: cutOff ? palette.divider : 'transparent' }]}>
+              {footer}
+            </View>
+          ) : null}
         </Animated.View>
       </KeyboardAvoidingView>
     </Overlay>
@@ -104,6 +125,11 @@ const styles = StyleSheet.create({
   title: { height: 44, flexDirection: 'row', alignItems: 'center', paddingLeft: spacing.xl },
   titleText: { flex: 1 },
   close: { width: 60, height: 44, alignItems: 'center', justifyContent: 'center' },
+  hint: { paddingHorizontal: spacing.xl, marginTop: -10, marginBottom: spacing.md },
   content: { flexGrow: 0, flexShrink: 1, paddingHorizontal: spacing.xl },
-  footer: { paddingHorizontal: spacing.xl, paddingTop: spacing.lg },
+  footer: {
+    paddingHorizontal: spacing.xl,
+    paddingTop: spacing.lg,
+    borderTopWidth: StyleSheet.hairlineWidth,
+  },
 });
