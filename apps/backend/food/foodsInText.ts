@@ -143,8 +143,12 @@ function gramsOf(food: Food, amount?: Amount) {
 
 /** A known name, else the dish that reads most like it, else the foods that are named inside. */
 function foodsInPhrase(phrase: string): Omit<MentionedFood, 'grams'>[] {
-  const food = foodNamed(phrase);
-  if (food) return [{ food, name: phrase }];
+  // "加个卤蛋": a measure word alone means one.
+  const bare = (pieceUnits + servingUnits).includes(phrase[0]!) ? phrase.slice(1) : phrase;
+  for (const name of [phrase, bare]) {
+    const food = foodNamed(name);
+    if (food) return [{ food, name }];
+  }
   const [nearest] = searchFoods(phrase, 1);
   const nearestNames = nearest ? [nearest.name, ...nearest.otherNames, ...nearest.similarNames] : [];
   if (nearest && nearestNames.some((name) => likeness(name, phrase) >= 0.6)) {

@@ -215,6 +215,7 @@ export const ingredientScenes = {
   blueberry: [cream, trio('1fad0', 180)],
   lychee: [jade, heap([[rough('#d8455c', 1.2, 14, 0.05), 12]], { height: 140, reach: 0.68 })],
   longan: [white, heap([[ball('#c79a5e', 1.15), 15]], { height: 140, reach: 0.7 })],
+  mangosteen: [cream, set([sized(ball('#6a2a52'), 2.7), -0.42, -0.5], [slice('#fffaf4', { rim: '#7a3058', size: 2.3, thick: 26 }), 0.42, -0.1], [sized(ball('#74305a'), 2.6), -0.15, 0.38], [sized(leaf('#7fae4c'), 0.9), -0.42, -0.95], [sized(leaf('#7fae4c'), 0.9), -0.15, -0.05])],
   durian: [board(), set([rough('#a3b04a', 4.1, 22, 0.14), 0, -0.35])],
   'dragon-fruit': [blue, heap([[dragonFruit, 9]], { height: 130, reach: 0.62 })],
   lemon: [white, set([emoji('1f34b', 195), -0.38, -0.6], [citrus('#ffd83a', 1.9), 0.45, -0.3], [citrus('#ffd83a', 2), -0.1, 0.4])],
