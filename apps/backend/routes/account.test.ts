@@ -69,7 +69,9 @@ describe('passwords', () => {
     await guest.resetAccountPassword({ phone: PHONE, code: await codeFor(), password: 'battery staple' });
     await expect(elsewhere.getUserProfile()).rejects.toMatchObject({ status: 401 });
     await expect(guest.getUserProfile()).resolves.toMatchObject({ telephone: PHONE });
-    await expect(elsewhere.loginWithPassword({ phone: PHONE, password: 'correct horse' })).rejects.toThrow();
+    await expect(elsewhere.loginWithPassword({ phone: PHONE, password: 'correct horse' })).rejects.toThrow(
+      '不正确',
+    );
     await elsewhere.loginWithPassword({ phone: PHONE, password: 'battery staple' });
   });
 

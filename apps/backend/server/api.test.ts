@@ -1,0 +1,67 @@
+import { TestBackend } from '../testing/testBackend';
+
+const backend = new TestBackend();
+afterAll(() => backend.remove());
+
+test('a page from another address may use the API and read its traces', async () => {
+  const preflight = await backend.app.inject({
+    method: 'OPTIONS',
+    url: '/api/user/account',
+    headers: {
+      origin: 'http://localhost:8081',
+      'access-control-request-method': 'DELETE',
+      'access-control-request-headers': 'authorization,x-velmora-client',
+    },
+  });
+  expect(preflight.statusCode).toBe(204);
+  expect(preflight.headers).toMatchObject({
+    'access-control-allow-origin': '*',
+    'access-control-allow-methods': expect.stringContaining('DELETE'),
+    'access-control-allow-headers': 'authorization,x-velmora-client',
+  });
+  const { headers } = await backend.app.inject('/api/user/profile');
+  expect(String(headers['access-control-expose-headers']).split(',')).toEqual(
+    expect.arrayContaining(['x-trace-id', 'x-request-id', 'x-host-name']),
+  );
+  expect(headers['x-trace-id']).toBeTruthy();
+});
+
+describe('files', () => {
+  const PNG = Buffer.from('\x89PNG\r\n\x1a\n rest of the picture', 'latin1');
+  const upload = async (bytes: Buffer, name = 'meal.png') => {
+    const me = await backend.guest().loginWithAppWechat({ code: 'wechat-stand-in:files' });
+    const body = new FormData();
+    body.append('file', new Blob([new Uint8Array(bytes)], { type: 'image/png' }), name);
+    const request = new Request('http://localhost', { method: 'POST', body });
+    return backend.app.inject({
+      method: 'POST',
+      url: '/api/upload-analyze-image-file',
+      headers: {
+        host: '192.168.1.5:8080',
+        authorization: `Bearer ${me.access_token}`,
+        'content-type': request.headers.get('content-type')!,
+      },
+      payload: Buffer.from(await request.arrayBuffer()),
+    });
+  };
+
+  test('are served from the host that was asked, as what they are', async () => {
+    const { imageUrl } = (await upload(PNG, '../../page.html')).json();
+    expect(imageUrl).toMatch(/^http:\/\/192\.168\.1\.5:8080\/uploads\/[\w-]+\/[\w-]+\.png$/);
+    const served = await backend.app.inject(new URL(imageUrl).pathname);
+    expect(served.rawPayload).toEqual(PNG);
+    expect(served.headers).toMatchObject({
+      'content-type': 'image/png',
+      'x-content-type-options': 'nosniff',
+      'access-control-allow-origin': '*',
+    });
+  });
+
+  test.each([
+    ['a page that calls itself a picture', Buffer.from('<script>'), 415, '仅支持 JPG、PNG、GIF 或 WebP 图片'],
+    ['a picture of 11 MB', Buffer.concat([PNG, Buffer.alloc(11e6)]), 413, '图片不能超过 10 MB，请压缩后重试'],
+  ])('%s is refused', async (_, bytes, status, detail) => {
+    const answer = await upload(bytes);
+    expect([answer.statusCode, answer.json()]).toEqual([status, { detail }]);
+  });
+});

@@ -1,0 +1,52 @@
+import { account } from '../routes/account';
+import { TestBackend } from '../testing/testBackend';
+import { dueTask } from './dueTasks';
+import type { Family } from './family';
+import { collection } from './store';
+
+const diary = collection<{ text: string; at: string }>('diary');
+
+const write = dueTask<{ text: string; next?: string }>('write', ({ text, next }, context) => {
+  if (text === 'broken') throw new Error('Broken on purpose');
+  context.own(diary).put({ text, at: context.now.toISOString() });
+  if (next) context.later(write, 1000, { text: next });
+});
+
+interface Plan {
+  text: string;
+  next?: string;
+  in: number;
+}
+
+const family: Family<{ 'POST /api/plan': { body: Plan; answer: void } }> = {
+  routes: {
+    'POST /api/plan': ({ body }, context) => context.later(write, Number(body.in), body as Plan),
+  },
+  dueTasks: [write],
+};
+
+test('what is due happens in its order and at its time, also when nobody watched', async () => {
+  const backend = new TestBackend({ families: [account, family] });
+  const me = await backend.person();
+  const plan = (body: object) => me.authenticatedRequest('/api/plan', { method: 'POST', body });
+  const read = async () => {
+    await me.getUserProfile();
+    return backend.services.store.documents(diary).list();
+  };
+  const complaint = jest.spyOn(console, 'error').mockImplementation();
+
+  await plan({ text: 'second', in: 5000, next: 'third' });
+  await plan({ text: 'first', in: 2000 });
+  await plan({ text: 'broken', in: 1000 });
+  await plan({ text: 'tomorrow', in: 86_400_000 });
+  expect(await read()).toEqual([]);
+  await backend.restart();
+  await backend.pass(60);
+
+  const entries = await read();
+  expect(entries.map(({ text }) => text)).toEqual(['first', 'second', 'third']);
+  expect(Date.parse(entries[2]!.at) - Date.parse(entries[1]!.at)).toBe(1000);
+  expect(complaint).toHaveBeenCalledTimes(1);
+  expect(await read()).toHaveLength(3);
+  await backend.remove();
+});
