@@ -14,7 +14,10 @@ import { exportWeb, webExport } from '../tools/webExport.mjs';
 
 installLibraries();
 stopWithThisProcess();
-const { fillDevice, measureStart } = await import('./measureStart.mjs');
+const { measureStart } = await import('./measureStart.mjs');
+const { register } = await import('tsx/esm/api');
+register();
+const { signedIn } = await import('./signedIn.ts');
 
 const { RUNS = '5', SLOWDOWN = '4', SHOTS: shots } = process.env;
 const plan = JSON.parse(readFileSync(join(root, 'bench/plan.json'), 'utf8'));
@@ -33,7 +36,7 @@ for (const other of process.argv.slice(2)) {
   const [name, ...address] = other.split('=');
   apps.push({ ...plan[name], name, url: address.join('=') });
 }
-apps[1].state = await fillDevice(apps[1]);
+Object.assign(apps[1], await signedIn(apps[1]));
 
 const results = apps.map(() => []);
 for (let turn = 0; turn < Number(RUNS); turn += 1) {
@@ -75,7 +78,7 @@ function report(figures) {
     // No slow frame at all is as good as one.
     const ratio = app === undefined || floor === undefined ? undefined : app / Math.max(floor, 1);
     const most = plan.bounds[name];
-    const verdict = most && ratio > most ? '   too slow' : '';
-    row(name, [...figures.map((figure) => number(figure[name])), number(ratio), (most ?? '') + verdict]);
+    const cells = [...figures.map((figure) => number(figure[name])), number(ratio), most ?? ''];
+    row(name, most && ratio > most ? [...cells, '  too much'] : cells);
   }
 }

@@ -4,7 +4,7 @@ import { chromium } from 'playwright-core';
 import { launchOptions } from '../tools/browser.mjs';
 import { pageWatch } from './pageWatch.mjs';
 
-const patience = 30_000;
+export const patience = 30_000;
 
 export const device = {
   viewport: { width: 390, height: 844 },
@@ -107,32 +107,4 @@ export async function quiet(page) {
       );
     }
   }, patience);
-}
-
-/** Signs in with the demo account and visits the app once, so that the device keeps what it showed. */
-export async function fillDevice({ url, ready }) {
-  const answer = await fetch(`${url}/api/app/login/password`, {
-    method: 'POST',
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify({ phone: '13800000001', password: 'yinshi2026' }),
-  });
-  const { data } = await answer.json();
-  const localStorage = [
-    { name: 'velmora_mobile_access_token', value: data.access_token },
-    { name: 'velmora_mobile_refresh_token', value: data.refresh_token },
-    { name: 'velmora_mobile_user_id', value: data.user_id },
-  ];
-  const browser = await chromium.launch(launchOptions());
-  try {
-    const storageState = { cookies: [], origins: [{ origin: url, localStorage }] };
-    const context = await browser.newContext({ ...device, storageState });
-    const page = await context.newPage();
-    await page.addInitScript(pageWatch, { ready, patience });
-    await page.goto(url);
-    await page.evaluate(() => globalThis.__measure.ready);
-    await quiet(page);
-    return await context.storageState();
-  } finally {
-    await browser.close();
-  }
 }

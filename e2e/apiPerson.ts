@@ -8,6 +8,18 @@ import {
 /** Somebody who uses the API without the app: to prepare a journey, or to be met in one. */
 export function apiPerson(baseUrl: string) {
   let tokens: StoredTokens | undefined;
+
+  /** What a browser holds in which this person has signed in. */
+  const browserState = () => {
+    if (!tokens) throw new Error('Not signed in');
+    const localStorage = [
+      { name: 'velmora_mobile_access_token', value: tokens.accessToken },
+      { name: 'velmora_mobile_refresh_token', value: tokens.refreshToken },
+      { name: 'velmora_mobile_user_id', value: tokens.userId },
+    ];
+    return { cookies: [], origins: [{ origin: baseUrl, localStorage }] };
+  };
+
   const client = createVelmoraApiClient({
     baseUrl,
     adapters: {
@@ -20,7 +32,7 @@ export function apiPerson(baseUrl: string) {
       },
     },
   });
-  return { client, tokens: () => tokens };
+  return { client, browserState };
 }
 
 const request: ClientAdapters['request'] = async (url, { method, headers, body, timeoutMs = 10_000 }) => {

@@ -39,15 +39,9 @@ export const test = base.extend<Fixtures, { demoData: string }>({
 
   signIn: async ({ backend, context }, use) => {
     await use(async ({ phone, password } = DEMO) => {
-      const { client, tokens } = apiPerson(backend.address);
+      const { client, browserState } = apiPerson(backend.address);
       await client.loginWithPassword({ phone, password });
-      const { accessToken, refreshToken, userId } = tokens()!;
-      const localStorage = [
-        { name: 'velmora_mobile_access_token', value: accessToken },
-        { name: 'velmora_mobile_refresh_token', value: refreshToken },
-        { name: 'velmora_mobile_user_id', value: userId },
-      ];
-      await context.setStorageState({ cookies: [], origins: [{ origin: backend.address, localStorage }] });
+      await context.setStorageState(browserState());
       return client;
     });
   },
