@@ -79,15 +79,15 @@ export function useHomeDay(date: string) {
     /** For a pull: only what is old, as the rest was loaded when the home came into view. */
     refresh: () => client.refetchQueries({ queryKey: SERVER, type: 'active', predicate: isOld }),
     /** Loads a day again after something of it was saved here. */
-    reload: (changed = date) => reloadDay(client, changed, true),
+    reload: (changed = date) => reloadDay(client, changed, 'all'),
   };
 }
 
-async function reloadDay(client: QueryClient, date: string, now: boolean) {
+async function reloadDay(client: QueryClient, date: string, refetchType: 'all' | 'active') {
   const changed = (query: Query) => query.queryKey[2] !== 'day' || query.queryKey[3] === date;
   // What is on its way may have been worked out before the change.
   await client.cancelQueries({ queryKey: SERVER, predicate: changed });
-  await client.invalidateQueries({ queryKey: SERVER, predicate: changed, refetchType: now ? 'all' : 'none' });
+  await client.invalidateQueries({ queryKey: SERVER, predicate: changed, refetchType });
 }
 
 /** Follows what is saved elsewhere also while another screen lies over the home. */
@@ -96,7 +96,8 @@ function useHomeChanges(shownDate: string) {
   useEffect(() => {
     const follow = (change?: { date?: string }) => {
       const date = change?.date || todayKey();
-      reloadDay(client, date, date === shownDate);
+      // Behind another screen only the day that will be seen again is worth a request.
+      reloadDay(client, date, date === shownDate ? 'all' : 'active');
     };
     const unsubscribe = [
       onHomeDashboardEvent(HOME_DASHBOARD_REFRESH_EVENT, follow),

@@ -105,6 +105,7 @@ export function onHomeDayRefreshed(listener: (day: HomeDashboardSnapshot) => voi
 export async function refreshHomeDashboardLocalSnapshotFromCloud(date: string) {
   try {
     const day = await loadHomeDay(date);
+    if (day.userId !== (await getStoredUserId())) return false;
     for (const listener of listeners) listener(day);
     return true;
   } catch {
