@@ -9,12 +9,15 @@ const PATH = String.raw`\/(?:uploads|pictures)(?:\/[\w-]+)+\.\w+`;
 const OWN_PATH = new RegExp(`^${PATH}$`);
 const OWN_ADDRESS = new RegExp(`^https?:\\/\\/[^/]+(${PATH})$`);
 
-export function withHost(value: unknown, origin: string) {
-  return mapTexts(value, (text) => (OWN_PATH.test(text) ? origin + text : text));
+export function withHost(answer: unknown, origin: string) {
+  return JSON.stringify(answer, (_, value) => (isPicture(value) ? origin + value : value));
 }
 
-export function withoutHost(value: unknown) {
-  return mapTexts(value, (text) => OWN_ADDRESS.exec(text)?.[1] ?? text);
+export function withoutHost(value: unknown): unknown {
+  if (typeof value === 'string') return OWN_ADDRESS.exec(value)?.[1] ?? value;
+  if (Array.isArray(value)) return value.map(withoutHost);
+  if (typeof value !== 'object' || value === null) return value;
+  return Object.fromEntries(Object.entries(value).map(([key, entry]) => [key, withoutHost(entry)]));
 }
 
 /** Reads the address of a picture that this backend serves; others could spy on who looks. */
@@ -26,11 +29,4 @@ export function picture(value: unknown) {
 
 export function isPicture(value: unknown): value is string {
   return typeof value === 'string' && OWN_PATH.test(value);
-}
-
-function mapTexts(value: unknown, change: (text: string) => string): unknown {
-  if (typeof value === 'string') return change(value);
-  if (Array.isArray(value)) return value.map((entry) => mapTexts(entry, change));
-  if (typeof value !== 'object' || value === null) return value;
-  return Object.fromEntries(Object.entries(value).map(([key, entry]) => [key, mapTexts(entry, change)]));
 }

@@ -63,18 +63,15 @@ export function api(families: Family[], services: Services, faults: Faults) {
           config: { enveloped },
           preHandler: (request, reply) => faults.meet(name, request, reply),
           handler: async (request, reply) => {
-            const payload = withHost(await answer(route, request), originOf(request)) ?? null;
+            const payload = (await answer(route, request)) ?? null;
+            const origin = `${request.protocol}://${request.host}`;
             reply.type('application/json; charset=utf-8');
-            return JSON.stringify(enveloped ? { code: 0, message: 'ok', data: payload } : payload);
+            return withHost(enveloped ? { code: 0, message: 'ok', data: payload } : payload, origin);
           },
         });
       }
     }
   };
-}
-
-function originOf(request: FastifyRequest) {
-  return `${request.protocol}://${request.host}`;
 }
 
 async function readUpload(request: FastifyRequest, kind: MediaKind) {

@@ -15,8 +15,10 @@ export class Attempts {
     const now = this.clock.now().getTime();
     const recent = (this.tries.get(key) ?? []).filter((time) => time > now - minutes * 60_000);
     if (recent.length >= most) throw refuse(429, refusal);
+    this.tries.delete(key);
     this.tries.set(key, [...recent, now]);
-    if (this.tries.size > 10_000) this.tries.clear();
+    // The longest unused goes first.
+    if (this.tries.size > 10_000) this.tries.delete(this.tries.keys().next().value!);
   }
 
   forget(key: string) {

@@ -12,11 +12,11 @@ export function devControls(families: Family[], services: Services, faults: Faul
   const operations = new Set(['*', ...families.flatMap((family) => Object.keys(family.routes))]);
 
   const own: NonNullable<Family['dev']> = {
+    'GET /dev/': () => Object.keys(controls),
     'GET /dev/clock': (_, context) => ({ now: context.now }),
     'PUT /dev/clock'({ body }) {
-      const now = body.now === undefined ? clock.now() : new Date(text(body.now));
-      const shift = number(body.shift_ms ?? 0);
-      clock.set(new Date(now.getTime() + shift));
+      const from = body.now === undefined ? clock.now().getTime() : Date.parse(text(body.now));
+      clock.set(new Date(number(from) + number(body.shift_ms ?? 0)));
       return { now: clock.now() };
     },
     'GET /dev/faults': () => Object.fromEntries(faults.planned),
@@ -32,26 +32,22 @@ export function devControls(families: Family[], services: Services, faults: Faul
     },
   };
 
+  const controls = Object.assign({}, own, ...families.map((family) => family.dev)) as typeof own;
+
   return async (app: FastifyInstance) => {
     app.addHook('onRequest', async (request) => {
       if (!isLocal(request)) throw refuse(403, 'Only for this machine');
     });
-    for (const controls of [own, ...families.map((family) => family.dev ?? {})]) {
-      for (const [name, control] of Object.entries(controls)) {
-        const [method, path] = name.split(' ') as [string, string];
-        app.route({
-          method,
-          url: path.replace(/\{(\w+)\}/g, ':$1'),
-          handler: async (request) => {
-            const input = {
-              params: request.params,
-              query: request.query,
-              body: request.body ?? {},
-            } as DevInput;
-            return store.transaction(() => control(input, new Context(services, clock.now()))) ?? {};
-          },
-        });
-      }
+    for (const [name, control] of Object.entries(controls)) {
+      const [method, path] = name.split(' ') as [string, string];
+      app.route({
+        method,
+        url: path.replace(/\{(\w+)\}/g, ':$1'),
+        handler: async ({ params, query, body }) => {
+          const input = { params, query, body: body ?? {} } as DevInput;
+          return store.transaction(() => control(input, new Context(services, clock.now()))) ?? {};
+        },
+      });
     }
   };
 }

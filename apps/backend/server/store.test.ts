@@ -48,6 +48,11 @@ test('documents are found by day and by field', () => {
   expect(mine.days()).toEqual(['2026-02-28', '2026-03-03', '2026-03-04']);
 });
 
+test('an unknown value finds nothing', () => {
+  mine.put({ date: '2026-03-01', text: 'mine' });
+  expect([mine.find({ id: undefined }), mine.find({ done: undefined })]).toEqual([undefined, undefined]);
+});
+
 test('a transaction that throws leaves nothing behind', () => {
   const failing = () =>
     store.transaction(() => {

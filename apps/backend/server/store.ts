@@ -160,20 +160,25 @@ export class Documents<T extends object> {
   }
 
   private condition({ day, from = day, to = day, where = {} }: Selection<T>) {
-    const { id, ...fields } = where as Record<string, unknown>;
     const conditions = ['collection = ?'];
     const values: unknown[] = [this.collection.name];
     const add = (condition: string, ...more: unknown[]) => {
       conditions.push(condition);
       values.push(...more);
     };
-    if (id !== undefined) add('id = ?', id);
     if (this.owner !== undefined) add('owner = ?', this.owner);
     if (from !== undefined) add('day >= ?', from);
     if (to !== undefined) add('day <= ?', to);
-    for (const [field, value] of Object.entries(fields)) {
+    for (const [field, value] of Object.entries(where)) {
+      // An unknown value must match nothing, not everything.
+      if (field === 'id') add('id = ?', value ?? null);
       // JSON's true is SQLite's 1.
-      add('json_extract(data, ?) = ?', `$.${field}`, value === true ? 1 : value === false ? 0 : value);
+      else
+        add(
+          'json_extract(data, ?) = ?',
+          `$.${field}`,
+          typeof value === 'boolean' ? Number(value) : (value ?? null),
+        );
     }
     return [`where ${conditions.join(' and ')}`, values] as const;
   }
