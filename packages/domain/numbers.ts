@@ -7,3 +7,8 @@ export function normalizeNumber(value: unknown) {
 export function clamp(value: number, min: number, max: number) {
   return Math.min(max, Math.max(min, value));
 }
+
+/** To one decimal, halves upward. */
+export function toTenth(value: number) {
+  return Math.round(value * 10) / 10;
+}

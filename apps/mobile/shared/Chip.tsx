@@ -6,18 +6,25 @@ import { Touchable } from './Touchable';
 
 interface ChipProps {
   label: string;
+  /** What a screen reader says where the label alone is too short to tell. */
+  spoken?: string;
+  /** What a tap does, for a screen reader. */
+  hint?: string;
   on?: boolean;
+  /** One of several, of which one can be chosen. */
+  radio?: boolean;
   onPress?: () => void;
   disabled?: boolean;
   icon?: ReactNode;
 }
 
-export function Chip({ label, on = false, onPress, disabled, icon }: ChipProps) {
+export function Chip({ label, spoken = label, hint, on = false, radio, onPress, disabled, icon }: ChipProps) {
   const palette = usePalette();
   return (
     <Touchable
-      label={label}
-      aria-pressed={on}
+      label={spoken}
+      accessibilityHint={hint}
+      {...(radio ? { role: 'radio', 'aria-checked': on } : { 'aria-pressed': on })}
       onPress={onPress}
       disabled={disabled}
       hitSlop={6}

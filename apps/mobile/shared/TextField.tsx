@@ -108,6 +108,8 @@ const styles = StyleSheet.create({
     padding: 0,
     fontFamily: systemFace,
     fontSize: 15,
+    // With a browser's own style the ring is drawn whatever its width.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   multilineInput: { minHeight: 72, lineHeight: 22, textAlignVertical: 'top' },
