@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import { AppButton } from '../shared/AppButton';
+import { Card } from '../shared/Card';
+import { Text } from '../shared/Text';
+import { spacing } from '../shared/theme';
+
+export function CorrectionCard({ onPress }: { onPress: () => void }) {
+  return (
+    <Card style={styles.card}>
+      <View style={styles.words}>
+        <Text strong role="heading">
+          识别有误？
+        </Text>
+        <Text size="sm" tone="textSecondary">
+          漏掉的食物可以在这里补上。
+        </Text>
+      </View>
+      <AppButton label="点击纠错" spoken="打开识别纠错" variant="secondary" onPress={onPress} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.md,
+    padding: spacing.xl,
+  },
+  words: { flex: 1 },
+});

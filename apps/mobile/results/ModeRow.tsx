@@ -1,0 +1,66 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { usePalette } from '../shared/ColorScheme';
+import { Icon } from '../shared/Icon';
+import { Text } from '../shared/Text';
+import { Touchable } from '../shared/Touchable';
+import { spacing } from '../shared/theme';
+
+interface ModeRowProps {
+  mode: string;
+  engine: string;
+  /** Without a photo there is nothing to share. */
+  canShare: boolean;
+}
+
+/** Lies over the photo: how the meal was looked at, and where the photo could go. */
+export function ModeRow({ mode, engine, canShare }: ModeRowProps) {
+  const palette = usePalette();
+  const navigation = useNavigation();
+  const pill = [styles.pill, { backgroundColor: palette.card }];
+  const divider = <View style={[styles.divider, { backgroundColor: palette.line }]} />;
+  return (
+    <View style={styles.row}>
+      <View style={pill}>
+        <Text size="sm">{mode}</Text>
+        {divider}
+        <Text size="sm">{engine}</Text>
+        {divider}
+        <Touchable
+          label="设置默认识别模式"
+          hitSlop={{ top: 12, bottom: 8, right: 8 }}
+          onPress={() => navigation.navigate('HealthProfileView')}
+        >
+          <Text size="sm" tone="textSecondary">
+            设为默认
+          </Text>
+        </Touchable>
+      </View>
+      {canShare ? (
+        <Touchable
+          label="上传公共食物库"
+          hitSlop={{ top: 12, bottom: 8 }}
+          onPress={() => navigation.navigate('FoodContribution', { focus: 'public' })}
+          style={pill}
+        >
+          <Icon name="upload" size={14} color={palette.text} />
+          <Text size="sm">上传公共库</Text>
+          <Icon name="caret-right-bold" size={11} color={palette.hint} />
+        </Touchable>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.sm },
+  pill: {
+    height: 28,
+    paddingHorizontal: 12,
+    borderRadius: 14,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+  },
+  divider: { width: 1, height: 12, marginHorizontal: 3 },
+});

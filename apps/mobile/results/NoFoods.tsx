@@ -1,0 +1,15 @@
+import { Card } from '../shared/Card';
+import { EmptyList } from '../shared/LoadStates';
+
+/** The photo showed nothing to eat, or everything was removed. Foods can still be added by hand. */
+export function NoFoods({ onAdd }: { onAdd: () => void }) {
+  return (
+    <Card>
+      <EmptyList
+        text="没有识别到食物"
+        hint="可以在纠错入口补充食物，或返回重新拍摄更清晰的照片。"
+        action={{ label: '手动添加食物', onPress: onAdd }}
+      />
+    </Card>
+  );
+}

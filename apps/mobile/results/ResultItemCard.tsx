@@ -1,0 +1,146 @@
+import { toTenth } from '@velmora/domain';
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../shared/Card';
+import { usePalette } from '../shared/ColorScheme';
+import { Figure } from '../shared/Figure';
+import { Icon } from '../shared/Icon';
+import { Stepper } from '../shared/Stepper';
+import { Text } from '../shared/Text';
+import { Touchable } from '../shared/Touchable';
+import { radius, spacing } from '../shared/theme';
+import { EatenShare } from './EatenShare';
+import { MoreNutrients } from './MoreNutrients';
+import { PackageChoice } from './PackageChoice';
+import type { PackageSize } from './packageSizes';
+import {
+  canBeLess,
+  eatenNutrients,
+  ediblePartNote,
+  heavier,
+  macros,
+  nutrientsOf,
+  UNNAMED_FOOD,
+  waitsForSize,
+  type ResultItem,
+} from './resultModel';
+
+const STEP_GRAMS = 10;
+
+interface ResultItemCardProps {
+  item: ResultItem;
+  onChange: (change: (item: ResultItem) => ResultItem) => void;
+  onChooseSize: (size: PackageSize) => void;
+  onEdit: () => void;
+  onRemove: () => void;
+}
+
+/** One food: what it adds to the meal, and the controls that change it. */
+export function ResultItemCard({ item, onChange, onChooseSize, onEdit, onRemove }: ResultItemCardProps) {
+  const palette = usePalette();
+  const { name, weight } = item;
+  const eaten = eatenNutrients(item);
+  const note = ediblePartNote(item);
+  return (
+    <Card style={styles.card}>
+      <View style={styles.head}>
+        <Touchable
+          label={`编辑${name || UNNAMED_FOOD}`}
+          accessibilityHint="双击修改名称、重量和营养"
+          onPress={onEdit}
+          style={styles.title}
+        >
+          <Text strong numberOfLines={2} style={styles.name}>
+            {name || UNNAMED_FOOD}
+          </Text>
+          <Icon name="pencil" size={15} color={palette.textSecondary} />
+          <Text size="sm" tone="textSecondary" style={styles.edit}>
+            编辑
+          </Text>
+        </Touchable>
+        <Touchable label={`删除${name || '食物'}`} onPress={onRemove} style={styles.remove}>
+          <Icon name="trash" size={18} color={palette.over} />
+        </Touchable>
+      </View>
+      <Basis item={item} />
+      {note ? (
+        <View style={[styles.note, { backgroundColor: palette.soft }]}>
+          <Text size="sm" tone="textSecondary">
+            {note}
+          </Text>
+        </View>
+      ) : null}
+      {waitsForSize(item) ? <PackageChoice item={item} onChoose={onChooseSize} /> : null}
+
+      <View style={styles.strip}>
+        <View style={styles.energy}>
+          <Text size="xs" tone="textSecondary">
+            热量
+          </Text>
+          <Figure value={Math.round(eaten('calories'))} unit="kcal" size={22} />
+        </View>
+        {macros.map(({ key, label }) => (
+          <View key={key} style={styles.macro}>
+            <Text size="xs" tone="textSecondary">
+              {label}
+            </Text>
+            <Figure value={toTenth(eaten(key))} unit="g" size={18} tone={key} style={styles.macroFigure} />
+          </View>
+        ))}
+      </View>
+      <MoreNutrients name={name} eaten={eaten} />
+
+      <View style={[styles.weight, { borderColor: palette.divider }]}>
+        <Text>估算重量</Text>
+        <Stepper
+          less={{
+            label: `减少${name}重量${STEP_GRAMS}克`,
+            onPress: () => onChange((latest) => heavier(latest, -STEP_GRAMS)),
+            disabled: !canBeLess(item),
+          }}
+          more={{
+            label: `增加${name}重量${STEP_GRAMS}克`,
+            onPress: () => onChange((latest) => heavier(latest, STEP_GRAMS)),
+          }}
+        >
+          <View accessible aria-label={`估算重量${weight}克`}>
+            <Figure value={weight} unit="g" size={18} />
+          </View>
+        </Stepper>
+      </View>
+      <EatenShare item={item} onChange={(ratio) => onChange((latest) => ({ ...latest, ratio }))} />
+    </Card>
+  );
+}
+
+/** What the figures below are worked out from. */
+function Basis({ item }: { item: ResultItem }) {
+  const { calories = 0, protein = 0, carbs = 0, fat = 0 } = nutrientsOf(item, 100);
+  const per100g = `${Math.round(calories)} kcal · 蛋白 ${protein}g · 碳水 ${carbs}g · 脂肪 ${fat}g`;
+  return (
+    <View>
+      <Text size="xs" tone="textSecondary">{`当前整份营养（约 ${Math.round(item.weight)}g）`}</Text>
+      <Text size="xs" tone="textSecondary">{`每100g参考：${per100g}`}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: spacing.xl, paddingTop: 4, paddingBottom: spacing.md },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginRight: -17 },
+  title: { flexShrink: 1, minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  name: { flexShrink: 1, marginRight: 4 },
+  edit: { flexShrink: 0 },
+  remove: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  note: { marginTop: spacing.sm, paddingHorizontal: spacing.md, paddingVertical: 8, borderRadius: radius.md },
+  strip: { marginTop: 10, flexDirection: 'row' },
+  energy: { flexGrow: 1.24, flexBasis: 0 },
+  macro: { flexGrow: 1, flexBasis: 0 },
+  macroFigure: { lineHeight: 28 },
+  weight: {
+    paddingTop: 10,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+});

@@ -1,0 +1,185 @@
+import { usePreventRemove } from '@react-navigation/native';
+import { MEAL_TYPES, todayKey } from '@velmora/domain';
+import type { EatingMood } from '@velmora/client';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppButton } from '../shared/AppButton';
+import { BottomBar, bottomBarRoom } from '../shared/BottomBar';
+import { usePalette } from '../shared/ColorScheme';
+import { useAppDialog } from '../shared/DialogProvider';
+import { Icon } from '../shared/Icon';
+import { Text } from '../shared/Text';
+import type { ScreenProps } from '../shared/routes';
+import { radius, spacing } from '../shared/theme';
+import { CorrectionCard } from './CorrectionCard';
+import { CorrectionSheet } from './CorrectionSheet';
+import { EatingMoodPicker } from './EatingMoodPicker';
+import { FoodEditorSheet } from './FoodEditorSheet';
+import { FoodListHead } from './FoodListHead';
+import { InsightCard } from './InsightCard';
+import { MealPhotos } from './MealPhotos';
+import { MealSheet } from './MealSheet';
+import { ModeRow } from './ModeRow';
+import { NoFoods } from './NoFoods';
+import { QuickShareSheet } from './QuickShareSheet';
+import { ResultItemCard } from './ResultItemCard';
+import { TotalsCard } from './TotalsCard';
+import { analysisMode } from './analysisMode';
+import { draftOf, newFood, type FoodDraft } from './foodDraft';
+import { photosOf, totalsOf, waitsForSize } from './resultModel';
+import { sizeObstacle } from './saveRequests';
+import { useMealItems } from './useMealItems';
+import { useMealSaving } from './useMealSaving';
+
+/** Another task is another meal, with nothing left of the one before. */
+export default function ResultScreen(props: ScreenProps<'Result'>) {
+  const { id, result } = props.route.params.task;
+  return <MealReview key={`${id} ${result?.items?.length ?? 0}`} {...props} />;
+}
+
+/** A recognised meal is reviewed, corrected and saved. */
+function MealReview({ route, navigation }: ScreenProps<'Result'>) {
+  const { task, imageUri, mealType, date = todayKey() } = route.params;
+  const palette = usePalette();
+  const { alert, confirm } = useAppDialog();
+  const meal = useMealItems(task);
+  const { saving, kept, saveRecord, saveRecipe } = useMealSaving();
+  const [mood, setMood] = useState<EatingMood>();
+  const [sheet, setSheet] = useState<'meal' | 'share' | 'correction'>();
+  const [draft, setDraft] = useState<FoodDraft>();
+
+  const { items } = meal;
+  const photos = photosOf(task, imageUri);
+  const waiting = items.filter(waitsForSize).length;
+  const closeSheet = () => setSheet(undefined);
+  const addFood = () => {
+    closeSheet();
+    setDraft(newFood);
+  };
+  const usualMeal = MEAL_TYPES.find((known) => known === mealType) ?? 'lunch';
+
+  usePreventRemove(meal.changed && !kept.record, async ({ data }) => {
+    const leaves = await confirm({
+      title: '放弃修改？',
+      message: '这餐还没有记录，离开后改过的内容不会保留。',
+      confirmText: '离开',
+      cancelText: '继续编辑',
+    });
+    if (leaves) navigation.dispatch(data.action);
+  });
+
+  const chooseMeal = () => {
+    const obstacle = sizeObstacle(items);
+    if (obstacle) alert(obstacle.title, obstacle.message, 'warning');
+    else setSheet('meal');
+  };
+
+  return (
+    <View style={styles.page}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingBottom: bottomBarRoom }}
+      >
+        <MealPhotos photos={photos} />
+        <View style={styles.content}>
+          <ModeRow {...analysisMode(task)} canShare={photos.length > 0} />
+          <TotalsCard totals={totalsOf(items)} />
+          {waiting ? (
+            <View role="alert" style={[styles.waiting, { backgroundColor: palette.warm }]}>
+              <Icon name="warning" size={18} color={palette.fat} />
+              <Text size="sm" style={styles.waitingText}>
+                {`${waiting} 个包装食品规格待确认，暂未计入总热量`}
+              </Text>
+            </View>
+          ) : null}
+          <InsightCard result={task.result ?? {}} />
+          <FoodListHead count={items.length} onShare={() => setSheet('share')} />
+          {items.length ? null : <NoFoods onAdd={addFood} />}
+          {items.map((item) => (
+            <ResultItemCard
+              key={item.id}
+              item={item}
+              onChange={(change) => meal.change(item.id, change)}
+              onChooseSize={(size) => meal.chooseSize(item, size)}
+              onEdit={() => setDraft(draftOf(item))}
+              onRemove={() => meal.remove(item)}
+            />
+          ))}
+          <EatingMoodPicker value={mood} onChange={setMood} />
+          <CorrectionCard onPress={() => setSheet('correction')} />
+        </View>
+      </ScrollView>
+      <BottomBar link={{ label: '识别有误？点击纠错', onPress: () => setSheet('correction') }}>
+        <AppButton
+          tall
+          label={kept.recipe ? '已收藏' : '收藏餐食'}
+          variant="secondary"
+          loading={saving.recipe}
+          onPress={() => saveRecipe({ task, items, mealType })}
+          style={[styles.keep, kept.recipe && styles.kept]}
+        />
+        <AppButton
+          tall
+          label="记录"
+          spoken={saving.record ? '正在保存饮食记录' : '记录'}
+          loading={saving.record}
+          disabled={!items.length}
+          onPress={chooseMeal}
+          style={styles.record}
+        />
+      </BottomBar>
+
+      <MealSheet
+        visible={sheet === 'meal'}
+        usual={usualMeal}
+        onClose={closeSheet}
+        onConfirm={(chosen) => {
+          closeSheet();
+          saveRecord({ task, items, date, mealType: chosen, mood });
+        }}
+      />
+      <QuickShareSheet
+        visible={sheet === 'share'}
+        onClose={closeSheet}
+        onShare={(people) => {
+          closeSheet();
+          meal.shareAmong(people);
+        }}
+      />
+      <CorrectionSheet
+        visible={sheet === 'correction'}
+        items={items}
+        onClose={closeSheet}
+        onAddFood={addFood}
+      />
+      <FoodEditorSheet
+        draft={draft}
+        items={items}
+        onClose={() => setDraft(undefined)}
+        onSave={(finished) => {
+          setDraft(undefined);
+          meal.keepDraft(finished);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { marginTop: -92, paddingHorizontal: spacing.lg, gap: spacing.md },
+  waiting: {
+    minHeight: 40,
+    paddingHorizontal: spacing.lg,
+    paddingVertical: 10,
+    borderRadius: radius.lg,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.sm,
+  },
+  waitingText: { flex: 1 },
+  keep: { flex: 1 },
+  kept: { opacity: 0.6 },
+  record: { flex: 1.5 },
+});

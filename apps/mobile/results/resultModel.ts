@@ -1,0 +1,168 @@
+import type { AnalysisResultItem, AnalysisTask, FoodProvenance, Nutrients } from '@velmora/client';
+import { buildFoodRecordItemPayloadFromAnalyzeItem, clamp, normalizeNumber, toTenth } from '@velmora/domain';
+
+/** A food of the meal that is being reviewed. */
+export interface ResultItem {
+  id: string;
+  /** Its place in the analysis; a food that somebody added has none. */
+  sourceIndex?: number;
+  name: string;
+  /** Grams of the whole portion, as it now stands. */
+  weight: number;
+  /** Percent of the portion that was eaten. */
+  ratio: number;
+  /** Nutrients of `baseWeight` grams. Whatever is shown or saved is scaled from them, so steps to and fro lose nothing. */
+  baseNutrients: Nutrients;
+  baseWeight: number;
+  /** How weight and values came about; it goes into the diary with the food. */
+  provenance: FoodProvenance;
+}
+
+export interface ResultTotals {
+  calories: number;
+  protein: number;
+  carbs: number;
+  fat: number;
+  weight: number;
+}
+
+/** In the order in which they are shown. */
+export const macros = [
+  { key: 'protein', label: '蛋白质' },
+  { key: 'carbs', label: '碳水' },
+  { key: 'fat', label: '脂肪' },
+] as const;
+
+export const UNNAMED_FOOD = '未命名食物';
+
+export const itemsOfTask = ({ result }: AnalysisTask) => (result?.items ?? []).map(itemOfSource);
+
+function itemOfSource(source: AnalysisResultItem, sourceIndex: number): ResultItem {
+  const { name, weight, ratio, intake, water_ml, nutrients, ...provenance } =
+    buildFoodRecordItemPayloadFromAnalyzeItem(source);
+  return {
+    id: `source-${sourceIndex}`,
+    sourceIndex,
+    name,
+    weight: Math.max(0, toPlainGrams(weight)),
+    ratio: eatenPercent(source, weight),
+    baseNutrients: nutrients,
+    baseWeight: weight,
+    provenance,
+  };
+}
+
+function eatenPercent({ ratio, intake }: AnalysisResultItem, weight: number) {
+  const eaten = numberIn(intake);
+  const share = numberIn(ratio) ?? (eaten !== undefined && weight > 0 ? (eaten / weight) * 100 : 100);
+  return toPercent(share);
+}
+
+/** Nothing for null and empty text, which stand for a value that wasn't given, not for 0. */
+export function numberIn(value: unknown) {
+  const number = typeof value === 'string' && value.trim() ? Number(value) : value;
+  return typeof number === 'number' && Number.isFinite(number) ? number : undefined;
+}
+
+/** Nothing for whatever isn't words. */
+export const textIn = (value: unknown) => (typeof value === 'string' && value.trim()) || undefined;
+
+export const toPercent = (value: number) => clamp(Math.round(value), 0, 100);
+
+/** As people write grams: whole, or with one decimal when it says something. */
+export const toPlainGrams = (grams: number) =>
+  Math.abs(grams - Math.round(grams)) < 0.05 ? Math.round(grams) : toTenth(grams);
+
+/** The nutrients of so many grams of a food. Without a known weight they can't follow, and stay. */
+export function nutrientsOf({ baseNutrients, baseWeight, weight }: ResultItem, grams = weight): Nutrients {
+  const factor = baseWeight > 0 ? grams / baseWeight : 1;
+  const amounts = Object.entries(baseNutrients).map(([key, amount]) => [
+    key,
+    toTenth(normalizeNumber(amount) * factor),
+  ]);
+  return { calories: 0, protein: 0, carbs: 0, fat: 0, fiber: 0, sugar: 0, ...Object.fromEntries(amounts) };
+}
+
+export const eatenGrams = ({ weight, ratio }: ResultItem) => (weight * ratio) / 100;
+
+/** What a food adds to the meal, by nutrient. */
+export function eatenNutrients(item: ResultItem) {
+  const whole = nutrientsOf(item);
+  return (key: string) => ((whole[key] ?? 0) * item.ratio) / 100;
+}
+
+/** The photo shows a package whose size has to be told. Until then it doesn't count. */
+export function waitsForSize({ provenance }: ResultItem) {
+  const status = textIn(provenance.package_match_status)?.toLowerCase();
+  return (
+    Boolean(provenance.packaged_candidates?.length) &&
+    provenance.package_weight_applied !== true &&
+    (status === 'packaged_needs_confirmation' || status === 'multiple_candidates')
+  );
+}
+
+export function totalsOf(items: ResultItem[]): ResultTotals {
+  const totals = { calories: 0, protein: 0, carbs: 0, fat: 0, weight: 0 };
+  for (const item of items) {
+    if (waitsForSize(item)) continue;
+    const eaten = eatenNutrients(item);
+    totals.calories += eaten('calories');
+    totals.protein += eaten('protein');
+    totals.carbs += eaten('carbs');
+    totals.fat += eaten('fat');
+    totals.weight += eatenGrams(item);
+  }
+  return totals;
+}
+
+/** A meal is kept only when all of its foods can be counted. */
+export function isComplete({ name, weight, sourceIndex, baseNutrients }: ResultItem) {
+  const known = sourceIndex !== undefined || normalizeNumber(baseNutrients.calories) > 0;
+  return name.trim() !== '' && weight > 0 && known;
+}
+
+const LEAST_GRAMS = 1;
+
+export const canBeLess = ({ weight }: ResultItem) => weight > LEAST_GRAMS;
+
+export const heavier = (item: ResultItem, grams: number): ResultItem => ({
+  ...item,
+  weight: toPlainGrams(Math.max(LEAST_GRAMS, item.weight + grams)),
+});
+
+/** Everybody at the table had the same. */
+export const sharedAmong = (items: ResultItem[], people: number) =>
+  items.map((item) => ({ ...item, ratio: toPercent(100 / people) }));
+
+/** The share that the analysis proposes, with its reason. */
+export function suggestedShare({ provenance }: ResultItem) {
+  const percent = numberIn(provenance.suggested_ratio);
+  if (percent === undefined || provenance.suggested_ratio_source !== 'ai') return undefined;
+  return { percent: toPercent(percent), reason: textIn(provenance.suggested_ratio_reason) };
+}
+
+const WITH_INEDIBLE_PARTS =
+  /[虾蟹贝蛤蛏蚝骨鱼橙橘]|鸡爪|凤爪|鸡翅|鸡腿|鸭脖|鸭掌|鸭翅|鸭腿|鹅胗|鹅翅|猪蹄|荔枝|龙眼|龙贡果|龙宫果|山竹|榴莲|柚子|香蕉|芒果|菠萝|玉米/;
+
+/** Why the weight is less than what lies on the plate. */
+export function ediblePartNote({ name, weight, provenance }: ResultItem) {
+  const given = numberIn(provenance.edible_portion_ratio) ?? 0;
+  const percent = given <= 1 ? given * 100 : given;
+  if (percent > 0 && percent < 99) {
+    const gross = numberIn(provenance.gross_weight_grams) || weight;
+    const reason = textIn(provenance.edible_portion_reason);
+    return `可食部 ${Math.round(percent)}%，原始约 ${Math.round(gross)}g，计入 ${Math.round(weight)}g${reason ? `：${reason}` : ''}`;
+  }
+  return WITH_INEDIBLE_PARTS.test(name)
+    ? '重量按可食部估算：去壳、去骨、去皮或去核部分未计入营养。'
+    : undefined;
+}
+
+/** The photo on the device is the first one that was uploaded, and is there without loading. */
+export function photosOf({ image_url, image_paths }: AnalysisTask, imageUri?: string) {
+  const uploaded = [
+    ...new Set([image_url, ...(image_paths ?? [])].map(textIn).filter((uri) => uri !== undefined)),
+  ];
+  const local = textIn(imageUri);
+  return local ? [local, ...uploaded.slice(1).filter((uri) => uri !== local)] : uploaded;
+}

@@ -1,0 +1,125 @@
+import type {
+  AnalysisTask,
+  EatingMood,
+  FoodRecordItemPayload,
+  FoodRecordSaveRequest,
+  MealType,
+  RecipeInput,
+} from '@velmora/client';
+import { buildSaveFoodRecordRequestFromTask } from '@velmora/domain';
+import {
+  eatenGrams,
+  isComplete,
+  nutrientsOf,
+  textIn,
+  totalsOf,
+  UNNAMED_FOOD,
+  waitsForSize,
+  type ResultItem,
+} from './resultModel';
+
+/** A meal as it was reviewed. */
+export interface ReviewedMeal {
+  task: AnalysisTask;
+  items: ResultItem[];
+  date: string;
+  mealType: MealType;
+  mood?: EatingMood;
+}
+
+export type RecipeMeal = Pick<ReviewedMeal, 'task' | 'items'> & { mealType?: MealType };
+
+/** What the diary is sent. */
+export function recordRequest({ task, items, date, mealType, mood }: ReviewedMeal): FoodRecordSaveRequest {
+  const { pfc_ratio_comment, absorption_notes, context_advice } = task.result ?? {};
+  return {
+    ...buildSaveFoodRecordRequestFromTask(task, { mealType, date, entryType: 'food_image' }),
+    ...contentsOf(items),
+    eating_mood: mood,
+    pfc_ratio_comment: textIn(pfc_ratio_comment),
+    absorption_notes: textIn(absorption_notes),
+    context_advice: textIn(context_advice),
+  };
+}
+
+/** The same meal as a favourite that can be recorded again. */
+export function recipeInput({ task, items, mealType }: RecipeMeal): RecipeInput {
+  const contents = contentsOf(items);
+  return {
+    recipeName: recipeName(items),
+    description: textIn(task.result?.description) ?? '食物分析已完成',
+    imagePath: [task.image_url, ...(task.image_paths ?? [])].map(textIn).find(Boolean),
+    items: contents.items,
+    totalCalories: contents.total_calories,
+    totalProtein: contents.total_protein,
+    totalCarbs: contents.total_carbs,
+    totalFat: contents.total_fat,
+    totalWeightGrams: contents.total_weight_grams,
+    mealType,
+    tags: ['识别记录'],
+    isFavorite: true,
+  };
+}
+
+export const recipeName = (items: ResultItem[]) =>
+  items
+    .map(({ name }) => name.trim())
+    .filter(Boolean)
+    .slice(0, 3)
+    .join('、')
+    .slice(0, 30);
+
+function contentsOf(items: ResultItem[]) {
+  const { calories, protein, carbs, fat, weight } = totalsOf(items);
+  return {
+    items: items.map(itemPayload),
+    total_calories: calories,
+    total_protein: protein,
+    total_carbs: carbs,
+    total_fat: fat,
+    total_weight_grams: weight,
+  };
+}
+
+function itemPayload(item: ResultItem): FoodRecordItemPayload {
+  const name = item.name.trim() || UNNAMED_FOOD;
+  const nutrients = nutrientsOf(item);
+  return {
+    ...item.provenance,
+    ...(item.sourceIndex === undefined && {
+      manual_source: 'custom' as const,
+      manual_source_title: name,
+      manual_portion_label: `${item.weight}g`,
+    }),
+    name,
+    weight: item.weight,
+    ratio: item.ratio,
+    intake: Math.round(eatenGrams(item)),
+    water_ml: Math.min(nutrients.waterMl ?? nutrients.water_ml ?? 0, item.weight),
+    nutrients,
+  };
+}
+
+const INCOMPLETE = '请确认每项食物都有名称、重量；手动新增项还需要填写每100g热量。';
+
+interface Obstacle {
+  title: string;
+  message: string;
+}
+
+/** Asked before the meal is chosen. */
+export const sizeObstacle = (items: ResultItem[]): Obstacle | undefined =>
+  items.some(waitsForSize)
+    ? { title: '请先确认包装规格', message: '还有包装食品规格待选择，确认后才能记录。' }
+    : undefined;
+
+export const recordObstacle = (items: ResultItem[]): Obstacle | undefined =>
+  items.every(isComplete) ? undefined : { title: '无法保存', message: INCOMPLETE };
+
+export function recipeObstacle(items: ResultItem[]): Obstacle | undefined {
+  if (!items.length) return { title: '无法收藏', message: '当前识别结果没有可收藏的食物明细。' };
+  if (items.some(waitsForSize)) {
+    return { title: '请先确认包装规格', message: '选择正确的包装规格后，才能计算总量并收藏餐食。' };
+  }
+  return items.every(isComplete) ? undefined : { title: '无法收藏', message: INCOMPLETE };
+}
