@@ -22,7 +22,7 @@ export const routeTable: RouteTable = {
   AnalyzeLoading: { who: 'user' },
   PrecisionConfirm: { who: 'user', title: '精准确认' },
   GooseDuckChicken: { who: 'user', title: '鹅鸭鸡识别' },
-  Result: { who: 'user', title: '识别结果' },
+  Result: { who: 'user', title: '识别结果', load: () => import('../results/ResultScreen') },
   TextRecord: { who: 'user', title: '文字记录' },
   TextResult: { who: 'user', title: '文字记录分析' },
   ManualRecord: { who: 'user', title: '手动记录' },
