@@ -18,15 +18,19 @@ export const routeTable: RouteTable = {
   Login: { who: 'guest', load: () => import('./signIn/LoginScreen') },
 
   // Recording a meal
-  Analyze: { who: 'user', title: '图片分析' },
-  AnalyzeLoading: { who: 'user' },
+  Analyze: { who: 'user', title: '图片分析', load: () => import('../analyze/AnalyzeScreen') },
+  AnalyzeLoading: { who: 'user', load: () => import('../analyze/AnalyzeLoadingScreen') },
   PrecisionConfirm: { who: 'user', title: '精准确认' },
   GooseDuckChicken: { who: 'user', title: '鹅鸭鸡识别' },
   Result: { who: 'user', title: '识别结果', load: () => import('../results/ResultScreen') },
   TextRecord: { who: 'user', title: '文字记录' },
   TextResult: { who: 'user', title: '文字记录分析' },
   ManualRecord: { who: 'user', title: '手动记录' },
-  MealSuggestions: { who: 'user', title: '餐食建议' },
+  MealSuggestions: {
+    who: 'user',
+    title: '餐食建议',
+    load: () => import('../home/nextMeal/MealSuggestionsScreen'),
+  },
 
   // The diary
   DayRecord: { who: 'user', title: '当天饮食记录' },

@@ -1,0 +1,64 @@
+import { todayKey } from '@velmora/domain';
+import { useEffect } from 'react';
+import { emitHomeIntakeDataChangedEvent } from '../shared/homeEvents';
+import { openTab } from '../shared/navigation';
+import type { ScreenProps } from '../shared/routes';
+import { useOwnPlace } from '../shared/useOwnPlace';
+import { OutcomeScreen } from './OutcomeScreen';
+import { WaitingView } from './WaitingView';
+import { isRecorded, noTaskNamed, resultPage, taskKind, taskMode, taskWords } from './taskModel';
+import { useTaskProgress } from './useTaskProgress';
+
+/** Stands between a submitted analysis and its result. */
+export default function AnalyzeLoadingScreen({ route, navigation }: ScreenProps<'AnalyzeLoading'>) {
+  const { taskId = '', mealType = 'lunch', date = todayKey(), task: given, imageUris } = route.params;
+  const ownPlace = useOwnPlace();
+  const isExercise = taskKind(route.params, given) === 'exercise';
+  const progress = useTaskProgress({ taskId: given ? '' : taskId, mealType, isExercise });
+
+  const task = given ?? progress.task;
+  const kind = taskKind(route.params, task);
+  const imageUri = route.params.imageUri || imageUris?.[0] || task?.image_url || '';
+  const recorded = given ? isRecorded(given) : progress.recorded;
+  const finished = given ?? progress.done;
+
+  useEffect(() => {
+    if (recorded) {
+      emitHomeIntakeDataChangedEvent({ date, force: true });
+      if (navigation.isFocused()) openTab('HomeTab');
+      else ownPlace.leave();
+    } else if (finished) {
+      const [page, params] = resultPage(kind, finished, { mealType, date, imageUri });
+      ownPlace.replace(page, params);
+    }
+  }, [recorded, finished, kind, mealType, date, imageUri, navigation, ownPlace]);
+
+  const failure = given || taskId ? progress.failure : noTaskNamed;
+  if (failure) {
+    return (
+      <OutcomeScreen
+        failure={failure}
+        isExercise={isExercise}
+        reconnecting={progress.reconnecting}
+        onPrimary={() =>
+          isExercise
+            ? ownPlace.replace('BodyMetricRecord', { type: 'exercise' })
+            : ownPlace.replace('AnalyzeHistory', undefined)
+        }
+        onSecondary={() => openTab('HomeTab')}
+      />
+    );
+  }
+  return (
+    <WaitingView
+      taskId={taskId}
+      kind={kind}
+      executionMode={taskMode(route.params, task)}
+      imageUri={imageUri}
+      words={taskWords(task)}
+      mealType={mealType}
+      label={progress.label}
+      autoRecord={progress.autoRecord}
+    />
+  );
+}

@@ -1,0 +1,139 @@
+import { inferDefaultMealTypeFromLocalTime } from '@velmora/domain';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppButton } from '../shared/AppButton';
+import { BottomBar, bottomBarRoom } from '../shared/BottomBar';
+import { Card } from '../shared/Card';
+import { useAppDialog } from '../shared/DialogProvider';
+import { TextField } from '../shared/TextField';
+import { writeAnalysisEngine, writeSuggestRatioPreference } from '../shared/analysisPreferences';
+import { userFacingErrorMessage } from '../shared/errorTexts';
+import type { ScreenProps } from '../shared/routes';
+import { spacing } from '../shared/theme';
+import { useOwnPlace } from '../shared/useOwnPlace';
+import { CardHead } from './CardHead';
+import { MealCard } from './MealCard';
+import { ModeCard } from './ModeCard';
+import { PhotoCard } from './PhotoCard';
+import { SwitchRow } from './SwitchRow';
+import { TipBar } from './TipBar';
+import { captureChoices, type CaptureChoices } from './captureModel';
+import { useCapturePreferences, useSubmission } from './captureQueries';
+import { helpTopics } from './helpTopics';
+import { useNoteInView } from './useNoteInView';
+import { usePhotos } from './usePhotos';
+
+export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyze'>) {
+  const { source, mealType, date } = route.params ?? {};
+  const { alert } = useAppDialog();
+  const ownPlace = useOwnPlace();
+  const { photos, addPhotos, removePhoto } = usePhotos(source);
+  const [chosen, setChosen] = useState<Partial<CaptureChoices> & Pick<CaptureChoices, 'mealType'>>(() => ({
+    mealType: mealType ?? inferDefaultMealTypeFromLocalTime(),
+  }));
+  const choices = captureChoices(chosen, useCapturePreferences());
+  const submission = useSubmission({ photos, choices, date });
+  const { page, onNoteLayout, keyboardShown } = useNoteInView();
+
+  const choose = (changes: Partial<CaptureChoices>) => {
+    setChosen((before) => ({ ...before, ...changes }));
+    // Only these two are remembered. If that fails they still hold for this meal.
+    if (changes.engine) writeAnalysisEngine(changes.engine).catch(() => {});
+    if (changes.suggestRatio !== undefined) writeSuggestRatioPreference(changes.suggestRatio).catch(() => {});
+  };
+  const submit = () =>
+    submission.start({
+      onSuccess: (task) => task && ownPlace.replace('AnalyzeLoading', task),
+      onError: (error) => void alert('分析失败', userFacingErrorMessage(error), 'danger'),
+    });
+
+  return (
+    <View style={styles.screen}>
+      <ScrollView
+        ref={page}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        showsVerticalScrollIndicator={false}
+        style={styles.screen}
+        contentContainerStyle={styles.page}
+      >
+        <TipBar />
+        <PhotoCard photos={photos} onAdd={addPhotos} onRemove={removePhoto} outlined={choices.multiView} />
+        <ModeCard choices={choices} onChoose={choose} />
+        <Card style={styles.switches}>
+          <SwitchRow
+            first
+            title="联网校准"
+            icon="globe"
+            on={choices.webSearch}
+            onChange={(webSearch) => choose({ webSearch })}
+            help={helpTopics.webSearch}
+          />
+          <SwitchRow
+            title="多视角辅助"
+            icon="refresh"
+            on={choices.multiView}
+            onChange={(multiView) => choose({ multiView })}
+            help={helpTopics.multiView}
+          />
+          <SwitchRow
+            title="AI摄入比例"
+            icon="sparkle"
+            on={choices.suggestRatio}
+            onChange={(suggestRatio) => choose({ suggestRatio })}
+            help={helpTopics.suggestRatio}
+          />
+        </Card>
+        <Card onLayout={onNoteLayout} style={styles.note}>
+          <CardHead title="文字补充" help={helpTopics.note} />
+          <TextField
+            multiline
+            maxLength={200}
+            aria-label="文字补充"
+            placeholder="例如：这是学校食堂的大份，额外加了辣油，用的是 500ml 便当盒..."
+            value={choices.note}
+            onChangeText={(note) => choose({ note })}
+          />
+        </Card>
+        <MealCard
+          mealType={choices.mealType}
+          onMealType={(meal) => choose({ mealType: meal })}
+          activityTiming={choices.activityTiming}
+          onActivityTiming={(activityTiming) => choose({ activityTiming })}
+        />
+      </ScrollView>
+      {keyboardShown ? null : (
+        <BottomBar
+          link={{
+            label: '查看识别记录',
+            icon: 'history',
+            onPress: () => navigation.navigate('AnalyzeHistory'),
+          }}
+        >
+          <AppButton
+            tall
+            spoken="提交食物分析"
+            label={photos.length ? `分析 ${photos.length} 张` : '请先拍照或选图'}
+            loading={submission.running}
+            disabled={!photos.length}
+            onPress={submit}
+            style={styles.submit}
+          />
+        </BottomBar>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: {
+    paddingHorizontal: spacing.lg,
+    paddingTop: spacing.md,
+    paddingBottom: bottomBarRoom + spacing.lg,
+    gap: spacing.md,
+  },
+  switches: { paddingHorizontal: spacing.xl },
+  note: { padding: spacing.xl, gap: spacing.md },
+  submit: { flex: 1 },
+});

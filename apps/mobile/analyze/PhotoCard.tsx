@@ -1,0 +1,150 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { AppButton } from '../shared/AppButton';
+import { Card } from '../shared/Card';
+import { usePalette } from '../shared/ColorScheme';
+import { Icon } from '../shared/Icon';
+import { Text } from '../shared/Text';
+import { Touchable } from '../shared/Touchable';
+import type { Photo } from '../shared/device/picker';
+import { radius, spacing } from '../shared/theme';
+import type { PhotoSource } from '../shared/usePhotoPicker';
+import { MOST_PHOTOS } from './captureModel';
+
+const IN_A_ROW = 3;
+
+interface PhotoCardProps {
+  photos: Photo[];
+  onAdd: (source: PhotoSource) => void;
+  onRemove: (photo: Photo) => void;
+  /** The photos belong together, and show it. */
+  outlined: boolean;
+}
+
+export function PhotoCard({ photos, onAdd, onRemove, outlined }: PhotoCardProps) {
+  const palette = usePalette();
+  const { width } = useWindowDimensions();
+  if (!photos.length) return <NoPhotos onAdd={onAdd} />;
+
+  const edges = 2 * (spacing.lg + spacing.md) + 2;
+  const side = Math.floor((width - edges - (IN_A_ROW - 1) * spacing.sm) / IN_A_ROW);
+  const rowIsFull = photos.length % IN_A_ROW === 0;
+  return (
+    <Card style={styles.photos}>
+      {photos.map((photo, index) => (
+        <View key={`${photo.uri} ${index}`} style={{ width: side, height: side }}>
+          <Image
+            source={{ uri: photo.uri }}
+            contentFit="cover"
+            accessible
+            alt={`待识别食物图片 ${index + 1}`}
+            style={[
+              styles.photo,
+              { backgroundColor: palette.soft },
+              outlined && { borderWidth: 2, borderColor: palette.brand },
+            ]}
+          />
+          <Touchable
+            label={`移除第 ${index + 1} 张图片`}
+            onPress={() => onRemove(photo)}
+            style={styles.remove}
+          >
+            <View style={styles.removeDisc}>
+              <Icon name="close" size={14} color="#ffffff" />
+            </View>
+          </Touchable>
+        </View>
+      ))}
+      {photos.length < MOST_PHOTOS ? (
+        <Touchable
+          label="添加食物图片"
+          onPress={() => onAdd('library')}
+          style={[
+            styles.add,
+            { borderColor: palette.handle },
+            rowIsFull ? styles.addStrip : { width: side, height: side },
+          ]}
+        >
+          <Icon name="plus" size={18} color={palette.textSecondary} />
+          <Text size="sm" tone="textSecondary">
+            添加
+          </Text>
+        </Touchable>
+      ) : null}
+    </Card>
+  );
+}
+
+function NoPhotos({ onAdd }: Pick<PhotoCardProps, 'onAdd'>) {
+  const palette = usePalette();
+  return (
+    <Card style={styles.empty}>
+      {/* Its words ask for a tap. The button below does the same for those who can't see them. */}
+      <Pressable accessible={false} tabIndex={-1} onPress={() => onAdd('camera')} style={styles.invitation}>
+        <View style={[styles.camera, { backgroundColor: palette.selected }]}>
+          <Icon name="camera" size={28} color={palette.brandText} />
+        </View>
+        <Text strong style={styles.title}>
+          点击拍摄/上传食物
+        </Text>
+        <Text size="sm" tone="textSecondary" style={styles.hint}>
+          {`相册上传最多支持 ${MOST_PHOTOS} 张，多图将作为一次识别提交`}
+        </Text>
+      </Pressable>
+      <View style={styles.sources}>
+        <AppButton
+          label="拍照"
+          variant="secondary"
+          icon={(color) => <Icon name="camera" size={18} color={color} />}
+          onPress={() => onAdd('camera')}
+          style={styles.source}
+        />
+        <AppButton
+          label="相册"
+          variant="secondary"
+          icon={(color) => <Icon name="image" size={18} color={color} />}
+          onPress={() => onAdd('library')}
+          style={styles.source}
+        />
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  photos: { flexDirection: 'row', flexWrap: 'wrap', padding: spacing.md, gap: spacing.sm },
+  photo: { width: '100%', height: '100%', borderRadius: radius.md },
+  remove: {
+    position: 'absolute',
+    top: -5,
+    right: -5,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  removeDisc: {
+    width: 22,
+    height: 22,
+    borderRadius: 11,
+    backgroundColor: 'rgba(71, 82, 78, 0.82)',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  add: {
+    borderRadius: radius.md,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+  },
+  addStrip: { width: '100%', height: 40, flexDirection: 'row' },
+  empty: { padding: spacing.xl },
+  invitation: { alignItems: 'center' },
+  camera: { width: 64, height: 64, borderRadius: 32, alignItems: 'center', justifyContent: 'center' },
+  title: { marginTop: spacing.md },
+  hint: { marginTop: 2, textAlign: 'center' },
+  sources: { flexDirection: 'row', gap: spacing.md, marginTop: spacing.lg },
+  source: { flex: 1 },
+});

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { usePalette } from '../shared/ColorScheme';
+import { Icon, type IconName } from '../shared/Icon';
+import { Text } from '../shared/Text';
+import { Toggle } from '../shared/Toggle';
+import { HelpIcon } from './HelpIcon';
+import type { HelpTopic } from './helpTopics';
+
+interface SwitchRowProps {
+  title: string;
+  icon: IconName;
+  on: boolean;
+  onChange: (on: boolean) => void;
+  help: HelpTopic;
+  first?: boolean;
+}
+
+export function SwitchRow({ title, icon, on, onChange, help, first }: SwitchRowProps) {
+  const palette = usePalette();
+  return (
+    <View style={styles.row}>
+      <Icon name={icon} size={18} color={palette.textSecondary} />
+      <View style={[styles.rest, !first && styles.underline, { borderColor: palette.divider }]}>
+        <Text numberOfLines={1}>{title}</Text>
+        <HelpIcon topic={help} />
+        <View style={styles.space} />
+        <Toggle label={title} on={on} onChange={onChange} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  rest: { flex: 1, minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 7 },
+  underline: { borderTopWidth: StyleSheet.hairlineWidth },
+  space: { flex: 1 },
+});

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { usePalette } from '../shared/ColorScheme';
+import { Icon } from '../shared/Icon';
+import { Text } from '../shared/Text';
+import { Touchable } from '../shared/Touchable';
+import { radius } from '../shared/theme';
+import { HelpSheet } from './HelpSheet';
+import { helpTopics } from './helpTopics';
+
+export function TipBar() {
+  const palette = usePalette();
+  const [open, setOpen] = useState(false);
+  return (
+    <>
+      <Touchable label="查看摄影技巧" onPress={() => setOpen(true)} style={styles.target}>
+        <View style={[styles.bar, { backgroundColor: palette.selected }]}>
+          <View style={[styles.dot, { backgroundColor: palette.brand }]} />
+          <Text size="sm" style={styles.text}>
+            摄影技巧
+          </Text>
+          <Text size="sm" tone="textSecondary">
+            查看
+          </Text>
+          <Icon name="caret-right-bold" size={12} color={palette.hint} />
+        </View>
+      </Touchable>
+      <HelpSheet topic={helpTopics.photos} visible={open} onClose={() => setOpen(false)} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  target: { height: 44, marginVertical: -4, justifyContent: 'center' },
+  bar: {
+    height: 36,
+    borderRadius: radius.lg,
+    paddingHorizontal: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 3,
+  },
+  dot: { width: 6, height: 6, borderRadius: 3, marginRight: 9 },
+  text: { flex: 1 },
+});

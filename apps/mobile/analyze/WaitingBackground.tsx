@@ -1,0 +1,47 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import type { TaskKind } from './taskModel';
+
+/** The meal's photo out of focus, dark enough for white words. */
+export function WaitingBackground({ kind, imageUri }: { kind: TaskKind; imageUri: string }) {
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.plain]} aria-hidden pointerEvents="none">
+      {kind === 'food_text' ? <SoftLight /> : null}
+      {kind !== 'food_text' && imageUri ? (
+        <Image source={{ uri: imageUri }} contentFit="cover" blurRadius={24} style={styles.photo} />
+      ) : null}
+      <View style={[StyleSheet.absoluteFill, styles.wash]} />
+      <LinearGradient
+        colors={['rgba(24, 31, 29, 0)', 'rgba(24, 31, 29, 0.86)', 'rgba(24, 31, 29, 0.96)']}
+        locations={[0, 0.6, 1]}
+        style={styles.band}
+      />
+    </View>
+  );
+}
+
+function SoftLight() {
+  return (
+    <LinearGradient colors={['#eaf7f0', '#f4f0e2']} style={StyleSheet.absoluteFill}>
+      <View style={styles.halo} />
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  plain: { backgroundColor: '#2a3531', overflow: 'hidden' },
+  // Blurring makes the edges transparent, so they lie outside.
+  photo: { position: 'absolute', top: -48, right: -48, bottom: -48, left: -48 },
+  wash: { backgroundColor: 'rgba(62, 72, 68, 0.6)' },
+  band: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '68%' },
+  halo: {
+    position: 'absolute',
+    top: 60,
+    alignSelf: 'center',
+    width: 460,
+    height: 460,
+    borderRadius: 230,
+    backgroundColor: 'rgba(92, 184, 150, 0.28)',
+  },
+});

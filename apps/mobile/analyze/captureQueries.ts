@@ -1,0 +1,84 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+import { todayKey } from '@velmora/domain';
+import { useEffect, useRef } from 'react';
+import { readAnalysisEngine, readSuggestRatioPreference } from '../shared/analysisPreferences';
+import { apiClient } from '../shared/apiClient';
+import type { Photo } from '../shared/device/picker';
+import { analysisRequest, type CaptureChoices, type CapturePreferences } from './captureModel';
+
+export const useCapturePreferences = () =>
+  useQuery({
+    queryKey: ['analyze', 'preferences'],
+    queryFn: async (): Promise<CapturePreferences> => {
+      const [profile, engine, suggestRatio] = await Promise.all([
+        apiClient.getHealthProfile().catch(() => undefined),
+        readAnalysisEngine(),
+        readSuggestRatioPreference(),
+      ]);
+      return { executionMode: profile?.execution_mode, engine, suggestRatio };
+    },
+    // The file dialog and the camera take the focus too.
+    refetchOnWindowFocus: false,
+  }).data;
+
+export interface Capture {
+  photos: Photo[];
+  choices: CaptureChoices;
+  date?: string;
+}
+
+/**
+ * Uploads the photos and has them analysed, as the screen shows them by then: the person may go on
+ * choosing meanwhile. What was uploaded stays so when something fails. Ends with the screen.
+ */
+export function useSubmission(capture: Capture) {
+  const shown = useRef<Capture>(undefined);
+  useEffect(() => {
+    shown.current = capture;
+    return () => {
+      shown.current = undefined;
+    };
+  });
+  const uploaded = useRef(new Map<string, string>());
+
+  const running = useRef(false);
+
+  const { mutate, isPending } = useMutation({
+    mutationFn: async () => {
+      const missing = () => shown.current?.photos.find(({ uri }) => !uploaded.current.has(uri));
+      for (let photo = missing(); photo; photo = missing()) {
+        const { uri: fileUri, fileName = 'food.jpg', mimeType } = photo;
+        const { imageUrl } = await apiClient.uploadAnalyzeImageFile({ fileUri, fileName, mimeType });
+        uploaded.current.set(fileUri, imageUrl);
+      }
+      if (!shown.current) return undefined;
+      const { photos, choices, date = todayKey() } = shown.current;
+      if (!photos.length) throw new Error('请先拍照或选图');
+      const imageUrls = photos.map(({ uri }) => uploaded.current.get(uri)!);
+      const request = analysisRequest(choices, { date, imageUrls });
+      const { task_id: taskId } = await apiClient.submitAnalyzeTask(request);
+      return {
+        taskId,
+        imageUri: photos[0]!.uri,
+        imageUris: photos.map(({ uri }) => uri),
+        mealType: choices.mealType,
+        date,
+        taskType: 'food' as const,
+        executionMode: request.execution_mode,
+      };
+    },
+    onSettled: () => {
+      running.current = false;
+    },
+  });
+
+  return {
+    running: isPending,
+    start(told: Parameters<typeof mutate>[1]) {
+      // A second tap may come before the button shows that it is busy.
+      if (running.current) return;
+      running.current = true;
+      mutate(undefined, told);
+    },
+  };
+}
