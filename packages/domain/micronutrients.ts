@@ -1,3 +1,5 @@
+import { snakeCase } from './camelCase';
+
 /** Those that the app follows, in the order in which it shows them. Keys as food records carry them. */
 export const MICRONUTRIENTS = [
   { key: 'fiber', label: '膳食纤维', unit: 'g', step: 1, defaultTarget: 25 },
@@ -27,5 +29,5 @@ export type MicronutrientKey = (typeof MICRONUTRIENTS)[number]['key'];
 
 /** The field that holds its daily target: 'vitaminARaeMcg' gives 'vitamin_a_rae_mcg_target'. */
 export function targetField(key: MicronutrientKey) {
-  return `${key.replace(/[A-Z]/g, (letter) => `_${letter.toLowerCase()}`)}_target` as const;
+  return `${snakeCase(key)}_target` as const;
 }

@@ -1,24 +1,28 @@
 import { ActivityIndicator, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import type { ReactNode } from 'react';
+import { usePalette } from './ColorScheme';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
-import { colors, radius } from './theme';
+import { colors, radius, type Palette } from './theme';
 
-const variants = {
+const looks = (palette: Palette) => ({
   primary: { backgroundColor: colors.brand, color: '#ffffff' },
   secondary: { backgroundColor: colors.brandSoft, color: colors.brandDark },
   ghost: { backgroundColor: 'transparent', color: colors.brandDark },
   danger: { backgroundColor: colors.danger, color: '#ffffff' },
-};
+  /** For what stands beside the main action, in the colours of the page. */
+  plain: { backgroundColor: palette.soft, color: palette.text },
+  plainDanger: { backgroundColor: palette.soft, color: palette.danger },
+});
 
-interface AppButtonProps {
+export interface AppButtonProps {
   label: string;
   /** What a screen reader says where the label alone is too short to tell. */
   spoken?: string;
   onPress?: () => void;
   loading?: boolean;
   disabled?: boolean;
-  variant?: keyof typeof variants;
+  variant?: keyof ReturnType<typeof looks>;
   /** 48 high, for the button that closes a sheet or a form. */
   tall?: boolean;
   icon?: (color: string) => ReactNode;
@@ -36,7 +40,7 @@ export function AppButton({
   icon,
   style,
 }: AppButtonProps) {
-  const { backgroundColor, color } = variants[variant];
+  const { backgroundColor, color } = looks(usePalette())[variant];
   return (
     <Touchable
       label={spoken}

@@ -1,17 +1,24 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { AppButton } from './AppButton';
+import { AppButton, type AppButtonProps } from './AppButton';
 import { Card } from './Card';
 import { usePalette } from './ColorScheme';
-import { Icon } from './Icon';
+import { Icon, type IconName } from './Icon';
 import { PetAvatar } from './PetAvatar';
 import { Text } from './Text';
 import { userFacingErrorMessage } from './errorTexts';
 import { radius, spacing } from './theme';
 import { useReducedMotion } from './useReducedMotion';
 
+interface LoadingProps {
+  children?: ReactNode;
+  /** What a screen reader says. */
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** Keeps the shape of what is coming: lay `Bone`s inside, or leave it to the usual list of rows. */
-export function Loading({ children, style }: { children?: ReactNode; style?: StyleProp<ViewStyle> }) {
+export function Loading({ children, label = '正在加载', style }: LoadingProps) {
   const still = useReducedMotion();
   const [opacity] = useState(() => new Animated.Value(1));
 
@@ -32,7 +39,7 @@ export function Loading({ children, style }: { children?: ReactNode; style?: Sty
   return (
     <Animated.View
       role="status"
-      aria-label="正在加载"
+      aria-label={label}
       aria-busy
       style={[{ opacity }, children ? null : styles.page, style]}
     >
@@ -62,23 +69,34 @@ interface LoadFailedProps {
   title?: string;
   /** The failure itself; its sentence is shown if people can read it. */
   error?: unknown;
+  /** Stands there instead of the failure. */
+  hint?: string;
+  icon?: IconName;
+  retry?: { label: string; spoken?: string };
   onRetry: () => unknown;
 }
 
-export function LoadFailed({ title = '没有加载出来', error, onRetry }: LoadFailedProps) {
+export function LoadFailed({
+  title = '没有加载出来',
+  error,
+  hint = userFacingErrorMessage(error, '网络似乎断开了，已记录的内容都在'),
+  icon = 'cloud-slash',
+  retry = { label: '重试' },
+  onRetry,
+}: LoadFailedProps) {
   const palette = usePalette();
   return (
     <View role="alert" style={styles.state}>
       <View style={[styles.disc, { backgroundColor: palette.soft }]}>
-        <Icon name="cloud-slash" size={24} color={palette.textSecondary} />
+        <Icon name={icon} size={24} color={palette.textSecondary} />
       </View>
       <Text strong style={styles.title}>
         {title}
       </Text>
       <Text size="sm" tone="textSecondary" style={styles.line}>
-        {userFacingErrorMessage(error, '网络似乎断开了，已记录的内容都在')}
+        {hint}
       </Text>
-      <AppButton label="重试" variant="secondary" onPress={() => onRetry()} style={styles.button} />
+      <AppButton {...retry} variant="secondary" onPress={() => onRetry()} style={styles.button} />
     </View>
   );
 }
@@ -86,7 +104,7 @@ export function LoadFailed({ title = '没有加载出来', error, onRetry }: Loa
 interface EmptyListProps {
   text: string;
   hint?: string;
-  action?: { label: string; onPress: () => void };
+  action?: Pick<AppButtonProps, 'label' | 'spoken' | 'icon' | 'onPress'>;
 }
 
 export function EmptyList({ text, hint, action }: EmptyListProps) {

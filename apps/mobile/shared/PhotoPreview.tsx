@@ -8,6 +8,7 @@ import { Text } from './Text';
 import { Touchable } from './Touchable';
 import { spacing } from './theme';
 import { useAppear } from './useAppear';
+import { useLast } from './useLast';
 import { useReducedMotion } from './useReducedMotion';
 
 interface PhotoPreviewProps {
@@ -16,24 +17,25 @@ interface PhotoPreviewProps {
   start?: number;
   onClose: () => void;
   label: (number: number) => string;
+  /** Turning ends at the first and the last photo instead of going round, and the count is always shown. */
+  withEnds?: boolean;
 }
 
 /** Photos over the whole screen, each as large as it fits. */
-export function PhotoPreview({ photos, start, onClose, label }: PhotoPreviewProps) {
+export function PhotoPreview({ start, ...props }: PhotoPreviewProps) {
   const { progress, gone } = useAppear(start !== undefined);
-  const [last, setLast] = useState(start);
-  if (start !== undefined && start !== last) setLast(start);
+  const last = useLast(start);
   if (gone || last === undefined) return null;
   return (
-    <Overlay kind="sheet" onDismiss={onClose}>
+    <Overlay kind="sheet" onDismiss={props.onClose}>
       <Animated.View style={[styles.page, { opacity: progress }]}>
-        <Pages photos={photos} start={last} onClose={onClose} label={label} />
+        <Pages start={last} {...props} />
       </Animated.View>
     </Overlay>
   );
 }
 
-function Pages({ photos, start, onClose, label }: PhotoPreviewProps & { start: number }) {
+function Pages({ photos, start, onClose, label, withEnds }: PhotoPreviewProps & { start: number }) {
   const { width, height } = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const still = useReducedMotion();
@@ -47,10 +49,17 @@ function Pages({ photos, start, onClose, label }: PhotoPreviewProps & { start: n
   }, [width]);
 
   const turn = (by: number) => {
-    const next = (shown + by + photos.length) % photos.length;
+    // Where the last tap leads, although the pages may still be gliding there.
+    const from = showAgain.current;
+    const next = (from + by + photos.length) % photos.length;
+    showAgain.current = next;
     // Round the end there is nothing to glide past.
-    pager.current?.scrollTo({ x: next * width, animated: !still && next === shown + by });
+    pager.current?.scrollTo({ x: next * width, animated: !still && next === from + by });
   };
+  const several = photos.length > 1;
+  const count = <Text strong style={styles.count}>{`${shown + 1}/${photos.length}`}</Text>;
+  const top = Math.max(insets.top, spacing.md);
+  const what = withEnds ? '照片' : '';
   return (
     <>
       <PhotoPager
@@ -66,30 +75,49 @@ function Pages({ photos, start, onClose, label }: PhotoPreviewProps & { start: n
         }}
         label={label}
       />
-      <View style={[styles.close, { top: Math.max(insets.top, spacing.md) }]}>
+      {withEnds ? <View style={[styles.head, { top }]}>{count}</View> : null}
+      <View style={[styles.close, { top }]}>
         <RoundButton icon="close" label="关闭图片预览" onPress={onClose} />
       </View>
-      {photos.length > 1 ? (
+      {several ? (
         <View style={[styles.foot, { bottom: Math.max(insets.bottom, spacing.lg) }]}>
-          <RoundButton icon="caret-left-bold" label="上一张" onPress={() => turn(-1)} />
-          <Text strong style={styles.count}>{`${shown + 1}/${photos.length}`}</Text>
-          <RoundButton icon="caret-right-bold" label="下一张" onPress={() => turn(1)} />
+          <RoundButton
+            icon="caret-left-bold"
+            label={`上一张${what}`}
+            disabled={withEnds && shown === 0}
+            onPress={() => turn(-1)}
+          />
+          {withEnds ? null : count}
+          <RoundButton
+            icon="caret-right-bold"
+            label={`下一张${what}`}
+            disabled={withEnds && shown === photos.length - 1}
+            onPress={() => turn(1)}
+          />
         </View>
       ) : null}
     </>
   );
 }
 
-function RoundButton({ icon, ...props }: { icon: IconName; label: string; onPress: () => void }) {
+interface RoundButtonProps {
+  icon: IconName;
+  label: string;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+function RoundButton({ icon, ...props }: RoundButtonProps) {
   return (
     <Touchable {...props} style={styles.button}>
-      <Icon name={icon} size={20} color="#ffffff" />
+      <Icon name={icon} size={20} color={props.disabled ? 'rgba(255, 255, 255, 0.4)' : '#ffffff'} />
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, backgroundColor: '#000000' },
+  head: { position: 'absolute', alignSelf: 'center', height: 44, justifyContent: 'center' },
   close: { position: 'absolute', right: spacing.lg },
   button: {
     width: 44,

@@ -6,11 +6,12 @@ import {
   Pressable,
   ScrollView,
   StyleSheet,
+  useWindowDimensions,
   View,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { usePalette } from './ColorScheme';
-import { Icon } from './Icon';
+import { Icon, type IconName } from './Icon';
 import { Overlay } from './OverlayHost';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
@@ -21,10 +22,15 @@ interface SheetProps {
   visible: boolean;
   onClose: () => void;
   title?: string;
+  icon?: IconName;
   /** What the sheet is for, in a line below its title. */
   hint?: string;
   /** While it saves, nothing closes it. */
   busy?: boolean;
+  /** Higher than other sheets, and not closed by a touch beside it: what was typed would be lost. */
+  form?: boolean;
+  /** Which of the children stays at the top while the others scroll under it. */
+  stickyChild?: number;
   /** What a screen reader says for the button beside the title. */
   closeLabel?: string;
   children: ReactNode;
@@ -38,8 +44,11 @@ export function Sheet({
   visible,
   onClose,
   title,
+  icon,
   hint,
   busy = false,
+  form = false,
+  stickyChild,
   closeLabel = '关闭',
   children,
   footer,
@@ -47,6 +56,7 @@ export function Sheet({
 }: SheetProps) {
   const palette = usePalette();
   const insets = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
   const { progress, gone } = useAppear(visible);
   const [room, setRoom] = useState(0);
   const [length, setLength] = useState(0);
@@ -58,7 +68,9 @@ export function Sheet({
   return (
     <Overlay kind="sheet" onDismiss={close}>
       <Animated.View style={[styles.mask, { opacity: progress }]}>
-        <Pressable style={styles.fill} onPress={close} aria-label={closeLabel} tabIndex={-1} />
+        {form ? null : (
+          <Pressable style={styles.fill} onPress={close} aria-label={closeLabel} tabIndex={-1} />
+        )}
       </Animated.View>
       <KeyboardAvoidingView
         behavior={Platform.OS === 'ios' ? 'padding' : undefined}
@@ -69,12 +81,14 @@ export function Sheet({
           style={[
             styles.sheet,
             { backgroundColor: surface ?? palette.sheet, paddingBottom: Math.max(insets.bottom, spacing.lg) },
+            form && { maxHeight: width < 390 ? '94%' : '90%' },
             { transform: [{ translateY: rise }] },
           ]}
         >
-          <View style={[styles.grip, { backgroundColor: palette.handle }]} />
+          {form ? null : <View style={[styles.grip, { backgroundColor: palette.handle }]} />}
           {title ? (
             <View style={styles.title}>
+              {icon ? <Icon name={icon} size={18} color={palette.textSecondary} /> : null}
               <Text size="lg" role="heading" numberOfLines={1} style={styles.titleText}>
                 {title}
               </Text>
@@ -93,6 +107,7 @@ export function Sheet({
             keyboardShouldPersistTaps="handled"
             showsVerticalScrollIndicator={false}
             alwaysBounceVertical={false}
+            stickyHeaderIndices={stickyChild === undefined ? undefined : [stickyChild]}
             onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
             onContentSizeChange={(_width, height) => setLength(height)}
           >
@@ -122,7 +137,7 @@ const styles = StyleSheet.create({
     paddingTop: spacing.sm,
   },
   grip: { width: 36, height: 4, borderRadius: 2, alignSelf: 'center', marginBottom: spacing.sm },
-  title: { height: 44, flexDirection: 'row', alignItems: 'center', paddingLeft: spacing.xl },
+  title: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingLeft: spacing.xl },
   titleText: { flex: 1 },
   close: { width: 60, height: 44, alignItems: 'center', justifyContent: 'center' },
   hint: { paddingHorizontal: spacing.xl, marginTop: -10, marginBottom: spacing.md },

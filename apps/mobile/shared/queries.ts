@@ -9,6 +9,7 @@ import {
   type UseQueryOptions,
 } from '@tanstack/react-query';
 import { useState } from 'react';
+import { useLast } from './useLast';
 
 /** A screen that is covered counts as unused, but is gone back to; its data must still be there. */
 const KEEP_MS = 60 * 60 * 1000;
@@ -25,8 +26,17 @@ export interface Page<Item> {
 }
 type Pages<Item> = InfiniteData<Page<Item>, number | string | undefined>;
 
+interface PagesOptions {
+  /** When the key changes, as with every letter of a search, the last list stays until the next one is there. */
+  keepLast?: boolean;
+}
+
 /** A list that grows while one scrolls. `refresh` starts anew with its first page. */
-export function usePages<Item>(queryKey: QueryKey, load: (from?: number | string) => Promise<Page<Item>>) {
+export function usePages<Item>(
+  queryKey: QueryKey,
+  load: (from?: number | string) => Promise<Page<Item>>,
+  { keepLast = false }: PagesOptions = {},
+) {
   const client = useQueryClient();
   const [refreshing, setRefreshing] = useState(false);
   const query = useInfiniteQuery({
@@ -37,10 +47,14 @@ export function usePages<Item>(queryKey: QueryKey, load: (from?: number | string
     gcTime: KEEP_MS,
     subscribed: useIsFocused(),
   });
+  const last = useLast(query.data);
+  const data = keepLast ? last : query.data;
 
   return {
-    items: query.data?.pages.flatMap((page) => page.items),
+    items: data?.pages.flatMap((page) => page.items),
     error: query.error,
+    /** The list is loaded from its beginning, for whatever reason. */
+    loading: query.isFetching && !query.isFetchingNextPage,
     hasMore: query.hasNextPage,
     loadingMore: query.isFetchingNextPage,
     refreshing,
@@ -57,6 +71,19 @@ export function usePages<Item>(queryKey: QueryKey, load: (from?: number | string
       await query.refetch();
       setRefreshing(false);
     },
+  };
+}
+
+/** Changes the pages of a `usePages` list, and of its searches, without loading them again. */
+export function usePageChange<Item>(queryKey: QueryKey) {
+  const client = useQueryClient();
+  return async (change: (page: Page<Item>) => Page<Item>) => {
+    // An answer that is on its way may be older than the change.
+    await client.cancelQueries({ queryKey });
+    client.setQueriesData<Pages<Item>>(
+      { queryKey },
+      (data) => data && { ...data, pages: data.pages.map(change) },
+    );
   };
 }
 
