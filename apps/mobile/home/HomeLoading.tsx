@@ -38,6 +38,16 @@ export function CalorieBones({ wellness }: { wellness: boolean }) {
   );
 }
 
+/** While the code of the section is on its way. */
+export function MicrosBones() {
+  return (
+    <Loading style={styles.micros}>
+      <Bone style={styles.label} />
+      <Bone style={styles.cards} />
+    </Loading>
+  );
+}
+
 const styles = StyleSheet.create({
   card: { padding: spacing.xl },
   balanced: { height: 258, justifyContent: 'space-between' },
@@ -50,4 +60,6 @@ const styles = StyleSheet.create({
   macros: { flexDirection: 'row', gap: spacing.lg },
   macro: { flex: 1, gap: 10 },
   value: { height: 18 },
+  micros: { marginTop: 28, gap: spacing.md },
+  cards: { height: 160, borderRadius: 12 },
 });

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { inferDefaultMealTypeFromLocalTime } from '@velmora/domain';
-import { useState } from 'react';
+import { Suspense, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAuth } from '../shared/AuthProvider';
@@ -15,8 +15,9 @@ import { HomeCalorieCard } from './HomeCalorieCard';
 import { HomeDateSelector } from './HomeDateSelector';
 import { HomeExpirySection } from './HomeExpirySection';
 import { HomeGreeting } from './HomeGreeting';
-import { CalorieBones } from './HomeLoading';
+import { CalorieBones, MicrosBones } from './HomeLoading';
 import { HomeMealsSection } from './HomeMealsSection';
+import { HomeSheets, useHomeSheet } from './HomeSheets';
 import { HomeStatsEntry } from './HomeStatsEntry';
 import { HomeWellnessCalorieCard } from './HomeWellnessCalorieCard';
 import { LoadProblem } from './LoadProblem';
@@ -24,7 +25,13 @@ import { LoginBanner } from './LoginBanner';
 import { dateStrip } from './dateModel';
 import { useHomeDay } from './homeQueries';
 import { energyOf, macrosOf } from './intakeModel';
-import { mealRecords } from './mealsModel';
+import { HomeMicrosSection } from './lazyParts';
+import { HomeDietRecommendationEntry } from './nextMeal/HomeDietRecommendationEntry';
+import { NextMealCard } from './nextMeal/NextMealCard';
+import { HomeBackfillHint } from './prompts/HomeBackfillHint';
+import { HomeFirstRecordGuide } from './prompts/HomeFirstRecordGuide';
+import { HomeHealthProfilePrompt } from './prompts/HomeHealthProfilePrompt';
+import { useRecordRequests } from './recordSheet/useRecordRequests';
 import { useHomeBanners } from './useHomeBanners';
 import { useKeptHome } from './useKeptHome';
 import { useModeSwitch } from './useModeSwitch';
@@ -50,6 +57,12 @@ export default function HomeScreen() {
     onAutoRecorded: () => home.reload(),
   });
   const banners = useHomeBanners();
+  const { sheet, openSheet, closeSheet } = useHomeSheet();
+  const openRecordSheet = () => openSheet({ kind: 'record' });
+  useRecordRequests((wantedDate) => {
+    if (wantedDate) selectDate(wantedDate);
+    openRecordSheet();
+  });
   const [pulls, setPulls] = useState(0);
   const [nutritionExpanded, setNutritionExpanded] = useState(false);
 
@@ -66,6 +79,7 @@ export default function HomeScreen() {
   const energy = day && energyOf(day.intakeData);
   const CalorieCard = wellness ? HomeWellnessCalorieCard : HomeCalorieCard;
   const openDay = () => needsUser(() => navigation.navigate('DayRecord', { date }));
+  const openTargets = () => needsUser(() => openSheet({ kind: 'targets' }));
   const openHistory = () => needsUser(() => navigation.navigate('AnalyzeHistory'));
 
   return (
@@ -96,21 +110,28 @@ export default function HomeScreen() {
             onPetReminderPress={petReminder.open}
           />
           {isAuthenticated ? null : <LoginBanner onPress={() => needsUser(() => {})} />}
-          {/* health profile prompt */}
+          <HomeHealthProfilePrompt userId={kept.userId} />
           <HomeDateSelector
             cells={dateStrip(today, date, energy, home.week)}
             selectedDate={date}
             onSelect={selectDate}
           />
-          {/* first record guide */}
+          <HomeFirstRecordGuide userId={kept.userId} onStart={openRecordSheet} />
           {home.error ? <LoadProblem error={home.error} onRetry={() => home.reload()} /> : null}
-          {/* backfill hint */}
+          {day ? (
+            <HomeBackfillHint userId={kept.userId} date={date} today={today} onRecord={openRecordSheet} />
+          ) : null}
           {energy ? (
             <Animated.View style={{ opacity: modeSwitch.opacity }}>
               <CalorieCard
                 energy={energy}
                 macros={macrosOf(day.intakeData)}
-                onOpenTargetEditor={() => needsUser(() => {})}
+                onOpenTargetEditor={openTargets}
+                micros={
+                  <Suspense fallback={<MicrosBones />}>
+                    <HomeMicrosSection day={day} userId={kept.userId} onManage={openTargets} />
+                  </Suspense>
+                }
                 nutritionExpanded={nutritionExpanded}
                 onToggleNutrition={() => setNutritionExpanded(!nutritionExpanded)}
               />
@@ -118,7 +139,10 @@ export default function HomeScreen() {
           ) : (
             <CalorieBones wellness={wellness} />
           )}
-          {/* the next meal, or the diet recommendation entry for a guest */}
+          {isAuthenticated && date === today ? <NextMealCard pulls={pulls} /> : null}
+          {!isAuthenticated && energy ? (
+            <HomeDietRecommendationEntry remainingKcal={energy.remaining} />
+          ) : null}
           {isAuthenticated ? <HomeBannerCarousel banners={banners} /> : null}
           <HomeBodyStatusStrip
             date={date}
@@ -139,10 +163,7 @@ export default function HomeScreen() {
               )
             }
             onOpenHistory={openHistory}
-            onOpenMeal={(meal) => {
-              const [record] = mealRecords(meal);
-              if (record) navigation.navigate('RecordDetail', { recordId: record.id });
-            }}
+            onOpenMeal={(meal) => openSheet({ kind: 'meal', meal })}
           />
           {isAuthenticated ? (
             <HomeExpirySection summary={day?.expirySummary} onOpen={() => navigation.navigate('Expiry')} />
@@ -151,7 +172,14 @@ export default function HomeScreen() {
         </ScrollView>
         <Toast text={modeSwitch.told} top={top + 76} />
       </View>
-      {/* target editor, meal sheets, record sheet */}
+      <HomeSheets
+        sheet={sheet}
+        onClose={closeSheet}
+        userId={kept.userId}
+        date={date}
+        day={day}
+        onTargetsSaved={home.reload}
+      />
     </PaletteProvider>
   );
 }

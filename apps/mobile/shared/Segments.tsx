@@ -10,6 +10,8 @@ interface SegmentsProps<Key extends string> {
   onSelect: (key: Key) => void;
   /** Makes it a named choice of a form; without it these are tabs of the page. */
   label?: string;
+  /** Fills the selected one with the brand's colour, where the whole page depends on it. */
+  brand?: boolean;
 }
 
 export function Segments<Key extends string>({
@@ -17,6 +19,7 @@ export function Segments<Key extends string>({
   selected,
   onSelect,
   label: name,
+  brand,
 }: SegmentsProps<Key>) {
   const palette = usePalette();
   return (
@@ -34,9 +37,15 @@ export function Segments<Key extends string>({
             {...(name ? { role: 'radio', 'aria-checked': on } : { role: 'tab', 'aria-selected': on })}
             hitSlop={{ top: 4, bottom: 4 }}
             onPress={() => onSelect(key)}
-            style={[styles.segment, on && { backgroundColor: palette.thumb }]}
+            style={[styles.segment, on && { backgroundColor: brand ? palette.brand : palette.thumb }]}
           >
-            <Text size="sm" strong={on} tone={on ? 'text' : 'textSecondary'} numberOfLines={1}>
+            <Text
+              size="sm"
+              strong={on}
+              tone={on ? 'text' : 'textSecondary'}
+              numberOfLines={1}
+              style={on && brand && styles.onBrand}
+            >
               {label}
             </Text>
           </Touchable>
@@ -49,4 +58,5 @@ export function Segments<Key extends string>({
 const styles = StyleSheet.create({
   track: { height: 36, padding: 3, borderRadius: radius.md, flexDirection: 'row' },
   segment: { flex: 1, borderRadius: 9, alignItems: 'center', justifyContent: 'center' },
+  onBrand: { color: '#ffffff' },
 });

@@ -14,11 +14,14 @@ interface Step {
 interface StepperProps {
   less: Step;
   more: Step;
-  /** The amount between them: a `Figure`, or a field where it can be typed. */
+  /** The amount between them: a `Figure`, or a `FigureField` where it can be typed. */
   children: ReactNode;
+  /** The amount was refused. */
+  wrong?: boolean;
 }
 
-export function Stepper({ less, more, children }: StepperProps) {
+/** 40 high to the eye, 48 to the finger. */
+export function Stepper({ less, more, children, wrong }: StepperProps) {
   const palette = usePalette();
   const button = (icon: 'minus-bold' | 'plus-bold', step: Step) => (
     <Touchable {...step} style={styles.button}>
@@ -26,7 +29,14 @@ export function Stepper({ less, more, children }: StepperProps) {
     </Touchable>
   );
   return (
-    <View style={[styles.pill, { backgroundColor: palette.card, borderColor: palette.line }]}>
+    <View style={styles.stepper}>
+      <View
+        style={[
+          styles.pill,
+          { backgroundColor: palette.card, borderColor: wrong ? palette.over : palette.line },
+          wrong && styles.wrong,
+        ]}
+      />
       {button('minus-bold', less)}
       <View style={styles.amount}>{children}</View>
       {button('plus-bold', more)}
@@ -35,13 +45,14 @@ export function Stepper({ less, more, children }: StepperProps) {
 }
 
 const styles = StyleSheet.create({
+  stepper: { height: 48, flexDirection: 'row', alignItems: 'center' },
   pill: {
-    height: 48,
+    ...StyleSheet.absoluteFill,
+    marginVertical: 4,
     borderWidth: StyleSheet.hairlineWidth,
-    borderRadius: 24,
-    flexDirection: 'row',
-    alignItems: 'center',
+    borderRadius: 20,
   },
-  button: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
-  amount: { minWidth: 64, alignItems: 'center' },
+  wrong: { borderWidth: 1 },
+  button: { width: 40, height: 48, alignItems: 'center', justifyContent: 'center' },
+  amount: { flexGrow: 1, minWidth: 64, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,6 +1,6 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 import type { HomeDashboard } from '@velmora/client';
-import { useId, useRef, useState } from 'react';
+import { useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '../../shared/AppButton';
 import { useAppDialog } from '../../shared/DialogProvider';
@@ -11,7 +11,7 @@ import { spacing } from '../../shared/theme';
 import { useHiddenMicronutrients } from '../micronutrients/hiddenMicronutrients';
 import { CalibrationCard } from './CalibrationCard';
 import { MicronutrientTargets } from './MicronutrientTargets';
-import { TargetStepper, type TargetFields } from './TargetStepper';
+import { TargetStepper } from './TargetStepper';
 import {
   macroTargets,
   refusedTarget,
@@ -40,13 +40,12 @@ export default function TargetEditor({ visible, onClose, userId, date, day, onSa
   // Only what was touched. The other fields follow the answer whenever it comes.
   const [typed, setTyped] = useState<Partial<TargetForm>>({});
   const [refused, setRefused] = useState<TargetField>();
-  const inputs = useRef<TargetFields>({});
   const untyped = targetForm(day, stored);
   const form = { ...untyped, ...typed } as TargetForm;
 
   const type = (changes: Partial<TargetForm>) => {
     setTyped((before) => ({ ...before, ...changes }));
-    if (refused && refused in changes) setRefused(undefined);
+    setRefused(undefined);
   };
   const saving = useMutation({
     mutationFn: () => apiClient.updateDashboardTargets({ ...targetsUpdate(form), target_date: date }),
@@ -57,15 +56,14 @@ export default function TargetEditor({ visible, onClose, userId, date, day, onSa
     },
     onError: (error) => void alert('保存失败', userFacingErrorMessage(error), 'danger'),
   });
-  const save = async () => {
+  const save = () => {
     const refusal = refusedTarget(form);
-    if (!refusal) return saving.mutate();
-    setRefused(refusal.field);
-    await alert(refusal.title, refusal.message, 'warning');
-    inputs.current[refusal.field]?.focus();
+    setRefused(refusal?.field);
+    if (refusal) alert(refusal.title, refusal.message, 'warning');
+    else saving.mutate();
   };
 
-  const fields = { form, refused, inputs, onType: type };
+  const fields = { form, refused, onType: type };
   const { calibration_suggestion: suggestion } = day?.nutritionTarget ?? {};
   return (
     <Sheet

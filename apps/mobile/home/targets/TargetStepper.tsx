@@ -1,17 +1,13 @@
-import type { RefObject } from 'react';
-import type { TextInput } from 'react-native';
 import { FigureField } from '../../shared/FigureField';
 import { Stepper } from '../../shared/Stepper';
 import { Text } from '../../shared/Text';
 import { stepped, typedAmount, type TargetField, type TargetForm } from './targetsModel';
 
-export type TargetFields = Partial<Record<TargetField, TextInput | null>>;
-
 /** What all fields of the editor share. */
 export interface TargetFieldsProps {
   form: TargetForm;
+  /** The one that couldn't be saved. */
   refused?: TargetField;
-  inputs: RefObject<TargetFields>;
   onType: (changes: Partial<TargetForm>) => void;
 }
 
@@ -24,7 +20,7 @@ interface TargetStepperProps {
 
 export function TargetStepper({ target, fields, titled }: TargetStepperProps) {
   const { field, label, unit, step } = target;
-  const { form, refused, inputs, onType } = fields;
+  const { form, refused, onType } = fields;
   const value = form[field] ?? '';
   const change = (text: string) => onType({ [field]: text });
   return (
@@ -40,9 +36,6 @@ export function TargetStepper({ target, fields, titled }: TargetStepperProps) {
         wrong={refused === field}
       >
         <FigureField
-          ref={(input) => {
-            inputs.current[field] = input;
-          }}
           label={label}
           value={value}
           unit={unit}

@@ -78,7 +78,10 @@ const unreadableTarget = (form: TargetForm) =>
 /** The first field that can't be saved as it is, and why. */
 export function refusedTarget(form: TargetForm) {
   const unreadable = unreadableTarget(form);
-  if (unreadable) return { field: unreadable.field, title: '请填写完整的数字目标' };
+  if (unreadable) {
+    const { field, label } = unreadable;
+    return { field, title: '请填写完整的数字目标', message: `请检查“${label}”。` };
+  }
   const outside = macroTargets.find(
     ({ field, from, to }) => Number(form[field]) < from || Number(form[field]) > to,
   );

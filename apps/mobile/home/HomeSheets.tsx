@@ -1,0 +1,72 @@
+import { useNavigation } from '@react-navigation/native';
+import type { HomeDashboard, HomeMeal } from '@velmora/client';
+import { useEffect, useState } from 'react';
+import { useAppDialog } from '../shared/DialogProvider';
+import { preloadWhenIdle } from '../shared/preloadWhenIdle';
+import { HomeMicrosSection, MealSheets, RecordActionSheet, TargetEditor } from './lazyParts';
+
+const code = { record: RecordActionSheet, targets: TargetEditor, meal: MealSheets };
+
+type HomeSheet = { kind: 'record' } | { kind: 'targets' } | { kind: 'meal'; meal: HomeMeal };
+/** Each opening starts anew; a closed sheet is still there while it slides away. */
+type OpenedSheet = HomeSheet & { opening: number; visible: boolean };
+
+/** One sheet at a time lies over the home. */
+export function useHomeSheet() {
+  const navigation = useNavigation();
+  const { alert } = useAppDialog();
+  const [sheet, setSheet] = useState<OpenedSheet>();
+  const closeSheet = () => setSheet((last) => last && { ...last, visible: false });
+
+  useEffect(() => {
+    const parts = [RecordActionSheet, TargetEditor, MealSheets, HomeMicrosSection];
+    preloadWhenIdle(parts.map((component) => ({ component })));
+  }, []);
+  // Otherwise it would lie over the page that a reminder opens.
+  useEffect(() => navigation.addListener('blur', closeSheet), [navigation]);
+
+  const openSheet = async (next: HomeSheet) => {
+    try {
+      await code[next.kind].preload();
+    } catch {
+      return void alert('暂时打不开', '请检查网络后重试', 'warning');
+    }
+    if (!navigation.isFocused()) return;
+    setSheet((last) =>
+      last?.visible ? last : { ...next, opening: (last?.opening ?? 0) + 1, visible: true },
+    );
+  };
+  return { sheet, openSheet, closeSheet };
+}
+
+interface HomeSheetsProps {
+  sheet?: OpenedSheet;
+  onClose: () => void;
+  userId: string;
+  date: string;
+  day?: HomeDashboard;
+  onTargetsSaved: () => Promise<void>;
+}
+
+export function HomeSheets({ sheet, onClose, userId, date, day, onTargetsSaved }: HomeSheetsProps) {
+  if (!sheet) return null;
+  const { opening, visible } = sheet;
+  const common = { visible, onClose };
+  switch (sheet.kind) {
+    case 'record':
+      return <RecordActionSheet key={opening} {...common} date={date} />;
+    case 'meal':
+      return <MealSheets key={opening} {...common} meal={sheet.meal} />;
+    case 'targets':
+      return (
+        <TargetEditor
+          key={opening}
+          {...common}
+          userId={userId}
+          date={date}
+          day={day}
+          onSaved={onTargetsSaved}
+        />
+      );
+  }
+}

@@ -1,0 +1,56 @@
+import type { HomeMeal, HomeMealRecordEntry } from '@velmora/client';
+import { StyleSheet, View } from 'react-native';
+import { usePalette } from '../../shared/ColorScheme';
+import { FoodPicture } from '../../shared/FoodPicture';
+import { Icon } from '../../shared/Icon';
+import { Sheet } from '../../shared/Sheet';
+import { Text } from '../../shared/Text';
+import { Touchable } from '../../shared/Touchable';
+import { spacing } from '../../shared/theme';
+import { mealName } from '../mealsModel';
+import { recordEnergy, recordMacros, recordPicture, recordTitle } from './mealRecordsModel';
+
+interface MealRecordsSheetProps {
+  visible: boolean;
+  onClose: () => void;
+  meal: HomeMeal;
+  records: HomeMealRecordEntry[];
+  onChoose: (recordId: string) => void;
+}
+
+export function MealRecordsSheet({ visible, onClose, meal, records, onChoose }: MealRecordsSheetProps) {
+  const palette = usePalette();
+  return (
+    <Sheet
+      visible={visible}
+      onClose={onClose}
+      title={mealName(meal)}
+      hint={`${records.length} 条记录 · 选择后可编辑或删除`}
+    >
+      {records.map((record, index) => (
+        <Touchable key={record.id} onPress={() => onChoose(record.id)} style={styles.row}>
+          <FoodPicture uri={recordPicture(record)} name="食" />
+          <View style={[styles.about, index > 0 && [styles.line, { borderColor: palette.divider }]]}>
+            <View style={styles.words}>
+              <Text numberOfLines={1}>{recordTitle(record, index)}</Text>
+              <Text size="sm" tone="textSecondary" numberOfLines={1}>
+                {recordEnergy(record)}
+              </Text>
+              <Text size="xs" tone="textSecondary" numberOfLines={1}>
+                {recordMacros(record)}
+              </Text>
+            </View>
+            <Icon name="caret-right-bold" size={14} color={palette.hint} />
+          </View>
+        </Touchable>
+      ))}
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  about: { flex: 1, paddingVertical: 12, flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
+  line: { borderTopWidth: StyleSheet.hairlineWidth },
+  words: { flex: 1 },
+});

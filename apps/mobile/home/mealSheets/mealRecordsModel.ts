@@ -1,0 +1,23 @@
+import type { HomeMealRecordEntry } from '@velmora/client';
+import { normalizeNumber, toTenth } from '@velmora/domain';
+
+export const recordPicture = ({ image_paths, image_path }: HomeMealRecordEntry) =>
+  [...(image_paths ?? []), image_path].find((path) => path?.trim());
+
+export const recordTitle = ({ title }: HomeMealRecordEntry, index: number) =>
+  title || `第 ${index + 1} 次记录`;
+
+export const recordEnergy = ({ record_time, total_calories }: HomeMealRecordEntry) =>
+  `${timeOfDay(record_time)} · ${Math.round(normalizeNumber(total_calories))} kcal`;
+
+export function recordMacros({ total_protein, total_carbs, total_fat }: HomeMealRecordEntry) {
+  const grams = (amount: unknown) => `${toTenth(normalizeNumber(amount))}g`;
+  return `蛋白 ${grams(total_protein)} · 碳水 ${grams(total_carbs)} · 脂肪 ${grams(total_fat)}`;
+}
+
+function timeOfDay(recorded?: string) {
+  if (!recorded) return '时间未记录';
+  const time = new Date(recorded);
+  if (Number.isNaN(time.getTime())) return recorded.length >= 16 ? recorded.slice(11, 16) : recorded;
+  return [time.getHours(), time.getMinutes()].map((part) => String(part).padStart(2, '0')).join(':');
+}

@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import { useColorScheme } from '../../shared/ColorScheme';
+import { Text } from '../../shared/Text';
+import { Touchable } from '../../shared/Touchable';
+import { figureFont, radius } from '../../shared/theme';
+import { SourceBar } from './SourceBar';
+import { micronutrientColors, sourceColors } from './micronutrientColors';
+import { amountText, sourceShares, type MicronutrientAmount } from './micronutrientsModel';
+
+interface MicronutrientCardProps {
+  amount: MicronutrientAmount;
+  onOpenSources: () => void;
+}
+
+/** One that supplements add to opens on a tap and tells how much of it they are. */
+export function MicronutrientCard({ amount, onOpenSources }: MicronutrientCardProps) {
+  const { isDark } = useColorScheme();
+  const { key, label, unit, current, food, supplement, target, progress } = amount;
+  const color = micronutrientColors[key];
+  const value = amountText(current);
+  const look = [
+    styles.card,
+    { borderColor: `${color}33`, backgroundColor: `${color}${isDark ? '18' : '10'}` },
+  ];
+
+  const content = (
+    <>
+      <Text size="xs" numberOfLines={1}>
+        {label}
+      </Text>
+      <Text numberOfLines={1} style={[styles.value, value.length > 4 && styles.long, { color }]}>
+        {value}
+      </Text>
+      <Text size="xs" tone="textSecondary" numberOfLines={1} style={styles.target}>
+        {target > 0 ? `/${amountText(target)}${unit}` : unit}
+      </Text>
+      {target > 0 ? (
+        <SourceBar
+          {...sourceShares(amount, current, progress)}
+          color={supplement > 0 ? undefined : color}
+          style={styles.bar}
+        />
+      ) : null}
+    </>
+  );
+  if (supplement <= 0) return <View style={look}>{content}</View>;
+  return (
+    <Touchable
+      testID={`home-micro-${key}`}
+      label={`${label}今日合计${value}${unit}，食物${amountText(food)}${unit}，补剂${amountText(supplement)}${unit}`}
+      accessibilityHint="打开营养素来源详情"
+      onPress={onOpenSources}
+      style={look}
+    >
+      {content}
+      <View style={styles.badge}>
+        <Text style={styles.sign}>补</Text>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flex: 1, minHeight: 78, padding: 8, borderRadius: radius.md, borderWidth: 1 },
+  value: { fontSize: 18, lineHeight: 24, fontFamily: figureFont.strong },
+  long: { fontSize: 14 },
+  target: { fontFamily: figureFont.regular },
+  bar: { marginTop: 6 },
+  badge: {
+    position: 'absolute',
+    top: 8,
+    right: 8,
+    width: 16,
+    height: 16,
+    borderRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: sourceColors.supplement,
+  },
+  sign: { color: '#ffffff', fontSize: 10, lineHeight: 14 },
+});

@@ -1,0 +1,42 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { AppButton } from '../../shared/AppButton';
+import { Card } from '../../shared/Card';
+import { usePalette } from '../../shared/ColorScheme';
+import { IconfontText } from '../../shared/Icon';
+import { Text } from '../../shared/Text';
+import { colors, spacing } from '../../shared/theme';
+
+/** Stands for the next meal until somebody has signed in. */
+export function HomeDietRecommendationEntry({ remainingKcal }: { remainingKcal: number }) {
+  const palette = usePalette();
+  const navigation = useNavigation();
+  const signIn = () => navigation.navigate('Login');
+  return (
+    <Card style={styles.card}>
+      <View style={styles.head}>
+        <View style={[styles.disc, { backgroundColor: palette.selected }]}>
+          <IconfontText className="iconfont icon-canciguanli" size={20} color={colors.brandDark} />
+        </View>
+        <View>
+          <Text strong role="heading">
+            今天吃什么
+          </Text>
+          <Text size="sm" tone="textSecondary">{`还可吃 ${Math.round(remainingKcal)} kcal`}</Text>
+        </View>
+      </View>
+      <View style={styles.buttons}>
+        <AppButton label="外面吃" variant="secondary" onPress={signIn} style={styles.button} />
+        <AppButton label="自己做" onPress={signIn} style={styles.button} />
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginTop: spacing.md, padding: spacing.xl },
+  head: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  disc: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
+  buttons: { flexDirection: 'row', gap: spacing.sm, marginTop: spacing.md },
+  button: { flex: 1 },
+});

@@ -1,0 +1,102 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../../shared/Card';
+import { usePalette } from '../../shared/ColorScheme';
+import { FoodPicture } from '../../shared/FoodPicture';
+import { Icon } from '../../shared/Icon';
+import { Bone, Loading } from '../../shared/LoadStates';
+import { Text } from '../../shared/Text';
+import { Touchable } from '../../shared/Touchable';
+import { radius, spacing } from '../../shared/theme';
+import { NoSuggestions } from './NoSuggestions';
+import { SuggestionActions } from './SuggestionActions';
+import { SuggestionFacts } from './SuggestionFacts';
+import { SuggestionsHead } from './SuggestionsHead';
+import { SuggestionNotes } from './SuggestionNotes';
+import { nextMealType, suggestionOrigin, suggestionPicture, suggestionTitle } from './nextMealModel';
+import { useMealSuggestions } from './useMealSuggestions';
+
+/** One idea for the next meal, and the way to more. */
+export function NextMealCard({ pulls }: { pulls: number }) {
+  const palette = usePalette();
+  const navigation = useNavigation();
+  const mealType = nextMealType();
+  const { suggestions, notes, failed, reload } = useMealSuggestions(mealType, pulls);
+  const suggestion = suggestions?.[0];
+
+  return (
+    <Card style={styles.card}>
+      <SuggestionsHead mealType={mealType} loading={!suggestions} onReload={reload} />
+      {suggestion ? (
+        <>
+          <View style={styles.meal}>
+            <FoodPicture uri={suggestionPicture(suggestion)} name={suggestionTitle(suggestion)} size={76} />
+            <View style={styles.about}>
+              <Text strong numberOfLines={2}>
+                {suggestionTitle(suggestion)}
+              </Text>
+              <Text size="sm" tone="textSecondary" numberOfLines={2}>
+                {suggestionOrigin(suggestion)}
+              </Text>
+            </View>
+          </View>
+          <SuggestionFacts suggestion={suggestion} />
+          <SuggestionActions suggestion={suggestion} mealType={mealType} />
+        </>
+      ) : suggestions ? (
+        <NoSuggestions failed={failed} onRetry={reload} />
+      ) : (
+        <SuggestionBones />
+      )}
+      <SuggestionNotes notes={suggestions ? notes : []} />
+      <Touchable
+        label="查看餐食建议"
+        onPress={() => navigation.navigate('MealSuggestions', { mealType })}
+        style={[styles.all, { borderColor: palette.divider }]}
+      >
+        <Text>查看餐食建议</Text>
+        <Icon name="caret-right-bold" size={14} color={palette.hint} />
+      </Touchable>
+    </Card>
+  );
+}
+
+function SuggestionBones() {
+  return (
+    <Loading>
+      <View style={styles.meal}>
+        <Bone style={styles.picture} />
+        <View style={[styles.about, styles.lines]}>
+          <Bone style={{ width: '70%' }} />
+          <Bone style={{ width: '45%' }} />
+        </View>
+      </View>
+      <Bone style={styles.reason} />
+      <Bone style={styles.energy} />
+    </Loading>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginTop: spacing.md, padding: spacing.xl, paddingBottom: 0 },
+  meal: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    marginTop: spacing.md,
+    marginBottom: spacing.md,
+  },
+  about: { flex: 1 },
+  lines: { gap: spacing.sm },
+  picture: { width: 76, height: 76, borderRadius: radius.md },
+  reason: { width: '80%', marginVertical: 3 },
+  energy: { width: '60%', height: 10, marginTop: 3, marginBottom: 3 + 44 },
+  all: {
+    marginTop: spacing.md,
+    height: 52,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+});

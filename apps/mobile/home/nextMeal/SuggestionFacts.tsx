@@ -1,0 +1,23 @@
+import type { MealSuggestion } from '@velmora/client';
+import { normalizeNumber } from '@velmora/domain';
+import { Text } from '../../shared/Text';
+import { figureFont } from '../../shared/theme';
+
+/** Why a meal is suggested, and how much energy it has. */
+export function SuggestionFacts({ suggestion }: { suggestion: MealSuggestion }) {
+  const kcal = normalizeNumber(suggestion.calories);
+  return (
+    <>
+      {suggestion.reason ? <Text size="sm">{suggestion.reason}</Text> : null}
+      {kcal > 0 ? (
+        <Text size="xs" tone="textSecondary">
+          {'参考热量 '}
+          <Text size="xs" style={{ fontFamily: figureFont.strong }}>
+            {Math.round(kcal)}
+          </Text>
+          {' kcal · 营养数据以库内来源为准'}
+        </Text>
+      ) : null}
+    </>
+  );
+}

@@ -1,0 +1,74 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { StyleSheet, View } from 'react-native';
+import { usePalette } from '../../shared/ColorScheme';
+import { useAppDialog } from '../../shared/DialogProvider';
+import { Text } from '../../shared/Text';
+import { Touchable } from '../../shared/Touchable';
+import { useScreenQuery } from '../../shared/queries';
+import { radius, spacing } from '../../shared/theme';
+import { isAllowedHomeRecordDate } from '../dateModel';
+import { dismissHomeBackfillDate, getDismissedHomeBackfillDates } from '../homePreferences';
+
+interface HomeBackfillHintProps {
+  userId: string;
+  date: string;
+  today: string;
+  onRecord: () => void;
+}
+
+/** Tells that one of the last days can still be filled in. */
+export function HomeBackfillHint({ userId, date, today, onRecord }: HomeBackfillHintProps) {
+  const palette = usePalette();
+  const client = useQueryClient();
+  const { confirm } = useAppDialog();
+  const queryKey = ['home', 'dismissed days', userId];
+  const { data: dismissed } = useScreenQuery({
+    queryKey,
+    queryFn: () => getDismissedHomeBackfillDates(userId),
+    enabled: Boolean(userId),
+  });
+  if (!dismissed || dismissed.includes(date) || date === today || !isAllowedHomeRecordDate(date)) return null;
+
+  const dismiss = async () => {
+    const sure = await confirm({
+      title: '取消补录提醒',
+      message: '取消后，这一天的补录提醒将不再显示。仍可随时通过首页记录入口补录历史餐食。',
+      confirmText: '确认取消',
+      cancelText: '继续保留',
+    });
+    if (sure) client.setQueryData(queryKey, await dismissHomeBackfillDate(userId, date));
+  };
+  return (
+    <View style={[styles.hint, { backgroundColor: palette.selected }]}>
+      <View style={[styles.dot, { backgroundColor: palette.brand }]} />
+      <Text size="sm" style={styles.text}>
+        可补录这一天的食物、体重、喝水和运动记录
+      </Text>
+      <Touchable label="去补录" onPress={onRecord} style={styles.action}>
+        <Text size="sm" strong tone="brandText">
+          去补录
+        </Text>
+      </Touchable>
+      <Touchable label="取消" onPress={dismiss} style={styles.action}>
+        <Text size="sm" tone="textSecondary">
+          取消
+        </Text>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: {
+    minHeight: 56,
+    marginBottom: spacing.md,
+    paddingLeft: spacing.lg,
+    paddingRight: spacing.sm,
+    borderRadius: radius.lg,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
+  dot: { width: 6, height: 6, borderRadius: 3, marginRight: spacing.sm },
+  text: { flex: 1 },
+  action: { height: 44, paddingHorizontal: spacing.sm, justifyContent: 'center' },
+});

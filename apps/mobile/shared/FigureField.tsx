@@ -1,0 +1,66 @@
+import { useRef } from 'react';
+import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import { usePalette } from './ColorScheme';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
+import { figureFont } from './theme';
+
+interface FigureFieldProps extends Omit<TextInputProps, 'style'> {
+  /** What a screen reader says. */
+  label: string;
+  value: string;
+  unit: string;
+}
+
+/** A standing figure that can be typed, as between the buttons of a `Stepper`. A long one shrinks. */
+export function FigureField({ label, value, unit, placeholder = '0', ...props }: FigureFieldProps) {
+  const palette = usePalette();
+  const input = useRef<TextInput>(null);
+  const fontSize = Math.max(11, Math.min(18, 72 / value.length));
+  return (
+    <Touchable
+      accessible={false}
+      role="none"
+      tabIndex={-1}
+      onPress={() => input.current?.focus()}
+      style={styles.field}
+    >
+      <View>
+        {/* Gives the field the width of what is typed, so that the unit stands right behind it. */}
+        <Text aria-hidden numberOfLines={1} style={[styles.figure, styles.measure, { fontSize }]}>
+          {value || placeholder}
+        </Text>
+        <TextInput
+          {...props}
+          ref={input}
+          value={value}
+          placeholder={placeholder}
+          aria-label={label}
+          allowFontScaling={false}
+          maxFontSizeMultiplier={1}
+          placeholderTextColor={palette.hint}
+          selectionColor={palette.brand}
+          style={[StyleSheet.absoluteFill, styles.figure, styles.input, { fontSize, color: palette.text }]}
+        />
+      </View>
+      <Text size="sm" tone="textSecondary" style={styles.unit}>
+        {unit}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    alignSelf: 'stretch',
+    height: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  // The room at both sides is the caret's.
+  figure: { paddingHorizontal: 2, lineHeight: 24, fontFamily: figureFont.strong },
+  measure: { opacity: 0 },
+  input: { paddingVertical: 0, width: '100%', textAlign: 'center', outlineWidth: 0 },
+  unit: { fontFamily: figureFont.regular },
+});
