@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
   figure: { paddingHorizontal: 2, lineHeight: 24, fontFamily: figureFont.strong },
   measure: { opacity: 0 },
   input: { paddingVertical: 0, width: '100%', textAlign: 'center', outlineWidth: 0 },
-  unit: { fontFamily: figureFont.regular },
+  unit: { marginLeft: 1, fontFamily: figureFont.regular },
 });

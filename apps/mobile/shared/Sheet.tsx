@@ -85,7 +85,9 @@ export function Sheet({
             { transform: [{ translateY: rise }] },
           ]}
         >
-          {form ? null : <View style={[styles.grip, { backgroundColor: palette.handle }]} />}
+          {form ? null : (
+            <View style={[styles.grip, !title && styles.alone, { backgroundColor: palette.handle }]} />
+          )}
           {title ? (
             <View style={styles.title}>
               {icon ? <Icon name={icon} size={18} color={palette.textSecondary} /> : null}
@@ -136,7 +138,8 @@ const styles = StyleSheet.create({
     borderTopRightRadius: radius.lg,
     paddingTop: spacing.sm,
   },
-  grip: { width: 36, height: 4, borderRadius: 2, alignSelf: 'center', marginBottom: spacing.sm },
+  grip: { width: 36, height: 4, borderRadius: 2, alignSelf: 'center' },
+  alone: { marginBottom: spacing.sm },
   title: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingLeft: spacing.xl },
   titleText: { flex: 1 },
   close: { width: 60, height: 44, alignItems: 'center', justifyContent: 'center' },

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppButton } from '../../shared/AppButton';
 import { usePalette } from '../../shared/ColorScheme';
 import { Text } from '../../shared/Text';
+import { Touchable } from '../../shared/Touchable';
 import { radius, spacing } from '../../shared/theme';
 
 interface CalibrationCardProps {
@@ -22,7 +23,11 @@ export function CalibrationCard({ suggestion, onApply, onDecline }: CalibrationC
         {suggestion.reason || '根据最近 14 天饮食和体重变化，建议小幅调整基础目标。'}
       </Text>
       <View style={styles.buttons}>
-        <AppButton label="暂不调整" variant="ghost" onPress={onDecline} style={styles.button} />
+        <Touchable label="暂不调整" onPress={onDecline} style={[styles.button, styles.quiet]}>
+          <Text size="sm" tone="textSecondary">
+            暂不调整
+          </Text>
+        </Touchable>
         <AppButton
           label="应用建议"
           variant="ghost"
@@ -38,4 +43,5 @@ const styles = StyleSheet.create({
   card: { padding: spacing.lg, borderRadius: radius.lg, marginBottom: spacing.lg },
   buttons: { flexDirection: 'row', marginTop: spacing.md, gap: spacing.sm },
   button: { flex: 1 },
+  quiet: { alignItems: 'center', justifyContent: 'center' },
 });
