@@ -16,9 +16,21 @@ interface ChipProps {
   onPress?: () => void;
   disabled?: boolean;
   icon?: ReactNode;
+  /** Shares its row equally with the other chips. */
+  grow?: boolean;
 }
 
-export function Chip({ label, spoken = label, hint, on = false, radio, onPress, disabled, icon }: ChipProps) {
+export function Chip({
+  label,
+  spoken = label,
+  hint,
+  on = false,
+  radio,
+  onPress,
+  disabled,
+  icon,
+  grow,
+}: ChipProps) {
   const palette = usePalette();
   return (
     <Touchable
@@ -30,6 +42,7 @@ export function Chip({ label, spoken = label, hint, on = false, radio, onPress, 
       hitSlop={6}
       style={[
         styles.chip,
+        grow && styles.grow,
         on
           ? { backgroundColor: palette.selected, borderColor: palette.brand }
           : { backgroundColor: palette.card, borderColor: palette.line },
@@ -53,4 +66,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 5,
   },
+  grow: { flex: 1, paddingHorizontal: 0, justifyContent: 'center' },
 });

@@ -18,16 +18,21 @@ interface TextFieldProps extends Omit<TextInputProps, 'style'> {
   /** Replaces the hint below the field and turns its border red. */
   error?: string;
   hint?: string;
+  /** So high a field for longer texts is at least. */
+  lines?: number;
   before?: ReactNode;
   after?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
+
+const LINE = 24;
 
 export function TextField({
   ref,
   label,
   error,
   hint,
+  lines = 3,
   before,
   after,
   style,
@@ -49,7 +54,7 @@ export function TextField({
       <View
         style={[
           styles.field,
-          props.multiline && styles.multiline,
+          props.multiline && [styles.multiline, { minHeight: (lines + 1) * LINE }],
           { borderColor, backgroundColor: palette.card },
         ]}
       >
@@ -70,7 +75,11 @@ export function TextField({
             setFocused(false);
             onBlur?.(event);
           }}
-          style={[styles.input, props.multiline && styles.multilineInput, { color: palette.text }]}
+          style={[
+            styles.input,
+            props.multiline && [styles.multilineInput, { minHeight: lines * LINE }],
+            { color: palette.text },
+          ]}
         />
         {after}
       </View>
@@ -98,7 +107,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
   },
-  multiline: { height: undefined, minHeight: 96, alignItems: 'flex-start', paddingVertical: 12 },
+  multiline: { height: undefined, alignItems: 'flex-start', paddingVertical: 12 },
   // Without the width a browser's input refuses to become narrower than twenty letters.
   input: {
     flex: 1,
@@ -112,6 +121,6 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  multilineInput: { minHeight: 72, lineHeight: 22, textAlignVertical: 'top' },
+  multilineInput: { lineHeight: 22, textAlignVertical: 'top' },
   below: { marginTop: 4 },
 });

@@ -1,0 +1,68 @@
+import type { MealType } from '@velmora/client';
+import { MEAL_TYPE_LABELS, MEAL_TYPES } from '@velmora/domain';
+import { StyleSheet, View } from 'react-native';
+import { usePalette } from './ColorScheme';
+import { Icon, type IconName } from './Icon';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
+import { radius, spacing } from './theme';
+
+const icons: Record<MealType, IconName> = {
+  breakfast: 'sun-horizon',
+  morning_snack: 'apple',
+  lunch: 'sun',
+  afternoon_snack: 'cookie',
+  dinner: 'bowl-steam',
+  evening_snack: 'moon-stars',
+};
+
+interface MealGridProps {
+  selected: MealType;
+  onSelect: (mealType: MealType) => void;
+}
+
+/** The meals of a day, for a sheet that asks to which of them something belongs. */
+export function MealGrid({ selected, onSelect }: MealGridProps) {
+  const palette = usePalette();
+  return (
+    <View role="radiogroup" aria-label="餐次" style={styles.grid}>
+      {MEAL_TYPES.map((mealType) => {
+        const on = mealType === selected;
+        return (
+          <Touchable
+            key={mealType}
+            role="radio"
+            label={MEAL_TYPE_LABELS[mealType]}
+            aria-checked={on}
+            onPress={() => onSelect(mealType)}
+            style={[
+              styles.meal,
+              on
+                ? { backgroundColor: palette.selected, borderColor: palette.brand }
+                : { backgroundColor: palette.card, borderColor: palette.line },
+            ]}
+          >
+            <Icon name={icons[mealType]} size={24} color={on ? palette.brandText : palette.textSecondary} />
+            <Text size="sm" strong={on} tone={on ? 'brandText' : 'text'}>
+              {MEAL_TYPE_LABELS[mealType]}
+            </Text>
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm, paddingTop: 4 },
+  meal: {
+    flexGrow: 1,
+    flexBasis: '30%',
+    height: 76,
+    borderWidth: 1,
+    borderRadius: radius.md,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+  },
+});
