@@ -23,9 +23,13 @@ const ALREADY_PACKED = /\.(?:jpg|png|webp|woff2)$/;
 const NAMED_BY_CONTENT = /[.-][0-9a-f]{32}\.\w+$/;
 const ASSET = /^\/(?:_expo|assets)\//;
 
+/** Journeys start many backends in one process, all with the same export. */
+const readAlready = new Map<string, ReturnType<typeof readFiles>>();
+
 /** Serves the app's production export from memory, packed once, so that it opens quickly. */
 export function webExport(folder: string) {
-  const files = readFiles(folder);
+  const files = readAlready.get(folder) ?? readFiles(folder);
+  readAlready.set(folder, files);
   const page = files.get('/index.html');
   if (!page) throw new Error(`No web export in ${folder}`);
 
