@@ -137,7 +137,8 @@ const styles = StyleSheet.create({
   dot: { width: 6, height: 6, borderRadius: 3 },
   grid: { marginTop: spacing.sm, gap: 6 },
   row: { flexDirection: 'row', gap: 6 },
-  empty: { flex: 1, borderWidth: 1, borderColor: 'transparent' },
+  // As wide as a card, whose padding counts too.
+  empty: { flex: 1, padding: 8 },
   warning: {
     marginTop: spacing.md,
     padding: spacing.md,

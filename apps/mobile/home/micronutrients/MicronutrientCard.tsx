@@ -61,15 +61,15 @@ export function MicronutrientCard({ amount, onOpenSources }: MicronutrientCardPr
 }
 
 const styles = StyleSheet.create({
-  card: { flex: 1, minHeight: 78, padding: 8, borderRadius: radius.md, borderWidth: 1 },
-  value: { fontSize: 18, lineHeight: 24, fontFamily: figureFont.strong },
+  card: { flex: 1, minHeight: 78, padding: 7, borderRadius: radius.md, borderWidth: 1 },
+  value: { fontSize: 18, lineHeight: 22, fontFamily: figureFont.strong },
   long: { fontSize: 14 },
   target: { fontFamily: figureFont.regular },
-  bar: { marginTop: 6 },
+  bar: { marginTop: 4 },
   badge: {
     position: 'absolute',
-    top: 8,
-    right: 8,
+    top: 7,
+    right: 7,
     width: 16,
     height: 16,
     borderRadius: 8,

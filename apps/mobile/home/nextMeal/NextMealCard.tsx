@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   lines: { gap: spacing.sm },
   picture: { width: 76, height: 76, borderRadius: radius.md },
   reason: { width: '80%', marginVertical: 3 },
-  energy: { width: '60%', height: 10, marginTop: 3, marginBottom: 3 + 44 },
+  energy: { width: '60%', height: 10, marginTop: 3, marginBottom: 3 + 38 },
   all: {
     marginTop: spacing.md,
     height: 52,

@@ -44,6 +44,6 @@ function Link({ label, onPress }: { label: string; onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: spacing.xl },
+  row: { flexDirection: 'row', gap: spacing.xl, marginTop: -6 },
   link: { height: 44, justifyContent: 'center' },
 });

@@ -110,6 +110,6 @@ function useStoredTargets() {
 }
 
 const styles = StyleSheet.create({
-  macros: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.md, rowGap: spacing.sm },
-  macro: { flexGrow: 1, flexBasis: '45%' },
+  macros: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.md, rowGap: spacing.md },
+  macro: { flexGrow: 1, flexBasis: '45%', gap: 2 },
 });
