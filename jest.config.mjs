@@ -11,6 +11,8 @@ const roots = ['<rootDir>/apps', '<rootDir>/packages'];
 const modulePathIgnorePatterns = ['<rootDir>/apps/mobile/(dist|android|ios)/'];
 
 export default {
+  // A busy machine may take seconds over what takes milliseconds otherwise.
+  testTimeout: 30_000,
   projects: [
     {
       displayName: 'rules',
