@@ -39,14 +39,23 @@ for (const [name, program] of Object.entries({ backend, app })) {
 
 const address = `http://127.0.0.1:${port}`;
 const fault = await bundleOnce();
+const phoneAddress = options.phone && `exp://${ownAddress()}:${metroPort}`;
 console.log(`
   The app       http://localhost:${port}
   Sign in with  13800000001, password yinshi2026
   Its data      ${relative(process.cwd(), dataFolder) || '.'} (remove it to begin anew)
-  On a phone    ${options.phone ? phoneHint() : 'stop this and start it with `npm start -- --phone`'}
+  On a phone    ${
+    phoneAddress
+      ? `open ${phoneAddress} in Expo Go or a development build, in the same network`
+      : 'stop this and start it with `npm start -- --phone`'
+  }
 
   Ctrl-C ends it.
 `);
+if (phoneAddress && process.stdout.isTTY) {
+  const { qrCode } = await import('./qrCode.mjs');
+  console.log(`${qrCode(phoneAddress)}\n`);
+}
 if (fault) console.error(`The app can't be built at the moment:\n${fault}\n`);
 
 // From here on a developer wants to read what both say.
@@ -70,10 +79,8 @@ async function bundleOnce() {
   }
 }
 
-function phoneHint() {
-  const [own] = Object.values(networkInterfaces())
-    .flat()
-    .filter(({ family, internal }) => family === 'IPv4' && !internal);
-  if (!own) return 'this machine is in no network';
-  return `open exp://${own.address}:${metroPort} in Expo Go or a development build, in the same network`;
+/** This machine's address in the local network. */
+function ownAddress() {
+  const addresses = Object.values(networkInterfaces()).flat();
+  return addresses.find(({ family, internal }) => family === 'IPv4' && !internal)?.address ?? 'localhost';
 }
