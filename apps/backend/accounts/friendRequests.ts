@@ -8,7 +8,9 @@ export const friendRequests = collection<{ to_user_id: string; created_at: strin
 
 export function askToBeFriends(context: PersonalContext, friend: Account) {
   const asked = context.own(friendRequests).find({ to_user_id: friend.id });
-  return asked ?? context.own(friendRequests).put({ to_user_id: friend.id, created_at: context.now.toISOString() });
+  return (
+    asked ?? context.own(friendRequests).put({ to_user_id: friend.id, created_at: context.now.toISOString() })
+  );
 }
 
 export function requestsOverview(context: PersonalContext) {
