@@ -40,6 +40,7 @@ export function ResultItemCard({ item, onChange, onChooseSize, onEdit, onRemove 
   const { name, weight } = item;
   const eaten = eatenNutrients(item);
   const note = ediblePartNote(item);
+  const calories = Math.round(eaten('calories'));
   return (
     <Card style={styles.card}>
       <View style={styles.head}>
@@ -76,14 +77,20 @@ export function ResultItemCard({ item, onChange, onChooseSize, onEdit, onRemove 
           <Text size="xs" tone="textSecondary">
             热量
           </Text>
-          <Figure value={Math.round(eaten('calories'))} unit="kcal" size={22} />
+          <Figure value={calories} unit="kcal" size={22} style={calories > 9999 && styles.long} />
         </View>
         {macros.map(({ key, label }) => (
           <View key={key} style={styles.macro}>
             <Text size="xs" tone="textSecondary">
               {label}
             </Text>
-            <Figure value={toTenth(eaten(key))} unit="g" size={18} tone={key} style={styles.macroFigure} />
+            <Figure
+              value={toTenth(eaten(key))}
+              unit="g"
+              size={18}
+              tone={key}
+              style={[styles.macroFigure, eaten(key) >= 1000 && styles.long]}
+            />
           </View>
         ))}
       </View>
@@ -92,6 +99,7 @@ export function ResultItemCard({ item, onChange, onChooseSize, onEdit, onRemove 
       <View style={[styles.weight, { borderColor: palette.divider }]}>
         <Text>估算重量</Text>
         <Stepper
+          tall
           less={{
             label: `减少${name}重量${STEP_GRAMS}克`,
             onPress: () => onChange((latest) => heavier(latest, -STEP_GRAMS)),
@@ -136,6 +144,7 @@ const styles = StyleSheet.create({
   energy: { flexGrow: 1.24, flexBasis: 0 },
   macro: { flexGrow: 1, flexBasis: 0 },
   macroFigure: { lineHeight: 28 },
+  long: { fontSize: 15 },
   weight: {
     paddingTop: 10,
     borderTopWidth: StyleSheet.hairlineWidth,

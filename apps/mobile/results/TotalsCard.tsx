@@ -14,6 +14,7 @@ export function TotalsCard({ totals }: { totals: ResultTotals }) {
   const palette = usePalette();
   const calories = Math.round(totals.calories);
   const most = Math.max(1, totals.protein, totals.carbs, totals.fat);
+  const longest = Math.max(...macros.map(({ key }) => String(toTenth(totals[key])).length));
   return (
     <Card style={styles.card}>
       <View style={styles.head}>
@@ -26,7 +27,7 @@ export function TotalsCard({ totals }: { totals: ResultTotals }) {
         </View>
       </View>
       <View style={styles.figures}>
-        <Figure value={calories} unit="kcal" size={60} style={[styles.calories, longFigure(calories)]} />
+        <Figure value={calories} unit="kcal" size={60} style={longFigure(calories)} />
         <View style={styles.macros}>
           {macros.map(({ key, label }) => (
             <View key={key} style={styles.macro}>
@@ -39,7 +40,13 @@ export function TotalsCard({ totals }: { totals: ResultTotals }) {
                 color={palette[key]}
                 style={styles.bar}
               />
-              <Figure value={toTenth(totals[key])} unit="g" size={13} tone={key} style={styles.amount} />
+              <Figure
+                value={toTenth(totals[key])}
+                unit="g"
+                size={13}
+                tone={key}
+                style={[styles.amount, { width: Math.max(4, longest) * 9 + 14 }]}
+              />
             </View>
           ))}
         </View>
@@ -48,11 +55,8 @@ export function TotalsCard({ totals }: { totals: ResultTotals }) {
   );
 }
 
-/** Beside the macros there is room for three large digits. */
-function longFigure(value: number) {
-  const digits = String(value).length;
-  return digits > 3 && { fontSize: Math.round(190 / digits) };
-}
+/** Leaves the macros their room on a narrow phone. */
+const longFigure = (value: number) => value > 999 && { fontSize: Math.round(208 / String(value).length) };
 
 const styles = StyleSheet.create({
   card: { padding: spacing.xl, paddingTop: 14, paddingBottom: spacing.lg },
@@ -65,11 +69,15 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 5,
   },
-  figures: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
-  calories: { flex: 1 },
-  macros: { width: 162 },
+  figures: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.md,
+  },
+  macros: { flex: 1, maxWidth: 162 },
   macro: { height: 22, flexDirection: 'row', alignItems: 'center' },
   name: { width: 41 },
   bar: { flex: 1 },
-  amount: { width: 50, fontSize: 16, textAlign: 'right' },
+  amount: { fontSize: 16, textAlign: 'right' },
 });

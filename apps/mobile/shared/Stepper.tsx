@@ -18,13 +18,15 @@ interface StepperProps {
   children: ReactNode;
   /** The amount was refused. */
   wrong?: boolean;
+  /** 48 high, where it stands alone in its row. */
+  tall?: boolean;
 }
 
 /** 40 high to the eye, 48 to the finger. */
-export function Stepper({ less, more, children, wrong }: StepperProps) {
+export function Stepper({ less, more, children, wrong, tall }: StepperProps) {
   const palette = usePalette();
   const button = (icon: 'minus-bold' | 'plus-bold', step: Step) => (
-    <Touchable {...step} style={styles.button}>
+    <Touchable {...step} style={[styles.button, tall && styles.wide]}>
       <Icon name={icon} size={16} color={step.disabled ? palette.hint : palette.brandText} />
     </Touchable>
   );
@@ -35,6 +37,7 @@ export function Stepper({ less, more, children, wrong }: StepperProps) {
           styles.pill,
           { backgroundColor: palette.card, borderColor: wrong ? palette.over : palette.line },
           wrong && styles.wrong,
+          tall && styles.tall,
         ]}
       />
       {button('minus-bold', less)}
@@ -53,6 +56,8 @@ const styles = StyleSheet.create({
     borderRadius: 20,
   },
   wrong: { borderWidth: 1 },
+  tall: { marginVertical: 0, borderRadius: 24 },
   button: { width: 40, height: 48, alignItems: 'center', justifyContent: 'center' },
+  wide: { width: 48 },
   amount: { flexGrow: 1, minWidth: 64, alignItems: 'center', justifyContent: 'center' },
 });
