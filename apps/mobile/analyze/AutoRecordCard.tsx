@@ -29,7 +29,8 @@ export function AutoRecordCard({ mealType, on, busy, onChange }: AutoRecordCardP
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  // As high as its longest text, so that nothing below jumps when it is switched.
+  card: { minHeight: 80, flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1 },
   description: { lineHeight: 18 },
 });

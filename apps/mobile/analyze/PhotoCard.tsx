@@ -37,7 +37,7 @@ export function PhotoCard({ photos, onAdd, onRemove, outlined }: PhotoCardProps)
             source={{ uri: photo.uri }}
             contentFit="cover"
             accessible
-            alt={`待识别食物图片 ${index + 1}`}
+            accessibilityLabel={`待识别食物图片 ${index + 1}`}
             style={[
               styles.photo,
               { backgroundColor: palette.soft },

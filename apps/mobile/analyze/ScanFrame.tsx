@@ -31,7 +31,7 @@ export function ScanFrame({ side, imageUri, glyph, words }: ScanFrameProps) {
             source={{ uri: imageUri }}
             contentFit="cover"
             accessible
-            alt="正在识别的食物图片"
+            accessibilityLabel="正在识别的食物图片"
             style={StyleSheet.absoluteFill}
           />
         ) : (

@@ -23,7 +23,7 @@ export function FoodPicture({ uri, name, size = 56 }: FoodPictureProps) {
         contentFit="cover"
         recyclingKey={uri}
         onError={() => setFailed(uri)}
-        alt=""
+        accessibilityLabel=""
         style={[styles.picture, square, { backgroundColor: palette.soft }]}
       />
     );

@@ -83,7 +83,7 @@ function Photo({ uri, fit, label }: { uri: string; fit: 'cover' | 'contain'; lab
         contentFit={fit}
         transition={150}
         onError={() => setFailed(true)}
-        alt={label}
+        accessibilityLabel={label}
         style={styles.photo}
       />
     );
