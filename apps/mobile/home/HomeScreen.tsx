@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { inferDefaultMealTypeFromLocalTime } from '@velmora/domain';
-import { Suspense, useState } from 'react';
+import { Suspense, useDeferredValue, useState, type ReactNode } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAuth } from '../shared/AuthProvider';
@@ -9,16 +8,12 @@ import { Refresh } from '../shared/Refresh';
 import { Toast } from '../shared/Toast';
 import { palettes, spacing } from '../shared/theme';
 import { HomeBackground } from './HomeBackground';
-import { HomeBannerCarousel } from './HomeBannerCarousel';
-import { HomeBodyStatusStrip } from './HomeBodyStatusStrip';
 import { HomeCalorieCard } from './HomeCalorieCard';
 import { HomeDateSelector } from './HomeDateSelector';
-import { HomeExpirySection } from './HomeExpirySection';
 import { HomeGreeting } from './HomeGreeting';
 import { CalorieBones, MicrosBones } from './HomeLoading';
-import { HomeMealsSection } from './HomeMealsSection';
+import { HomeLowerPart } from './HomeLowerPart';
 import { HomeSheets, useHomeSheet } from './HomeSheets';
-import { HomeStatsEntry } from './HomeStatsEntry';
 import { HomeWellnessCalorieCard } from './HomeWellnessCalorieCard';
 import { LoadProblem } from './LoadProblem';
 import { LoginBanner } from './LoginBanner';
@@ -32,7 +27,6 @@ import { HomeBackfillHint } from './prompts/HomeBackfillHint';
 import { HomeFirstRecordGuide } from './prompts/HomeFirstRecordGuide';
 import { HomeHealthProfilePrompt } from './prompts/HomeHealthProfilePrompt';
 import { useRecordRequests } from './recordSheet/useRecordRequests';
-import { useHomeBanners } from './useHomeBanners';
 import { useKeptHome } from './useKeptHome';
 import { useModeSwitch } from './useModeSwitch';
 import { useNeedsUser } from './useNeedsUser';
@@ -56,7 +50,6 @@ export default function HomeScreen() {
     mealPrompt: home.pet?.meal_prompt,
     onAutoRecorded: () => home.reload(),
   });
-  const banners = useHomeBanners();
   const { sheet, openSheet, closeSheet } = useHomeSheet();
   const openRecordSheet = () => openSheet({ kind: 'record' });
   useRecordRequests((wantedDate) => {
@@ -78,9 +71,7 @@ export default function HomeScreen() {
   const { day } = home;
   const energy = day && energyOf(day.intakeData);
   const CalorieCard = wellness ? HomeWellnessCalorieCard : HomeCalorieCard;
-  const openDay = () => needsUser(() => navigation.navigate('DayRecord', { date }));
   const openTargets = () => needsUser(() => openSheet({ kind: 'targets' }));
-  const openHistory = () => needsUser(() => navigation.navigate('AnalyzeHistory'));
 
   return (
     <PaletteProvider value={palette}>
@@ -139,36 +130,18 @@ export default function HomeScreen() {
           ) : (
             <CalorieBones wellness={wellness} />
           )}
-          {isAuthenticated && date === today ? <NextMealCard pulls={pulls} /> : null}
-          {!isAuthenticated && energy ? (
-            <HomeDietRecommendationEntry remainingKcal={energy.remaining} />
-          ) : null}
-          {isAuthenticated ? <HomeBannerCarousel banners={banners} /> : null}
-          <HomeBodyStatusStrip
-            date={date}
-            body={home.body}
-            exerciseKcal={day && (day.exerciseBurnedKcal ?? 0)}
-            onOpen={(type) => needsUser(() => navigation.navigate('BodyMetricRecord', { type, date }))}
-          />
-          <HomeMealsSection
-            meals={day?.meals}
-            onOpenAll={openDay}
-            onQuickRecord={() =>
-              needsUser(() =>
-                navigation.navigate('Analyze', {
-                  source: 'camera',
-                  mealType: inferDefaultMealTypeFromLocalTime(),
-                  date,
-                }),
-              )
-            }
-            onOpenHistory={openHistory}
-            onOpenMeal={(meal) => openSheet({ kind: 'meal', meal })}
-          />
-          {isAuthenticated ? (
-            <HomeExpirySection summary={day?.expirySummary} onOpen={() => navigation.navigate('Expiry')} />
-          ) : null}
-          <HomeStatsEntry onPress={openDay} />
+          <Afterwards>
+            {isAuthenticated && date === today ? <NextMealCard pulls={pulls} /> : null}
+            {!isAuthenticated && energy ? (
+              <HomeDietRecommendationEntry remainingKcal={energy.remaining} />
+            ) : null}
+            <HomeLowerPart
+              date={date}
+              day={day}
+              body={home.body}
+              onOpenMeal={(meal) => openSheet({ kind: 'meal', meal })}
+            />
+          </Afterwards>
         </ScrollView>
         <Toast text={modeSwitch.told} top={top + 76} />
       </View>
@@ -182,6 +155,11 @@ export default function HomeScreen() {
       />
     </PaletteProvider>
   );
+}
+
+/** The first picture doesn't wait for what lies below it. */
+function Afterwards({ children }: { children: ReactNode }) {
+  return useDeferredValue(true, false) ? children : null;
 }
 
 const styles = StyleSheet.create({

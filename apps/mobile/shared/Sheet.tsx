@@ -15,7 +15,7 @@ import { Icon, type IconName } from './Icon';
 import { Overlay } from './OverlayHost';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
-import { radius, spacing } from './theme';
+import { palettes, radius, spacing } from './theme';
 import { useAppear } from './useAppear';
 
 interface SheetProps {
@@ -86,7 +86,13 @@ export function Sheet({
           ]}
         >
           {form ? null : (
-            <View style={[styles.grip, !title && styles.alone, { backgroundColor: palette.handle }]} />
+            <View
+              style={[
+                styles.grip,
+                !title && styles.alone,
+                { backgroundColor: surface ? palettes.light.handle : palette.handle },
+              ]}
+            />
           )}
           {title ? (
             <View style={styles.title}>

@@ -27,7 +27,7 @@ export function MealActionSheet({ visible, onClose, onAct }: MealActionSheetProp
     <Sheet
       visible={visible}
       onClose={onClose}
-      footer={<AppButton tall label="取消" variant="secondary" onPress={onClose} />}
+      footer={<AppButton tall label="取消" variant="plain" onPress={onClose} />}
     >
       {actions.map(({ label, icon, action }, index) => (
         <Touchable

@@ -64,7 +64,7 @@ export function MicronutrientTargets({ fields, hidden, onToggle }: Micronutrient
 }
 
 const styles = StyleSheet.create({
-  section: { marginTop: spacing.lg, paddingTop: spacing.lg, borderTopWidth: StyleSheet.hairlineWidth },
+  section: { marginVertical: spacing.lg, paddingTop: spacing.lg, borderTopWidth: StyleSheet.hairlineWidth },
   head: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
   count: { height: 24, paddingHorizontal: 10, borderRadius: 12, justifyContent: 'center' },
   row: { height: 56, flexDirection: 'row', alignItems: 'center' },
