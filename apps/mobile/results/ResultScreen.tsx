@@ -29,7 +29,7 @@ import { draftOf, newFood, type FoodDraft } from './foodDraft';
 import { photosOf, totalsOf, waitsForSize } from './resultModel';
 import { sizeObstacle } from './saveRequests';
 import { useMealItems } from './useMealItems';
-import { useMealSaving } from './useMealSaving';
+import { useKeeping, useRecording } from './useMealSaving';
 
 /** Another task is another meal, with nothing left of the one before. */
 export default function ResultScreen(props: ScreenProps<'Result'>) {
@@ -43,7 +43,8 @@ function MealReview({ route, navigation }: ScreenProps<'Result'>) {
   const palette = usePalette();
   const { alert, confirm } = useAppDialog();
   const meal = useMealItems(task);
-  const { saving, kept, saveRecord, saveRecipe } = useMealSaving();
+  const { recording, recorded, record } = useRecording();
+  const { keeping, kept, keep } = useKeeping();
   const [mood, setMood] = useState<EatingMood>();
   const [sheet, setSheet] = useState<'meal' | 'share' | 'correction'>();
   const [draft, setDraft] = useState<FoodDraft>();
@@ -58,7 +59,7 @@ function MealReview({ route, navigation }: ScreenProps<'Result'>) {
   };
   const usualMeal = MEAL_TYPES.find((known) => known === mealType) ?? 'lunch';
 
-  usePreventRemove(meal.changed && !kept.record, async ({ data }) => {
+  usePreventRemove(meal.changed && !recorded, async ({ data }) => {
     const leaves = await confirm({
       title: '放弃修改？',
       message: '这餐还没有记录，离开后改过的内容不会保留。',
@@ -113,17 +114,17 @@ function MealReview({ route, navigation }: ScreenProps<'Result'>) {
       <BottomBar link={{ label: '识别有误？点击纠错', onPress: () => setSheet('correction') }}>
         <AppButton
           tall
-          label={kept.recipe ? '已收藏' : '收藏餐食'}
+          label={kept ? '已收藏' : '收藏餐食'}
           variant="secondary"
-          loading={saving.recipe}
-          onPress={() => saveRecipe({ task, items, mealType })}
-          style={[styles.keep, kept.recipe && styles.kept]}
+          loading={keeping}
+          onPress={() => keep({ task, items, mealType })}
+          style={[styles.keep, kept && styles.kept]}
         />
         <AppButton
           tall
           label="记录"
-          spoken={saving.record ? '正在保存饮食记录' : '记录'}
-          loading={saving.record}
+          spoken={recording ? '正在保存饮食记录' : '记录'}
+          loading={recording}
           disabled={!items.length}
           onPress={chooseMeal}
           style={styles.record}
@@ -136,7 +137,7 @@ function MealReview({ route, navigation }: ScreenProps<'Result'>) {
         onClose={closeSheet}
         onConfirm={(chosen) => {
           closeSheet();
-          saveRecord({ task, items, date, mealType: chosen, mood });
+          record({ task, items, date, mealType: chosen, mood });
         }}
       />
       <QuickShareSheet

@@ -27,7 +27,9 @@ export function TotalsCard({ totals }: { totals: ResultTotals }) {
         </View>
       </View>
       <View style={styles.figures}>
-        <Figure value={calories} unit="kcal" size={60} style={longFigure(calories)} />
+        <View accessible role="status" aria-live="polite" aria-label={`总热量${calories}千卡`}>
+          <Figure value={calories} unit="kcal" size={60} style={longFigure(calories)} />
+        </View>
         <View style={styles.macros}>
           {macros.map(({ key, label }) => (
             <View key={key} style={styles.macro}>

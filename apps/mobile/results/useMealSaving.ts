@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useAppDialog } from '../shared/DialogProvider';
 import { apiClient } from '../shared/apiClient';
 import { userFacingErrorMessage } from '../shared/errorTexts';
@@ -13,28 +13,13 @@ import {
   type ReviewedMeal,
 } from './saveRequests';
 
-/** Puts a reviewed meal into the diary or among the favourites, and says what came of it. */
-export function useMealSaving() {
+/** Puts a reviewed meal into the diary and says what came of it. */
+export function useRecording() {
   const { alert, showDialog } = useAppDialog();
-  const [saving, setSaving] = useState<{ record?: boolean; recipe?: boolean }>({});
-  const [kept, setKept] = useState<{ record?: boolean; recipe?: boolean }>({});
+  const { busy, run } = useSaving('保存失败');
+  const [recorded, setRecorded] = useState(false);
 
-  async function saveRecord(meal: ReviewedMeal) {
-    const obstacle = recordObstacle(meal.items);
-    if (obstacle) return alert(obstacle.title, obstacle.message, 'warning');
-    setSaving((other) => ({ ...other, record: true }));
-    try {
-      const { id, already_saved } = await apiClient.saveFoodRecord(recordRequest(meal));
-      emitHomeIntakeDataChangedEvent({ date: meal.date, force: true });
-      setKept((other) => ({ ...other, record: true }));
-      tellRecorded(id, already_saved);
-    } catch (failure) {
-      alert('保存失败', userFacingErrorMessage(failure), 'danger');
-    }
-    setSaving((other) => ({ ...other, record: false }));
-  }
-
-  async function tellRecorded(recordId: string | undefined, before: boolean | undefined) {
+  async function tell(recordId: string | undefined, before: boolean | undefined) {
     const answer = await showDialog({
       // What was changed here since then isn't in the record.
       title: before ? '该餐已记录' : '保存成功',
@@ -48,20 +33,60 @@ export function useMealSaving() {
     else openTab('HomeTab');
   }
 
-  async function saveRecipe(meal: RecipeMeal) {
-    if (kept.recipe) return alert('该餐食已收藏', '可以在“我的收藏”中继续查看和复用。');
-    const obstacle = recipeObstacle(meal.items);
-    if (obstacle) return alert(obstacle.title, obstacle.message, 'warning');
-    setSaving((other) => ({ ...other, recipe: true }));
-    try {
-      const { id } = await apiClient.createRecipe(recipeInput(meal));
-      setKept((other) => ({ ...other, recipe: Boolean(id) }));
-      alert('收藏成功', '已收藏到“我的收藏”，之后可以直接复用到餐食记录。', 'success');
-    } catch (failure) {
-      alert('收藏失败', userFacingErrorMessage(failure), 'danger');
-    }
-    setSaving((other) => ({ ...other, recipe: false }));
-  }
+  return {
+    recording: busy,
+    recorded,
+    record(meal: ReviewedMeal) {
+      const obstacle = recordObstacle(meal.items);
+      if (obstacle) return alert(obstacle.title, obstacle.message, 'warning');
+      return run(async () => {
+        const { id, already_saved } = await apiClient.saveFoodRecord(recordRequest(meal));
+        emitHomeIntakeDataChangedEvent({ date: meal.date, force: true });
+        setRecorded(true);
+        tell(id, already_saved);
+      });
+    },
+  };
+}
 
-  return { saving, kept, saveRecord, saveRecipe };
+/** Keeps a reviewed meal among the favourites, once. */
+export function useKeeping() {
+  const { alert } = useAppDialog();
+  const { busy, run } = useSaving('收藏失败');
+  const [kept, setKept] = useState(false);
+  return {
+    keeping: busy,
+    kept,
+    keep(meal: RecipeMeal) {
+      if (kept) return alert('该餐食已收藏', '可以在“我的收藏”中继续查看和复用。');
+      const obstacle = recipeObstacle(meal.items);
+      if (obstacle) return alert(obstacle.title, obstacle.message, 'warning');
+      return run(async () => {
+        const { id } = await apiClient.createRecipe(recipeInput(meal));
+        setKept(Boolean(id));
+        alert('收藏成功', '已收藏到“我的收藏”，之后可以直接复用到餐食记录。', 'success');
+      });
+    },
+  };
+}
+
+function useSaving(failed: string) {
+  const { alert } = useAppDialog();
+  const [busy, setBusy] = useState(false);
+  // A second tap may come before the button shows that the first is at work.
+  const running = useRef(false);
+
+  async function run(save: () => Promise<void>) {
+    if (running.current) return;
+    running.current = true;
+    setBusy(true);
+    try {
+      await save();
+    } catch (failure) {
+      alert(failed, userFacingErrorMessage(failure), 'danger');
+    }
+    running.current = false;
+    setBusy(false);
+  }
+  return { busy, run };
 }
