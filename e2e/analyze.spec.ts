@@ -13,26 +13,32 @@ const submitButton = (page: Page) => page.getByRole('button', { name: '提交食
 const photos = (page: Page) => page.getByRole('img', { name: /^待识别食物图片/ });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
-async function choose(page: Page, button: string, files: Parameters<Page['setInputFiles']>[1]) {
+async function answerDialog(page: Page, button: string, files: Parameters<Page['setInputFiles']>[1]) {
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: button, exact: true }).press('Enter');
   await (await chooser).setFiles(files);
 }
 
-/** From the home to the photos of a meal. */
-async function choosePhotos(page: Page, files: Parameters<typeof choose>[2] = pictures[0]!) {
-  // The dialog that comes with the page stays away when a busy machine opens the page late.
-  page.on('filechooser', () => {});
+async function openSheet(page: Page) {
   await page.goto('/');
   await page.getByRole('button', { name: '记录一餐' }).press('Enter');
+}
+
+/** From the home to the photos of a meal. */
+async function choosePhotos(page: Page, files: Parameters<typeof answerDialog>[2] = pictures[0]!) {
+  // The browser opens no dialog by itself when a busy machine shows the page too long after the tap.
+  page.on('filechooser', () => {});
+  await openSheet(page);
   await page.getByRole('button', { name: '相册上传' }).press('Enter');
-  await choose(page, '相册', files);
+  await answerDialog(page, '相册', files);
 }
 
 test('three photos are analysed as chosen, by keyboard alone', async ({ page, backend, signIn, shot }) => {
   const me = await signIn();
   const { count } = await me.getAnalyzeTaskCount();
-  await choosePhotos(page, pictures.slice(0, 3));
+  await openSheet(page);
+  // The dialog comes with the page.
+  await answerDialog(page, '相册上传', pictures.slice(0, 3));
   await expect(photos(page)).toHaveCount(3);
   await expect(submitButton(page)).toHaveText('分析 3 张');
   await page.getByRole('radio', { name: '快速' }).press('Space');
@@ -95,6 +101,21 @@ test('a lost connection costs no photo and no choice; one tap sends the rest', a
   expect(uploads).toHaveLength(4);
 });
 
+test('who leaves during the upload has nothing analysed', async ({ page, backend, signIn }) => {
+  const me = await signIn();
+  const { count } = await me.getAnalyzeTaskCount();
+  await choosePhotos(page);
+  await backend.dev('POST /dev/faults', { operation: UPLOAD, delay_ms: 1000 });
+  const uploaded = page.waitForResponse('**/api/upload-analyze-image-file');
+  await submitButton(page).tap();
+  await expect(submitButton(page)).toBeDisabled();
+  await page.goBack();
+  await uploaded;
+  await page.getByRole('tab', { name: /^我的/ }).tap();
+  await expect(page.getByRole('button', { name: '退出登录' })).toBeVisible();
+  expect((await me.getAnalyzeTaskCount()).count).toBe(count);
+});
+
 test('of ten photos five are kept; what is no photo is refused', async ({ page, signIn }) => {
   await signIn();
   const note = { name: '菜单.txt', mimeType: 'text/plain', buffer: Buffer.from('米饭') };
@@ -103,11 +124,11 @@ test('of ten photos five are kept; what is no photo is refused', async ({ page, 
   await page.getByRole('button', { name: '知道了' }).press('Enter');
   await expect(submitButton(page)).toBeDisabled();
 
-  await choose(page, '相册', pictures.slice(0, 10));
+  await answerDialog(page, '相册', pictures.slice(0, 10));
   await expect(photos(page)).toHaveCount(5);
   await expect(page.getByRole('button', { name: '添加食物图片' })).toBeHidden();
   await page.getByRole('button', { name: '移除第 5 张图片' }).tap();
-  await choose(page, '添加食物图片', pictures[9]!);
+  await answerDialog(page, '添加食物图片', pictures[9]!);
   await expect(photos(page)).toHaveCount(5);
 });
 

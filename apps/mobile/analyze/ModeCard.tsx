@@ -96,7 +96,7 @@ function EngineOption({ first, label, description, on, onPress }: EngineOptionPr
       />
       <View style={[styles.engineText, !first && styles.underline, { borderColor: palette.divider }]}>
         <Text>{label}</Text>
-        <Text size="sm" tone="textSecondary">
+        <Text size="sm" tone="textSecondary" style={styles.description}>
           {description}
         </Text>
       </View>
@@ -114,5 +114,7 @@ const styles = StyleSheet.create({
   engine: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
   radio: { width: 20, height: 20, borderRadius: 10, borderWidth: 1 },
   engineText: { flex: 1, paddingVertical: 6 },
+  // On the narrowest phones one character would be left over for a second line.
+  description: { marginRight: -12 },
   underline: { borderTopWidth: StyleSheet.hairlineWidth },
 });

@@ -3,10 +3,12 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { usePalette } from '../shared/ColorScheme';
 import { Text } from '../shared/Text';
-import { colors, spacing } from '../shared/theme';
+import { colors, palettes, spacing } from '../shared/theme';
 import { useReducedMotion } from '../shared/useReducedMotion';
+
+/** Bright like a photo, in both schemes. */
+const paper = palettes.light;
 
 /** The brackets stand so far outside the picture. */
 const OUTSIDE = 5;
@@ -21,11 +23,10 @@ interface ScanFrameProps {
 
 /** What is being looked at, with a line that runs down over it. */
 export function ScanFrame({ side, imageUri, glyph, words }: ScanFrameProps) {
-  const { card } = usePalette();
   const corner = Math.round(side * 0.125);
   return (
     <View style={{ width: side, height: side }}>
-      <View style={[styles.picture, { borderRadius: corner, backgroundColor: card }]}>
+      <View style={[styles.picture, { borderRadius: corner, backgroundColor: paper.soft }]}>
         {imageUri ? (
           <Image
             source={{ uri: imageUri }}
@@ -124,7 +125,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.brand,
   },
   glyphText: { color: '#ffffff' },
-  words: { textAlign: 'center' },
+  words: { textAlign: 'center', color: paper.text },
   line: { position: 'absolute', top: 0, left: 0, right: 0, height: 2 },
   brackets: { position: 'absolute', top: -OUTSIDE - 2, left: -OUTSIDE - 2 },
 });

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
+import Svg, { Circle, Defs, RadialGradient, Stop } from 'react-native-svg';
 import type { TaskKind } from './taskModel';
 
 /** The meal's photo out of focus, dark enough for white words. */
@@ -24,7 +25,15 @@ export function WaitingBackground({ kind, imageUri }: { kind: TaskKind; imageUri
 function SoftLight() {
   return (
     <LinearGradient colors={['#eaf7f0', '#f4f0e2']} style={StyleSheet.absoluteFill}>
-      <View style={styles.halo} />
+      <Svg width="100%" height="620">
+        <Defs>
+          <RadialGradient id="halo">
+            <Stop offset="0" stopColor="#5cb896" stopOpacity={0.75} />
+            <Stop offset="1" stopColor="#5cb896" stopOpacity={0} />
+          </RadialGradient>
+        </Defs>
+        <Circle cx="50%" cy="240" r="330" fill="url(#halo)" />
+      </Svg>
     </LinearGradient>
   );
 }
@@ -35,13 +44,4 @@ const styles = StyleSheet.create({
   photo: { position: 'absolute', top: -48, right: -48, bottom: -48, left: -48 },
   wash: { backgroundColor: 'rgba(62, 72, 68, 0.6)' },
   band: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '68%' },
-  halo: {
-    position: 'absolute',
-    top: 60,
-    alignSelf: 'center',
-    width: 460,
-    height: 460,
-    borderRadius: 230,
-    backgroundColor: 'rgba(92, 184, 150, 0.28)',
-  },
 });

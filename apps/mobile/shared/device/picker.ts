@@ -22,7 +22,7 @@ export const picker = {
   mayUseCamera: async (): Promise<boolean> => (await requestCameraPermissionsAsync()).granted,
 
   async takePhoto({ quality }: PhotoOptions): Promise<Photo[]> {
-    return photos(await launchCameraAsync({ mediaTypes: ['images'], quality }));
+    return photos(launchCameraAsync({ mediaTypes: ['images'], quality }));
   },
 
   async choosePhotos({ quality, limit }: PhotoOptions & { limit: number }): Promise<Photo[]> {
@@ -31,13 +31,19 @@ export const picker = {
       selectionLimit: limit,
       orderedSelection: true,
     };
-    return photos(await launchImageLibraryAsync({ mediaTypes: ['images'], quality, ...several }));
+    return photos(launchImageLibraryAsync({ mediaTypes: ['images'], quality, ...several }));
   },
 };
 
-const photos = ({ assets }: ImagePickerResult): Photo[] =>
-  (assets ?? []).map(({ uri, fileName, mimeType }) => ({
+async function photos(picking: Promise<ImagePickerResult>): Promise<Photo[]> {
+  const { assets } = await picking.catch((failure) => {
+    // Its own words are for developers.
+    console.warn('[mobile] picker failed', failure);
+    throw new Error('相机或相册没有打开，请稍后再试');
+  });
+  return (assets ?? []).map(({ uri, fileName, mimeType }) => ({
     uri,
     fileName: fileName ?? undefined,
     mimeType: mimeType ?? undefined,
   }));
+}
