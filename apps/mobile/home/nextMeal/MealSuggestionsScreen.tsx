@@ -4,27 +4,18 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Card } from '../../shared/Card';
 import { usePalette } from '../../shared/ColorScheme';
-import { FoodPicture } from '../../shared/FoodPicture';
 import { Icon, type IconName } from '../../shared/Icon';
-import { Loading, RowBones } from '../../shared/LoadStates';
+import { Loading } from '../../shared/LoadStates';
 import { Segments } from '../../shared/Segments';
 import { Text } from '../../shared/Text';
 import { Touchable } from '../../shared/Touchable';
 import type { ScreenProps } from '../../shared/routes';
 import { spacing } from '../../shared/theme';
 import { NoSuggestions } from './NoSuggestions';
-import { SuggestionActions } from './SuggestionActions';
-import { SuggestionFacts } from './SuggestionFacts';
+import { SuggestionCard, SuggestionCardBones } from './SuggestionCard';
 import { SuggestionNotes } from './SuggestionNotes';
 import { SuggestionsHead } from './SuggestionsHead';
-import {
-  MAIN_MEALS,
-  nextMealType,
-  suggestionKey,
-  suggestionOrigin,
-  suggestionPicture,
-  suggestionTitle,
-} from './nextMealModel';
+import { MAIN_MEALS, nextMealType, suggestionKey } from './nextMealModel';
 import { useMealSuggestions } from './useMealSuggestions';
 
 const SHOWN = 3;
@@ -33,7 +24,7 @@ const meals = MAIN_MEALS.map((key) => ({ key, label: getMealTypeLabel(key) }));
 export default function MealSuggestionsScreen({ route, navigation }: ScreenProps<'MealSuggestions'>) {
   const insets = useSafeAreaInsets();
   const [mealType, setMealType] = useAskedMeal(route.params);
-  const { suggestions, notes, failed, reload } = useMealSuggestions(mealType);
+  const { suggestions, notes, error, reload } = useMealSuggestions(mealType);
 
   return (
     <ScrollView
@@ -46,29 +37,23 @@ export default function MealSuggestionsScreen({ route, navigation }: ScreenProps
       </View>
       {suggestions ? null : (
         <Loading style={styles.list}>
-          <RowBones />
-          <RowBones />
-          <RowBones />
+          <SuggestionCardBones />
+          <SuggestionCardBones />
+          <SuggestionCardBones />
         </Loading>
       )}
       <View style={styles.list}>
         {suggestions?.slice(0, SHOWN).map((suggestion, index) => (
-          <Card key={suggestionKey(suggestion, index)} style={styles.meal}>
-            <FoodPicture uri={suggestionPicture(suggestion)} name={suggestionTitle(suggestion)} size={76} />
-            <View style={styles.about}>
-              <Text strong>{suggestionTitle(suggestion)}</Text>
-              <Text size="sm" tone="textSecondary" style={styles.origin}>
-                {suggestionOrigin(suggestion)}
-              </Text>
-              <SuggestionFacts suggestion={suggestion} />
-              <SuggestionActions suggestion={suggestion} mealType={mealType} />
-            </View>
-          </Card>
+          <SuggestionCard
+            key={suggestionKey(suggestion, index)}
+            suggestion={suggestion}
+            mealType={mealType}
+          />
         ))}
       </View>
       {suggestions?.length === 0 ? (
         <Card style={styles.none}>
-          <NoSuggestions failed={failed} onRetry={reload} />
+          <NoSuggestions error={error} onRetry={reload} />
         </Card>
       ) : null}
       <View style={styles.notes}>
@@ -134,10 +119,7 @@ const styles = StyleSheet.create({
   page: { padding: spacing.lg },
   head: { marginTop: 32, marginBottom: spacing.md },
   list: { gap: spacing.md },
-  meal: { flexDirection: 'row', gap: 14, padding: spacing.md, paddingBottom: 0 },
-  about: { flex: 1 },
-  origin: { marginBottom: 4 },
-  none: { padding: spacing.xl },
+  none: { paddingVertical: spacing.md },
   notes: { marginTop: spacing.sm },
   links: { marginVertical: spacing.md, paddingHorizontal: spacing.lg },
   link: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },

@@ -21,7 +21,7 @@ export function NextMealCard({ pulls }: { pulls: number }) {
   const palette = usePalette();
   const navigation = useNavigation();
   const mealType = nextMealType();
-  const { suggestions, notes, failed, reload } = useMealSuggestions(mealType, pulls);
+  const { suggestions, notes, error, reload } = useMealSuggestions(mealType, pulls);
   const suggestion = suggestions?.[0];
 
   return (
@@ -44,7 +44,7 @@ export function NextMealCard({ pulls }: { pulls: number }) {
           <SuggestionActions suggestion={suggestion} mealType={mealType} />
         </>
       ) : suggestions ? (
-        <NoSuggestions failed={failed} onRetry={reload} />
+        <NoSuggestions error={error} onRetry={reload} />
       ) : (
         <SuggestionBones />
       )}

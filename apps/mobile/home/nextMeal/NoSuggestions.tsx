@@ -1,21 +1,12 @@
-import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/AppButton';
-import { Text } from '../../shared/Text';
-import { spacing } from '../../shared/theme';
+import { EmptyList, LoadFailed } from '../../shared/LoadStates';
 
-export function NoSuggestions({ failed, onRetry }: { failed: boolean; onRetry: () => void }) {
+export function NoSuggestions({ error, onRetry }: { error: unknown; onRetry: () => void }) {
+  if (error) return <LoadFailed title="餐食读取失败，请重试" error={error} onRetry={onRetry} />;
   return (
-    <View role={failed ? 'alert' : undefined} style={styles.state}>
-      <Text size="sm" tone="textSecondary" style={styles.text}>
-        {failed ? '餐食读取失败，请重试' : '暂时没找到合适的餐食。可以先记录几餐，或完善校园档案。'}
-      </Text>
-      <AppButton label="重试" variant="secondary" onPress={onRetry} style={styles.button} />
-    </View>
+    <EmptyList
+      text="暂时没找到合适的餐食"
+      hint="可以先记录几餐，或完善校园档案。"
+      action={{ label: '重试', onPress: onRetry }}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  state: { alignItems: 'center', gap: spacing.md, paddingVertical: spacing.sm },
-  text: { textAlign: 'center', maxWidth: 260 },
-  button: { minWidth: 120 },
-});

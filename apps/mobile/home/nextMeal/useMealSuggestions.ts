@@ -7,7 +7,7 @@ const NONE: MealSuggestionPreview = {};
 
 /** Other ones at each visit, and whenever they are asked for. */
 export function useMealSuggestions(mealType: MealType, pulls = 0) {
-  const { data, isFetching, isError, refetch } = useScreenQuery({
+  const { data, isFetching, error, refetch } = useScreenQuery({
     queryKey: ['home', 'meal suggestions', mealType, pulls],
     queryFn: async () => {
       const userId = await getStoredUserId();
@@ -17,12 +17,13 @@ export function useMealSuggestions(mealType: MealType, pulls = 0) {
       return (await getStoredUserId()) === userId ? preview : NONE;
     },
     gcTime: 0,
+    refetchOnWindowFocus: false,
   });
   return {
     /** Undefined while they are on their way. */
-    suggestions: isFetching ? undefined : isError ? [] : (data?.recommendations ?? []),
+    suggestions: isFetching ? undefined : error ? [] : (data?.recommendations ?? []),
     notes: (data?.data_notes ?? []).filter((note) => typeof note === 'string'),
-    failed: isError,
+    error,
     reload: () => void refetch(),
   };
 }
