@@ -1,18 +1,20 @@
 import { todayKey } from '@velmora/domain';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { emitHomeIntakeDataChangedEvent } from '../shared/homeEvents';
 import { openTab } from '../shared/navigation';
 import type { ScreenProps } from '../shared/routes';
 import { useOwnPlace } from '../shared/useOwnPlace';
-import { OutcomeScreen } from './OutcomeScreen';
-import { WaitingView } from './WaitingView';
-import { isRecorded, noTaskNamed, resultPage, taskKind, taskMode, taskWords } from './taskModel';
-import { useTaskProgress } from './useTaskProgress';
+import { OutcomeScreen } from './waiting/OutcomeScreen';
+import { WaitingView } from './waiting/WaitingView';
+import { isRecorded, noTaskNamed, resultPage, taskKind, taskMode, taskWords } from './waiting/taskModel';
+import { useTaskProgress } from './waiting/useTaskProgress';
+import { useTicks } from './waiting/useTicks';
 
 /** Stands between a submitted analysis and its result. */
 export default function AnalyzeLoadingScreen({ route, navigation }: ScreenProps<'AnalyzeLoading'>) {
   const { taskId = '', mealType = 'lunch', date = todayKey(), task: given, imageUris } = route.params;
   const ownPlace = useOwnPlace();
+  const seconds = useTicks(1000, taskId);
   const isExercise = taskKind(route.params, given) === 'exercise';
   const progress = useTaskProgress({ taskId: given ? '' : taskId, mealType, isExercise });
 
@@ -22,7 +24,7 @@ export default function AnalyzeLoadingScreen({ route, navigation }: ScreenProps<
   const recorded = given ? isRecorded(given) : progress.recorded;
   const finished = given ?? progress.done;
 
-  useEffect(() => {
+  const moveOn = useEffectEvent(() => {
     if (recorded) {
       emitHomeIntakeDataChangedEvent({ date, force: true });
       if (navigation.isFocused()) openTab('HomeTab');
@@ -31,7 +33,8 @@ export default function AnalyzeLoadingScreen({ route, navigation }: ScreenProps<
       const [page, params] = resultPage(kind, finished, { mealType, date, imageUri });
       ownPlace.replace(page, params);
     }
-  }, [recorded, finished, kind, mealType, date, imageUri, navigation, ownPlace]);
+  });
+  useEffect(() => moveOn(), [recorded, finished]);
 
   const failure = given || taskId ? progress.failure : noTaskNamed;
   if (failure) {
@@ -51,13 +54,13 @@ export default function AnalyzeLoadingScreen({ route, navigation }: ScreenProps<
   }
   return (
     <WaitingView
-      taskId={taskId}
       kind={kind}
       executionMode={taskMode(route.params, task)}
       imageUri={imageUri}
       words={taskWords(task)}
       mealType={mealType}
       label={progress.label}
+      seconds={seconds}
       autoRecord={progress.autoRecord}
     />
   );

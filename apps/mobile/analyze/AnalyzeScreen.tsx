@@ -11,24 +11,24 @@ import { userFacingErrorMessage } from '../shared/errorTexts';
 import type { ScreenProps } from '../shared/routes';
 import { spacing } from '../shared/theme';
 import { useOwnPlace } from '../shared/useOwnPlace';
-import { CardHead } from './CardHead';
-import { MealCard } from './MealCard';
-import { ModeCard } from './ModeCard';
-import { PhotoCard } from './PhotoCard';
-import { SwitchRow } from './SwitchRow';
-import { TipBar } from './TipBar';
-import { captureChoices, type CaptureChoices } from './captureModel';
-import { useCapturePreferences, useSubmission } from './captureQueries';
-import { helpTopics } from './helpTopics';
-import { useNoteInView } from './useNoteInView';
-import { usePhotos } from './usePhotos';
+import { CardHead } from './capture/CardHead';
+import { MealCard } from './capture/MealCard';
+import { ModeCard } from './capture/ModeCard';
+import { PhotoCard } from './capture/PhotoCard';
+import { SwitchRow } from './capture/SwitchRow';
+import { TipBar } from './capture/TipBar';
+import { captureChoices, type CaptureChoices, type ChosenForCapture } from './capture/captureModel';
+import { useCapturePreferences, useSubmission } from './capture/captureQueries';
+import { helpTopics } from './capture/helpTopics';
+import { useNoteInView } from './capture/useNoteInView';
+import { usePhotos } from './capture/usePhotos';
 
 export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyze'>) {
   const { source, mealType, date } = route.params ?? {};
   const { alert } = useAppDialog();
   const ownPlace = useOwnPlace();
   const { photos, addPhotos, removePhoto } = usePhotos(source);
-  const [chosen, setChosen] = useState<Partial<CaptureChoices> & Pick<CaptureChoices, 'mealType'>>(() => ({
+  const [chosen, setChosen] = useState<ChosenForCapture>(() => ({
     mealType: mealType ?? inferDefaultMealTypeFromLocalTime(),
   }));
   const choices = captureChoices(chosen, useCapturePreferences());

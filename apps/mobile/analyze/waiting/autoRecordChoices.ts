@@ -1,6 +1,6 @@
-import { readAutoRecordPreference } from '../shared/analysisPreferences';
-import { getStoredUserId } from '../shared/device/tokenStorage';
-import { readJson, writeJson } from '../shared/jsonStore';
+import { readAutoRecordPreference } from '../../shared/analysisPreferences';
+import { getStoredUserId } from '../../shared/device/tokenStorage';
+import { readJson, writeJson } from '../../shared/jsonStore';
 
 const CHOICES = 'analyze_auto_record_choices_v1';
 const KEPT = 30;

@@ -1,7 +1,7 @@
 import type { MealType } from '@velmora/client';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { Text } from '../shared/Text';
-import { Toggle } from '../shared/Toggle';
+import { Text } from '../../shared/Text';
+import { Toggle } from '../../shared/Toggle';
 import { GlassCard } from './GlassCard';
 import { mealTypeLabel } from './waitingModel';
 

@@ -1,8 +1,8 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import type { AutoRecordState, MealType } from '@velmora/client';
-import { apiClient } from '../shared/apiClient';
-import { useAppDialog } from '../shared/DialogProvider';
-import { userFacingErrorMessage } from '../shared/errorTexts';
+import { apiClient } from '../../shared/apiClient';
+import { useAppDialog } from '../../shared/DialogProvider';
+import { userFacingErrorMessage } from '../../shared/errorTexts';
 import { keepAutoRecordChoice, readAutoRecordChoice } from './autoRecordChoices';
 
 const once = { staleTime: Infinity, gcTime: 0 };

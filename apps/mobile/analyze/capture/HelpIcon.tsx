@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { usePalette } from '../shared/ColorScheme';
-import { Icon } from '../shared/Icon';
-import { Touchable } from '../shared/Touchable';
+import { usePalette } from '../../shared/ColorScheme';
+import { Icon } from '../../shared/Icon';
+import { Touchable } from '../../shared/Touchable';
 import { HelpSheet } from './HelpSheet';
 import type { HelpTopic } from './helpTopics';
 

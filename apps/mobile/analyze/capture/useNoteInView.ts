@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
-import { spacing } from '../shared/theme';
-import { useKeyboardHeight } from '../shared/useKeyboardHeight';
+import { spacing } from '../../shared/theme';
+import { useKeyboardHeight } from '../../shared/useKeyboardHeight';
 
 /** Brings the page's one text field above a phone's keyboard. */
 export function useNoteInView() {

@@ -1,9 +1,9 @@
 import type { MealType } from '@velmora/client';
 import { MEAL_TYPE_LABELS, MEAL_TYPES } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../shared/Card';
-import type { IconName } from '../shared/Icon';
-import { spacing } from '../shared/theme';
+import { Card } from '../../shared/Card';
+import type { IconName } from '../../shared/Icon';
+import { spacing } from '../../shared/theme';
 import { CardHead } from './CardHead';
 import { ChoiceTile } from './ChoiceTile';
 import type { ActivityTiming } from './captureModel';

@@ -1,9 +1,9 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { todayKey } from '@velmora/domain';
 import { useEffect, useRef } from 'react';
-import { readAnalysisEngine, readSuggestRatioPreference } from '../shared/analysisPreferences';
-import { apiClient } from '../shared/apiClient';
-import type { Photo } from '../shared/device/picker';
+import { readAnalysisEngine, readSuggestRatioPreference } from '../../shared/analysisPreferences';
+import { apiClient } from '../../shared/apiClient';
+import type { Photo } from '../../shared/device/picker';
 import { analysisRequest, type CaptureChoices, type CapturePreferences } from './captureModel';
 
 export const useCapturePreferences = () =>
@@ -40,14 +40,13 @@ export function useSubmission(capture: Capture) {
     };
   });
   const uploaded = useRef(new Map<string, string>());
-
   const running = useRef(false);
 
   const { mutate, isPending } = useMutation({
     mutationFn: async () => {
       const missing = () => shown.current?.photos.find(({ uri }) => !uploaded.current.has(uri));
       for (let photo = missing(); photo; photo = missing()) {
-        const { uri: fileUri, fileName = 'food.jpg', mimeType } = photo;
+        const { uri: fileUri, fileName = `food-${uploaded.current.size + 1}.jpg`, mimeType } = photo;
         const { imageUrl } = await apiClient.uploadAnalyzeImageFile({ fileUri, fileName, mimeType });
         uploaded.current.set(fileUri, imageUrl);
       }

@@ -1,14 +1,14 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { AppButton } from '../shared/AppButton';
-import { Card } from '../shared/Card';
-import { usePalette } from '../shared/ColorScheme';
-import { Icon } from '../shared/Icon';
-import { Text } from '../shared/Text';
-import { Touchable } from '../shared/Touchable';
-import type { Photo } from '../shared/device/picker';
-import { radius, spacing } from '../shared/theme';
-import type { PhotoSource } from '../shared/usePhotoPicker';
+import { AppButton } from '../../shared/AppButton';
+import { Card } from '../../shared/Card';
+import { usePalette } from '../../shared/ColorScheme';
+import { Icon } from '../../shared/Icon';
+import { Text } from '../../shared/Text';
+import { Touchable } from '../../shared/Touchable';
+import type { Photo } from '../../shared/device/picker';
+import { radius, spacing } from '../../shared/theme';
+import type { PhotoSource } from '../../shared/usePhotoPicker';
 import { MOST_PHOTOS } from './captureModel';
 
 const IN_A_ROW = 3;

@@ -1,9 +1,9 @@
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AppButton } from '../shared/AppButton';
-import { usePalette } from '../shared/ColorScheme';
-import { Text } from '../shared/Text';
-import { colors, spacing } from '../shared/theme';
+import { AppButton } from '../../shared/AppButton';
+import { usePalette } from '../../shared/ColorScheme';
+import { Text } from '../../shared/Text';
+import { colors, spacing } from '../../shared/theme';
 import type { AnalyzeFailure } from './taskModel';
 
 interface OutcomeScreenProps {

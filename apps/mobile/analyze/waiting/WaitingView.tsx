@@ -1,15 +1,16 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
 import { StatusBar } from 'expo-status-bar';
 import type { MealType } from '@velmora/client';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AppButton } from '../shared/AppButton';
-import { PaletteProvider } from '../shared/ColorScheme';
-import { PetAvatar } from '../shared/PetAvatar';
-import { Text } from '../shared/Text';
-import { Touchable } from '../shared/Touchable';
-import { openTab } from '../shared/navigation';
-import { radius, spacing } from '../shared/theme';
+import { AppButton } from '../../shared/AppButton';
+import { PaletteProvider } from '../../shared/ColorScheme';
+import { PetAvatar } from '../../shared/PetAvatar';
+import { Text } from '../../shared/Text';
+import { Touchable } from '../../shared/Touchable';
+import { openTab } from '../../shared/navigation';
+import { radius, spacing } from '../../shared/theme';
 import { AutoRecordCard } from './AutoRecordCard';
 import { QuizCard } from './QuizCard';
 import { ScanFrame } from './ScanFrame';
@@ -25,31 +26,31 @@ import { WAITING_TIPS } from './waitingTexts';
 const AUTO_RECORD_AFTER_SECONDS = 5;
 
 interface WaitingViewProps {
-  taskId: string;
   kind: TaskKind;
   executionMode: string;
   imageUri: string;
   words: string;
   mealType: MealType;
   label: string;
+  /** Waited so far. */
+  seconds: number;
   autoRecord: ReturnType<typeof useAutoRecord>;
 }
 
 /** Keeps people company for the seconds that an analysis takes, and lets them go without losing it. */
 export function WaitingView({
-  taskId,
   kind,
   executionMode,
   imageUri,
   words,
   mealType,
   label,
+  seconds,
   autoRecord,
 }: WaitingViewProps) {
   const navigation = useNavigation();
   const insets = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
-  const seconds = useTicks(1000, taskId);
   const tip = WAITING_TIPS[useTicks(4500) % WAITING_TIPS.length];
   const side = Math.min(Math.max(width - 40, 260), 320);
   const { title, subtitle } = headlines[kind];
@@ -124,6 +125,12 @@ export function WaitingView({
             </Text>
           </View>
         </ScrollView>
+        {/* Keeps the phone's clock readable over what scrolls by. */}
+        <LinearGradient
+          colors={['rgba(24, 31, 29, 0.7)', 'rgba(24, 31, 29, 0)']}
+          pointerEvents="none"
+          style={[styles.statusBar, { height: insets.top }]}
+        />
       </View>
     </PaletteProvider>
   );
@@ -136,6 +143,7 @@ function frameWords(kind: TaskKind, words: string) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
+  statusBar: { position: 'absolute', top: 0, left: 0, right: 0 },
   head: { flexDirection: 'row', alignItems: 'flex-end', height: 66 },
   headline: { flex: 1, paddingBottom: 8 },
   // Sits on the frame, its feet behind the edge.

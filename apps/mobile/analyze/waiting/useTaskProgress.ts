@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { VelmoraApiError, type AnalysisTask, type MealType } from '@velmora/client';
-import { apiClient } from '../shared/apiClient';
-import { userFacingErrorMessage } from '../shared/errorTexts';
+import { apiClient } from '../../shared/apiClient';
+import { userFacingErrorMessage } from '../../shared/errorTexts';
 import {
   hasEnded,
   isRecorded,

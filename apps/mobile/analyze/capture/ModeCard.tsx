@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../shared/Card';
-import { usePalette } from '../shared/ColorScheme';
-import { Icon } from '../shared/Icon';
-import { Segments } from '../shared/Segments';
-import { Text } from '../shared/Text';
-import { Touchable } from '../shared/Touchable';
-import { nutritionEngines } from '../shared/nutritionEngines';
-import { spacing } from '../shared/theme';
+import { Card } from '../../shared/Card';
+import { usePalette } from '../../shared/ColorScheme';
+import { Icon } from '../../shared/Icon';
+import { Segments } from '../../shared/Segments';
+import { Text } from '../../shared/Text';
+import { Touchable } from '../../shared/Touchable';
+import { nutritionEngines } from '../../shared/nutritionEngines';
+import { spacing } from '../../shared/theme';
 import { CardHead } from './CardHead';
 import {
   baseModes,

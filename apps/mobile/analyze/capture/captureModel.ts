@@ -1,5 +1,5 @@
 import type { AnalyzeSubmitRequest, MealType } from '@velmora/client';
-import { defaultAnalysisEngineForMode, type NutritionEngine } from '../shared/nutritionEngines';
+import { defaultAnalysisEngineForMode, type NutritionEngine } from '../../shared/nutritionEngines';
 
 export type BaseMode = 'fast' | 'standard' | 'strict';
 export type ActivityTiming = 'post_workout' | 'daily' | 'before_sleep' | 'none';
@@ -47,6 +47,9 @@ export interface CaptureChoices {
   activityTiming: ActivityTiming;
 }
 
+/** So far. The meal is known from the start. */
+export type ChosenForCapture = Partial<CaptureChoices> & Pick<CaptureChoices, 'mealType'>;
+
 /** What the person settled once and for all. */
 export interface CapturePreferences {
   executionMode?: string;
@@ -56,7 +59,7 @@ export interface CapturePreferences {
 
 /** Preferences may arrive late, and leave alone what the person has chosen by then. */
 export function captureChoices(
-  chosen: Partial<CaptureChoices> & Pick<CaptureChoices, 'mealType'>,
+  chosen: ChosenForCapture,
   preferences: CapturePreferences = { suggestRatio: true },
 ): CaptureChoices {
   const mode = offeredMode(preferences.executionMode);
