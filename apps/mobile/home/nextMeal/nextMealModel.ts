@@ -28,7 +28,7 @@ export function suggestionOrigin(suggestion: MealSuggestion) {
   }
   const place = suggestion.is_campus_food
     ? [school_name, canteen_name, window_name]
-    : [merchant_name ?? canteen_name ?? '已收录餐食'];
+    : [merchant_name || canteen_name || '已收录餐食'];
   return [...place, suggestion.requires_campus_access_confirmation && '校内就餐待确认']
     .filter(Boolean)
     .join(' · ');

@@ -59,7 +59,7 @@ export function HomeFirstRecordGuide({ userId, onStart }: HomeFirstRecordGuidePr
 }
 
 const styles = StyleSheet.create({
-  card: { padding: spacing.lg, marginBottom: spacing.md },
+  card: { padding: spacing.xl, marginBottom: spacing.md },
   head: { height: 24, flexDirection: 'row', alignItems: 'center', marginBottom: spacing.sm },
   badge: { height: 24, paddingHorizontal: 10, borderRadius: 12, justifyContent: 'center' },
   skip: { height: 44, marginLeft: 'auto', paddingLeft: spacing.lg, justifyContent: 'center' },

@@ -65,7 +65,7 @@ async function isProfileWanted(userId: string) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginTop: 10, padding: spacing.lg, paddingBottom: spacing.sm },
+  card: { marginTop: 10, padding: spacing.xl, paddingBottom: spacing.md },
   about: { flexDirection: 'row', gap: spacing.md },
   disc: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
   words: { flex: 1, gap: 2 },
