@@ -27,7 +27,7 @@ export function PackageChoice({ item, onChoose }: PackageChoiceProps) {
         const name = size.name ?? `规格 ${index + 1}`;
         const content = size.content ?? '规格待确认';
         return (
-          <Fragment key={`${name} ${content}`}>
+          <Fragment key={`${index} ${name}`}>
             {index ? <View style={[styles.line, { backgroundColor: line }]} /> : null}
             <Touchable label={`选择${name}${content}`} onPress={() => onChoose(size)} style={styles.size}>
               <View style={styles.about}>

@@ -62,7 +62,7 @@ function MealReview({ route, navigation }: ScreenProps<'Result'>) {
   usePreventRemove(meal.changed && !recorded, async ({ data }) => {
     const leaves = await confirm({
       title: '放弃修改？',
-      message: '这餐还没有记录，离开后改过的内容不会保留。',
+      message: '这餐还没有记录，离开后修改不会保留。',
       confirmText: '离开',
       cancelText: '继续编辑',
     });

@@ -1,6 +1,6 @@
 import { clamp } from '@velmora/domain';
 import { Image } from 'expo-image';
-import { useState, type Ref } from 'react';
+import { useRef, useState, type RefObject } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { usePalette } from './ColorScheme';
 import { Icon } from './Icon';
@@ -19,7 +19,7 @@ interface PhotoPagerProps {
   label: (number: number) => string;
   onPress?: () => void;
   /** For pages that are turned by buttons too: page n begins at n times the width. */
-  ref?: Ref<ScrollView>;
+  ref?: RefObject<ScrollView | null>;
 }
 
 /** Photos side by side, turned by a swipe. */
@@ -34,13 +34,15 @@ export function PhotoPager({
   onPress,
   ref,
 }: PhotoPagerProps) {
+  const ownPages = useRef<ScrollView>(null);
+  const pages = ref ?? ownPages;
   const turnTo = (x: number) => {
     const index = clamp(Math.round(x / width), 0, photos.length - 1);
     if (index !== shown) onTurn(index);
   };
   return (
     <ScrollView
-      ref={ref}
+      ref={pages}
       horizontal
       pagingEnabled
       scrollEnabled={photos.length > 1}
@@ -56,7 +58,19 @@ export function PhotoPager({
           <Touchable
             key={uri}
             label={label(index + 1)}
+            accessibilityHint={`双击全屏查看${photos.length > 1 ? '，左右滑动切换图片' : ''}`}
             onPress={onPress}
+            accessibilityActions={
+              photos.length > 1
+                ? [
+                    { name: 'increment', label: '下一张' },
+                    { name: 'decrement', label: '上一张' },
+                  ]
+                : undefined
+            }
+            onAccessibilityAction={({ nativeEvent: { actionName } }) =>
+              pages.current?.scrollTo({ x: (index + (actionName === 'increment' ? 1 : -1)) * width })
+            }
             aria-hidden={index !== shown}
             tabIndex={index === shown ? 0 : -1}
             style={size}

@@ -113,12 +113,12 @@ const styles = StyleSheet.create({
   filled: { height: 4, borderRadius: 2 },
   knob: {
     position: 'absolute',
-    top: -10,
-    marginLeft: -12,
-    width: 24,
-    height: 24,
+    top: -8,
+    marginLeft: -10,
+    width: 20,
+    height: 20,
     borderWidth: 2,
-    borderRadius: 12,
+    borderRadius: 10,
     backgroundColor: '#ffffff',
   },
 });
