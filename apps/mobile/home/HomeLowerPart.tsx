@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import type { BodyMetricsSummary, HomeDashboard, HomeMeal } from '@velmora/client';
 import { inferDefaultMealTypeFromLocalTime } from '@velmora/domain';
+import { useDeferredValue } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useAuth } from '../shared/AuthProvider';
 import { HomeBannerCarousel } from './HomeBannerCarousel';
 import { HomeBodyStatusStrip } from './HomeBodyStatusStrip';
@@ -24,6 +26,9 @@ export function HomeLowerPart({ date, day, body, onOpenMeal }: HomeLowerPartProp
   const navigation = useNavigation();
   const needsUser = useNeedsUser();
   const banners = useHomeBanners();
+  // Another day shows at once; what lies far below follows a moment later.
+  const shownDate = useDeferredValue(date);
+  const shownDay = useDeferredValue(day);
   const openDay = () => needsUser(() => navigation.navigate('DayRecord', { date }));
   const recordMeal = () =>
     needsUser(() => {
@@ -40,17 +45,22 @@ export function HomeLowerPart({ date, day, body, onOpenMeal }: HomeLowerPartProp
         exerciseKcal={day && (day.exerciseBurnedKcal ?? 0)}
         onOpen={(type) => needsUser(() => navigation.navigate('BodyMetricRecord', { type, date }))}
       />
-      <HomeMealsSection
-        meals={day?.meals}
-        onOpenAll={openDay}
-        onQuickRecord={recordMeal}
-        onOpenHistory={() => needsUser(() => navigation.navigate('AnalyzeHistory'))}
-        onOpenMeal={onOpenMeal}
-      />
-      {isAuthenticated ? (
-        <HomeExpirySection summary={day?.expirySummary} onOpen={() => navigation.navigate('Expiry')} />
-      ) : null}
-      <HomeStatsEntry onPress={openDay} />
+      <View style={shownDate === date ? null : styles.outdated}>
+        <HomeMealsSection
+          meals={shownDay?.meals}
+          onOpenAll={openDay}
+          onQuickRecord={recordMeal}
+          onOpenHistory={() => needsUser(() => navigation.navigate('AnalyzeHistory'))}
+          onOpenMeal={onOpenMeal}
+        />
+        {isAuthenticated ? (
+          <HomeExpirySection summary={shownDay?.expirySummary} onOpen={() => navigation.navigate('Expiry')} />
+        ) : null}
+        <HomeStatsEntry onPress={openDay} />
+      </View>
     </>
   );
 }
+
+// Meanwhile nothing tells of the day before.
+const styles = StyleSheet.create({ outdated: { opacity: 0 } });
