@@ -48,6 +48,7 @@ test('corrects a meal, sees the totals follow each tap, saves it and finds it at
   shot,
 }) => {
   const me = await signIn();
+  const { intakeData: before } = await me.getHomeDashboard(today);
   const taskId = await openResult(page, me, backend, { foods: '米饭200克，两个鸡蛋' });
   await expect(total(page, 376)).toBeVisible();
   await shot('result');
@@ -69,18 +70,24 @@ test('corrects a meal, sees the totals follow each tap, saves it and finds it at
   await save(page, '晚加餐');
   await expect(dialog(page)).toContainText('已记录到当天饮食。');
   await button(page, '回到首页').tap();
-  const atHome = page.getByRole('button').filter({ hasText: '晚加餐' });
-  await expect(atHome).toContainText('176\u2009kcal');
-  await page.reload();
-  await expect(atHome).toContainText('176\u2009kcal');
 
-  const { records = [] } = await me.getFoodRecordList(today);
-  const record = records.find(({ meal_type }) => meal_type === 'evening_snack');
+  const { intakeData: after, meals } = await me.getHomeDashboard(today);
+  expect(after.current - before.current).toBeCloseTo(176.4);
+  const seeIt = async () => {
+    const day = `${Math.round(after.current)}/${after.target}`;
+    await expect(page.getByText(day, { exact: true })).toBeVisible();
+    await expect(page.getByRole('button').filter({ hasText: meals.at(-1)!.name })).toBeVisible();
+  };
+  await seeIt();
+  await page.reload();
+  await seeIt();
+  const { record_id } = await me.getAnalyzeTask(taskId);
+  const { record } = await me.getFoodRecordById(record_id!);
   expect(record).toMatchObject({
+    meal_type: 'evening_snack',
     eating_mood: 'happy',
     items: [{ name: '米饭', intake: 90 }, { name: '茶叶蛋' }],
   });
-  expect(await me.getAnalyzeTask(taskId)).toMatchObject({ is_recorded: true });
 });
 
 test('a package counts once its size is chosen; the meal is kept as a recipe, once', async ({
