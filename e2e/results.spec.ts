@@ -8,7 +8,6 @@ const today = new Date().toLocaleDateString('sv-SE', { timeZone: 'Asia/Shanghai'
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
 const dialog = (page: Page) => page.getByRole('dialog').last();
-const figure = (page: Page, text: string) => page.getByText(text, { exact: true }).first();
 
 interface Meal {
   foods?: string;
