@@ -28,7 +28,12 @@ export function MealRecordsSheet({ visible, onClose, meal, records, onChoose }: 
       hint={`${records.length} 条记录 · 选择后可编辑或删除`}
     >
       {records.map((record, index) => (
-        <Touchable key={record.id} onPress={() => onChoose(record.id)} style={styles.row}>
+        <Touchable
+          key={record.id}
+          label={`${recordTitle(record, index)}，${recordEnergy(record)}`}
+          onPress={() => onChoose(record.id)}
+          style={styles.row}
+        >
           <FoodPicture uri={recordPicture(record)} name="食" />
           <View style={[styles.about, index > 0 && [styles.line, { borderColor: palette.divider }]]}>
             <View style={styles.words}>
