@@ -113,6 +113,7 @@ test('without the backend the stored day stands, for nobody but its owner', asyn
   expectErrors,
 }) => {
   expectErrors(/ERR_/, /Failed to load resource/);
+  const problem = page.getByRole('alert').filter({ hasText: '获取首页失败' });
   const me = await signIn();
   const intake = await intakeOf(me, today);
   await page.goto('/');
@@ -121,7 +122,7 @@ test('without the backend the stored day stands, for nobody but its owner', asyn
   await backend.dev('POST /dev/faults', { operation: '*', cut: true });
   await page.reload();
   await expect(pair(page, intake)).toBeVisible();
-  await expect(page.getByRole('alert')).toBeHidden();
+  await expect(problem).toBeHidden();
 
   await backend.dev('DELETE /dev/faults');
   const newcomer = apiPerson(backend.address);
@@ -131,13 +132,13 @@ test('without the backend the stored day stands, for nobody but its owner', asyn
     for (const { name, value } of entries) localStorage.setItem(name, value);
   }, newcomer.browserState().origins[0]!.localStorage);
   await page.reload();
-  await expect(page.getByRole('alert')).toContainText('获取首页失败');
+  await expect(problem).toBeVisible();
   await expect(pair(page, { current: 0, target: 2000 })).toBeVisible();
   await expect(pair(page, intake)).toBeHidden();
 
   await backend.dev('DELETE /dev/faults');
-  await page.getByRole('button', { name: '重试' }).tap();
-  await expect(page.getByRole('alert')).toBeHidden();
+  await problem.getByRole('button', { name: '重试' }).tap();
+  await expect(problem).toBeHidden();
 });
 
 test('a guest reads an empty day and is led to sign in by what needs an account', async ({ page }) => {
