@@ -33,9 +33,9 @@ export const routeTable: RouteTable = {
   },
 
   // The diary
-  DayRecord: { who: 'user', title: '当天饮食记录' },
-  RecordDetail: { who: 'user', title: '识别记录详情' },
-  AnalyzeHistory: { who: 'user', title: '识别记录' },
+  DayRecord: { who: 'user', title: '当天饮食记录', load: () => import('../records/DayRecordScreen') },
+  RecordDetail: { who: 'user', title: '识别记录详情', load: () => import('../records/RecordDetailScreen') },
+  AnalyzeHistory: { who: 'user', title: '识别记录', load: () => import('../records/AnalyzeHistoryScreen') },
   FoodLibrary: { who: 'user', title: '食物库' },
   FoodLibraryDetail: { who: 'user', title: '食物详情' },
 

@@ -3,6 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { usePalette } from '../../shared/ColorScheme';
 import { Icon } from '../../shared/Icon';
 import { Text } from '../../shared/Text';
+import { TextLink } from '../../shared/TextLink';
 import { Touchable } from '../../shared/Touchable';
 
 interface ConsentRowProps {
@@ -13,13 +14,6 @@ interface ConsentRowProps {
 export function ConsentRow({ agreed, onToggle }: ConsentRowProps) {
   const palette = usePalette();
   const navigation = useNavigation();
-  const link = (label: string, route: 'Agreements' | 'PrivacyPolicy') => (
-    <Touchable label={label} role="link" onPress={() => navigation.navigate(route)} style={styles.link}>
-      <Text size="sm" tone="brandText">
-        {label}
-      </Text>
-    </Touchable>
-  );
   return (
     <View style={styles.row}>
       <Touchable
@@ -43,8 +37,8 @@ export function ConsentRow({ agreed, onToggle }: ConsentRowProps) {
           我已阅读并同意
         </Text>
       </Touchable>
-      {link('《用户协议》', 'Agreements')}
-      {link('《隐私政策》', 'PrivacyPolicy')}
+      <TextLink label="《用户协议》" role="link" onPress={() => navigation.navigate('Agreements')} />
+      <TextLink label="《隐私政策》" role="link" onPress={() => navigation.navigate('PrivacyPolicy')} />
     </View>
   );
 }
@@ -60,5 +54,4 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  link: { height: 44, justifyContent: 'center' },
 });

@@ -86,7 +86,7 @@ export default function LoginScreen({ route }: ScreenProps<'Login'>) {
   return (
     <View style={[styles.screen, { backgroundColor: palette.background }]}>
       <LinearGradient colors={[palette.tint, palette.background]} style={styles.tint} />
-      {keyboardHeight ? null : <Hills />}
+      {keyboardHeight || method === 'reset' ? null : <Hills />}
       <ScrollView
         ref={page}
         keyboardShouldPersistTaps="handled"

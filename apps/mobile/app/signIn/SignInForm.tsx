@@ -3,7 +3,7 @@ import { usePalette } from '../../shared/ColorScheme';
 import { Segments } from '../../shared/Segments';
 import { Text } from '../../shared/Text';
 import { TextField } from '../../shared/TextField';
-import { Touchable } from '../../shared/Touchable';
+import { TextLink } from '../../shared/TextLink';
 import { spacing } from '../../shared/theme';
 import { SendCodeButton } from './SendCodeButton';
 import { onlyDigits, type SignInFields, type SignInMethod } from './signInModel';
@@ -74,7 +74,7 @@ export function SignInForm({ method, onMethod, fields, onFields, onSubmit, onFoc
             <Text size="sm" tone="textSecondary" style={styles.hint}>
               使用账号安全中设置的手机号和密码
             </Text>
-            <FormLink label="忘记密码" onPress={() => change('reset')} />
+            <TextLink label="忘记密码" onPress={() => change('reset')} />
           </View>
         </>
       ) : (
@@ -109,21 +109,11 @@ export function SignInForm({ method, onMethod, fields, onFields, onSubmit, onFoc
             onSubmitEditing={onSubmit}
           />
           <View style={styles.between}>
-            <FormLink label="返回密码登录" onPress={() => change('password')} />
+            <TextLink label="返回密码登录" onPress={() => change('password')} />
           </View>
         </>
       ) : null}
     </View>
-  );
-}
-
-function FormLink({ label, onPress }: { label: string; onPress: () => void }) {
-  return (
-    <Touchable label={label} onPress={onPress} style={styles.link}>
-      <Text size="sm" tone="brandText">
-        {label}
-      </Text>
-    </Touchable>
   );
 }
 
@@ -133,5 +123,4 @@ const styles = StyleSheet.create({
   country: { borderRightWidth: 1, paddingRight: 12, marginRight: 12 },
   between: { flexDirection: 'row', alignItems: 'center', marginVertical: -spacing.md, minHeight: 44 },
   hint: { flex: 1 },
-  link: { height: 44, justifyContent: 'center' },
 });

@@ -1,0 +1,24 @@
+import type { Role, StyleProp, ViewStyle } from 'react-native';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
+
+interface TextLinkProps {
+  label: string;
+  onPress: () => void;
+  role?: Role;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A green word to tap, 44 high to the finger. */
+export function TextLink({ label, style, ...props }: TextLinkProps) {
+  return (
+    <Touchable label={label} {...props} style={[styles.target, style]}>
+      <Text size="sm" tone="brandText">
+        {label}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = { target: { height: 44, justifyContent: 'center' } } as const;
