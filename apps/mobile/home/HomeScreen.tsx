@@ -78,8 +78,11 @@ export default function HomeScreen() {
       <View style={page}>
         <HomeBackground hills={wellness} top={top} />
         <ScrollView
-          style={{ marginTop: top }}
-          contentContainerStyle={[styles.content, { paddingBottom: 66 + 50 + insets.bottom }]}
+          style={{ marginTop: insets.top }}
+          contentContainerStyle={[
+            styles.content,
+            { paddingTop: top - insets.top + 2, paddingBottom: 66 + 50 + insets.bottom },
+          ]}
           showsVerticalScrollIndicator={false}
           refreshControl={
             <Refresh
@@ -164,5 +167,5 @@ function Afterwards({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { paddingHorizontal: spacing.lg, paddingTop: 2 },
+  content: { paddingHorizontal: spacing.lg },
 });
