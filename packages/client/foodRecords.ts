@@ -6,7 +6,7 @@ import {
   type SingleManualFoodInput,
 } from './manualFoodRecord';
 import type { FoodRecord, FoodRecordDayList, FoodRecordSaveRequest } from './records/foodRecord';
-import type { MealType } from './records/mealType';
+import type { MealType, StoredMealType } from './records/mealType';
 import { pathSegment } from './urls';
 import { requiredText } from './values';
 
@@ -17,7 +17,9 @@ export interface SavedFoodRecord extends Partial<FoodRecord> {
 }
 
 /** What an update leaves out stays as it is. */
-export type FoodRecordChanges = Partial<Omit<FoodRecordSaveRequest, 'source_task_id' | 'entry_type'>>;
+export type FoodRecordChanges = Partial<
+  Omit<FoodRecordSaveRequest, 'source_task_id' | 'entry_type' | 'meal_type'> & { meal_type: StoredMealType }
+>;
 
 export interface FoodRecordRoutes {
   'POST /api/food-record/save': { body: FoodRecordSaveRequest; answer: SavedFoodRecord };

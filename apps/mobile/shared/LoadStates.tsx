@@ -28,6 +28,8 @@ export function Loading({ children, label = '正在加载', style }: LoadingProp
       Animated.timing(opacity, {
         toValue,
         duration: 600,
+        // Long lists wait for interactions to end before they draw on.
+        isInteraction: false,
         easing: Easing.inOut(Easing.quad),
         useNativeDriver: Platform.OS !== 'web',
       });

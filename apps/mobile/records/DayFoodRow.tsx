@@ -1,0 +1,61 @@
+import type { FoodRecordItem } from '@velmora/client';
+import { StyleSheet, View } from 'react-native';
+import { usePalette } from '../shared/ColorScheme';
+import { Figure } from '../shared/Figure';
+import { Text } from '../shared/Text';
+import { Touchable } from '../shared/Touchable';
+import { spacing } from '../shared/theme';
+import { amountText, eatenAmount, eatenGrams, eatenPercent, UNNAMED_FOOD } from './foodItemModel';
+
+/** A food of a record, with what was eaten of it. */
+export function DayFoodRow({ item, onOpen }: { item: FoodRecordItem; onOpen: () => void }) {
+  const name = item.name || UNNAMED_FOOD;
+  const grams = amountText(eatenGrams(item));
+  const calories = amountText(eatenAmount(item, 'calories'));
+  const whole = (nutrient: string) => `${Math.round(eatenAmount(item, nutrient))}g`;
+  return (
+    <Touchable
+      label={`${name}，${grams}克，${calories}千卡，查看记录详情`}
+      onPress={onOpen}
+      style={styles.row}
+    >
+      <View style={styles.about}>
+        <View style={styles.line}>
+          <Text numberOfLines={2} style={styles.name}>
+            {name}
+          </Text>
+          <Tag text={`${grams}g`} />
+          <Tag text={`${amountText(eatenPercent(item.ratio))}%`} />
+        </View>
+        <View style={styles.macros}>
+          <Text size="sm" tone="textSecondary">{`蛋白质 ${whole('protein')}`}</Text>
+          <Text size="sm" tone="textSecondary">{`碳水 ${whole('carbs')}`}</Text>
+          <Text size="sm" tone="textSecondary">{`脂肪 ${whole('fat')}`}</Text>
+        </View>
+      </View>
+      <Figure value={calories} unit="kcal" size={13} style={styles.calories} />
+    </Touchable>
+  );
+}
+
+function Tag({ text }: { text: string }) {
+  const palette = usePalette();
+  return (
+    <View style={[styles.tag, { backgroundColor: palette.soft }]}>
+      <Text size="xs" tone="textSecondary">
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.sm, paddingVertical: 8 },
+  about: { flex: 1 },
+  // The amounts go below a name that takes the whole width.
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4, rowGap: 2 },
+  name: { marginRight: 4 },
+  macros: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.md },
+  tag: { height: 20, borderRadius: 10, paddingHorizontal: 8, justifyContent: 'center' },
+  calories: { fontSize: 15, lineHeight: 22 },
+});

@@ -1,0 +1,146 @@
+import type { FoodRecord } from '@velmora/client';
+import { getMealTypeLabel } from '@velmora/domain';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Card } from '../shared/Card';
+import { usePalette } from '../shared/ColorScheme';
+import { Figure } from '../shared/Figure';
+import { FoodPicture } from '../shared/FoodPicture';
+import { Icon } from '../shared/Icon';
+import { Text } from '../shared/Text';
+import { Touchable } from '../shared/Touchable';
+import { radius, spacing } from '../shared/theme';
+import { DayFoodRow } from './DayFoodRow';
+import { MealBadge } from './MealBadge';
+import { amountText } from './foodItemModel';
+import { clockOf, photosOf } from './recordModel';
+
+interface DayRecordCardProps {
+  record: FoodRecord;
+  /** What of it is being deleted: a food by its place, or all of it. */
+  deleting?: number | 'all';
+  /** Something is being deleted, here or in another record. */
+  locked: boolean;
+  onOpen: () => void;
+  onPreview: () => void;
+  onDelete: () => void;
+  onDeleteFood: (index: number) => void;
+}
+
+export function DayRecordCard({ record, deleting, locked, onOpen, ...on }: DayRecordCardProps) {
+  const palette = usePalette();
+  const meal = getMealTypeLabel(record.meal_type);
+  const clock = clockOf(record) ?? '--:--';
+  const photos = photosOf(record);
+  return (
+    <Card style={styles.card}>
+      <View style={styles.head}>
+        <Touchable
+          label={photos.length ? `预览${meal}餐食照片，共${photos.length}张` : `打开${meal}记录详情`}
+          onPress={photos.length ? on.onPreview : onOpen}
+        >
+          <PhotoTile photos={photos} meal={meal} />
+        </Touchable>
+        <Touchable label={`${meal}，${clock}，查看记录详情`} onPress={onOpen} style={styles.identity}>
+          <View style={styles.meal}>
+            <MealBadge mealType={record.meal_type} size={24} />
+            <Text strong numberOfLines={1}>
+              {meal}
+            </Text>
+          </View>
+          <Text size="sm" tone="textSecondary">
+            {clock}
+          </Text>
+        </Touchable>
+        <Figure value={amountText(record.total_calories)} unit="kcal" />
+        <DeleteButton
+          label={`删除${meal}记录`}
+          busy={deleting === 'all'}
+          disabled={locked}
+          onPress={on.onDelete}
+        />
+      </View>
+      {record.items?.map((item, index) => (
+        <View key={index} style={[styles.food, { borderColor: palette.divider }]}>
+          <DayFoodRow item={item} onOpen={onOpen} />
+          <DeleteButton
+            label={`删除食物${item.name || '未命名食物'}`}
+            busy={deleting === index}
+            disabled={locked}
+            onPress={() => on.onDeleteFood(index)}
+          />
+        </View>
+      ))}
+    </Card>
+  );
+}
+
+function PhotoTile({ photos, meal }: { photos: string[]; meal: string }) {
+  const palette = usePalette();
+  const [first] = photos;
+  if (!first) {
+    return (
+      <View style={[styles.tile, { backgroundColor: palette.soft }]}>
+        <Icon name="image" size={20} color={palette.hint} />
+        <Text size="xs" tone="textSecondary">
+          无照片
+        </Text>
+      </View>
+    );
+  }
+  return (
+    <View>
+      <FoodPicture uri={first} name={meal} />
+      {photos.length > 1 ? (
+        <View style={styles.count}>
+          <Text size="xs" style={styles.countText}>{`${photos.length} 张`}</Text>
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+interface DeleteButtonProps {
+  label: string;
+  busy: boolean;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+function DeleteButton({ label, busy, disabled, onPress }: DeleteButtonProps) {
+  const palette = usePalette();
+  return (
+    <Touchable label={label} disabled={disabled} aria-busy={busy} onPress={onPress} style={styles.delete}>
+      {busy ? (
+        <ActivityIndicator size="small" color={palette.hint} />
+      ) : (
+        <Icon name="trash" size={18} color={palette.hint} />
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: spacing.md, paddingBottom: spacing.xs },
+  head: { flexDirection: 'row', alignItems: 'center', paddingBottom: spacing.md },
+  tile: {
+    width: 56,
+    height: 56,
+    borderRadius: radius.md,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  count: {
+    position: 'absolute',
+    right: 4,
+    bottom: 4,
+    borderRadius: 8,
+    paddingHorizontal: 5,
+    backgroundColor: 'rgba(31, 41, 55, 0.6)',
+  },
+  countText: { color: '#ffffff' },
+  identity: { flex: 1, minHeight: 48, marginLeft: spacing.md, justifyContent: 'center', gap: 4 },
+  meal: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  food: { flexDirection: 'row', alignItems: 'center', borderTopWidth: StyleSheet.hairlineWidth },
+  // Its middle stands where the card's text would end.
+  delete: { width: 44, height: 44, marginRight: -10, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,115 @@
+import { todayKey } from '@velmora/domain';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { EmptyList, Loading, LoadFailed, RowBones } from '../shared/LoadStates';
+import { Icon } from '../shared/Icon';
+import { PageTint } from '../shared/PageTint';
+import { PhotoPreview } from '../shared/PhotoPreview';
+import { Refresh } from '../shared/Refresh';
+import { Text } from '../shared/Text';
+import { userFacingErrorMessage } from '../shared/errorTexts';
+import type { ScreenProps } from '../shared/routes';
+import { spacing } from '../shared/theme';
+import { useLast } from '../shared/useLast';
+import { DayRecordCard } from './DayRecordCard';
+import { DaySummary } from './DaySummary';
+import { dayLine, energyOf, inOrder } from './dayModel';
+import { photosOf } from './recordModel';
+import { useDayRecords, useDayTarget } from './recordQueries';
+import { useDayDeletions } from './useDayDeletions';
+import { useFailureAlert } from './useFailureAlert';
+import { usePull } from './usePull';
+
+/** Until the day's own one is known. */
+const USUAL_TARGET = 2000;
+
+export default function DayRecordScreen({ navigation, route }: ScreenProps<'DayRecord'>) {
+  const date = route.params?.date || todayKey();
+  const insets = useSafeAreaInsets();
+  const day = useDayRecords(date);
+  const target = useDayTarget(date);
+  const knownTarget = useLast(target.data || undefined);
+  const load = () => Promise.all([day.refetch(), target.refetch()]);
+  const pull = usePull(load);
+  const deletions = useDayDeletions(date, load);
+  const [previewed, setPreviewed] = useState<string[]>();
+  const photos = useLast(previewed) ?? [];
+  useFailureAlert('获取记录失败', day);
+
+  const records = day.data;
+  const failure = day.isFetching ? null : day.error;
+  return (
+    <View style={styles.screen}>
+      <PageTint />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.page, { paddingBottom: insets.bottom + 32 }]}
+        refreshControl={<Refresh {...pull} />}
+      >
+        <Text size="lg" role="heading">
+          {dayLine(date)}
+        </Text>
+        <DaySummary
+          energy={records && energyOf(records)}
+          target={knownTarget ?? (target.isPending ? undefined : USUAL_TARGET)}
+          count={records?.length}
+        />
+        {failure ? (
+          <LoadFailed
+            title={userFacingErrorMessage(failure)}
+            hint="已记录的内容都在"
+            retry={{ label: '重新加载', spoken: '重新加载当天饮食记录' }}
+            onRetry={load}
+          />
+        ) : !records ? (
+          <Loading style={styles.records}>
+            <RowBones />
+            <RowBones />
+          </Loading>
+        ) : records.length ? (
+          <View style={styles.records}>
+            {inOrder(records).map((record) => (
+              <DayRecordCard
+                key={record.id}
+                record={record}
+                deleting={
+                  deletions.running?.record.id === record.id ? (deletions.running.food ?? 'all') : undefined
+                }
+                locked={deletions.running !== undefined}
+                onOpen={() => navigation.navigate('RecordDetail', { recordId: record.id })}
+                onPreview={() => setPreviewed(photosOf(record))}
+                onDelete={() => deletions.deleteRecord(record)}
+                onDeleteFood={(index) => deletions.deleteFood(record, index)}
+              />
+            ))}
+          </View>
+        ) : (
+          <EmptyList
+            text="这一天还没有饮食记录"
+            hint="通过首页记录弹窗拍照或文字录入后，这里就会展示当天明细。"
+            action={{
+              label: '去记录',
+              spoken: '去记录一餐',
+              icon: (color) => <Icon name="plus-bold" size={14} color={color} />,
+              onPress: () => navigation.navigate('ManualRecord', { date }),
+            }}
+          />
+        )}
+      </ScrollView>
+      <PhotoPreview
+        photos={photos}
+        start={previewed && 0}
+        onClose={() => setPreviewed(undefined)}
+        label={(number) => `第 ${number} 张餐食照片，全屏预览`}
+        withEnds
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { paddingHorizontal: spacing.lg, paddingTop: spacing.md },
+  records: { marginTop: spacing.md, gap: spacing.md },
+});

@@ -1,0 +1,49 @@
+import type { AnalyzeHistoryTask } from '@velmora/client';
+import { useState } from 'react';
+import { Sheet } from '../shared/Sheet';
+import { TextField } from '../shared/TextField';
+import { FormButtons } from './FormButtons';
+import { titleOf } from './historyModel';
+
+interface FavouriteSheetProps {
+  /** Closed without it. */
+  task?: AnalyzeHistoryTask;
+  onClose: () => void;
+  onConfirm: (task: AnalyzeHistoryTask, name: string) => void;
+}
+
+export function FavouriteSheet({ task, onClose, onConfirm }: FavouriteSheetProps) {
+  const [opened, setOpened] = useState(task);
+  const [name, setName] = useState('');
+  if (task !== opened) {
+    setOpened(task);
+    if (task) setName(titleOf(task));
+  }
+  const confirm = () => task && onConfirm(task, name);
+  return (
+    <Sheet
+      visible={task !== undefined}
+      title="收藏餐食"
+      hint="填写一个方便下次查找的名称"
+      onClose={onClose}
+      footer={
+        <FormButtons
+          onCancel={onClose}
+          cancelSpoken="取消收藏餐食"
+          confirm={{ label: '确认收藏', spoken: '确认收藏餐食', onPress: confirm }}
+        />
+      }
+    >
+      <TextField
+        aria-label="收藏餐食名称"
+        accessibilityHint="最多 50 个字符"
+        placeholder="例如：工作日晚餐"
+        maxLength={50}
+        returnKeyType="done"
+        value={name}
+        onChangeText={setName}
+        onSubmitEditing={confirm}
+      />
+    </Sheet>
+  );
+}

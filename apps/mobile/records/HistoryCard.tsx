@@ -1,0 +1,135 @@
+import type { AnalyzeHistoryTask } from '@velmora/client';
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../shared/Card';
+import { usePalette } from '../shared/ColorScheme';
+import { Figure } from '../shared/Figure';
+import { FoodPicture } from '../shared/FoodPicture';
+import { Icon } from '../shared/Icon';
+import { Text } from '../shared/Text';
+import { Touchable } from '../shared/Touchable';
+import { radius, spacing } from '../shared/theme';
+import { HistoryBadge } from './HistoryBadge';
+import {
+  aboutLine,
+  badgeOf,
+  caloriesOf,
+  canRetry,
+  isPrecise,
+  isText,
+  pictureOf,
+  refusalOf,
+  signOf,
+  timeText,
+  titleOf,
+} from './historyModel';
+
+interface HistoryCardProps {
+  task: AnalyzeHistoryTask;
+  /** Something is being done to it. */
+  busy: boolean;
+  onOpen: () => void;
+  onMore: () => void;
+}
+
+export function HistoryCard({ task, busy, onOpen, onMore }: HistoryCardProps) {
+  const palette = usePalette();
+  const title = titleOf(task);
+  const calories = Math.round(caloriesOf(task));
+  const badge = badgeOf(task);
+  const refusal = refusalOf(task);
+  return (
+    <Card style={refusal && { backgroundColor: palette.overSurface, borderColor: palette.over }}>
+      <Touchable
+        label={`${title}，${calories > 0 ? `${calories} 千卡` : '暂无热量'}，${badge.label}`}
+        accessibilityHint={canRetry(task) ? '打开重新识别确认' : '打开识别记录详情'}
+        aria-busy={busy}
+        disabled={busy}
+        onPress={onOpen}
+        style={styles.body}
+      >
+        <Thumbnail task={task} />
+        <View style={styles.about}>
+          <Text strong numberOfLines={2} style={styles.title}>
+            {title}
+          </Text>
+          {calories > 0 ? (
+            <Figure value={calories} unit="kcal" size={18} />
+          ) : (
+            <Figure value="--" size={18} tone="hint" />
+          )}
+          <Text size="sm" tone="textSecondary" numberOfLines={2}>
+            {aboutLine(task)}
+          </Text>
+          {refusal ? (
+            <Text size="sm" tone="textSecondary">
+              {refusal}
+            </Text>
+          ) : null}
+          <View style={styles.foot}>
+            <Text size="sm" tone="textSecondary" numberOfLines={1} style={styles.time}>
+              {timeText(task)}
+            </Text>
+            <HistoryBadge {...badge} busy={busy} />
+          </View>
+          {isPrecise(task) ? (
+            <View style={[styles.precise, { backgroundColor: palette.soft }]}>
+              <Text size="xs" tone="textSecondary">
+                精准
+              </Text>
+            </View>
+          ) : null}
+        </View>
+      </Touchable>
+      <Touchable label={`更多操作，${title}`} disabled={busy} onPress={onMore} style={styles.more}>
+        <Icon name="dots-three-vertical-bold" size={20} color={palette.hint} />
+      </Touchable>
+    </Card>
+  );
+}
+
+function Thumbnail({ task }: { task: AnalyzeHistoryTask }) {
+  const palette = usePalette();
+  const picture = pictureOf(task);
+  const sign = signOf(task);
+  if (picture) return <FoodPicture uri={picture} name={sign} size={76} />;
+  const words = isText(task);
+  return (
+    <View style={[styles.tile, { backgroundColor: words ? palette.warm : palette.soft }]}>
+      <Text size="lg" tone={words ? 'warmText' : 'brandText'}>
+        {sign}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flexDirection: 'row', padding: spacing.md, gap: spacing.md },
+  tile: {
+    width: 76,
+    height: 76,
+    borderRadius: radius.md,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  about: { flex: 1 },
+  title: { marginRight: 32 },
+  foot: { minHeight: 24, marginTop: 2, flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
+  time: { flex: 1 },
+  precise: {
+    height: 20,
+    marginTop: 4,
+    alignSelf: 'flex-start',
+    borderRadius: 10,
+    paddingHorizontal: 8,
+    justifyContent: 'center',
+  },
+  more: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,35 @@
+import type { StoredMealType } from '@velmora/client';
+import { StyleSheet, View } from 'react-native';
+import { useColorScheme } from '../shared/ColorScheme';
+import { Icon, type IconName } from '../shared/Icon';
+
+interface Badge {
+  icon: IconName;
+  color: string;
+  disc: string;
+}
+
+const snack: Badge = { icon: 'cookie', color: '#ad46ff', disc: '#f3e8ff' };
+const lunch: Badge = { icon: 'bowl-steam', color: '#00c950', disc: '#dcfce7' };
+const badges: Record<StoredMealType, Badge> = {
+  breakfast: { icon: 'coffee', color: '#ff6900', disc: '#ffedd4' },
+  morning_snack: { icon: 'cookie', color: '#7b61ff', disc: '#ede9fe' },
+  lunch,
+  afternoon_snack: snack,
+  dinner: { icon: 'bowl-steam', color: '#2b7fff', disc: '#dbeafe' },
+  evening_snack: { icon: 'cookie', color: '#5b21b6', disc: '#ede9fe' },
+  snack,
+};
+
+export function MealBadge({ mealType, size }: { mealType: StoredMealType; size: number }) {
+  const { isDark } = useColorScheme();
+  const { icon, color, disc } = badges[mealType] ?? lunch;
+  const round = { width: size, height: size, borderRadius: size / 2 };
+  return (
+    <View style={[styles.disc, round, { backgroundColor: isDark ? `${color}33` : disc }]}>
+      <Icon name={icon} size={size * 0.54} color={color} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ disc: { alignItems: 'center', justifyContent: 'center' } });

@@ -1,0 +1,139 @@
+import type { FoodRecord } from '@velmora/client';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppButton } from '../shared/AppButton';
+import { Card } from '../shared/Card';
+import { Bone, Loading, LoadFailed } from '../shared/LoadStates';
+import { PageTint } from '../shared/PageTint';
+import { Refresh } from '../shared/Refresh';
+import { SectionTitle } from '../shared/SectionTitle';
+import type { ScreenProps } from '../shared/routes';
+import { radius, spacing } from '../shared/theme';
+import { RecordEditSheet } from './RecordEditSheet';
+import { RecordFoods } from './RecordFoods';
+import { RecordHead } from './RecordHead';
+import { RecordNotes } from './RecordNotes';
+import { RecordTotals } from './RecordTotals';
+import { useRecord } from './recordQueries';
+import { useFailureAlert } from './useFailureAlert';
+import { usePull } from './usePull';
+import { useRecordDeletion } from './useRecordDeletion';
+
+export default function RecordDetailScreen({ navigation, route }: ScreenProps<'RecordDetail'>) {
+  const { recordId, initialAction } = route.params;
+  const insets = useSafeAreaInsets();
+  const query = useRecord(recordId);
+  const pull = usePull(query.refetch);
+  const deletion = useRecordDeletion();
+  const [edited, setEdited] = useState<FoodRecord>();
+  useFailureAlert('获取详情失败', query);
+
+  const record = query.data;
+  const begun = useRef('');
+  useEffect(() => {
+    const action = `${recordId}:${initialAction}`;
+    if (!record || query.isFetching || !initialAction || begun.current === action) return;
+    // Once the record stands there to be seen.
+    const timer = setTimeout(() => {
+      begun.current = action;
+      navigation.setParams({ initialAction: undefined });
+      if (initialAction === 'edit') setEdited(record);
+      if (initialAction === 'delete') deletion.ask(record);
+    });
+    return () => clearTimeout(timer);
+  }, [recordId, initialAction, record, query.isFetching, navigation, deletion]);
+
+  return (
+    <View style={styles.screen}>
+      <PageTint />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.page, { paddingBottom: insets.bottom + 32 }]}
+        refreshControl={<Refresh {...pull} />}
+      >
+        {record ? (
+          <>
+            <RecordHead record={record} />
+            <RecordNotes record={record} />
+            <Card style={styles.actions}>
+              <AppButton
+                label="修改记录"
+                spoken="修改这条饮食记录"
+                variant="secondary"
+                onPress={() => setEdited(record)}
+              />
+              <View style={styles.pair}>
+                <AppButton
+                  label="圈子详情"
+                  spoken="查看这条记录的圈子动态"
+                  variant="plain"
+                  onPress={() =>
+                    navigation.navigate('CommunityFeedDetail', {
+                      targetId: record.id,
+                      targetType: 'food_record',
+                    })
+                  }
+                  style={styles.half}
+                />
+                <AppButton
+                  label="删除记录"
+                  spoken="删除这条饮食记录"
+                  variant="plainDanger"
+                  loading={deletion.deleting}
+                  onPress={() => deletion.ask(record)}
+                  style={styles.half}
+                />
+              </View>
+            </Card>
+            <SectionTitle text="食物明细" />
+            <RecordFoods items={record.items ?? []} />
+            <SectionTitle text="营养汇总" />
+            <RecordTotals record={record} />
+          </>
+        ) : query.isFetching ? (
+          <RecordBones />
+        ) : (
+          <LoadFailed icon="fork-knife" title="暂无记录详情" error={query.error} onRetry={query.refetch} />
+        )}
+      </ScrollView>
+      <RecordEditSheet record={edited} onClose={() => setEdited(undefined)} />
+    </View>
+  );
+}
+
+function RecordBones() {
+  return (
+    <Loading label="正在获取记录详情">
+      <Card>
+        <View style={styles.head}>
+          <Bone style={styles.badge} />
+          <View style={styles.lines}>
+            <Bone style={{ width: 64 }} />
+            <Bone style={{ width: 104 }} />
+          </View>
+          <Bone style={{ width: 88, height: 24 }} />
+        </View>
+        <Bone style={styles.photo} />
+      </Card>
+    </Loading>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { padding: spacing.lg, paddingTop: spacing.md },
+  actions: { padding: spacing.md, gap: spacing.sm, marginTop: spacing.md },
+  pair: { flexDirection: 'row', gap: spacing.sm },
+  half: { flex: 1 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.md,
+    paddingHorizontal: spacing.xl,
+    paddingVertical: spacing.lg,
+  },
+  badge: { width: 44, height: 44, borderRadius: 22 },
+  lines: { flex: 1, gap: spacing.sm },
+  photo: { height: 210, margin: 4, marginTop: 0, borderRadius: radius.md },
+});

@@ -1,0 +1,146 @@
+import { useMutation } from '@tanstack/react-query';
+import type { FoodRecord } from '@velmora/client';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { usePalette } from '../shared/ColorScheme';
+import { useAppDialog } from '../shared/DialogProvider';
+import { Icon } from '../shared/Icon';
+import { Sheet } from '../shared/Sheet';
+import { Text } from '../shared/Text';
+import { TextField } from '../shared/TextField';
+import { apiClient } from '../shared/apiClient';
+import { emitHomeIntakeDataChangedEvent } from '../shared/homeEvents';
+import { radius, spacing } from '../shared/theme';
+import { EditedFoodCard } from './EditedFoodCard';
+import { FormButtons } from './FormButtons';
+import { MealPicker } from './MealPicker';
+import { SummaryCell } from './SummaryCell';
+import { changesOf, draftOf, draftTotals, withoutFood, withText } from './editModel';
+import { dayOf } from './recordModel';
+import { useRecordChange } from './recordQueries';
+import { useTellFailure } from './useFailureAlert';
+
+interface RecordEditSheetProps {
+  /** As it was when the sheet opened; closed without it. */
+  record?: FoodRecord;
+  onClose: () => void;
+}
+
+export function RecordEditSheet({ record, onClose }: RecordEditSheetProps) {
+  const palette = usePalette();
+  const { alert } = useAppDialog();
+  const tellFailure = useTellFailure();
+  const change = useRecordChange();
+  const [opened, setOpened] = useState(record);
+  const [draft, setDraft] = useState(record && draftOf(record));
+  if (record !== opened) {
+    setOpened(record);
+    // While it closes it still shows what was in it.
+    if (record) setDraft(draftOf(record));
+  }
+  const saving = useMutation({
+    mutationFn: async (changes: Parameters<typeof apiClient.updateFoodRecord>) => {
+      const { record: saved } = await apiClient.updateFoodRecord(...changes);
+      await change(saved.id, saved);
+      return saved;
+    },
+    onSuccess: (saved) => {
+      onClose();
+      emitHomeIntakeDataChangedEvent({ date: dayOf(saved) ?? (record && dayOf(record)), force: true });
+      alert('已保存', '记录已更新', 'success');
+    },
+    onError: (error) => tellFailure('保存失败', error),
+  });
+  if (!draft) return null;
+
+  const totals = draftTotals(draft);
+  const save = () => {
+    if (!record) return;
+    if (draft.foods.length) saving.mutate([record.id, changesOf(record, draft)]);
+    else alert('无法保存', '请至少保留一项食物明细。', 'warning');
+  };
+  const remove = (index: number) => {
+    if (draft.foods.length > 1) setDraft(withoutFood(draft, index));
+    else alert('至少保留一个食物', '饮食记录需要保留一项食物明细。', 'warning');
+  };
+  return (
+    <Sheet
+      form
+      visible={record !== undefined}
+      busy={saving.isPending}
+      title="编辑记录"
+      icon="pencil"
+      closeLabel="关闭编辑记录"
+      onClose={onClose}
+      stickyChild={1}
+      footer={
+        <FormButtons
+          onCancel={onClose}
+          cancelSpoken="取消修改"
+          confirm={{
+            label: '保存修改',
+            spoken: '保存记录修改',
+            loading: saving.isPending,
+            icon: (color) => <Icon name="check-bold" size={16} color={color} />,
+            onPress: save,
+          }}
+        />
+      }
+    >
+      <View>
+        <Text size="sm" tone="textSecondary" style={styles.label}>
+          餐次
+        </Text>
+        <MealPicker value={draft.mealType} onChange={(mealType) => setDraft({ ...draft, mealType })} />
+        <TextField
+          label="记录描述"
+          placeholder="这餐吃了什么"
+          multiline
+          lines={2}
+          value={draft.description}
+          onChangeText={(description) => setDraft({ ...draft, description })}
+          style={styles.description}
+        />
+      </View>
+      <View style={[styles.sticky, { backgroundColor: palette.sheet }]}>
+        <View style={[styles.totals, { backgroundColor: palette.soft }]}>
+          <Total label="热量" value={totals.total_calories} unit="kcal" highlight />
+          <Total label="蛋白质" value={totals.total_protein} unit="g" />
+          <Total label="碳水" value={totals.total_carbs} unit="g" />
+          <Total label="脂肪" value={totals.total_fat} unit="g" />
+        </View>
+      </View>
+      <View style={styles.foods}>
+        {draft.foods.map((food, index) => (
+          <EditedFoodCard
+            key={index}
+            food={food}
+            number={index + 1}
+            onChange={(field, text) => setDraft(withText(draft, index, field, text))}
+            onRemove={() => remove(index)}
+          />
+        ))}
+      </View>
+    </Sheet>
+  );
+}
+
+const Total = (props: Parameters<typeof SummaryCell>[0]) => (
+  <View style={styles.total}>
+    <SummaryCell {...props} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  label: { marginBottom: 6 },
+  description: { marginVertical: spacing.md },
+  sticky: { paddingBottom: spacing.md },
+  totals: {
+    flexDirection: 'row',
+    borderRadius: radius.md,
+    paddingHorizontal: 14,
+    paddingVertical: spacing.sm,
+  },
+  total: { flex: 1 },
+  foods: { gap: spacing.md, paddingBottom: spacing.md },
+});

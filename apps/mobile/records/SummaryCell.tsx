@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { Figure } from '../shared/Figure';
+import { Text } from '../shared/Text';
+import { amountText } from './foodItemModel';
+
+interface SummaryCellProps {
+  label: string;
+  value: unknown;
+  unit: string;
+  /** The one that leads. */
+  highlight?: boolean;
+}
+
+export function SummaryCell({ label, value, unit, highlight }: SummaryCellProps) {
+  const amount = amountText(value);
+  return (
+    <View accessible role="group" aria-label={`${label} ${amount} ${unit}`}>
+      <Text size="xs" tone="textSecondary" numberOfLines={1}>
+        {label}
+      </Text>
+      <Figure
+        value={amount}
+        size={highlight ? 22 : 18}
+        tone={highlight ? 'brand' : 'text'}
+        style={styles.figure}
+      />
+      <Text size="xs" tone="textSecondary">
+        {unit}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ figure: { lineHeight: 24 } });

@@ -1,0 +1,48 @@
+import { useQueryClient } from '@tanstack/react-query';
+import type { FoodRecord } from '@velmora/client';
+import { apiClient } from '../shared/apiClient';
+import { useScreenQuery } from '../shared/queries';
+
+const RECORDS = ['records'];
+const DAYS = [...RECORDS, 'day'];
+const recordKey = (id: string) => [...RECORDS, 'one', id];
+
+export function useRecord(id: string) {
+  const client = useQueryClient();
+  return useScreenQuery({
+    queryKey: recordKey(id),
+    queryFn: async () => (await apiClient.getFoodRecordById(id)).record ?? null,
+    // Whoever comes from the day's list sees the record at once.
+    initialData: () =>
+      client
+        .getQueriesData<FoodRecord[]>({ queryKey: DAYS })
+        .flatMap(([, records]) => records ?? [])
+        .find((record) => record.id === id),
+  });
+}
+
+export const useDayRecords = (date: string) =>
+  useScreenQuery({
+    queryKey: [...DAYS, date],
+    queryFn: async () => (await apiClient.getFoodRecordList(date)).records ?? [],
+  });
+
+/** The day's energy target; 0 when there is none. */
+export const useDayTarget = (date: string) =>
+  useScreenQuery({
+    queryKey: [...RECORDS, 'target', date],
+    queryFn: async () => Number((await apiClient.getHomeDashboard(date)).intakeData?.target) || 0,
+  });
+
+/** Puts what the backend has just confirmed wherever the record is shown; without `next` it is gone. */
+export function useRecordChange() {
+  const client = useQueryClient();
+  return async (id: string, next?: FoodRecord) => {
+    // An answer that is on its way may be older than the change.
+    await client.cancelQueries({ queryKey: RECORDS });
+    if (next) client.setQueryData(recordKey(id), next);
+    client.setQueriesData<FoodRecord[]>({ queryKey: DAYS }, (records) =>
+      records?.flatMap((record) => (record.id === id ? (next ?? []) : record)),
+    );
+  };
+}

@@ -1,0 +1,66 @@
+import type {
+  AnalyzeHistoryTask as Task,
+  FoodRecordSaveRequest,
+  MealType,
+  RecipeInput,
+} from '@velmora/client';
+import { buildSaveFoodRecordRequestFromTask, needsPrecisionUserAction, toTenth } from '@velmora/domain';
+import { dateOf, mealOf, pictureOf, titleOf } from './historyModel';
+
+const mealRequest = (task: Task, mealType = mealOf(task)) =>
+  buildSaveFoodRecordRequestFromTask(task, { mealType, date: dateOf(task), entryType: 'analyze_history' });
+
+/** Why a finished analysis can't be kept as a meal. */
+export function obstacleTo(keeping: '记录' | '收藏', task: Task) {
+  if (!task.result?.items?.length) return `这条记录没有可${keeping}的食物。`;
+  if (needsPrecisionUserAction(task)) return `这次识别还在等你补充信息，补充完整后才能${keeping}。`;
+  return undefined;
+}
+
+export function recordRequest(task: Task, mealType: MealType): FoodRecordSaveRequest {
+  const { payload, result } = task;
+  return {
+    ...mealRequest(task, mealType),
+    diet_goal: payload?.diet_goal || payload?.dietGoal || 'none',
+    activity_timing: payload?.activity_timing || payload?.activityTiming || 'none',
+    pfc_ratio_comment: result?.pfc_ratio_comment || undefined,
+    absorption_notes: result?.absorption_notes || undefined,
+    context_advice: result?.context_advice || undefined,
+  };
+}
+
+export function recipeInput(task: Task, name: string): RecipeInput {
+  const meal = mealRequest(task);
+  return {
+    recipeName: name.trim() || titleOf(task),
+    description: task.result?.description ?? '',
+    imagePath: pictureOf(task),
+    items: meal.items,
+    totalCalories: meal.total_calories,
+    totalProtein: meal.total_protein,
+    totalCarbs: meal.total_carbs,
+    totalFat: meal.total_fat,
+    totalWeightGrams: meal.total_weight_grams,
+    mealType: meal.meal_type,
+    tags: ['识别记录'],
+    isFavorite: true,
+  };
+}
+
+/** With what the form of the public food library begins. */
+export function publicFoodDraft(task: Task) {
+  const meal = mealRequest(task);
+  const amount = (total: number) => String(toTenth(total));
+  return {
+    foodName: titleOf(task),
+    description: task.result?.description || task.result?.insight || '',
+    imageUrls: [task.image_url, ...(task.image_paths ?? [])].filter(Boolean).join('\n'),
+    calories: String(Math.round(meal.total_calories)),
+    protein: amount(meal.total_protein),
+    carbs: amount(meal.total_carbs),
+    fat: amount(meal.total_fat),
+    sourceKind: 'homemade',
+    suitableForFatLoss: true,
+    tags: '识别记录',
+  };
+}

@@ -1,0 +1,62 @@
+import { useMutation } from '@tanstack/react-query';
+import type { FoodRecord } from '@velmora/client';
+import { useAppDialog } from '../shared/DialogProvider';
+import { apiClient } from '../shared/apiClient';
+import { emitHomeIntakeDataChangedEvent } from '../shared/homeEvents';
+import { changesWithout } from './foodItemModel';
+import { dayOf } from './recordModel';
+import { useRecordChange } from './recordQueries';
+import { useTellFailure } from './useFailureAlert';
+
+interface Deletion {
+  record: FoodRecord;
+  /** Its place among the record's foods; the whole record goes without it. */
+  food?: number;
+}
+
+/** Deletes records and foods of a day, one at a time: the next one starts from what the backend has confirmed. */
+export function useDayDeletions(date: string, reload: () => Promise<unknown>) {
+  const { confirm } = useAppDialog();
+  const tellFailure = useTellFailure();
+  const change = useRecordChange();
+  const deletion = useMutation({
+    mutationFn: async ({ record, food }: Deletion) => {
+      const { id, items = [] } = record;
+      if (food === undefined || items.length <= 1) {
+        await apiClient.deleteFoodRecord(id);
+        await change(id);
+      } else {
+        const answer = await apiClient.updateFoodRecord(id, changesWithout(items, food));
+        await change(id, answer.record);
+      }
+      emitHomeIntakeDataChangedEvent({
+        date: food === undefined ? date : (dayOf(record) ?? date),
+        force: true,
+      });
+      // The list is right already; this brings what else has happened.
+      reload();
+    },
+    onError: (error) => tellFailure('删除失败', error),
+  });
+
+  const ask = async (title: string, message: string, doomed: Deletion) => {
+    const sure = await confirm({ title, message, kind: 'danger', cancelText: '取消', confirmText: '删除' });
+    if (sure) deletion.mutate(doomed);
+  };
+
+  return {
+    running: deletion.isPending ? deletion.variables : undefined,
+    deleteRecord: (record: FoodRecord) =>
+      ask('删除记录', '删除这条饮食记录后不可恢复，确定删除吗？', { record }),
+    deleteFood(record: FoodRecord, food: number) {
+      const { items = [] } = record;
+      const name = items[food]?.name || '该食物';
+      return items.length <= 1
+        ? ask('删除记录', `「${name}」是这条记录里最后一个食物，删除后会一并删除整条记录。确定删除吗？`, {
+            record,
+            food,
+          })
+        : ask('删除食物', `只删除「${name}」，其他食物会保留。确定删除吗？`, { record, food });
+    },
+  };
+}

@@ -1,0 +1,169 @@
+import { useNavigation } from '@react-navigation/native';
+import { useMutation } from '@tanstack/react-query';
+import type { AnalyzeHistoryTask as Task, MealType } from '@velmora/client';
+import { getMealTypeLabel, needsPrecisionUserAction } from '@velmora/domain';
+import { useAppDialog } from '../shared/DialogProvider';
+import { apiClient } from '../shared/apiClient';
+import { emitHomeIntakeDataChangedEvent } from '../shared/homeEvents';
+import { refreshHomeDashboardLocalSnapshotFromCloud } from '../shared/homeSnapshots';
+import { canRetry, dateOf, isPackaged, isText, mealOf } from './historyModel';
+import { useHistoryChange } from './historyQueries';
+import { obstacleTo, publicFoodDraft, recipeInput, recordRequest } from './taskRequests';
+import { useTellFailure } from './useFailureAlert';
+
+/** What can be done with the analyses of the history, each kind of thing with one at a time. */
+export function useTaskActions(reload: () => unknown) {
+  const navigation = useNavigation();
+  const { alert, confirm } = useAppDialog();
+  const tellFailure = useTellFailure();
+  const change = useHistoryChange();
+
+  const openProgress = (task: Task, taskId = task.id) =>
+    navigation.navigate('AnalyzeLoading', {
+      taskId,
+      mealType: mealOf(task),
+      date: dateOf(task),
+      taskType: isText(task) ? 'food_text' : 'food',
+    });
+
+  const retrying = useMutation({
+    mutationFn: async (task: Task) => {
+      const { task_id } = await apiClient.retryAnalyzeTask(task.id);
+      const taskId = String(task_id ?? '').trim();
+      if (!taskId) throw new Error('服务端未返回识别进度信息');
+      reload();
+      // Whoever has gone on meanwhile isn't fetched back.
+      if (navigation.isFocused()) openProgress(task, taskId);
+    },
+    onError: (error) => tellFailure('重新识别失败', error),
+  });
+
+  const recording = useMutation({
+    mutationFn: async ({ task, mealType }: { task: Task; mealType: MealType }) => {
+      const saved = await apiClient.saveFoodRecord(recordRequest(task, mealType));
+      await change.recorded(task.id, saved.id);
+      const date = dateOf(task);
+      emitHomeIntakeDataChangedEvent({ date, force: true });
+      await refreshHomeDashboardLocalSnapshotFromCloud(date);
+      return saved.already_saved;
+    },
+    onSuccess: (before, { mealType }) => {
+      if (before) alert('该餐已记录', '这条记录之前已经保存。', 'warning');
+      else alert('记录成功', `已快速记录到${getMealTypeLabel(mealType)}。`, 'success');
+    },
+    onError: (error) => tellFailure('记录失败', error),
+  });
+
+  const keeping = useMutation({
+    mutationFn: ({ task, name }: { task: Task; name: string }) =>
+      apiClient.createRecipe(recipeInput(task, name)),
+    onSuccess: () => {
+      alert('收藏成功', '已收藏到“我的收藏”，之后可以直接复用到餐食记录。', 'success');
+    },
+    onError: (error) => tellFailure('收藏失败', error),
+  });
+
+  const deleting = useMutation({
+    mutationFn: async (task: Task) => {
+      await apiClient.deleteAnalysisTask(task.id);
+      await change.removed([task.id]);
+    },
+    onSuccess: () => {
+      alert('已删除', '识别记录已删除', 'success');
+    },
+    onError: (error) => tellFailure('删除识别记录失败', error),
+  });
+
+  const discarding = useMutation({
+    mutationFn: async (tasks: Task[]) => {
+      const answers = await Promise.allSettled(tasks.map(({ id }) => apiClient.deleteAnalysisTask(id)));
+      const gone = tasks.filter((_, index) => answers[index]?.status === 'fulfilled');
+      await change.removed(gone.map(({ id }) => id));
+      const left = tasks.length - gone.length;
+      if (left) {
+        const text = `已丢弃 ${gone.length} 条，另有 ${left} 条未能丢弃，请稍后重试。`;
+        alert('部分丢弃失败', text, 'warning');
+      }
+    },
+  });
+
+  const busyWith = [
+    retrying.isPending && retrying.variables.id,
+    recording.isPending && recording.variables.task.id,
+    keeping.isPending && keeping.variables.task.id,
+    deleting.isPending && deleting.variables.id,
+  ];
+
+  async function retry(task: Task) {
+    const sure = await confirm({
+      title: '重新识别',
+      message: isText(task)
+        ? '将使用这条记录的原文字内容重新识别。'
+        : '将使用这条记录已上传的图片重新识别，不需要重新上传照片。',
+      confirmText: '重新识别',
+      cancelText: '取消',
+    });
+    if (sure) retrying.mutate(task);
+  }
+
+  return {
+    isBusy: (task: Task) => busyWith.includes(task.id),
+    running: {
+      retry: retrying.isPending,
+      record: recording.isPending,
+      keep: keeping.isPending,
+      delete: deleting.isPending,
+      discard: discarding.isPending,
+    },
+
+    /** Opens a task where it belongs. */
+    open(task: Task) {
+      const meal = { mealType: mealOf(task), date: dateOf(task) };
+      if (isPackaged(task)) return navigation.navigate('PackagedFoodTaskDetail', { taskId: task.id });
+      if (canRetry(task)) return retry(task);
+      if (task.status !== 'done') return openProgress(task);
+      if (isText(task)) return navigation.navigate('TextResult', { task, ...meal });
+      return needsPrecisionUserAction(task)
+        ? navigation.navigate('PrecisionConfirm', { taskId: task.id, ...meal })
+        : navigation.navigate('Result', { task, ...meal });
+    },
+    retry,
+
+    /** Says whether it has begun. */
+    record(task: Task, mealType: MealType) {
+      const obstacle = obstacleTo('记录', task);
+      if (obstacle) alert('无法记录', obstacle, 'warning');
+      else recording.mutate({ task, mealType });
+      return !obstacle;
+    },
+    keep(task: Task, name: string) {
+      const obstacle = obstacleTo('收藏', task);
+      if (obstacle) alert('无法收藏', obstacle, 'warning');
+      else keeping.mutate({ task, name });
+      return !obstacle;
+    },
+    share: (task: Task) =>
+      navigation.navigate('PublicFoodShare', { mode: 'public', draft: publicFoodDraft(task) }),
+
+    async delete(task: Task) {
+      const sure = await confirm({
+        title: '删除识别记录',
+        message: '删除后不可恢复，确定删除这条识别记录吗？',
+        kind: 'danger',
+        confirmText: '删除',
+        cancelText: '取消',
+      });
+      if (sure) deleting.mutate(task);
+    },
+    async discard(tasks: Task[]) {
+      const sure = await confirm({
+        title: '确认丢弃',
+        message: `确定丢弃 ${tasks.length} 条未记录的任务吗？丢弃后不可恢复。`,
+        kind: 'danger',
+        confirmText: '丢弃',
+        cancelText: '取消',
+      });
+      if (sure) discarding.mutate(tasks);
+    },
+  };
+}
