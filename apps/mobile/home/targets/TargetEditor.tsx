@@ -1,4 +1,4 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import type { HomeDashboard } from '@velmora/client';
 import { useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -22,6 +22,8 @@ import {
   type TargetForm,
 } from './targetsModel';
 
+const SAVING = ['home', 'save targets'];
+
 interface TargetEditorProps {
   visible: boolean;
   onClose: () => void;
@@ -34,6 +36,7 @@ interface TargetEditorProps {
 }
 
 export default function TargetEditor({ visible, onClose, userId, date, day, onSaved }: TargetEditorProps) {
+  const client = useQueryClient();
   const { alert } = useAppDialog();
   const { hidden, toggle } = useHiddenMicronutrients(userId);
   const stored = useStoredTargets();
@@ -48,6 +51,7 @@ export default function TargetEditor({ visible, onClose, userId, date, day, onSa
     setRefused(undefined);
   };
   const saving = useMutation({
+    mutationKey: SAVING,
     mutationFn: () => apiClient.updateDashboardTargets({ ...targetsUpdate(form), target_date: date }),
     onSuccess: async () => {
       onClose();
@@ -57,6 +61,8 @@ export default function TargetEditor({ visible, onClose, userId, date, day, onSa
     onError: (error) => void alert('保存失败', userFacingErrorMessage(error), 'danger'),
   });
   const save = () => {
+    // A second tap may come before the button shows that it is busy.
+    if (client.isMutating({ mutationKey: SAVING })) return;
     const refusal = refusedTarget(form);
     setRefused(refusal?.field);
     if (refusal) alert(refusal.title, refusal.message, 'warning');
