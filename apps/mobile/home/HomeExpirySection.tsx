@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '../shared/Card';
 import { usePalette } from '../shared/ColorScheme';
 import { Icon } from '../shared/Icon';
+import { Loading, RowBones } from '../shared/LoadStates';
 import { SectionTitle } from '../shared/SectionTitle';
 import { Text } from '../shared/Text';
 import { Touchable } from '../shared/Touchable';
@@ -10,6 +11,7 @@ import { radius, spacing } from '../shared/theme';
 import { expiryLabel, expiryPreview, noExpiryTitle } from './expiryModel';
 
 interface HomeExpirySectionProps {
+  /** Undefined while it is on its way. */
   summary?: FoodExpiryDashboard;
   onOpen: () => void;
 }
@@ -24,21 +26,27 @@ export function HomeExpirySection({ summary, onOpen }: HomeExpirySectionProps) {
           <Icon name="caret-right-bold" size={16} color={palette.textSecondary} />
         </Touchable>
       </SectionTitle>
-      <Touchable onPress={onOpen}>
-        <Card style={items.length ? styles.list : styles.none}>
-          {items.map((item, index) => (
-            <ExpiryRow key={item.id} item={item} first={index === 0} />
-          ))}
-          {items.length ? null : (
-            <>
-              <Text strong>{noExpiryTitle(summary)}</Text>
-              <Text size="sm" tone="textSecondary">
-                添加家中食物后，首页会展示最紧急的几项
-              </Text>
-            </>
-          )}
-        </Card>
-      </Touchable>
+      {summary ? (
+        <Touchable onPress={onOpen}>
+          <Card style={items.length ? styles.list : styles.none}>
+            {items.map((item, index) => (
+              <ExpiryRow key={item.id} item={item} first={index === 0} />
+            ))}
+            {items.length ? null : (
+              <>
+                <Text strong>{noExpiryTitle(summary)}</Text>
+                <Text size="sm" tone="textSecondary">
+                  添加家中食物后，首页会展示最紧急的几项
+                </Text>
+              </>
+            )}
+          </Card>
+        </Touchable>
+      ) : (
+        <Loading>
+          <RowBones />
+        </Loading>
+      )}
     </>
   );
 }

@@ -4,6 +4,8 @@ import { inferDefaultMealTypeFromLocalTime } from '@velmora/domain';
 import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAuth } from '../shared/AuthProvider';
+import { SHOW_DEBUG_LOGIN } from '../shared/config';
+import { DeveloperShortcuts } from './DeveloperShortcuts';
 import { HomeBannerCarousel } from './HomeBannerCarousel';
 import { HomeBodyStatusStrip } from './HomeBodyStatusStrip';
 import { HomeExpirySection } from './HomeExpirySection';
@@ -54,9 +56,13 @@ export function HomeLowerPart({ date, day, body, onOpenMeal }: HomeLowerPartProp
           onOpenMeal={onOpenMeal}
         />
         {isAuthenticated ? (
-          <HomeExpirySection summary={shownDay?.expirySummary} onOpen={() => navigation.navigate('Expiry')} />
+          <HomeExpirySection
+            summary={shownDay && (shownDay.expirySummary ?? {})}
+            onOpen={() => navigation.navigate('Expiry')}
+          />
         ) : null}
         <HomeStatsEntry onPress={openDay} />
+        {SHOW_DEBUG_LOGIN ? <DeveloperShortcuts /> : null}
       </View>
     </>
   );

@@ -32,7 +32,7 @@ export function Figure({ value, unit, size = 22, tone = 'text', style }: FigureP
           tone="textSecondary"
           style={{ fontSize: unitSize, fontFamily: figureFont.regular, letterSpacing: 0 }}
         >
-          {`\u2009${unit}`}
+          {`${size === 60 ? '\u2009\u2009' : '\u2009'}${unit}`}
         </Text>
       ) : null}
     </Text>
