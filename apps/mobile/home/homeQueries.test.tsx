@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
 import { todayKey, addDays } from '@velmora/domain';
 import { apiClient } from '../shared/apiClient';
 import { emitHomeIntakeDataChangedEvent } from '../shared/homeEvents';
@@ -71,7 +71,11 @@ beforeEach(() => {
   held = undefined;
   focus(true);
 });
-afterEach(() => client.clear());
+afterEach(() => {
+  // In this order, or the queries that were in use leave their timers behind.
+  cleanup();
+  client.clear();
+});
 
 test('each visit asks for the day and the pet; what stands around them only when it is old', async () => {
   const home = openHome();
