@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { addDays } from '@velmora/domain';
+import { addDays, inferDefaultMealTypeFromLocalTime } from '@velmora/domain';
+import { join } from 'node:path';
 import { apiPerson } from './apiPerson';
 import { expect, test } from './fixtures';
 
@@ -45,6 +46,22 @@ test('the record sheet opens from every tab, and each entry opens its page', asy
   }
 });
 
+test('what is recorded belongs to the day that was looked at', async ({ page, signIn }) => {
+  const me = await signIn();
+  await page.goto('/');
+  await day(page, yesterday).tap();
+  await button(page, '记录一餐').tap();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, '相册上传').press('Enter');
+  await (await chooser).setFiles(join(import.meta.dirname, '../apps/backend/food/pictures/almond.webp'));
+  await button(page, '提交食物分析').tap();
+  await expect(heading(page, '禾屿正在看这餐')).toBeVisible();
+  const [task] = (await me.listAnalyzeTasks({ limit: 1 })).tasks!;
+  const clock = new Date(new Date().toLocaleString('en-US', { timeZone: 'Asia/Shanghai' }));
+  const mealType = inferDefaultMealTypeFromLocalTime(clock);
+  expect(task!.payload).toMatchObject({ date: yesterday, meal_type: mealType });
+});
+
 test('targets out of range are refused with a reason, valid ones hold at once', async ({
   page,
   signIn,
@@ -81,6 +98,8 @@ test('targets out of range are refused with a reason, valid ones hold at once', 
   await expect(page.getByText(/^\d+\/1900$/)).toBeVisible();
   expect(await me.getDashboardTargets()).toMatchObject({ calorie_target: 1900, iron_mg_target: 12 });
 
+  // The dialog's step in the browser's history is taken back first.
+  await expect.poll(() => page.evaluate(() => history.state?.step ?? 0)).toBe(0);
   await page.reload();
   await expect(page.getByText(/^\d+\/1900$/)).toBeVisible();
   await button(page, '营养概览').tap();
