@@ -36,7 +36,7 @@ export function MicronutrientCard({ amount, onOpenSources }: MicronutrientCardPr
       </Text>
       {target > 0 ? (
         <SourceBar
-          {...sourceShares(amount, current, progress)}
+          {...(supplement > 0 ? sourceShares(amount, current, progress) : { food: progress, supplement: 0 })}
           color={supplement > 0 ? undefined : color}
           style={styles.bar}
         />
