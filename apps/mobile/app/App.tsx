@@ -39,11 +39,11 @@ function AppContent() {
       {statusBar}
       <AuthProvider>
         <QueryProvider>
-          <OverlayHost>
-            <DialogProvider>
+          <DialogProvider>
+            <OverlayHost>
               <RootNavigator />
-            </DialogProvider>
-          </OverlayHost>
+            </OverlayHost>
+          </DialogProvider>
         </QueryProvider>
       </AuthProvider>
     </SafeAreaProvider>

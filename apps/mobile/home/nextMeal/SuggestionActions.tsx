@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { MealSuggestion, MealType } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
+import { TextLink } from '../../shared/TextLink';
 import { spacing } from '../../shared/theme';
 import { starterQuestion } from './nextMealModel';
 
@@ -22,8 +21,8 @@ export function SuggestionActions({ suggestion, mealType }: SuggestionActionsPro
         : undefined;
   return (
     <View style={styles.row}>
-      {openSource ? <Link label="查看来源" onPress={openSource} /> : null}
-      <Link
+      {openSource ? <TextLink label="查看来源" onPress={openSource} /> : null}
+      <TextLink
         label="聊聊这餐"
         onPress={() =>
           navigation.navigate('PetChat', { starterQuestion: starterQuestion(suggestion, mealType) })
@@ -33,17 +32,6 @@ export function SuggestionActions({ suggestion, mealType }: SuggestionActionsPro
   );
 }
 
-function Link({ label, onPress }: { label: string; onPress: () => void }) {
-  return (
-    <Touchable label={label} onPress={onPress} style={styles.link}>
-      <Text size="sm" tone="brandText">
-        {label}
-      </Text>
-    </Touchable>
-  );
-}
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: spacing.xl, marginTop: -6 },
-  link: { height: 44, justifyContent: 'center' },
 });
