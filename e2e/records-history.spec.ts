@@ -1,0 +1,163 @@
+import type { Page } from '@playwright/test';
+import { buildSaveFoodRecordRequestFromTask } from '@velmora/domain';
+import { apiPerson } from './apiPerson';
+import { expect, test } from './fixtures';
+
+const today = new Date().toLocaleDateString('sv-SE', { timeZone: 'Asia/Shanghai' });
+const TASKS = 'GET /api/analyze/tasks';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const dialog = (page: Page, title: string) => page.getByRole('dialog').filter({ hasText: title });
+const answer = (page: Page, title: string, name: string) =>
+  dialog(page, title).getByRole('button', { name, exact: true }).tap();
+/** The lines of the history, each with title, energy and state. */
+const lines = (
+  page: Page,
+  name: string | RegExp = /，(已经记录|等待记录|正在识别|点我重试|未通过|已取消|已完成)$/,
+) => button(page, name);
+
+async function openHistory(page: Page) {
+  await page.goto('/analyze-history');
+  await expect(lines(page).first()).toBeVisible();
+}
+
+async function more(page: Page, title: string, entry: string | RegExp) {
+  await button(page, `更多操作，${title}`).first().tap();
+  await dialog(page, '识别记录操作').getByRole('button', { name: entry }).tap();
+}
+
+test('all analyses can be scrolled to, and found by their foods', async ({ page, signIn, shot }) => {
+  const me = await signIn();
+  const { tasks = [] } = await me.listAnalyzeTasks({ limit: 200 });
+  expect(tasks.length).toBeGreaterThan(40);
+  await openHistory(page);
+  await shot('records-history');
+
+  const seen = new Set<string>();
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 1500);
+    for (const name of await lines(page).evaluateAll((found) =>
+      found.map((line) => line.parentElement!.textContent),
+    )) {
+      seen.add(name!);
+    }
+    expect(seen.size).toBeGreaterThan(40);
+  }).toPass({ timeout: 20_000 });
+
+  const search = page.getByLabel('搜索识别记录');
+  await search.fill('酸奶');
+  await expect(lines(page, /^咖喱/)).toHaveCount(0);
+  await expect(lines(page, /酸奶/).first()).toBeVisible();
+  await search.fill('没有人吃过的菜');
+  await expect(page.getByText('没有找到匹配的记录')).toBeVisible();
+  await button(page, '清除搜索关键词').tap();
+  await expect(lines(page).nth(5)).toBeVisible();
+});
+
+test('a failed analysis is tried again and comes to its result', async ({ page, backend, signIn }) => {
+  await signIn();
+  await openHistory(page);
+  await backend.dev('POST /dev/analysis/next', { outcome: 'done', foods: '草莓100克', seconds: 1 });
+  await lines(page, /^半碗草莓.*点我重试$/).tap();
+  await answer(page, '将使用这条记录的原文字内容重新识别。', '重新识别');
+  await expect(page.getByRole('heading', { name: '文字记录分析' })).toBeVisible();
+  await button(page, '返回').last().tap();
+  await expect(lines(page, /^半碗草莓.*等待记录$/)).toBeVisible();
+});
+
+test('a meal is recorded from its line, and never twice', async ({ page, signIn }) => {
+  const me = await signIn();
+  const { records = [] } = await me.getFoodRecordList(today);
+  await openHistory(page);
+  await more(page, '番茄牛腩饭', /^快速记录到/);
+  await page.getByRole('radio', { name: '晚餐' }).tap();
+  await button(page, '确认记录到所选餐次').tap();
+  await answer(page, '已快速记录到晚餐。', '知道了');
+  await expect(lines(page, /^番茄牛腩饭.*已经记录$/)).toBeVisible();
+
+  // This one has been recorded on another device since the list was loaded.
+  const [apple] = (await me.listAnalyzeTasks({ search: '苹果', limit: 1 })).tasks!;
+  const request = buildSaveFoodRecordRequestFromTask(apple!, { mealType: 'lunch', date: today });
+  const { id } = await me.saveFoodRecord(request);
+  await more(page, '苹果', /^快速记录到/);
+  await button(page, '确认记录到所选餐次').tap();
+  await answer(page, '这条记录之前已经保存。', '知道了');
+  await expect(lines(page, /^苹果.*已经记录$/).first()).toBeVisible();
+
+  await button(page, '返回').tap();
+  await button(page, '查看全部').tap();
+  await expect(page.getByLabel(/^总摄入/)).toHaveAccessibleName(new RegExp(`记录 ${records.length + 2} 条$`));
+  await expect(button(page, /^晚餐，.*查看记录详情$/)).toBeVisible();
+  expect((await me.getFoodRecordById(id)).record.meal_type).toBe('lunch');
+});
+
+test("what isn't a meal yet is refused", async ({ page, backend, signIn }) => {
+  const me = await signIn();
+  await backend.dev('POST /dev/analysis/next', { outcome: 'needs_answers', foods: '米饭200克' });
+  await me.submitAnalyzeTask({ image_url: `${backend.address}/pictures/apple.webp`, meal_type: 'lunch' });
+  await backend.dev('POST /dev/analysis/finish');
+  await openHistory(page);
+  const refusals = [
+    ['米饭', /^快速记录到/, '确认记录到所选餐次', '这次识别还在等你补充信息'],
+    ['米饭', '收藏到我的餐食', '确认收藏餐食', '这次识别还在等你补充信息'],
+  ] as const;
+  for (const [title, entry, confirm, reason] of refusals) {
+    await more(page, title, entry);
+    await button(page, confirm).tap();
+    await answer(page, reason, '知道了');
+    await page.getByRole('button', { name: /^取消(快速记录|收藏餐食)$/ }).tap();
+  }
+  await expect(lines(page, /^米饭.*等待记录$/).first()).toBeVisible();
+});
+
+test('of the unrecorded ones, those that could be deleted go', async ({
+  page,
+  backend,
+  signIn,
+  expectErrors,
+}) => {
+  expectErrors(/status of 500/);
+  await signIn();
+  await openHistory(page);
+  const link = button(page, /^一键删除 \d+ 条未记录任务$/);
+  const count = Number(/\d+/.exec((await link.getAttribute('aria-label'))!)![0]);
+  await backend.dev('POST /dev/faults', {
+    operation: 'DELETE /api/analyze/tasks/{taskId}',
+    status: 500,
+    times: 1,
+  });
+  await link.tap();
+  await answer(page, `确定丢弃 ${count} 条未记录的任务吗？`, '丢弃');
+  await answer(page, `已丢弃 ${count - 1} 条，另有 1 条未能丢弃`, '知道了');
+  await button(page, '一键删除 1 条未记录任务').tap();
+  await answer(page, '确定丢弃 1 条未记录的任务吗？', '丢弃');
+  await expect(link).toBeHidden();
+});
+
+test('pages that hold nothing to show are passed over', async ({ page, backend, signIn }) => {
+  const login = { phone: '13912345678', password: 'more-sport-than-food' };
+  await apiPerson(backend.address).client.registerWithPassword(login);
+  const me = await signIn(login);
+  await me.submitTextTask({ text: '一碗米饭' });
+  for (let walk = 0; walk < 41; walk += 1)
+    await me.createExerciseLog({ exerciseDesc: '散步十分钟', date: today });
+  await openHistory(page);
+  await expect(lines(page)).toHaveCount(1);
+  await expect(lines(page, /^一碗米饭/)).toBeVisible();
+});
+
+test('without a network the list stays, and says so', async ({ page, backend, signIn, expectErrors }) => {
+  expectErrors(/ERR_/);
+  await signIn();
+  await openHistory(page);
+  await backend.dev('POST /dev/faults', { operation: TASKS, cut: true });
+  await page.getByLabel('搜索识别记录').fill('面');
+  const problem = page.getByRole('alert').filter({ hasText: '网络或服务暂时不可用' });
+  await expect(problem).toBeVisible();
+  await expect(lines(page).first()).toBeVisible();
+  await backend.dev('DELETE /dev/faults');
+  await problem.getByRole('button').tap();
+  await expect(problem).toBeHidden();
+  await expect(lines(page, /^咖喱/)).toHaveCount(0);
+});
