@@ -310,5 +310,6 @@ test('of a meal with several records one is chosen, then what to do with it', as
   await expect(button(page, '分享这餐')).toBeHidden();
   await shot('meal-actions');
   await button(page, '修改记录').tap();
-  await expect(heading(page, '识别记录详情')).toBeVisible();
+  await expect(heading(page, '编辑记录')).toBeVisible();
+  await expect(page.getByLabel('记录描述')).toHaveValue('烤红薯');
 });

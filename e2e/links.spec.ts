@@ -31,8 +31,15 @@ test("a guest's invite link opens its page, also after signing in", async ({ pag
   await expect(given(page, 'fi: ABC 123')).toBeVisible();
 });
 
-test('what needs somebody signed in waits for them; a running app takes links too', async ({ page }) => {
-  await page.goto('/share/food-record/R%201');
+test('what needs somebody signed in waits for them; a running app takes links too', async ({
+  page,
+  backend,
+}) => {
+  const { client } = apiPerson(backend.address);
+  await client.loginWithPassword(DEMO);
+  const item = { title: '酸奶', total_calories: 72 };
+  const { id } = await client.saveManualFoodRecord({ item, mealType: 'lunch' });
+  await page.goto(`/share/food-record/${id}`);
   await expect(page.getByRole('tab', { name: '首页' })).toBeVisible();
   await page.getByRole('tab', { name: '我的' }).click();
   await page.getByRole('button', { name: '登录 / 注册' }).click();
