@@ -6,20 +6,28 @@ import { apiClient } from '../../shared/apiClient';
 import type { Photo } from '../../shared/device/picker';
 import { analysisRequest, type CaptureChoices, type CapturePreferences } from './captureModel';
 
-export const useCapturePreferences = () =>
-  useQuery({
-    queryKey: ['analyze', 'preferences'],
-    queryFn: async (): Promise<CapturePreferences> => {
-      const [profile, engine, suggestRatio] = await Promise.all([
-        apiClient.getHealthProfile().catch(() => undefined),
-        readAnalysisEngine(),
-        readSuggestRatioPreference(),
-      ]);
-      return { executionMode: profile?.execution_mode, engine, suggestRatio };
-    },
-    // The file dialog and the camera take the focus too.
-    refetchOnWindowFocus: false,
+// The file dialog and the camera take the focus too.
+const once = { refetchOnWindowFocus: false };
+
+/** What the phone remembers is there at once; the usual mode comes from the health profile. */
+export function useCapturePreferences(): CapturePreferences | undefined {
+  const remembered = useQuery({
+    queryKey: ['analyze', 'remembered choices'],
+    queryFn: async () => ({
+      engine: await readAnalysisEngine(),
+      suggestRatio: await readSuggestRatioPreference(),
+    }),
+    // They may have changed with the last meal.
+    gcTime: 0,
+    ...once,
   }).data;
+  const executionMode = useQuery({
+    queryKey: ['analyze', 'usual mode'],
+    queryFn: async () => (await apiClient.getHealthProfile()).execution_mode ?? '',
+    ...once,
+  }).data;
+  return remembered && { ...remembered, executionMode };
+}
 
 export interface Capture {
   photos: Photo[];
