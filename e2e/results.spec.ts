@@ -108,7 +108,7 @@ test('a package counts once its size is chosen; the meal is kept as a recipe, on
   await expect(dialog(page)).toContainText('该包装规格缺少净含量');
   await button(page, '知道了').tap();
   await shot('package-sizes');
-  await button(page, /^选择.*1l$/).tap();
+  await button(page, /^选择.*1L$/).tap();
   await expect(total(page, 892)).toBeVisible();
   await expect(page.getByText('请选择包装规格')).toBeHidden();
 

@@ -131,7 +131,7 @@ test('every meal has foods to suggest', () => {
 test('packages come in sizes of which some tell no weight', () => {
   expect(findPackagedFood('pure-milk')?.food.sizes).toEqual([
     { id: 'pure-milk-1', label: '250ml', value: 250, unit: 'ml' },
-    { id: 'pure-milk-2', label: '1l', value: 1, unit: 'l' },
+    { id: 'pure-milk-2', label: '1L', value: 1, unit: 'l' },
     { id: 'pure-milk-3', label: '家庭装' },
   ]);
   expect(findPackagedFood('frozen-dumplings-1')?.size.netWeightG).toBe(500);

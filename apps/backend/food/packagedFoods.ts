@@ -4,7 +4,7 @@ import { nutrientsBy, type FoodNutrients, type NutrientKey } from './nutrients';
 
 export interface PackageSize {
   id: string;
-  /** As printed: '250ml', '1kg', '家庭装'. */
+  /** As printed: '250ml', '1L', '家庭装'. */
   label: string;
   /** Missing where the package tells no content. */
   value?: number;
@@ -44,18 +44,18 @@ const labelKeys: NutrientKey[] = [
  * id | brand | name | category | kind of | ingredients | sizes | per 100 g: kcal, protein, fat, carbohydrates, sugar, saturated fat, fibre, sodium mg, calcium mg, water
  */
 const PACKAGED_FOODS = `
-pure-milk | 岚牧 | 纯牛奶 | 乳品 | milk | 生牛乳 | 250ml, 1l, 家庭装 | 66 3.3 3.8 4.9 4.9 2.5 0 58 107 87.5
-low-fat-milk | 岚牧 | 低脂高钙牛奶 | 乳品 | milk | 生牛乳、乳矿物盐 | 250ml, 1l | 47 3.6 1.3 5.2 5.2 0.9 0 62 125 89
+pure-milk | 岚牧 | 纯牛奶 | 乳品 | milk | 生牛乳 | 250ml, 1L, 家庭装 | 66 3.3 3.8 4.9 4.9 2.5 0 58 107 87.5
+low-fat-milk | 岚牧 | 低脂高钙牛奶 | 乳品 | milk | 生牛乳、乳矿物盐 | 250ml, 1L | 47 3.6 1.3 5.2 5.2 0.9 0 62 125 89
 plain-yogurt | 暖野 | 原味风味发酵乳 | 乳品 | yogurt | 生牛乳、白砂糖、嗜热链球菌、保加利亚乳杆菌 | 100g, 180g, 1kg | 90 2.9 3.1 12.6 12 2 0 55 100 80.5
 greek-style-yogurt | 暖野 | 希腊式浓缩酸奶 | 乳品 | greek-yogurt | 生牛乳、嗜热链球菌、保加利亚乳杆菌 | 135g, 400g | 95 8 5 4.5 4.2 3.2 0 45 130 81.5
 drinking-yogurt | 小鹿渡 | 乳酸菌饮品 | 乳品 | yogurt | 水、白砂糖、脱脂乳粉、乳酸菌 | 100ml, 330ml | 66 1 0 15.5 15.2 0 0 20 30 83
 cheese-stick | 小鹿渡 | 儿童奶酪棒 | 乳品 | cheese | 干酪、生牛乳、白砂糖、稀奶油 | 90g, 500g | 215 7.5 13.5 15.8 14.5 9 0 260 420 61
-soy-drink | 禾湾 | 低糖豆奶 | 饮品 | soy-milk | 水、大豆、白砂糖 | 250ml, 1l | 48 3 1.6 5.4 4 0.3 0.4 35 15 89.5
-oat-milk | 禾湾 | 燕麦奶 | 饮品 | soy-milk | 水、燕麦、菜籽油、食用盐 | 250ml, 1l | 50 1 1.6 7.8 3.8 0.2 0.8 42 60 89
+soy-drink | 禾湾 | 低糖豆奶 | 饮品 | soy-milk | 水、大豆、白砂糖 | 250ml, 1L | 48 3 1.6 5.4 4 0.3 0.4 35 15 89.5
+oat-milk | 禾湾 | 燕麦奶 | 饮品 | soy-milk | 水、燕麦、菜籽油、食用盐 | 250ml, 1L | 50 1 1.6 7.8 3.8 0.2 0.8 42 60 89
 cola-drink | 气泡岛 | 可乐味汽水 | 饮品 | cola | 水、白砂糖、二氧化碳、焦糖色 | 330ml, 500ml, 2l | 42 0 0 10.6 10.6 0 0 12 0 89.3
 sugar-free-soda | 气泡岛 | 无糖白桃气泡水 | 饮品 | salted-lemon-soda | 水、赤藓糖醇、二氧化碳、食用香精 | 330ml, 480ml | 2 0 0 0.6 0 0 0 16 0 99
 green-tea-drink | 半山亭 | 无糖茉莉花茶 | 饮品 | tea | 水、茉莉花茶、维生素C | 500ml, 900ml | 0 0 0 0 0 0 0 10 0 99.8
-lemon-tea-drink | 半山亭 | 冰柠檬红茶 | 饮品 | lemon-tea | 水、白砂糖、红茶粉、浓缩柠檬汁 | 250ml, 500ml, 1l | 37 0 0 9.2 9.1 0 0 14 0 90.7
+lemon-tea-drink | 半山亭 | 冰柠檬红茶 | 饮品 | lemon-tea | 水、白砂糖、红茶粉、浓缩柠檬汁 | 250ml, 500ml, 1L | 37 0 0 9.2 9.1 0 0 14 0 90.7
 orange-drink | 橙渡 | NFC橙汁 | 饮品 | orange-juice | 橙汁 | 300ml, 900ml | 44 0.6 0 10.2 9 0 0.2 3 10 88.8
 electrolyte-drink | 橙渡 | 电解质水 | 饮品 | water | 水、食用葡萄糖、柠檬酸钠、氯化钾 | 500ml | 11 0 0 2.7 2.6 0 0 46 0 97.2
 latte-drink | 鹿角巷口 | 即饮拿铁 | 饮品 | latte | 生牛乳、水、咖啡粉、白砂糖 | 280ml | 56 1.8 1.9 8 7.6 1.3 0 45 55 87.8
@@ -85,14 +85,14 @@ ice-cream-bar | 雪团子 | 香草脆皮雪糕 | 冷饮 | ice-cream | 水、生�
 
 function readSize(foodId: string, label: string, index: number): PackageSize {
   const id = `${foodId}-${index + 1}`;
-  const [, amount, unit] = /^([\d.]+)(kg|g|ml|l)$/.exec(label) ?? [];
+  const [, amount, unit] = /^([\d.]+)(kg|g|ml|L)$/.exec(label) ?? [];
   if (!amount) return { id, label };
   const value = Number(amount);
   return {
     id,
     label,
     value,
-    unit: unit as PackageSize['unit'],
+    unit: unit!.toLowerCase() as PackageSize['unit'],
     ...(unit === 'g' && { netWeightG: value }),
   };
 }
