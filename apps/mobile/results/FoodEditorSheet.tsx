@@ -6,7 +6,7 @@ import { Text } from '../shared/Text';
 import { TextField } from '../shared/TextField';
 import { spacing } from '../shared/theme';
 import { SheetButtons } from './SheetButtons';
-import { complaintAbout, rescaled, typed, type DraftField, type FoodDraft } from './foodDraft';
+import { complaintAbout, MOST_DIGITS, rescaled, typed, type DraftField, type FoodDraft } from './foodDraft';
 import type { ResultItem } from './resultModel';
 
 const nutrients: { field: DraftField; label: string; unit: string }[] = [
@@ -56,7 +56,11 @@ export function FoodEditorSheet({ draft: opened, items, onClose, onSave }: FoodE
   const field = (name: DraftField) => ({
     value: draft?.[name] ?? '',
     onChangeText: (text: string) => draft && change(typed(draft, name, text)),
-    ...(name !== 'name' && { inputMode: 'decimal' as const, maxLength: 8, selectTextOnFocus: true }),
+    ...(name !== 'name' && {
+      inputMode: 'decimal' as const,
+      maxLength: MOST_DIGITS,
+      selectTextOnFocus: true,
+    }),
   });
 
   return (

@@ -4,27 +4,23 @@ import { Card } from '../shared/Card';
 import { usePalette } from '../shared/ColorScheme';
 import { Figure } from '../shared/Figure';
 import { Icon } from '../shared/Icon';
-import { Stepper } from '../shared/Stepper';
 import { Text } from '../shared/Text';
 import { Touchable } from '../shared/Touchable';
 import { radius, spacing } from '../shared/theme';
 import { EatenShare } from './EatenShare';
 import { MoreNutrients } from './MoreNutrients';
 import { PackageChoice } from './PackageChoice';
+import { PortionWeight } from './PortionWeight';
 import type { PackageSize } from './packageSizes';
 import {
-  canBeLess,
   eatenNutrients,
   ediblePartNote,
-  heavier,
   macros,
   nutrientsOf,
   UNNAMED_FOOD,
   waitsForSize,
   type ResultItem,
 } from './resultModel';
-
-const STEP_GRAMS = 10;
 
 interface ResultItemCardProps {
   item: ResultItem;
@@ -37,7 +33,7 @@ interface ResultItemCardProps {
 /** One food: what it adds to the meal, and the controls that change it. */
 export function ResultItemCard({ item, onChange, onChooseSize, onEdit, onRemove }: ResultItemCardProps) {
   const palette = usePalette();
-  const { name, weight } = item;
+  const { name } = item;
   const eaten = eatenNutrients(item);
   const note = ediblePartNote(item);
   const calories = Math.round(eaten('calories'));
@@ -98,22 +94,7 @@ export function ResultItemCard({ item, onChange, onChooseSize, onEdit, onRemove 
 
       <View style={[styles.weight, { borderColor: palette.divider }]}>
         <Text>估算重量</Text>
-        <Stepper
-          tall
-          less={{
-            label: `减少${name}重量${STEP_GRAMS}克`,
-            onPress: () => onChange((latest) => heavier(latest, -STEP_GRAMS)),
-            disabled: !canBeLess(item),
-          }}
-          more={{
-            label: `增加${name}重量${STEP_GRAMS}克`,
-            onPress: () => onChange((latest) => heavier(latest, STEP_GRAMS)),
-          }}
-        >
-          <View accessible aria-label={`估算重量${weight}克`}>
-            <Figure value={weight} unit="g" size={18} />
-          </View>
-        </Stepper>
+        <PortionWeight item={item} onChange={onChange} />
       </View>
       <EatenShare item={item} onChange={(ratio) => onChange((latest) => ({ ...latest, ratio }))} />
     </Card>
@@ -123,11 +104,23 @@ export function ResultItemCard({ item, onChange, onChooseSize, onEdit, onRemove 
 /** What the figures below are worked out from. */
 function Basis({ item }: { item: ResultItem }) {
   const { calories = 0, protein = 0, carbs = 0, fat = 0 } = nutrientsOf(item, 100);
-  const per100g = `${Math.round(calories)} kcal · 蛋白 ${protein}g · 碳水 ${carbs}g · 脂肪 ${fat}g`;
+  const per100g = [
+    `每100g参考：${Math.round(calories)} kcal`,
+    `蛋白 ${protein}g`,
+    `碳水 ${carbs}g`,
+    `脂肪 ${fat}g`,
+  ];
   return (
     <View>
       <Text size="xs" tone="textSecondary">{`当前整份营养（约 ${Math.round(item.weight)}g）`}</Text>
-      <Text size="xs" tone="textSecondary">{`每100g参考：${per100g}`}</Text>
+      {/* On a narrow phone the line may break between two amounts, but not inside one. */}
+      <View accessible style={styles.per100g}>
+        {per100g.map((amount, index) => (
+          <Text key={amount} size="xs" tone="textSecondary">
+            {index < per100g.length - 1 ? `${amount} · ` : amount}
+          </Text>
+        ))}
+      </View>
     </View>
   );
 }
@@ -139,6 +132,7 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1, marginRight: 4 },
   edit: { flexShrink: 0 },
   remove: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  per100g: { flexDirection: 'row', flexWrap: 'wrap' },
   note: { marginTop: spacing.sm, paddingHorizontal: spacing.md, paddingVertical: 8, borderRadius: radius.md },
   strip: { marginTop: 10, flexDirection: 'row' },
   energy: { flexGrow: 1.24, flexBasis: 0 },

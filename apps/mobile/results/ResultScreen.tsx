@@ -79,6 +79,7 @@ function MealReview({ route, navigation }: ScreenProps<'Result'>) {
     <View style={styles.page}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: bottomBarRoom }}
       >

@@ -1,4 +1,5 @@
 import { normalizeNumber, toTenth } from '@velmora/domain';
+import { weighedByHand } from './packageSizes';
 import { nutrientsOf, toPlainGrams, type ResultItem } from './resultModel';
 
 /** What the food editor holds: texts as typed. Nutrients are those of the whole portion. */
@@ -55,8 +56,11 @@ export function typed(draft: FoodDraft, field: DraftField, text: string): FoodDr
   return energy >= 0 ? { ...next, calories: amountText(energy) } : next;
 }
 
+/** More would be tonnes. */
+export const MOST_DIGITS = 6;
+
 /** Digits and one point, which some keypads write as a comma. */
-function numeric(text: string) {
+export function numeric(text: string) {
   const [whole = '', ...rest] = text
     .replace(',', '.')
     .replace(/[^\d.]/g, '')
@@ -128,22 +132,11 @@ export function withDraft(items: ResultItem[], draft: FoodDraft): ResultItem[] {
       key,
       normalizeNumber(amount) * factor,
     ]);
-    return {
+    const corrected = {
       ...item,
       ...portion,
       baseNutrients: { ...Object.fromEntries(others), ...typedNutrients },
-      provenance: portion.weight === item.weight ? item.provenance : weighedByHand(item.provenance),
     };
+    return portion.weight === item.weight ? corrected : weighedByHand(corrected);
   });
-}
-
-/** A weight that somebody entered settles which size a package has. */
-function weighedByHand(provenance: ResultItem['provenance']): ResultItem['provenance'] {
-  if (!provenance.packaged_candidates?.length) return provenance;
-  return {
-    ...provenance,
-    package_weight_applied: true,
-    package_weight_source: 'manual',
-    package_weight_reason: '手动填写重量',
-  };
 }

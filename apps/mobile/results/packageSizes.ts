@@ -77,6 +77,21 @@ export function withSize(item: ResultItem, size: PackageSize): ResultItem | unde
   };
 }
 
+/** A weight that somebody entered settles which size a package has. */
+export function weighedByHand(item: ResultItem): ResultItem {
+  const { provenance } = item;
+  if (!provenance.packaged_candidates?.length) return item;
+  return {
+    ...item,
+    provenance: {
+      ...provenance,
+      package_weight_applied: true,
+      package_weight_source: 'manual',
+      package_weight_reason: '手动填写重量',
+    },
+  };
+}
+
 function firstText(record: Record<string, unknown>, ...names: string[]) {
   return (
     names

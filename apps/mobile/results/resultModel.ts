@@ -125,10 +125,12 @@ const LEAST_GRAMS = 1;
 
 export const canBeLess = ({ weight }: ResultItem) => weight > LEAST_GRAMS;
 
-export const heavier = (item: ResultItem, grams: number): ResultItem => ({
+export const weighing = (item: ResultItem, grams: number): ResultItem => ({
   ...item,
-  weight: toPlainGrams(Math.max(LEAST_GRAMS, item.weight + grams)),
+  weight: toPlainGrams(Math.max(LEAST_GRAMS, grams)),
 });
+
+export const heavier = (item: ResultItem, grams: number) => weighing(item, item.weight + grams);
 
 /** Everybody at the table had the same. */
 export const sharedAmong = (items: ResultItem[], people: number) =>

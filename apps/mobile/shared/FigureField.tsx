@@ -61,6 +61,13 @@ const styles = StyleSheet.create({
   // The room at both sides is the caret's.
   figure: { paddingHorizontal: 2, lineHeight: 24, fontFamily: figureFont.strong },
   measure: { opacity: 0 },
-  input: { paddingVertical: 0, width: '100%', textAlign: 'center', outlineWidth: 0 },
+  input: {
+    paddingVertical: 0,
+    width: '100%',
+    textAlign: 'center',
+    // With a browser's own style the ring is drawn whatever its width, and covers the unit.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   unit: { marginLeft: 1, fontFamily: figureFont.regular },
 });
