@@ -205,7 +205,13 @@ test('an answer that comes late changes the page, not what is being typed', asyn
   await expect(page.getByRole('dialog').getByLabel('记录描述')).toHaveValue('在别的设备上写的');
 });
 
-test('a deleted record is told as deleted, and its page closes', async ({ page, backend, signIn }) => {
+test('a deleted record is told as deleted, and its page closes', async ({
+  page,
+  backend,
+  signIn,
+  expectErrors,
+}) => {
+  expectErrors(/status of 404/);
   const me = await signIn(await newcomer(backend));
   const { id } = await eat(me, 'lunch', [rice]);
   await page.goto('/');
@@ -219,6 +225,9 @@ test('a deleted record is told as deleted, and its page closes', async ({ page, 
   await expect(dialog(page, '记录已删除')).toBeVisible();
   await confirm(page, '已删除', '知道了');
   await expect(visible(page, '这一天还没有饮食记录')).toBeVisible();
+  await page.evaluate((link) => openLink(link), `velmora://food-record/${id}`);
+  await confirm(page, '获取详情失败', '知道了');
+  await expect(visible(page, '暂无记录详情')).toBeVisible();
 });
 
 test("a record that is gone or somebody else's is told in a plain sentence", async ({

@@ -51,6 +51,7 @@ export default function DayRecordScreen({ navigation, route }: ScreenProps<'DayR
           {dayLine(date)}
         </Text>
         <DaySummary
+          loading={day.isFetching}
           energy={records && energyOf(records)}
           target={knownTarget ?? (target.isPending ? undefined : USUAL_TARGET)}
           count={records?.length}

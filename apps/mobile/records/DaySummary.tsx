@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Card } from '../shared/Card';
 import { Figure } from '../shared/Figure';
 import { Bone } from '../shared/LoadStates';
@@ -7,18 +7,21 @@ import { spacing } from '../shared/theme';
 import { amountText } from './foodItemModel';
 
 interface DaySummaryProps {
+  loading: boolean;
   /** Each is missing until it is known. */
   energy?: number;
   target?: number;
   count?: number;
 }
 
-export function DaySummary({ energy, target, count }: DaySummaryProps) {
+export function DaySummary({ loading, energy, target, count }: DaySummaryProps) {
+  // The longest figure gets the most room: '1240.5 kcal' is no rare one.
   const figures = [
-    { label: '总摄入', value: energy, unit: 'kcal' },
-    { label: '目标', value: target, unit: 'kcal' },
-    { label: '记录数', value: count, unit: '条' },
+    { label: '总摄入', value: energy, unit: 'kcal', flex: 1.25 },
+    { label: '目标', value: target, unit: 'kcal', flex: 1.1 },
+    { label: '记录数', value: count, unit: '条', flex: 0.75 },
   ];
+  const narrow = useWindowDimensions().width < 375;
   const [eaten, wanted] = [amountText(energy), amountText(target)];
   return (
     <View
@@ -27,15 +30,20 @@ export function DaySummary({ energy, target, count }: DaySummaryProps) {
       aria-label={`总摄入 ${eaten} 千卡，目标 ${wanted} 千卡，记录 ${count ?? 0} 条`}
       style={styles.row}
     >
-      {figures.map(({ label, value, unit }) => (
-        <Card key={label} style={styles.card}>
+      {figures.map(({ label, value, unit, flex }) => (
+        <Card key={label} style={[styles.card, { flex }]}>
           <Text size="sm" tone="textSecondary">
             {label}
           </Text>
-          {value === undefined ? (
+          {value === undefined && loading ? (
             <Bone style={styles.bone} />
           ) : (
-            <Figure value={amountText(value)} unit={unit} />
+            <Figure
+              value={value === undefined ? '--' : amountText(value)}
+              tone={value === undefined ? 'hint' : 'text'}
+              unit={unit}
+              size={narrow ? 18 : 22}
+            />
           )}
         </Card>
       ))}
@@ -45,6 +53,6 @@ export function DaySummary({ energy, target, count }: DaySummaryProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: spacing.sm, marginTop: spacing.md },
-  card: { flex: 1, padding: spacing.md },
+  card: { padding: spacing.md },
   bone: { height: 18, marginVertical: 5, width: '70%' },
 });

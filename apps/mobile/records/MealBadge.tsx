@@ -7,6 +7,8 @@ interface Badge {
   icon: IconName;
   color: string;
   disc: string;
+  /** Where its own colour would be too dark. */
+  colorInDark?: string;
 }
 
 const snack: Badge = { icon: 'cookie', color: '#ad46ff', disc: '#f3e8ff' };
@@ -17,17 +19,18 @@ const badges: Record<StoredMealType, Badge> = {
   lunch,
   afternoon_snack: snack,
   dinner: { icon: 'bowl-steam', color: '#2b7fff', disc: '#dbeafe' },
-  evening_snack: { icon: 'cookie', color: '#5b21b6', disc: '#ede9fe' },
+  evening_snack: { icon: 'cookie', color: '#5b21b6', disc: '#ede9fe', colorInDark: '#a78bfa' },
   snack,
 };
 
 export function MealBadge({ mealType, size }: { mealType: StoredMealType; size: number }) {
   const { isDark } = useColorScheme();
-  const { icon, color, disc } = badges[mealType] ?? lunch;
+  const badge = badges[mealType] ?? lunch;
+  const color = (isDark && badge.colorInDark) || badge.color;
   const round = { width: size, height: size, borderRadius: size / 2 };
   return (
-    <View style={[styles.disc, round, { backgroundColor: isDark ? `${color}33` : disc }]}>
-      <Icon name={icon} size={size * 0.54} color={color} />
+    <View style={[styles.disc, round, { backgroundColor: isDark ? `${color}33` : badge.disc }]}>
+      <Icon name={badge.icon} size={size * 0.54} color={color} />
     </View>
   );
 }

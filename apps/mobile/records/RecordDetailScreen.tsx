@@ -87,7 +87,7 @@ export default function RecordDetailScreen({ navigation, route }: ScreenProps<'R
               </View>
             </Card>
             <SectionTitle text="食物明细" />
-            <RecordFoods items={record.items ?? []} />
+            <RecordFoods key={record.id} items={record.items ?? []} />
             <SectionTitle text="营养汇总" />
             <RecordTotals record={record} />
           </>

@@ -108,9 +108,9 @@ const styles = StyleSheet.create({
   next: { borderTopWidth: StyleSheet.hairlineWidth },
   food: { paddingTop: spacing.lg, paddingBottom: spacing.xs },
   line: { flexDirection: 'row', alignItems: 'center' },
-  name: { flex: 1, marginRight: spacing.md },
+  name: { flex: 1, minWidth: 0, marginRight: spacing.md },
   // As wide as the first amount below, so that the second column begins at one line.
-  eaten: { width: '25%' },
+  eaten: { minWidth: '25%', paddingRight: spacing.sm },
   source: { flex: 1, marginRight: spacing.sm },
   share: { height: 20, borderRadius: 10, paddingHorizontal: 8, justifyContent: 'center' },
   amounts: { flexDirection: 'row', marginTop: spacing.sm },

@@ -5,7 +5,7 @@ import { apiClient } from '../shared/apiClient';
 import { emitHomeIntakeDataChangedEvent } from '../shared/homeEvents';
 import { useOwnPlace } from '../shared/useOwnPlace';
 import { dayOf } from './recordModel';
-import { useRecordChange } from './recordQueries';
+import { useForgottenRecord, useRecordChange } from './recordQueries';
 import { useTellFailure } from './useFailureAlert';
 
 /** Deletes the record that a screen shows, and leaves that screen. */
@@ -24,6 +24,7 @@ export function useRecordDeletion() {
     },
     onError: (error) => tellFailure('删除失败', error),
   });
+  useForgottenRecord(deletion.isSuccess ? deletion.variables.id : undefined);
   return {
     deleting: deletion.isPending,
     async ask(record: FoodRecord) {

@@ -131,12 +131,14 @@ export function useTaskActions(reload: () => unknown) {
 
     /** Says whether it has begun. */
     record(task: Task, mealType: MealType) {
+      if (recording.isPending) return false;
       const obstacle = obstacleTo('记录', task);
       if (obstacle) alert('无法记录', obstacle, 'warning');
       else recording.mutate({ task, mealType });
       return !obstacle;
     },
     keep(task: Task, name: string) {
+      if (keeping.isPending) return false;
       const obstacle = obstacleTo('收藏', task);
       if (obstacle) alert('无法收藏', obstacle, 'warning');
       else keeping.mutate({ task, name });
@@ -146,6 +148,7 @@ export function useTaskActions(reload: () => unknown) {
       navigation.navigate('PublicFoodShare', { mode: 'public', draft: publicFoodDraft(task) }),
 
     async delete(task: Task) {
+      if (deleting.isPending) return;
       const sure = await confirm({
         title: '删除识别记录',
         message: '删除后不可恢复，确定删除这条识别记录吗？',

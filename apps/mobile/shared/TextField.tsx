@@ -25,7 +25,7 @@ interface TextFieldProps extends Omit<TextInputProps, 'style'> {
   style?: StyleProp<ViewStyle>;
 }
 
-const LINE = 24;
+const LINE = 22;
 
 export function TextField({
   ref,
@@ -54,7 +54,7 @@ export function TextField({
       <View
         style={[
           styles.field,
-          props.multiline && [styles.multiline, { minHeight: (lines + 1) * LINE }],
+          props.multiline && [styles.multiline, { minHeight: lines * LINE + 24 }],
           { borderColor, backgroundColor: palette.card },
         ]}
       >
@@ -121,6 +121,6 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  multilineInput: { lineHeight: 22, textAlignVertical: 'top' },
+  multilineInput: { lineHeight: LINE, textAlignVertical: 'top' },
   below: { marginTop: 4 },
 });
