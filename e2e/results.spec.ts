@@ -89,6 +89,32 @@ test('corrects a meal, sees the totals follow each tap, saves it and finds it at
   });
 });
 
+test('a double tap asks for the meal and saves nothing; a typed weight counts at once', async ({
+  page,
+  backend,
+  signIn,
+}) => {
+  const me = await signIn();
+  await openResult(page, me, backend, { foods: '米饭200克', packaged: '纯牛奶' });
+  const weight = page.getByRole('textbox', { name: /^估算重量/ });
+  await weight.first().fill('350');
+  await expect(total(page, 406)).toBeVisible();
+  await weight.first().fill('');
+  await expect(total(page, 232)).toBeVisible();
+  // A weight that somebody knows settles which size the package has.
+  await weight.last().fill('100');
+  await weight.last().blur();
+  await expect(total(page, 298)).toBeVisible();
+
+  // The sheet puts its own button where the finger comes down again.
+  const { x, y } = (await button(page, '记录').boundingBox())!;
+  await page.touchscreen.tap(x + 40, y + 20);
+  await page.touchscreen.tap(x + 40, y + 20);
+  await expect(dialog(page)).toContainText('选择餐次');
+  await button(page, '保存记录').tap();
+  await expect(dialog(page)).toContainText('保存成功');
+});
+
 test('a package counts once its size is chosen; the meal is kept as a recipe, once', async ({
   page,
   backend,
