@@ -16,7 +16,12 @@ export function Touchable({ label, style, disabled, role = 'button', ...props }:
       aria-label={label}
       disabled={disabled}
       aria-disabled={disabled ?? undefined}
-      style={({ pressed }) => [style, { opacity: disabled ? 0.7 : pressed ? 0.86 : 1 }]}
+      style={({ pressed }) => [
+        // A browser would mark the words of a button that is held or tapped twice.
+        { userSelect: 'none' },
+        style,
+        disabled ? { opacity: 0.7 } : pressed && { opacity: 0.86 },
+      ]}
     />
   );
 }
