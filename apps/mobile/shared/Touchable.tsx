@@ -1,4 +1,11 @@
-import { Platform, Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  Platform,
+  Pressable,
+  StyleSheet,
+  type PressableProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
 export interface TouchableProps extends Omit<PressableProps, 'style'> {
   /** What a screen reader says. */
@@ -16,12 +23,7 @@ export function Touchable({ label, style, disabled, role = 'button', ...props }:
       aria-label={label}
       disabled={disabled}
       aria-disabled={disabled ?? undefined}
-      style={({ pressed }) => [
-        // A browser would mark the words of a button that is held or tapped twice.
-        { userSelect: 'none' },
-        style,
-        disabled ? { opacity: 0.7 } : pressed && { opacity: 0.86 },
-      ]}
+      style={({ pressed }) => [styles.words, style, disabled ? styles.disabled : pressed && styles.pressed]}
     />
   );
 }
@@ -40,3 +42,10 @@ function spaceBar(onPress: PressableProps['onPress']) {
     },
   };
 }
+
+const styles = StyleSheet.create({
+  // A browser would mark them when the button is held or tapped twice.
+  words: { userSelect: 'none' },
+  pressed: { opacity: 0.86 },
+  disabled: { opacity: 0.7 },
+});
