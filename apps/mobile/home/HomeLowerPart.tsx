@@ -11,11 +11,15 @@ import { HomeBodyStatusStrip } from './HomeBodyStatusStrip';
 import { HomeExpirySection } from './HomeExpirySection';
 import { HomeMealsSection } from './HomeMealsSection';
 import { HomeStatsEntry } from './HomeStatsEntry';
+import { NextMealCard } from './nextMeal/NextMealCard';
 import { useHomeBanners } from './useHomeBanners';
 import { useNeedsUser } from './useNeedsUser';
 
 interface HomeLowerPartProps {
   date: string;
+  today: string;
+  /** How often the page was pulled to load anew. */
+  pulls: number;
   /** Undefined while they are on their way. */
   day?: HomeDashboard;
   body?: BodyMetricsSummary;
@@ -23,7 +27,7 @@ interface HomeLowerPartProps {
 }
 
 /** What one scrolls to. */
-export function HomeLowerPart({ date, day, body, onOpenMeal }: HomeLowerPartProps) {
+export function HomeLowerPart({ date, today, pulls, day, body, onOpenMeal }: HomeLowerPartProps) {
   const { isAuthenticated } = useAuth();
   const navigation = useNavigation();
   const needsUser = useNeedsUser();
@@ -40,6 +44,7 @@ export function HomeLowerPart({ date, day, body, onOpenMeal }: HomeLowerPartProp
 
   return (
     <>
+      {isAuthenticated && shownDate === today ? <NextMealCard pulls={pulls} /> : null}
       {isAuthenticated ? <HomeBannerCarousel banners={banners} /> : null}
       <HomeBodyStatusStrip
         date={date}

@@ -22,7 +22,6 @@ import { useHomeDay } from './homeQueries';
 import { energyOf, macrosOf } from './intakeModel';
 import { HomeMicrosSection } from './lazyParts';
 import { HomeDietRecommendationEntry } from './nextMeal/HomeDietRecommendationEntry';
-import { NextMealCard } from './nextMeal/NextMealCard';
 import { HomeBackfillHint } from './prompts/HomeBackfillHint';
 import { HomeFirstRecordGuide } from './prompts/HomeFirstRecordGuide';
 import { HomeHealthProfilePrompt } from './prompts/HomeHealthProfilePrompt';
@@ -134,12 +133,13 @@ export default function HomeScreen() {
             <CalorieBones wellness={wellness} />
           )}
           <Afterwards>
-            {isAuthenticated && date === today ? <NextMealCard pulls={pulls} /> : null}
             {!isAuthenticated && energy ? (
               <HomeDietRecommendationEntry remainingKcal={energy.remaining} />
             ) : null}
             <HomeLowerPart
               date={date}
+              today={today}
+              pulls={pulls}
               day={day}
               body={home.body}
               onOpenMeal={(meal) => openSheet({ kind: 'meal', meal })}
