@@ -23,7 +23,7 @@ export function Touchable({ label, style, disabled, role = 'button', ...props }:
       aria-label={label}
       disabled={disabled}
       aria-disabled={disabled ?? undefined}
-      style={({ pressed }) => [styles.words, style, disabled ? styles.disabled : pressed && styles.pressed]}
+      style={({ pressed }) => [styles.idle, style, disabled ? styles.disabled : pressed && styles.pressed]}
     />
   );
 }
@@ -44,8 +44,8 @@ function spaceBar(onPress: PressableProps['onPress']) {
 }
 
 const styles = StyleSheet.create({
-  // A browser would mark them when the button is held or tapped twice.
-  words: { userSelect: 'none' },
+  // A browser would mark the words of a button that is held or tapped twice.
+  idle: { opacity: 1, userSelect: 'none' },
   pressed: { opacity: 0.86 },
   disabled: { opacity: 0.7 },
 });
