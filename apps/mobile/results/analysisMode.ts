@@ -1,26 +1,16 @@
 import type { AnalysisTask } from '@velmora/client';
+import { executionModeLabels } from '../shared/executionModes';
+import { defaultAnalysisEngineForMode, knownEngine, nutritionEngines } from '../shared/nutritionEngines';
 
+/** Also those that nobody can choose any more, or not yet. */
 const MODES: Record<string, string> = {
-  fast: '快速',
+  ...executionModeLabels,
   lite: '快速',
-  fast_web_search: '快速联网',
-  standard: '普通',
-  standard_web_search: '普通联网',
   standard_packaged_experiment: '零食库试验',
-  strict: '精准',
-  strict_separate: '精准分项',
-  strict_web_search: '精准联网',
   gemini35_flash: '精准',
   gemini35_flash_grouped: '精准',
   experimental: '试验分析',
 };
-
-const ENGINES = {
-  ai_direct: 'AI估算',
-  ai_then_db_exact: '标准库校准',
-  db_candidates_ai: '数据库候选',
-};
-type AnalysisEngine = keyof typeof ENGINES;
 
 /** How a meal was looked at. A mode that this app doesn't know counts as the usual one. */
 export function executionMode({ payload, result }: AnalysisTask) {
@@ -31,14 +21,11 @@ export function executionMode({ payload, result }: AnalysisTask) {
 }
 
 /** Where its nutrients come from. */
-export function taskAnalysisEngine(task: AnalysisTask): AnalysisEngine {
-  const given = task.payload?.analysis_engine ?? task.result?.analysis_engine;
-  if (given !== undefined && Object.hasOwn(ENGINES, given)) return given as AnalysisEngine;
-  const precise = ['strict', 'strict_separate', 'strict_web_search'].includes(executionMode(task));
-  return precise && given !== 'legacy_direct' ? 'db_candidates_ai' : 'ai_direct';
-}
+export const taskAnalysisEngine = (task: AnalysisTask) =>
+  knownEngine(task.payload?.analysis_engine ?? task.result?.analysis_engine) ??
+  defaultAnalysisEngineForMode(executionMode(task));
 
 export const analysisMode = (task: AnalysisTask) => ({
   mode: MODES[executionMode(task)]!,
-  engine: ENGINES[taskAnalysisEngine(task)],
+  engine: nutritionEngines.find(({ value }) => value === taskAnalysisEngine(task))!.label,
 });

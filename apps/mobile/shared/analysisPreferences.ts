@@ -1,5 +1,5 @@
 import { keyValueStore } from './device/keyValueStore';
-import { nutritionEngines, type NutritionEngine } from './nutritionEngines';
+import { knownEngine, type NutritionEngine } from './nutritionEngines';
 
 // These belong to the device, whoever is signed in.
 export const ANALYSIS_ENGINE_STORAGE_KEY = 'mobile_analysis_engine_v1';
@@ -7,11 +7,8 @@ export const SUGGEST_RATIO_STORAGE_KEY = 'analyzeSuggestRatioEnabled';
 const AUTO_RECORD = 'analyze_auto_record_preference_v1';
 
 /** Undefined when none was chosen, or one that no longer exists. */
-export async function readAnalysisEngine(): Promise<NutritionEngine | undefined> {
-  const stored = await keyValueStore.get(ANALYSIS_ENGINE_STORAGE_KEY);
-  if (stored === 'legacy_direct') return 'ai_direct';
-  return nutritionEngines.find(({ value }) => value === stored)?.value;
-}
+export const readAnalysisEngine = async () =>
+  knownEngine(await keyValueStore.get(ANALYSIS_ENGINE_STORAGE_KEY));
 
 export const writeAnalysisEngine = (engine: NutritionEngine) =>
   keyValueStore.set(ANALYSIS_ENGINE_STORAGE_KEY, engine);

@@ -15,5 +15,11 @@ export const nutritionEngines: readonly { value: NutritionEngine; label: string;
   },
 ];
 
+/** As it was stored or sent, maybe long ago; undefined for one that no longer exists. */
+export function knownEngine(given: unknown): NutritionEngine | undefined {
+  if (given === 'legacy_direct') return 'ai_direct';
+  return nutritionEngines.find(({ value }) => value === given)?.value;
+}
+
 export const defaultAnalysisEngineForMode = (executionMode: string): NutritionEngine =>
   executionMode.startsWith('strict') ? 'db_candidates_ai' : 'ai_direct';

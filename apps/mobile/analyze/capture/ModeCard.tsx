@@ -6,16 +6,11 @@ import { Icon } from '../../shared/Icon';
 import { Segments } from '../../shared/Segments';
 import { Text } from '../../shared/Text';
 import { Touchable } from '../../shared/Touchable';
+import { executionModeLabels } from '../../shared/executionModes';
 import { nutritionEngines } from '../../shared/nutritionEngines';
 import { spacing } from '../../shared/theme';
 import { CardHead } from './CardHead';
-import {
-  baseModes,
-  executionModeLabel,
-  executionModeOf,
-  withBaseMode,
-  type CaptureChoices,
-} from './captureModel';
+import { baseModes, executionModeOf, withBaseMode, type CaptureChoices } from './captureModel';
 import { helpTopics } from './helpTopics';
 
 interface ModeCardProps {
@@ -31,7 +26,7 @@ export function ModeCard({ choices, onChoose }: ModeCardProps) {
     <Card style={styles.card}>
       <CardHead title="识别模式">
         <Text size="sm" tone="textSecondary" style={styles.summary}>
-          {executionModeLabel(executionModeOf(choices))}
+          {executionModeLabels[executionModeOf(choices)]}
         </Text>
         <Touchable
           label="设置默认识别模式"

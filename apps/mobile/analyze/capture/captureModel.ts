@@ -1,4 +1,5 @@
 import type { AnalyzeSubmitRequest, MealType } from '@velmora/client';
+import type { ExecutionMode } from '../../shared/executionModes';
 import { defaultAnalysisEngineForMode, type NutritionEngine } from '../../shared/nutritionEngines';
 
 export type BaseMode = 'fast' | 'standard' | 'strict';
@@ -11,16 +12,15 @@ interface ModeOptions {
   separate?: boolean;
 }
 
-const executionModes = {
-  fast: { baseMode: 'fast', webSearch: false, label: '快速' },
-  fast_web_search: { baseMode: 'fast', webSearch: true, label: '快速联网' },
-  standard: { baseMode: 'standard', webSearch: false, label: '普通' },
-  standard_web_search: { baseMode: 'standard', webSearch: true, label: '普通联网' },
-  strict: { baseMode: 'strict', webSearch: false, label: '精准' },
-  strict_separate: { baseMode: 'strict', webSearch: false, separate: true, label: '精准分项' },
-  strict_web_search: { baseMode: 'strict', webSearch: true, label: '精准联网' },
-} satisfies Record<string, ModeOptions & { label: string }>;
-export type ExecutionMode = keyof typeof executionModes;
+const executionModes: Record<ExecutionMode, ModeOptions> = {
+  fast: { baseMode: 'fast', webSearch: false },
+  fast_web_search: { baseMode: 'fast', webSearch: true },
+  standard: { baseMode: 'standard', webSearch: false },
+  standard_web_search: { baseMode: 'standard', webSearch: true },
+  strict: { baseMode: 'strict', webSearch: false },
+  strict_separate: { baseMode: 'strict', webSearch: false, separate: true },
+  strict_web_search: { baseMode: 'strict', webSearch: true },
+};
 
 /** Precision mode joins them once its two photos can be taken. */
 export const baseModes: readonly { key: BaseMode; label: string }[] = [
@@ -32,8 +32,6 @@ export function executionModeOf({ baseMode, webSearch, separate }: ModeOptions):
   if (webSearch) return `${baseMode}_web_search`;
   return baseMode === 'strict' && separate ? 'strict_separate' : baseMode;
 }
-
-export const executionModeLabel = (mode: ExecutionMode) => executionModes[mode].label;
 
 export interface CaptureChoices {
   baseMode: BaseMode;
