@@ -27,7 +27,7 @@ export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyz
   const { source, mealType, date } = route.params ?? {};
   const { alert } = useAppDialog();
   const ownPlace = useOwnPlace();
-  const { photos, addPhotos, removePhoto } = usePhotos(source);
+  const { photos, tookOne, addPhotos, removePhoto } = usePhotos(source);
   const [chosen, setChosen] = useState<ChosenForCapture>(() => ({
     mealType: mealType ?? inferDefaultMealTypeFromLocalTime(),
   }));
@@ -58,7 +58,13 @@ export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyz
         contentContainerStyle={styles.page}
       >
         <TipBar />
-        <PhotoCard photos={photos} onAdd={addPhotos} onRemove={removePhoto} outlined={choices.multiView} />
+        <PhotoCard
+          photos={photos}
+          onAdd={addPhotos}
+          onRemove={removePhoto}
+          withCamera={tookOne}
+          outlined={choices.multiView}
+        />
         <ModeCard choices={choices} onChoose={choose} />
         <Card style={styles.switches}>
           <SwitchRow

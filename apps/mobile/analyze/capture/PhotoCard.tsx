@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppButton } from '../../shared/AppButton';
 import { Card } from '../../shared/Card';
 import { usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
+import { Icon, type IconName } from '../../shared/Icon';
 import { Text } from '../../shared/Text';
 import { Touchable } from '../../shared/Touchable';
 import type { Photo } from '../../shared/device/picker';
@@ -17,18 +17,20 @@ interface PhotoCardProps {
   photos: Photo[];
   onAdd: (source: PhotoSource) => void;
   onRemove: (photo: Photo) => void;
+  /** Offers the camera beside the library. */
+  withCamera: boolean;
   /** The photos belong together, and show it. */
   outlined: boolean;
 }
 
-export function PhotoCard({ photos, onAdd, onRemove, outlined }: PhotoCardProps) {
+export function PhotoCard({ photos, onAdd, onRemove, withCamera, outlined }: PhotoCardProps) {
   const palette = usePalette();
   const { width } = useWindowDimensions();
   if (!photos.length) return <NoPhotos onAdd={onAdd} />;
 
   const edges = 2 * (spacing.lg + spacing.md) + 2;
   const side = Math.floor((width - edges - (IN_A_ROW - 1) * spacing.sm) / IN_A_ROW);
-  const rowIsFull = photos.length % IN_A_ROW === 0;
+  const freeSquares = (IN_A_ROW - (photos.length % IN_A_ROW)) % IN_A_ROW;
   return (
     <Card style={styles.photos}>
       {photos.map((photo, index) => (
@@ -56,22 +58,54 @@ export function PhotoCard({ photos, onAdd, onRemove, outlined }: PhotoCardProps)
         </View>
       ))}
       {photos.length < MOST_PHOTOS ? (
-        <Touchable
-          label="添加食物图片"
-          onPress={() => onAdd('library')}
-          style={[
-            styles.add,
-            { borderColor: palette.handle },
-            rowIsFull ? styles.addStrip : { width: side, height: side },
-          ]}
-        >
-          <Icon name="plus" size={18} color={palette.textSecondary} />
-          <Text size="sm" tone="textSecondary">
-            添加
-          </Text>
-        </Touchable>
+        <>
+          <AddTile
+            label="添加"
+            spoken="添加食物图片"
+            icon="plus"
+            side={freeSquares > 0 ? side : undefined}
+            onPress={() => onAdd('library')}
+          />
+          {withCamera ? (
+            <AddTile
+              label="再拍一张"
+              icon="camera"
+              side={freeSquares > 1 ? side : undefined}
+              onPress={() => onAdd('camera')}
+            />
+          ) : null}
+        </>
       ) : null}
     </Card>
+  );
+}
+
+interface AddTileProps {
+  label: string;
+  spoken?: string;
+  icon: IconName;
+  /** Of its square; without one it is a strip below the photos. */
+  side?: number;
+  onPress: () => void;
+}
+
+function AddTile({ label, spoken = label, icon, side, onPress }: AddTileProps) {
+  const palette = usePalette();
+  return (
+    <Touchable
+      label={spoken}
+      onPress={onPress}
+      style={[
+        styles.add,
+        { borderColor: palette.handle },
+        side ? { width: side, height: side } : styles.addStrip,
+      ]}
+    >
+      <Icon name={icon} size={18} color={palette.textSecondary} />
+      <Text size="sm" tone="textSecondary">
+        {label}
+      </Text>
+    </Touchable>
   );
 }
 
@@ -139,7 +173,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 6,
   },
-  addStrip: { width: '100%', height: 40, flexDirection: 'row' },
+  addStrip: { flexGrow: 1, flexBasis: '40%', height: 40, flexDirection: 'row' },
   empty: { padding: spacing.xl },
   invitation: { alignItems: 'center' },
   camera: { width: 64, height: 64, borderRadius: 32, alignItems: 'center', justifyContent: 'center' },

@@ -7,17 +7,24 @@ import { MOST_PHOTOS, withPhotos } from './captureModel';
 export function usePhotos(first?: PhotoSource) {
   const pick = usePhotoPicker({ quality: 0.85, cameraRefused: '请允许使用相机拍摄食物图片。' });
   const [photos, setPhotos] = useState<Photo[]>([]);
+  const [tookOne, setTookOne] = useState(false);
 
-  const add = (added: Photo[]) => setPhotos((held) => withPhotos(held, added));
+  const addFrom = (source: PhotoSource) => (added: Photo[]) => {
+    if (!added.length) return;
+    setPhotos((held) => withPhotos(held, added));
+    setTookOne(source === 'camera');
+  };
 
   const openFirst = useEffectEvent(() => {
-    if (first) pick(first, MOST_PHOTOS).then(add);
+    if (first) pick(first, MOST_PHOTOS).then(addFrom(first));
   });
   useEffect(() => openFirst(), []);
 
   return {
     photos,
-    addPhotos: (source: PhotoSource) => pick(source, MOST_PHOTOS - photos.length).then(add),
+    /** The last one came from the camera, and the next one may too. */
+    tookOne,
+    addPhotos: (source: PhotoSource) => pick(source, MOST_PHOTOS - photos.length).then(addFrom(source)),
     removePhoto: ({ uri }: Photo) => setPhotos((held) => held.filter((photo) => photo.uri !== uri)),
   };
 }
