@@ -4,11 +4,9 @@ import { usePalette } from '../shared/ColorScheme';
 import { Icon } from '../shared/Icon';
 import { Text } from '../shared/Text';
 import { Touchable } from '../shared/Touchable';
-import { lazyScreen } from '../shared/lazyScreen';
 import { DateStrip } from './DateStrip';
 import { addMonths, monthOf, monthTitle, type DateCell } from './dateModel';
-
-const MonthCalendar = lazyScreen(() => import('./MonthCalendar'));
+import { MonthCalendar } from './lazyParts';
 
 interface HomeDateSelectorProps {
   cells: DateCell[];

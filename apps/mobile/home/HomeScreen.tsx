@@ -56,6 +56,7 @@ export default function HomeScreen() {
     openRecordSheet();
   });
   const [pulls, setPulls] = useState(0);
+  const [pulling, setPulling] = useState(false);
   const [nutritionExpanded, setNutritionExpanded] = useState(false);
 
   const wellness = kept?.mode === 'wellness';
@@ -85,10 +86,11 @@ export default function HomeScreen() {
           showsVerticalScrollIndicator={false}
           refreshControl={
             <Refresh
-              refreshing={false}
+              refreshing={pulling}
               onRefresh={() => {
                 setPulls(pulls + 1);
-                home.refresh();
+                setPulling(true);
+                home.refresh().finally(() => setPulling(false));
               }}
             />
           }

@@ -3,7 +3,7 @@ import type { HomeDashboard, HomeMeal } from '@velmora/client';
 import { useEffect, useState } from 'react';
 import { useAppDialog } from '../shared/DialogProvider';
 import { preloadWhenIdle } from '../shared/preloadWhenIdle';
-import { HomeMicrosSection, MealSheets, RecordActionSheet, TargetEditor } from './lazyParts';
+import { HomeMicrosSection, MealSheets, MonthCalendar, RecordActionSheet, TargetEditor } from './lazyParts';
 
 const code = { record: RecordActionSheet, targets: TargetEditor, meal: MealSheets };
 
@@ -19,7 +19,7 @@ export function useHomeSheet() {
   const closeSheet = () => setSheet((last) => last && { ...last, visible: false });
 
   useEffect(() => {
-    const parts = [RecordActionSheet, TargetEditor, MealSheets, HomeMicrosSection];
+    const parts = [RecordActionSheet, MonthCalendar, TargetEditor, MealSheets, HomeMicrosSection];
     preloadWhenIdle(parts.map((component) => ({ component })));
   }, []);
   // Otherwise it would lie over the page that a reminder opens.

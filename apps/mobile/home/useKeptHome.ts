@@ -36,6 +36,8 @@ export function useKeptHome() {
   });
   const setMode = (mode: HomeMode) => {
     if (!kept) return;
+    // What is being read at this moment is the mode that was.
+    client.cancelQueries({ queryKey: key });
     client.setQueryData(key, { ...kept, mode });
     saveHomeExperienceConfig(kept.userId, { mode });
   };
