@@ -75,6 +75,25 @@ test('three photos are analysed as chosen, by keyboard alone', async ({ page, ba
   await expect(page.getByRole('tab', { name: '首页' })).toBeVisible();
 });
 
+test('the next meal starts with the last choices, also while the health profile loads', async ({
+  page,
+  backend,
+  signIn,
+}) => {
+  await signIn();
+  await choosePhotos(page);
+  const engine = page.getByRole('radio', { name: /^标准库校准/ });
+  const suggestsShare = page.getByRole('switch', { name: 'AI摄入比例' });
+  await engine.tap();
+  await suggestsShare.tap();
+  await page.goBack();
+  await backend.dev('POST /dev/faults', { operation: 'GET /api/user/health-profile', delay_ms: 60_000 });
+  await page.getByRole('button', { name: '记录一餐' }).tap();
+  await page.getByRole('button', { name: '相册上传' }).tap();
+  await expect(engine).toBeChecked();
+  await expect(suggestsShare).not.toBeChecked();
+});
+
 test('a lost connection costs no photo and no choice; one tap sends the rest', async ({
   page,
   signIn,
