@@ -1,5 +1,14 @@
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, utimesSync } from 'node:fs';
+import {
+  existsSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  utimesSync,
+  writeFileSync,
+} from 'node:fs';
 import { join } from 'node:path';
 import { root } from './install.mjs';
 import { appFolder, expo } from './expo.mjs';
@@ -32,10 +41,21 @@ async function build(project, folder) {
   });
   try {
     if ((await program.ended) !== 0) throw new Error(program.output);
+    startWithoutSharedCode(join(unfinished, 'index.html'));
     if (!existsSync(folder)) renameSync(unfinished, folder);
   } finally {
     rmSync(unfinished, { recursive: true, force: true });
   }
+}
+
+/**
+ * The bundler puts whatever two lazily loaded screens have in common into one script and loads it at
+ * the start, so that the start would grow with every screen. The app fetches it with the first of them.
+ */
+function startWithoutSharedCode(page) {
+  const script = /<script src="([^"]+\/__common-[^"]+)" defer><\/script>/;
+  const later = '<link id="shared-code" rel="prefetch" as="script" href="$1">';
+  writeFileSync(page, readFileSync(page, 'utf8').replace(script, later));
 }
 
 function removeOld(exports) {
