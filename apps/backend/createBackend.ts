@@ -45,8 +45,6 @@ export function createBackend(options: BackendOptions) {
   const faults = new Faults();
 
   const app = fastify({
-    // Pictures travel inside JSON, as base64.
-    bodyLimit: 20 * 1024 * 1024,
     forceCloseConnections: true,
     genReqId: () => randomUUID(),
   });

@@ -1,9 +1,7 @@
-import { randomInt, randomUUID } from 'node:crypto';
-import type { Context, PersonalContext } from '../server/context';
+import type { PersonalContext } from '../server/context';
 import { collection, type Stored } from '../server/store';
-import { befriendInviter } from './friendships';
 
-interface AccountFields {
+export interface AccountFields {
   nickname: string;
   avatar: string;
   cover_image: string;
@@ -22,40 +20,7 @@ interface AccountFields {
 
 export type Account = Stored<AccountFields>;
 
-export const accounts = collection<AccountFields>('accounts');
-
-export function signUp(
-  context: Context,
-  known: Partial<AccountFields>,
-  inviteCode?: string,
-): PersonalContext {
-  const id = randomUUID();
-  const account = context.all(accounts).put({
-    id,
-    user_id: id,
-    nickname: `禾屿用户${randomInt(1000, 10_000)}`,
-    avatar: '',
-    cover_image: '',
-    motto: '',
-    searchable: true,
-    public_records: true,
-    public_favorite_recipes: true,
-    invite_code: newInviteCode(context),
-    created_at: context.now.toISOString(),
-    ...known,
-  });
-  const newcomer = context.as(account);
-  if (inviteCode) befriendInviter(newcomer, inviteCode);
-  return newcomer;
-}
-
-// Without signs that are easily taken for one another when read out.
-const INVITE_SIGNS = 'ABCDEFGHJKMNPQRSTUVWXYZ23456789';
-
-function newInviteCode(context: Context): string {
-  const code = Array.from({ length: 8 }, () => INVITE_SIGNS[randomInt(INVITE_SIGNS.length)]).join('');
-  return context.all(accounts).find({ invite_code: code }) ? newInviteCode(context) : code;
-}
+export const accounts = collection<AccountFields>('accounts', { missing: '用户不存在' });
 
 /** Removes everything that the person has, and what others' documents say about them. */
 export function closeAccount(context: PersonalContext) {

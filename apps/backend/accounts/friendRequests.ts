@@ -24,6 +24,11 @@ export function requestsOverview(context: PersonalContext) {
   };
 }
 
+/** Once one of the two is gone, nobody waits for an answer. */
+export function forgetRequests(leaving: Account, context: Context) {
+  context.all(friendRequests).removeAll({ where: { to_user_id: leaving.id } });
+}
+
 type StoredRequest = Stored<{ to_user_id: string; created_at: string }>;
 
 function asSeen(context: Context, request: StoredRequest, counterpartId: string): FriendRequest {

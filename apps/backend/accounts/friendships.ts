@@ -18,6 +18,5 @@ export function befriendInviter(context: PersonalContext, inviteCode: string) {
 }
 
 export function forgetFriend(leaving: Account, context: Context) {
-  const naming = context.all(friendships).list({ where: { friend_id: leaving.id } });
-  for (const { id } of naming) context.all(friendships).remove(id);
+  context.all(friendships).removeAll({ where: { friend_id: leaving.id } });
 }

@@ -2,7 +2,7 @@ import type { UserProfileChanges } from '@velmora/client';
 import { foodRecords } from '../records/foodRecords';
 import { picture } from '../server/addresses';
 import type { PersonalContext } from '../server/context';
-import { flag, optional, text } from '../server/readers';
+import { flag, optional, readFields, text, type Unchecked } from '../server/readers';
 import { accounts } from './accounts';
 
 /** What people see of their own account. */
@@ -30,22 +30,17 @@ export function recordDays(context: PersonalContext) {
 
 export const nickname = (value: unknown) => text(value, '请输入昵称', 50);
 
-const readers: { [Field in keyof UserProfileChanges]-?: (value: unknown) => UserProfileChanges[Field] } = {
+const readers = {
   nickname,
-  motto: (value) => optional(value, (motto) => text(motto, '座右铭最多 30 字', 30)) ?? '',
-  avatar: (value) => optional(value, picture) ?? '',
-  cover_image: (value) => optional(value, picture) ?? '',
+  motto: (value: unknown) => optional(value, (motto) => text(motto, '座右铭最多 30 字', 30)) ?? '',
+  avatar: (value: unknown) => optional(value, picture) ?? '',
+  cover_image: (value: unknown) => optional(value, picture) ?? '',
   searchable: flag,
   public_records: flag,
   public_favorite_recipes: flag,
 };
 
-type Field = keyof typeof readers;
-
-/** Changes the fields that are given and known. */
-export function changeProfile(context: PersonalContext, changes: { [Key in Field]?: unknown }) {
-  const given = (Object.keys(readers) as Field[]).filter((field) => changes[field] !== undefined);
-  const read = given.map((field) => [field, readers[field](changes[field])]);
-  const user = context.own(accounts).put({ ...context.user, ...Object.fromEntries(read) });
+export function changeProfile(context: PersonalContext, changes: Unchecked<UserProfileChanges>) {
+  const user = context.own(accounts).put({ ...context.user, ...readFields(changes, readers) });
   return ownProfile(context.as(user));
 }

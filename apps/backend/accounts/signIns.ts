@@ -18,7 +18,7 @@ export function userOfToken(context: Context, token: string | undefined) {
 }
 
 export function endSignIns(context: PersonalContext) {
-  for (const { id } of context.own(signIns).list()) context.own(signIns).remove(id);
+  context.own(signIns).removeAll({});
 }
 
 function tokensFor(context: PersonalContext, accessToken: string) {

@@ -8,7 +8,9 @@ const COOLDOWN_SECONDS = 60;
 const VALID_MINUTES = 15;
 
 /** The last code of each phone, under its number. */
-export const smsCodes = collection<{ code: string; sent_at: string }>('sms_codes');
+export const smsCodes = collection<{ code: string; sent_at: string }>('sms_codes', {
+  missing: '没有未使用的验证码',
+});
 
 export function phoneNumber(value: unknown) {
   const phone = text(value, '请输入手机号');
@@ -23,11 +25,10 @@ export function sendCode(context: Context, phone: string) {
   if (passed >= 0 && passed < COOLDOWN_SECONDS) {
     throw refuse(429, `验证码已发送，请 ${Math.ceil(COOLDOWN_SECONDS - passed)} 秒后再试`);
   }
-  context.services.attempts.spend(`sms ${phone}`, {
-    most: 20,
-    minutes: 60,
-    refusal: '验证码发送过于频繁，请一小时后再试',
-  });
+  const flood = { minutes: 60, refusal: '验证码发送过于频繁，请一小时后再试' };
+  context.services.attempts.spend(`sms ${phone}`, { most: 20, ...flood });
+  // Each message costs money, and a flood of numbers would push wrong guesses out of memory.
+  context.services.attempts.spend('sms', { most: 500, ...flood });
   const code = String(randomInt(1_000_000)).padStart(6, '0');
   context.all(smsCodes).put({ id: phone, code, sent_at: context.now.toISOString() });
   return { cooldown_seconds: COOLDOWN_SECONDS };

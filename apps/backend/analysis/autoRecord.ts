@@ -2,10 +2,10 @@ import type { MealType } from '@velmora/client';
 import { buildSaveFoodRecordRequestFromTask, needsPrecisionUserAction } from '@velmora/domain';
 import { recordsByTask, saveFoodRecord } from '../records/foodRecords';
 import type { PersonalContext } from '../server/context';
-import { analysisTasks, GONE, type StoredTask } from './storedTasks';
+import { analysisTasks, type StoredTask } from './storedTasks';
 
 /** Puts a recognised meal into the diary, unless something about it is for the person to decide. */
-export function recordByItself(task: StoredTask, context: PersonalContext) {
+export function recordByItself(context: PersonalContext, task: StoredTask) {
   const { result, payload } = task;
   const open = result?.items?.some((item) => item.package_weight_applied === false);
   if (!result?.items?.length || open || needsPrecisionUserAction(task)) return undefined;
@@ -28,15 +28,15 @@ export function recordByItself(task: StoredTask, context: PersonalContext) {
 
 /** Also for a task that is done: then the meal is recorded at once. */
 export function setAutoRecord(
+  context: PersonalContext,
   id: string,
   { enabled, mealType }: { enabled: boolean; mealType?: MealType },
-  context: PersonalContext,
 ) {
-  const task = context.own(analysisTasks).need(id, GONE);
+  const task = context.own(analysisTasks).need(id);
   const recorded = recordsByTask(context).get(id);
   if (recorded) return { enabled, status: 'recorded', record_id: recorded };
   const payload = { ...task.payload, auto_record_meal_type: enabled ? mealType : undefined };
   const changed = context.own(analysisTasks).put({ ...task, payload, auto_record: enabled });
-  const record_id = enabled && changed.status === 'done' ? recordByItself(changed, context) : undefined;
+  const record_id = enabled && changed.status === 'done' ? recordByItself(context, changed) : undefined;
   return { enabled, status: record_id ? 'recorded' : enabled ? 'waiting' : 'off', record_id };
 }

@@ -1,9 +1,9 @@
 import type { AnalyzeHistoryTask, AnalyzeTaskQuery, AnalyzeTaskStatusCount } from '@velmora/client';
 import { recordsByTask } from '../records/foodRecords';
 import type { PersonalContext } from '../server/context';
-import { number, optional, text } from '../server/readers';
+import { number, optional, text, type Unchecked } from '../server/readers';
 import { collection } from '../server/store';
-import { analysisTasks, GONE, isRunning, type StoredTask } from './storedTasks';
+import { analysisTasks, isRunning, type StoredTask } from './storedTasks';
 
 /** When each person last looked at their history, under their id. */
 const lastSeen = collection<{ seen_at: string }>('analysis_history_seen');
@@ -17,8 +17,8 @@ export function withRecord(task: StoredTask, records: Map<string, string>): Anal
   return task.result?.items?.length ? { ...shown, is_recorded: false } : shown;
 }
 
-export function oneTask(id: string, context: PersonalContext) {
-  return withRecord(context.own(analysisTasks).need(id, GONE), recordsByTask(context));
+export function oneTask(context: PersonalContext, id: string) {
+  return withRecord(context.own(analysisTasks).need(id), recordsByTask(context));
 }
 
 /** The last analysis of each meal, newest first. */
@@ -35,10 +35,7 @@ export function countOfTasks(context: PersonalContext) {
   return history(context).filter(isOfFood).length;
 }
 
-export function pageOfTasks(
-  query: { readonly [Field in keyof AnalyzeTaskQuery]?: unknown },
-  context: PersonalContext,
-) {
+export function pageOfTasks(context: PersonalContext, query: Unchecked<AnalyzeTaskQuery>) {
   const type = optional(query.task_type, (value) => text(value));
   const status = optional(query.status, (value) => text(value));
   const search = optional(query.search, (value) => text(value).toLowerCase());
@@ -62,10 +59,9 @@ function searchedTexts({ text_input, result }: StoredTask) {
 }
 
 /** Deletes a line of the history with the earlier tries behind it. What is in the diary stays. */
-export function deleteTask(id: string, context: PersonalContext) {
-  const tasks = context.own(analysisTasks);
-  const { history_group_key } = tasks.need(id, GONE);
-  for (const task of tasks.list({ where: { history_group_key } })) tasks.remove(task.id);
+export function deleteTask(context: PersonalContext, id: string) {
+  const { history_group_key } = context.own(analysisTasks).need(id);
+  context.own(analysisTasks).removeAll({ where: { history_group_key } });
 }
 
 export function markSeen(context: PersonalContext) {

@@ -1,3 +1,4 @@
+import { avoidedFood } from '../food/avoidedFoods';
 import type { FoodNutrients } from '../food/nutrients';
 import type { MealPayload } from './submission';
 
@@ -18,24 +19,9 @@ export function describe({ names, nutrients }: Meal) {
   return `${shown}，整份约 ${Math.round(nutrients.calories)} kcal。`;
 }
 
-const AVOIDED: Record<string, [label: string, names: RegExp]> = {
-  seafood: ['海鲜', /虾|蟹|鱼(?!香)|贝|蚝|蛤|鱿|海鲜|寿司/],
-  peanut: ['花生', /花生|宫保|沙茶/],
-  milk: ['牛奶', /奶|芝士|拿铁|布丁|蛋糕/],
-  egg: ['鸡蛋', /蛋/],
-  mango: ['芒果', /芒果|杨枝甘露/],
-  alcohol: ['酒精', /酒/],
-  spicy: ['辣', /辣|麻婆|火锅|剁椒|泡菜|毛血旺|冒菜/],
-};
-
-/** What the person had better not eat. */
 function warning({ names, avoided }: Meal) {
-  for (const word of avoided) {
-    const [label, found] = AVOIDED[word] ?? [word, { test: (name: string) => name.includes(word) }];
-    const name = names.find((food) => found.test(food));
-    if (name) return `注意：健康档案里写着对${label}过敏或忌口，这餐有${name}。`;
-  }
-  return undefined;
+  const found = avoidedFood(avoided, names);
+  return found && `注意：健康档案里写着对${found.label}过敏或忌口，这餐有${found.name}。`;
 }
 
 /** What the next bites or the next meal could do better, the most useful first. */

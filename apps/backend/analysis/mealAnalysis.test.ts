@@ -161,6 +161,17 @@ describe('the diary', () => {
     await expect(me.getAnalyzeTaskStatusCount()).resolves.toMatchObject({ waiting_record: 1 });
   });
 
+  test('refuses what nobody can eat, which ends the analysis too', async () => {
+    const complaint = jest.spyOn(console, 'error').mockImplementation();
+    const { task_id } = await me.submitTextTask({ text: '10公斤盐' });
+    await me.setAnalyzeTaskAutoRecord(task_id, true);
+    await backend.pass(30);
+    expect(await me.getAnalyzeTask(task_id)).toMatchObject({ status: 'failed' });
+    expect(await records()).toEqual([]);
+    expect(complaint).toHaveBeenCalledTimes(1);
+    complaint.mockRestore();
+  });
+
   test.each([
     ['without foods', undefined],
     ['with a package of unknown size', { foods: '一个苹果', packaged: '纯牛奶' }],

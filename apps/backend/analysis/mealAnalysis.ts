@@ -18,7 +18,7 @@ export const mealAnalysis: TaskKind = {
   outcome(task, context) {
     const meal = task as StoredTask & MealSubmission;
     const { planned = {} } = meal;
-    const recognised = plannedFoods(planned) ?? recognise(meal, context);
+    const recognised = plannedFoods(planned) ?? recognise(context, meal);
     if (typeof recognised === 'string') {
       return { status: 'violated', error_message: recognised, trace_id: meal.id };
     }

@@ -14,14 +14,14 @@ export interface Recognised {
 }
 
 /** What a meal in words or pictures consists of; a text says why nothing can be made of it. */
-export function recognise(submission: MealSubmission, context: PersonalContext): Recognised | string {
+export function recognise(context: PersonalContext, submission: MealSubmission): Recognised | string {
   const { text_input, payload } = submission;
   const told = foodsInText(
     withoutRefused([text_input, payload.additional_context].filter(Boolean).join('，')),
   );
   if (submission.task_type === 'food_text') return { foods: told };
 
-  const pictures = (submission.image_paths ?? []).map((address) => contentOf(address, context));
+  const pictures = (submission.image_paths ?? []).map((address) => contentOf(context, address));
   const oddity = told.length ? undefined : oddityOf(pictures[0]);
   if (oddity === 'dark') return '照片太暗，看不清食物。请在明亮的地方重新拍摄整份餐食。';
   if (oddity === 'no food') return { foods: [] };
@@ -79,7 +79,7 @@ function mealIn(picture: Uint8Array | string, mealType: MealSubmission['payload'
 }
 
 /** The bytes, because a photo that is uploaded again gets a new address. */
-function contentOf(address: string, context: PersonalContext): Uint8Array | string {
+function contentOf(context: PersonalContext, address: string): Uint8Array | string {
   const [, name] = /^\/uploads\/(.+)$/.exec(address) ?? [];
   const path = name && join(context.services.media.path, name);
   return path && existsSync(path) ? readFileSync(path) : address;

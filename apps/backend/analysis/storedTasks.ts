@@ -33,9 +33,9 @@ export interface TaskKind {
   outcome(task: StoredTask, context: PersonalContext): Outcome;
 }
 
-export const analysisTasks = collection<TaskFields>('analysis_tasks');
-
-export const GONE = '这条识别记录不存在或已被删除';
+export const analysisTasks = collection<TaskFields>('analysis_tasks', {
+  missing: '这条识别记录不存在或已被删除',
+});
 
 export function isRunning({ status }: Pick<AnalysisTask, 'status'>) {
   return status === 'pending' || status === 'processing';

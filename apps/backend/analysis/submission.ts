@@ -1,9 +1,9 @@
 import type { AnalysisTaskPayload, AnalyzeSubmitRequest, MealType } from '@velmora/client';
-import { MEAL_TYPES, toMealType } from '@velmora/domain';
+import { readMealType } from '../records/foodRecords';
 import { mealAt } from '../records/mealTime';
 import { picture } from '../server/addresses';
 import type { PersonalContext } from '../server/context';
-import { day, flag, number, oneOf, optional, text } from '../server/readers';
+import { day, flag, number, optional, text, type Unchecked } from '../server/readers';
 import { refuse } from '../server/refusal';
 import type { Submission } from './storedTasks';
 
@@ -21,8 +21,6 @@ export interface MealPayload extends AnalysisTaskPayload {
   is_multi_view?: boolean;
 }
 
-type Unchecked<T> = { readonly [Field in keyof T]?: unknown };
-
 const MOST_PICTURES = 5;
 const MODES = [
   'standard',
@@ -34,10 +32,16 @@ const MODES = [
   'strict_web_search',
 ];
 const ENGINES = ['ai_direct', 'ai_then_db_exact', 'db_candidates_ai'];
+const GOALS = ['none', 'fat_loss', 'muscle_gain', 'maintain'];
+const TIMINGS = ['none', 'post_workout', 'daily', 'before_sleep'];
+
+/** An app of another version may know other words; a meal is analysed all the same. */
+const known = (words: string[], value: unknown, usual = words[0]!) =>
+  words.find((word) => word === value) ?? usual;
 
 export function pictureSubmission(
-  body: Unchecked<AnalyzeSubmitRequest>,
   context: PersonalContext,
+  body: Unchecked<AnalyzeSubmitRequest>,
 ): MealSubmission {
   const given = Array.isArray(body.image_urls) && body.image_urls.length ? body.image_urls : [body.image_url];
   const image_paths = given.flatMap((address) => optional(address, picture) ?? []);
@@ -48,7 +52,7 @@ export function pictureSubmission(
     image_url: image_paths[0],
     image_paths,
     payload: {
-      ...payloadOf(body, context),
+      ...payloadOf(context, body),
       source_type: 'image',
       is_multi_view: optional(body.is_multi_view, flag) ?? false,
     },
@@ -56,29 +60,27 @@ export function pictureSubmission(
 }
 
 export function textSubmission(
-  body: Unchecked<AnalyzeSubmitRequest & { text: string }>,
   context: PersonalContext,
+  body: Unchecked<AnalyzeSubmitRequest & { text: string }>,
 ): MealSubmission {
-  const payload = payloadOf(body, context);
+  const payload = payloadOf(context, body);
   const text_input = optional(body.text, (words) => text(words, '食物描述不能超过 1000 字', 1000)) ?? '';
   if (!text_input && !payload.additional_context) throw refuse(400, '请输入食物描述');
   return { task_type: 'food_text', text_input, payload: { ...payload, source_type: 'text', text_input } };
 }
 
-function payloadOf(body: Unchecked<AnalyzeSubmitRequest>, context: PersonalContext): MealPayload {
+function payloadOf(context: PersonalContext, body: Unchecked<AnalyzeSubmitRequest>): MealPayload {
   const offset = optional(body.timezone_offset_minutes, (value) => number(value, { least: -840, most: 720 }));
-  const mode = MODES.find((known) => known === body.execution_mode) ?? 'standard';
+  const mode = known(MODES, body.execution_mode);
   const usualEngine = mode.startsWith('strict') ? 'db_candidates_ai' : 'ai_direct';
   return {
-    meal_type:
-      optional(body.meal_type, (meal) => toMealType(oneOf(meal, [...MEAL_TYPES, 'snack']))) ??
-      mealAt(context.now),
+    meal_type: optional(body.meal_type, readMealType) ?? mealAt(context.now),
     date: optional(body.date, day) ?? context.today(offset),
     execution_mode: mode,
-    analysis_engine: ENGINES.find((known) => known === body.analysis_engine) ?? usualEngine,
+    analysis_engine: known(ENGINES, body.analysis_engine, usualEngine),
     suggest_ratio_enabled: optional(body.suggest_ratio_enabled, flag) ?? true,
-    diet_goal: optional(body.diet_goal, (goal) => text(goal)) ?? 'none',
-    activity_timing: optional(body.activity_timing, (timing) => text(timing)) ?? 'none',
+    diet_goal: known(GOALS, body.diet_goal),
+    activity_timing: known(TIMINGS, body.activity_timing),
     additional_context: optional(body.additionalContext, (note) =>
       text(note, '补充说明过长，请精简后重试', 1000),
     ),

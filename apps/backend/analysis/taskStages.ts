@@ -4,7 +4,7 @@ import { dueTask } from '../server/dueTasks';
 import { refuse } from '../server/refusal';
 import { recordByItself } from './autoRecord';
 import { plannedFailure, takePlan, type PlannedOutcome } from './plannedOutcome';
-import { analysisTasks, GONE, isRunning, type StoredTask, type Submission } from './storedTasks';
+import { analysisTasks, isRunning, type StoredTask, type Submission } from './storedTasks';
 import { taskKinds } from './taskKinds';
 
 const begin = dueTask<{ task_id: string }>('begin analysis', ({ task_id }, context) => {
@@ -13,17 +13,24 @@ const begin = dueTask<{ task_id: string }>('begin analysis', ({ task_id }, conte
   context.own(analysisTasks).put({ ...task, status: 'processing', updated_at: context.now.toISOString() });
 });
 
-const finish = dueTask<{ task_id: string }>('finish analysis', ({ task_id }, context) => {
-  const task = context.own(analysisTasks).get(task_id);
-  if (task) finishTask(task, context);
-});
+const finish = dueTask<{ task_id: string }>(
+  'finish analysis',
+  ({ task_id }, context) => {
+    const task = context.own(analysisTasks).get(task_id);
+    if (task) finishTask(context, task);
+  },
+  ({ task_id }, context) => {
+    const task = context.own(analysisTasks).get(task_id);
+    if (task) finishTask(context, { ...task, planned: { outcome: 'failed' } });
+  },
+);
 
 export const stages = [begin, finish];
 
 /** Has something analysed, which takes a few seconds. */
-export function startTask(submission: Submission, context: PersonalContext, groupKey?: string) {
+export function startTask(context: PersonalContext, submission: Submission, groupKey?: string) {
   const planned = takePlan(context);
-  const task = addTask(submission, context, { groupKey, planned });
+  const task = addTask(context, submission, { groupKey, planned });
   const seconds = planned?.seconds ?? taskKinds[task.task_type]!.seconds(task);
   context.later(begin, Math.min(1, seconds / 2) * 1000, { task_id: task.id });
   context.later(finish, seconds * 1000, { task_id: task.id });
@@ -32,8 +39,8 @@ export function startTask(submission: Submission, context: PersonalContext, grou
 
 /** A task that waits for somebody to finish it. */
 export function addTask(
-  submission: Submission,
   context: PersonalContext,
+  submission: Submission,
   { groupKey, planned }: { groupKey?: string; planned?: PlannedOutcome } = {},
 ) {
   const id = randomUUID();
@@ -51,7 +58,7 @@ export function addTask(
 }
 
 /** Nothing happens to a task that has ended already. */
-export function finishTask(task: StoredTask, context: PersonalContext) {
+export function finishTask(context: PersonalContext, task: StoredTask) {
   if (!isRunning(task)) return task;
   const failure = task.planned && plannedFailure(task.planned);
   const outcome = failure
@@ -60,18 +67,18 @@ export function finishTask(task: StoredTask, context: PersonalContext) {
   const ended = context
     .own(analysisTasks)
     .put({ ...task, ...outcome, updated_at: context.now.toISOString() });
-  if (ended.auto_record) recordByItself(ended, context);
+  if (ended.auto_record) recordByItself(context, ended);
   return ended;
 }
 
 /** Analyses the same content once more, under a new task. */
-export function retryTask(id: string, context: PersonalContext) {
-  const task = context.own(analysisTasks).need(id, GONE);
+export function retryTask(context: PersonalContext, id: string) {
+  const task = context.own(analysisTasks).need(id);
   if (isRunning(task)) throw refuse(400, '正在识别中，请稍候');
   if (task.status === 'done') throw refuse(400, '这条记录已经识别完成，无需重新识别');
   const { task_type, payload, text_input, image_url, image_paths } = task;
   if (!taskKinds[task_type]) throw refuse(400, '这条记录无法直接重试，请重新提交');
   const { auto_record_meal_type, ...submitted } = payload;
   const submission = { task_type, payload: submitted, text_input, image_url, image_paths };
-  return startTask(submission, context, task.history_group_key);
+  return startTask(context, submission, task.history_group_key);
 }

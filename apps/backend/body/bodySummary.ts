@@ -1,6 +1,5 @@
 import type { BodyMetricsSummary, StatsRange, WeightEntry } from '@velmora/client';
-import { addDays } from '@velmora/domain';
-import { toTenth } from '../records/recordItems';
+import { addDays, toTenth } from '@velmora/domain';
 import type { PersonalContext } from '../server/context';
 import { waterDays, waterGoal } from './water';
 import { weighIns } from './weights';

@@ -2,7 +2,7 @@ import type { AnalysisTaskPayload, ExerciseLogRoutes } from '@velmora/client';
 import type { StoredTask, Submission, TaskKind } from '../analysis/storedTasks';
 import { picture } from '../server/addresses';
 import type { PersonalContext } from '../server/context';
-import { day, number, oneOf, optional, text } from '../server/readers';
+import { day, number, oneOf, optional, text, type Unchecked } from '../server/readers';
 import { refuse } from '../server/refusal';
 import { estimateExercise, type ExerciseDescription } from './exerciseEstimate';
 import { exerciseLogs } from './exerciseLogs';
@@ -17,10 +17,7 @@ type Body = ExerciseLogRoutes['POST /api/exercise-logs']['body'];
 
 const AVERAGE_WEIGHT = 60;
 
-export function exerciseSubmission(
-  body: { readonly [Field in keyof Body]?: unknown },
-  context: PersonalContext,
-): Submission {
+export function exerciseSubmission(context: PersonalContext, body: Unchecked<Body>): Submission {
   const description = optional(body.exercise_desc, (value) => text(value, '运动描述最多 2000 字', 2000));
   const breakdown = optional(body.exercise_breakdown, (value) => text(value, '动作拆分最多 1000 字', 1000));
   const image_url = optional(body.image_url, picture);

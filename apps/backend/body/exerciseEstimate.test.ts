@@ -10,6 +10,7 @@ test.each<[string, Partial<ExerciseDescription>, string | undefined, number | un
   // The time of the training is for all of it.
   ['跑步和力量训练', { minutes: 50 }, '跑步、力量训练', 50],
   ['跑步', { kilometres: 9.5 }, '跑步', 60],
+  ['跑步99999小时', {}, '跑步', 1440],
   ['睡了一下午', {}, undefined, undefined],
 ])('%s %o', (text, more, type, minutes) => {
   const estimate = estimateExercise({ text, weight: 60, ...more });

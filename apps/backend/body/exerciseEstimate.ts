@@ -35,6 +35,7 @@ const ACTIVITIES: [name: string, words: RegExp, met: number, kmPerHour?: number]
 const INTENSITIES: Record<string, number> = { low: 0.8, moderate: 1, high: 1.2 };
 
 const USUAL_MINUTES = 30;
+const MOST_MINUTES = 24 * 60;
 
 export interface ExerciseDescription {
   text: string;
@@ -103,7 +104,8 @@ function minutesIn(text: string) {
   const [, hours, half] = HOURS.exec(text) ?? [];
   const [, minutes] = MINUTES.exec(text) ?? [];
   if (!hours && !minutes) return undefined;
-  return (hours ? amountIn(hours) * 60 : 0) + (half ? 30 : 0) + Number(minutes ?? 0);
+  const told = (hours ? amountIn(hours) * 60 : 0) + (half ? 30 : 0) + Number(minutes ?? 0);
+  return Math.min(told, MOST_MINUTES);
 }
 
 function kilometresIn(text: string) {

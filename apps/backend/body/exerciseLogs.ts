@@ -1,7 +1,7 @@
-import type { ExerciseLog } from '@velmora/client';
+import type { ExerciseLog, ExerciseLogRoutes } from '@velmora/client';
 import { picture } from '../server/addresses';
 import type { PersonalContext } from '../server/context';
-import { day, number, optional, text } from '../server/readers';
+import { day, number, optional, text, type Unchecked } from '../server/readers';
 import { refuse } from '../server/refusal';
 import { collection } from '../server/store';
 
@@ -12,7 +12,10 @@ interface StoredExercise extends Omit<ExerciseLog, 'id'> {
   created_at: string;
 }
 
-export const exerciseLogs = collection<StoredExercise>('exercise_logs', (log) => log.recorded_on);
+export const exerciseLogs = collection<StoredExercise>('exercise_logs', {
+  day: (log) => log.recorded_on,
+  missing: '这条运动记录不存在或已被删除',
+});
 
 export function exerciseBetween(context: PersonalContext, from: string, to: string) {
   const logs = context.own(exerciseLogs).list({ from, to });
@@ -23,14 +26,12 @@ export function exerciseBetween(context: PersonalContext, from: string, to: stri
   };
 }
 
-export const GONE = '这条运动记录不存在或已被删除';
-
 export function changeExercise(
   context: PersonalContext,
   id: string,
-  given: { exercise_desc?: unknown; image_url?: unknown; date?: unknown; calories_burned?: unknown },
+  given: Unchecked<ExerciseLogRoutes['PUT /api/exercise-logs/{logId}']['body']>,
 ) {
-  const log = context.own(exerciseLogs).need(id, GONE);
+  const log = context.own(exerciseLogs).need(id);
   const exercise_desc =
     optional(given.exercise_desc, (value) => text(value, '运动描述最多 2000 字', 2000)) ?? '';
   const image_url = optional(given.image_url, picture);

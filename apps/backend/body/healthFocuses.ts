@@ -7,7 +7,9 @@ import { collection } from '../server/store';
 export const MOST_FOCUSES = 5;
 
 /** Health directions that people have put into their own words. */
-export const healthFocuses = collection<Omit<HealthFocus, 'id'>>('health_focuses');
+export const healthFocuses = collection<Omit<HealthFocus, 'id'>>('health_focuses', {
+  missing: '这个关注方向不存在或已被删除',
+});
 
 export function focusesOf(context: PersonalContext) {
   return context
@@ -26,7 +28,6 @@ export function addFocus(context: PersonalContext, given: unknown) {
 }
 
 export function removeFocus(context: PersonalContext, id: string) {
-  context.own(healthFocuses).need(id, '这个关注方向不存在或已被删除');
-  context.own(healthFocuses).remove(id);
+  context.own(healthFocuses).take(id);
   return { focuses: focusesOf(context) };
 }

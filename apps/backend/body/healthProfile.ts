@@ -7,7 +7,7 @@ import type {
 } from '@velmora/client';
 import { clamp } from '@velmora/domain';
 import type { PersonalContext } from '../server/context';
-import { day, flag, list, number, oneOf, optional, text } from '../server/readers';
+import { day, flag, list, number, oneOf, optional, text, type Unchecked } from '../server/readers';
 import { refuse } from '../server/refusal';
 import { collection } from '../server/store';
 import { energyNeeds } from './energyNeeds';
@@ -108,10 +108,7 @@ export function healthProfile(context: PersonalContext): HealthProfile {
   };
 }
 
-export function changeHealthProfile(
-  context: PersonalContext,
-  changes: { readonly [Field in keyof HealthProfileChanges]?: unknown },
-) {
+export function changeHealthProfile(context: PersonalContext, changes: Unchecked<HealthProfileChanges>) {
   const fields = (Object.keys(readers) as (keyof typeof readers)[]).filter(
     (field) => changes[field] !== undefined,
   );
@@ -119,7 +116,7 @@ export function changeHealthProfile(
     field,
     optional(changes[field], (value) => readers[field](value, context)),
   ]);
-  if (typeof changes.weight === 'number') noteWeight(context, changes.weight);
+  optional(changes.weight, (weight) => noteWeight(context, weight));
   const profile: HealthProfileChanges = {
     ...context.own(healthProfiles).get(context.user.id),
     ...Object.fromEntries(read),

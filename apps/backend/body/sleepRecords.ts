@@ -1,10 +1,10 @@
 import type { SleepInput, SleepRecord } from '@velmora/client';
 import type { PersonalContext } from '../server/context';
-import { oneOf, optional, text } from '../server/readers';
+import { oneOf, optional, text, type Unchecked } from '../server/readers';
 import { refuse } from '../server/refusal';
 import { collection } from '../server/store';
 
-const nights = collection<SleepRecord & { date: string }>('nights', (night) => night.date);
+export const nights = collection<SleepRecord & { date: string }>('nights', { day: (night) => night.date });
 
 const MOST_HOURS = 24;
 
@@ -13,11 +13,7 @@ export function nightOf(context: PersonalContext, date: string) {
 }
 
 /** One night for each day on which the person got up. */
-export function saveNight(
-  context: PersonalContext,
-  date: string,
-  given: { readonly [Field in keyof SleepInput]?: unknown },
-) {
+export function saveNight(context: PersonalContext, date: string, given: Unchecked<SleepInput>) {
   const bedtime = time(given.bedtime);
   const wake_time = time(given.wake_time);
   const duration_minutes = Math.round((Date.parse(wake_time) - Date.parse(bedtime)) / 60_000);
@@ -33,11 +29,6 @@ export function saveNight(
     quality: optional(given.quality, (quality) => oneOf(quality, ['good', 'fair', 'poor'])) ?? '',
     note: optional(given.note, (note) => text(note, '备注最多 500 字', 500)) ?? '',
   });
-}
-
-export function removeNight(context: PersonalContext, date: string) {
-  const night = nightOf(context, date);
-  if (night) context.own(nights).remove(night.id);
 }
 
 function time(value: unknown) {

@@ -7,7 +7,10 @@ import { latestWeight } from './weights';
 
 type StoredDrink = Required<Omit<WaterLog, 'id'>>;
 
-export const drinks = collection<StoredDrink>('drinks', (drink) => drink.date);
+export const drinks = collection<StoredDrink>('drinks', {
+  day: (drink) => drink.date,
+  missing: '这条喝水记录不存在或已被删除',
+});
 
 export function logDrink(context: PersonalContext, given: { amount_ml?: unknown; date?: unknown }) {
   const bounds = { least: 1, most: 5000, refusal: '请输入 1-5000ml' };
@@ -16,10 +19,6 @@ export function logDrink(context: PersonalContext, given: { amount_ml?: unknown;
     date: optional(given.date, day) ?? context.today(),
     recorded_at: context.now.toISOString(),
   });
-}
-
-export function clearDrinks(context: PersonalContext, date: string) {
-  for (const { id } of context.own(drinks).list({ day: date })) context.own(drinks).remove(id);
 }
 
 /** The days with water, oldest first. */

@@ -9,7 +9,10 @@ interface StoredWeight extends Omit<WeightEntry, 'id'> {
   client_id?: string;
 }
 
-export const weights = collection<StoredWeight>('weights', (entry) => entry.date);
+export const weights = collection<StoredWeight>('weights', {
+  day: (entry) => entry.date,
+  missing: '这条体重记录不存在或已被删除',
+});
 
 export function saveWeight(
   context: PersonalContext,

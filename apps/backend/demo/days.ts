@@ -10,7 +10,7 @@ import { latestWeight, saveWeight, weighIns } from '../body/weights';
 import type { MentionedFood } from '../food/foodsInText';
 import { saveTargets } from '../nutrition/targets';
 import { recordsOfDay, saveFoodRecord } from '../records/foodRecords';
-import { Context, type PersonalContext } from '../server/context';
+import type { PersonalContext } from '../server/context';
 import { collection } from '../server/store';
 import { intakes, recordIntake, supplements } from '../supplements/supplements';
 import { mealsOn, type Menu } from './daysMenu';
@@ -54,7 +54,7 @@ export const days: DemoPart = {
     // The day of the last start ended when the backend stopped.
     const unfinished = until && until < startOfDay ? [addDays(day, -1)] : [];
     for (const date of [...unfinished, day]) {
-      for (const { time, happen } of eventsOf(date)) {
+      for (const { time, happen } of eventsOf(date, date === me.today())) {
         const moment = at(me, date, time);
         if (moment.now <= me.now && moment.now.toISOString() > (until ?? '')) happen(moment);
       }
@@ -67,11 +67,11 @@ export const days: DemoPart = {
 
 /** The person at a moment in China. */
 export function at(person: PersonalContext, day: string, time: string) {
-  return new Context(person.services, new Date(`${day}T${time}:00+08:00`)).as(person.user);
+  return person.at(new Date(`${day}T${time}:00+08:00`));
 }
 
 /** The same for a day whenever it is asked for. */
-function eventsOf(day: string): Event[] {
+function eventsOf(day: string, isToday: boolean): Event[] {
   const random = new Random(`day ${day}`);
   const around = (time: string, spread: number) => {
     const [hour = 0, minute = 0] = time.split(':').map(Number);
@@ -92,8 +92,9 @@ function eventsOf(day: string): Event[] {
   if (random.chance(0.45)) events.push({ time: around('18:00', 20), happen: exercise(random) });
   const weekday = new Date(day).getUTCDay();
   if (weekday !== 0) events.push({ time: around('07:30', 15), happen: stepOnScale(random) });
-  // Some Sundays pass without the diary.
-  if (weekday !== 0 || random.chance(0.6)) events.push(...meals(random, around, FEASTS.includes(weekday)));
+  // Some Sundays pass without the diary, but never the one on which somebody looks.
+  const kept = random.chance(0.6) || weekday !== 0 || isToday;
+  if (kept) events.push(...meals(random, around, FEASTS.includes(weekday)));
   return events;
 }
 

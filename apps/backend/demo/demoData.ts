@@ -1,6 +1,7 @@
-import { accounts, signUp } from '../accounts/accounts';
+import { addDays } from '@velmora/domain';
+import { accounts } from '../accounts/accounts';
 import { passwordFields } from '../accounts/passwords';
-import { dayAt } from '../server/clock';
+import { signUp } from '../accounts/signUp';
 import { Context, type PersonalContext, type Services } from '../server/context';
 import { collection } from '../server/store';
 import { demoUser, people, type PersonKey } from './people';
@@ -68,7 +69,7 @@ function live(part: DemoPart, me: PersonalContext, others: Demo['others']) {
   const demo = (seed: string) => ({ me, others, random: new Random(`${part.name} ${seed}`) });
   if (!lived) part.begin?.(demo('begin'));
   for (let back = DAYS - 1; back >= 0; back--) {
-    const day = dayAt(new Date(me.now.getTime() - back * 86_400_000));
+    const day = addDays(today, -back);
     if (!lived || day > lived) part.day?.(day, demo(day));
   }
   if (!lived || today > lived) me.own(progress).put({ id: part.name, until: today });

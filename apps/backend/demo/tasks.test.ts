@@ -18,7 +18,7 @@ test('the history shows every state, and the recorded meals as they stand in the
   const context = new Context(services, services.clock.now());
   const me = context.as(context.all(accounts).find({ telephone: login.phone })!);
 
-  const { tasks: shown } = pageOfTasks({ limit: 200 }, me);
+  const { tasks: shown } = pageOfTasks(me, { limit: 200 });
   expect(shown.length).toBeGreaterThan(40);
   expect(new Set(shown.map((task) => task.status))).toEqual(
     new Set(['done', 'failed', 'violated', 'timed_out', 'cancelled']),
@@ -36,7 +36,7 @@ test('the history shows every state, and the recorded meals as they stand in the
   }
 
   fillDemoData(services, login, [days, tasks]);
-  expect(pageOfTasks({ limit: 200 }, me).tasks).toHaveLength(shown.length);
+  expect(pageOfTasks(me, { limit: 200 }).tasks).toHaveLength(shown.length);
   await app.close();
   rmSync(dataFolder, { recursive: true });
 });

@@ -4,10 +4,10 @@ import { markSeen } from '../analysis/history';
 import type { PlannedOutcome } from '../analysis/plannedOutcome';
 import { analysisTasks, type Outcome, type Submission } from '../analysis/storedTasks';
 import { addTask, finishTask } from '../analysis/taskStages';
-import { findPackagedFood } from '../food/packagedFoods';
+import { findPackagedFood, packagedFoodItem } from '../food/packagedFoods';
 import { dayOf, foodRecords, recordsOfDay } from '../records/foodRecords';
 import { mealAt } from '../records/mealTime';
-import { Context, type PersonalContext } from '../server/context';
+import type { PersonalContext } from '../server/context';
 import type { DemoPart } from './demoData';
 
 const DAYS = 16;
@@ -18,7 +18,7 @@ export const tasks: DemoPart = {
 
   begin({ me }) {
     for (const { hoursAgo, outcome, planned, ...submitted } of strays()) {
-      const then = at(me, me.now.getTime() - hoursAgo * 3_600_000);
+      const then = me.at(new Date(me.now.getTime() - hoursAgo * 3_600_000));
       const payload = { ...usual, meal_type: mealAt(then.now), date: then.today() };
       const task = analysed(
         then,
@@ -48,7 +48,7 @@ export const tasks: DemoPart = {
         date: dayOf(record),
         execution_mode: random.pick(['standard', 'standard', 'fast', 'standard_web_search', 'strict']),
       };
-      const before = at(me, Date.parse(record.created_at) - 60_000);
+      const before = me.at(new Date(Date.parse(record.created_at) - 60_000));
       const { id } = analysed(before, { ...source, payload }, { foods });
       const entry_type = inWords ? 'food_text' : 'food_image';
       me.own(foodRecords).put({ ...record, source_task_id: id, entry_type });
@@ -58,13 +58,9 @@ export const tasks: DemoPart = {
 
 const usual = { execution_mode: 'standard', analysis_engine: 'db_candidates_ai', diet_goal: 'none' };
 
-function at(me: PersonalContext, time: number) {
-  return new Context(me.services, new Date(time)).as(me.user);
-}
-
 function analysed(then: PersonalContext, submission: Submission, planned: PlannedOutcome) {
-  const task = addTask(submission, then, { planned });
-  return finishTask(task, at(then, then.now.getTime() + 7000));
+  const task = addTask(then, submission, { planned });
+  return finishTask(then.at(new Date(then.now.getTime() + 7000)), task);
 }
 
 interface Stray extends Partial<Omit<Submission, 'payload'>> {
@@ -102,25 +98,7 @@ const strays = (): Stray[] => [
   { hoursAgo: 172, ...photo('biscuit'), task_type: 'packaged_product_extract' },
 ];
 
-function labelOf(id: string): ExtractedPackagedProduct {
-  const { food, size } = findPackagedFood(id)!;
-  const { calories, protein, carbs, fat, sugar, sodiumMg } = food.per100g;
-  return {
-    packaged_food_id: size.id,
-    brand: food.brand,
-    product_name: food.name,
-    display_name: `${food.brand} ${food.name}`,
-    package_category: food.category,
-    ingredients_text: food.ingredientsText,
-    spec_text: size.label,
-    net_weight_g: size.netWeightG,
-    nutrition_basis_unit: 'per_100g',
-    kcal_per_100g: calories,
-    protein_per_100g: protein,
-    carbs_per_100g: carbs,
-    fat_per_100g: fat,
-    sugar_per_100g: sugar,
-    sodium_mg_per_100g: sodiumMg,
-    extract_confidence: 0.94,
-  };
+function labelOf(foodId: string): ExtractedPackagedProduct {
+  const { id, review_status, ...label } = packagedFoodItem(findPackagedFood(foodId)!);
+  return { ...label, packaged_food_id: id, extract_confidence: 0.94 };
 }

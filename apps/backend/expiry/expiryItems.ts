@@ -9,7 +9,7 @@ type StoredFood = Omit<FoodExpiryItem, 'id' | 'urgency' | 'urgency_label' | 'day
   status: NonNullable<FoodExpiryItem['status']>;
 };
 
-export const expiryItems = collection<StoredFood>('expiry_items', (item) => item.expire_date);
+export const expiryItems = collection<StoredFood>('expiry_items', { day: (item) => item.expire_date });
 
 const SOON_DAYS = 3;
 

@@ -2,7 +2,7 @@ import type { ManualFoodItem, ManualFoodRoutes, Nutrients } from '@velmora/clien
 import { normalizeNumber } from '@velmora/domain';
 import { readPictures } from '../records/pictures';
 import type { PersonalContext } from '../server/context';
-import { number, optional, text } from '../server/readers';
+import { number, optional, text, type Unchecked } from '../server/readers';
 import { collection } from '../server/store';
 
 /** Foods that people have described themselves. */
@@ -11,10 +11,7 @@ const customFoods = collection<Omit<ManualFoodItem, 'id'> & { title: string }>('
 type Body = ManualFoodRoutes['POST /api/manual-food/custom']['body'];
 
 /** A second food of the same name replaces the first. */
-export function saveCustomFood(
-  context: PersonalContext,
-  given: { readonly [Field in keyof Body]?: unknown },
-) {
+export function saveCustomFood(context: PersonalContext, given: Unchecked<Body>) {
   const title = text(given.title, '请输入食物名称，最多 100 字', 100);
   const amount = (value: unknown) =>
     number(value ?? 0, { least: 0, most: 1_000_000, refusal: '营养数值有误，请检查后重试' });

@@ -38,6 +38,7 @@ test.each([
   ['八宝粥 三明治', '八宝粥 300, 三明治 180'],
   ['一盘青椒鸡蛋面', '青椒 80, 鸡蛋面 600'],
   ['牛肉面加个卤蛋，喝了瓶可乐', '牛肉面 650, 卤蛋 50, 可乐 330'],
+  ['999999公斤米饭', '米饭 10000'],
   ['没什么胃口', ''],
 ])('"%s" names %s', (text, foods) => {
   expect(
@@ -45,6 +46,12 @@ test.each([
       .map(({ name, grams }) => `${name} ${grams}`)
       .join(', '),
   ).toBe(foods);
+});
+
+test('a text that can be read in many ways is read at once', () => {
+  const start = performance.now();
+  foodsInText(`怪${'吃了'.repeat(32)}怪`);
+  expect(performance.now() - start).toBeLessThan(5000);
 });
 
 test('packaged foods are found by maker, product and kind', () => {

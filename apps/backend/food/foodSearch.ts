@@ -1,18 +1,28 @@
 import { allFoods, type Food } from './foodTable';
 
-/** Share of single characters and of neighbouring pairs that two texts have in common, 0 to 1. */
-export function likeness(a: string, b: string) {
-  const pieces = (text: string) => {
-    const characters = [...text];
-    return new Set([...characters, ...characters.slice(1).map((next, index) => characters[index] + next)]);
-  };
-  const left = pieces(a);
-  const right = pieces(b);
-  const common = [...left].filter((piece) => right.has(piece)).length;
-  return (2 * common) / (left.size + right.size);
+function piecesOf(text: string) {
+  const characters = [...text];
+  return new Set([...characters, ...characters.slice(1).map((next, index) => characters[index] + next)]);
 }
 
-function rankOfName(name: string, query: string) {
+const piecesOfNames = new Map<string, Set<string>>();
+
+/**
+ * Compares names of the food table with a text: the share of single characters and of neighbouring
+ * pairs that they have in common, 0 to 1.
+ */
+export function likenessTo(text: string) {
+  const wanted = piecesOf(text);
+  return (name: string) => {
+    const pieces = piecesOfNames.get(name) ?? piecesOf(name);
+    piecesOfNames.set(name, pieces);
+    let common = 0;
+    for (const piece of pieces) if (wanted.has(piece)) common++;
+    return (2 * common) / (pieces.size + wanted.size);
+  };
+}
+
+function rankOfName(name: string, query: string, likeness: (name: string) => number) {
   if (name === query) return 100;
   const spare = name.length - query.length;
   // The last word of a Chinese name tells what it is.
@@ -21,17 +31,17 @@ function rankOfName(name: string, query: string) {
   if (name.includes(query)) return 70 - spare;
   // Somebody typed more than the name: "妈妈做的红烧肉".
   if (name.length > 1 && query.includes(name)) return 50 + name.length;
-  const alike = likeness(name, query);
+  const alike = likeness(name);
   return alike >= 0.4 ? alike * 50 : 0;
 }
 
 /** How well a food answers a query; 0 when it doesn't. */
-function rankOf(food: Food, query: string, words: string[]) {
+function rankOf(food: Food, query: string, words: string[], likeness: (name: string) => number) {
   const names = [food.name, ...food.otherNames, ...food.similarNames];
   const best = Math.max(
-    rankOfName(food.name, query),
-    ...food.otherNames.map((name) => rankOfName(name, query) - 3),
-    ...food.similarNames.map((name) => rankOfName(name, query) - 6),
+    rankOfName(food.name, query, likeness),
+    ...food.otherNames.map((name) => rankOfName(name, query, likeness) - 3),
+    ...food.similarNames.map((name) => rankOfName(name, query, likeness) - 6),
     words.length > 1 && words.every((word) => names.some((name) => name.includes(word)))
       ? 70 - food.name.length
       : 0,
@@ -45,8 +55,9 @@ export function searchFoods(text: string, limit = 20): Food[] {
   const words = text.trim().toLowerCase().split(/\s+/).filter(Boolean);
   const query = words.join('');
   if (!query) return [];
+  const likeness = likenessTo(query);
   return allFoods()
-    .map((food) => ({ food, rank: rankOf(food, query, words) }))
+    .map((food) => ({ food, rank: rankOf(food, query, words, likeness) }))
     .filter(({ rank }) => rank > 0)
     .sort((a, b) => b.rank - a.rank)
     .slice(0, limit)

@@ -1,4 +1,4 @@
-import { likeness, searchFoods } from './foodSearch';
+import { likenessTo, searchFoods } from './foodSearch';
 import { allFoods, type Food } from './foodTable';
 
 export interface MentionedFood {
@@ -43,10 +43,13 @@ const amountPattern = new RegExp(
 );
 const breakPattern = /[\s,，.。;；:：、!！+＋&（）()]+|还有|以及|外加|搭配|[和跟与加配]/y;
 
-/** What people write around the foods of a meal. */
+/** What people write around the foods of a meal. Two ways to read the same words would take for ever. */
 const filler =
-  '今天|昨天|早上|早晨|中午|下午|晚上|夜里|早餐|早饭|午餐|午饭|晚餐|晚饭|夜宵|宵夜|加餐|刚才|刚刚|大概|大约|左右|一点儿?|一些|少许|少量|然后|我们?|[还又再也]|[吃喝点来要]了?|了|的|是|约';
+  '今天|昨天|早上|早晨|中午|下午|晚上|夜里|早餐|早饭|午餐|午饭|晚餐|晚饭|夜宵|宵夜|加餐|刚才|刚刚|大概|大约|左右|一点儿?|一些|少许|少量|然后|我们?|[还又再也吃喝点来要了的是约]';
 const fillers = new RegExp(`^(?:${filler})+|(?:${filler})+$`, 'g');
+
+/** More of one food is a slip of the pen. */
+const MOST_GRAMS = 10_000;
 
 const digits = '一二三四五六七八九';
 
@@ -151,7 +154,8 @@ function foodsInPhrase(phrase: string): Omit<MentionedFood, 'grams'>[] {
   }
   const [nearest] = searchFoods(phrase, 1);
   const nearestNames = nearest ? [nearest.name, ...nearest.otherNames, ...nearest.similarNames] : [];
-  if (nearest && nearestNames.some((name) => likeness(name, phrase) >= 0.6)) {
+  const likeness = likenessTo(phrase);
+  if (nearest && nearestNames.some((name) => likeness(name) >= 0.6)) {
     return [{ food: nearest, name: phrase }];
   }
   const inside: Omit<MentionedFood, 'grams'>[] = [];
@@ -187,7 +191,7 @@ export function foodsInText(text: string): MentionedFood[] {
     return foods.map(({ food, name }) => ({
       food,
       name,
-      grams: Math.round(gramsOf(food, counted?.amount)),
+      grams: Math.min(MOST_GRAMS, Math.round(gramsOf(food, counted?.amount))),
     }));
   });
 }

@@ -1,5 +1,5 @@
 /** In the order of the table's columns. Everything but the energy is named with its unit or is in grams. */
-const nutrientKeys = [
+export const NUTRIENT_KEYS = [
   'calories',
   'protein',
   'carbs',
@@ -28,16 +28,14 @@ const nutrientKeys = [
   'vitaminB12Mcg',
 ] as const;
 
-export type NutrientKey = (typeof nutrientKeys)[number];
+export type NutrientKey = (typeof NUTRIENT_KEYS)[number];
 export type FoodNutrients = Record<NutrientKey, number>;
-
-export const NUTRIENT_KEYS: readonly NutrientKey[] = nutrientKeys;
 
 /** A plain loop, since the whole table passes through here on first use. */
 export function nutrientsBy(amount: (key: NutrientKey, index: number) => number) {
   const nutrients = {} as FoodNutrients;
-  for (let index = 0; index < nutrientKeys.length; index++) {
-    const key = nutrientKeys[index]!;
+  for (let index = 0; index < NUTRIENT_KEYS.length; index++) {
+    const key = NUTRIENT_KEYS[index]!;
     nutrients[key] = amount(key, index);
   }
   return nutrients;

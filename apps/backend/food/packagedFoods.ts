@@ -1,4 +1,5 @@
-import { likeness } from './foodSearch';
+import type { PackagedFoodItem } from '@velmora/client';
+import { likenessTo } from './foodSearch';
 import { findFood, type Food } from './foodTable';
 import { nutrientsBy, type FoodNutrients, type NutrientKey } from './nutrients';
 
@@ -137,16 +138,44 @@ export function findPackagedFood(id: string): { food: PackagedFood; size: Packag
   return undefined;
 }
 
+/** As the app knows packaged foods. */
+export function packagedFoodItem({ food, size }: { food: PackagedFood; size: PackageSize }) {
+  const { per100g } = food;
+  return {
+    id: size.id,
+    brand: food.brand,
+    product_name: food.name,
+    display_name: `${food.brand} ${food.name}`,
+    spec_text: size.label,
+    package_category: food.category,
+    ingredients_text: food.ingredientsText,
+    net_weight_g: size.netWeightG ?? 0,
+    nutrition_basis_unit: 'per_100g',
+    review_status: 'approved',
+    source_image_urls: [`/pictures/${food.kin.picture}`],
+    kcal_per_100g: per100g.calories,
+    protein_per_100g: per100g.protein,
+    carbs_per_100g: per100g.carbs,
+    fat_per_100g: per100g.fat,
+    fiber_per_100g: per100g.fiber,
+    sugar_per_100g: per100g.sugar,
+    saturated_fat_per_100g: per100g.saturatedFat,
+    sodium_mg_per_100g: per100g.sodiumMg,
+    calcium_mg_per_100g: per100g.calciumMg,
+  } satisfies PackagedFoodItem;
+}
+
 /** Best answers first, by brand, product name, category or what it is a kind of. */
 export function searchPackagedFoods(text: string, limit = 20): PackagedFood[] {
   const query = text.replace(/\s+/g, '').toLowerCase();
   if (!query) return [];
+  const likeness = likenessTo(query);
   const rankOf = ({ brand, name, category, kin }: PackagedFood) => {
     const full = (brand + name).toLowerCase();
     if (full.includes(query)) return 3 + query.length / full.length;
     if ([kin.name, ...kin.otherNames, ...kin.similarNames].includes(query)) return 2;
     if (category === query) return 1;
-    const alike = likeness(full, query);
+    const alike = likeness(full);
     return alike >= 0.4 ? alike : 0;
   };
   return allPackagedFoods()

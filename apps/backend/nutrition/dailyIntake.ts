@@ -1,7 +1,6 @@
 import type { MealType } from '@velmora/client';
-import { addDays } from '@velmora/domain';
+import { addDays, toTenth } from '@velmora/domain';
 import { dayOf, foodRecords } from '../records/foodRecords';
-import { toTenth } from '../records/recordItems';
 import type { PersonalContext } from '../server/context';
 
 export interface DayTotals {

@@ -224,6 +224,8 @@ test('a recipe becomes a meal with the totals that it shows', async () => {
     description: '周三便当',
   });
   expect((await me.listRecipes({ isFavorite: true })).recipes).toMatchObject([{ id, use_count: 1 }]);
+  const { recipe } = await me.updateRecipe(id, { items: [rice] });
+  expect(recipe).toMatchObject({ total_calories: 116, total_weight_grams: 100, use_count: 1 });
 });
 
 test('foods picked by hand bring the figures that the catalogue shows', async () => {

@@ -1,6 +1,7 @@
 import type { MealSuggestion, MealSuggestionPreview, MealType } from '@velmora/client';
 import { addDays, getMealTypeLabel } from '@velmora/domain';
 import { healthProfile } from '../body/healthProfile';
+import { avoidedFood } from '../food/avoidedFoods';
 import { foodsForMeal, nutrientsOf, type Course } from '../food/foodTable';
 import { dayOf, foodRecords, recordsOfDay } from '../records/foodRecords';
 import { eatenNutrients } from '../records/recordItems';
@@ -129,23 +130,9 @@ function howItFits(calories: number, rest: Rest) {
     : '今天剩余热量不多，可以少盛一些';
 }
 
-/** What the names of foods say to people with an allergy or a diet. */
-const AVOIDED: Record<string, RegExp> = {
-  seafood: /[虾蟹鱼贝蛤蚝鱿鲍]|海鲜|海参|寿司/,
-  peanut: /花生|宫保|坚果/,
-  milk: /奶|芝士|拿铁|披萨|蛋糕/,
-  egg: /蛋/,
-  mango: /芒果|杨枝甘露/,
-  alcohol: /[酒醉]/,
-  spicy: /[辣麻椒]|火锅|冒菜|水煮|宫保|鱼香/,
-  vegetarian: /[肉鸡鸭鹅牛羊猪排虾蟹鱼肠肝翅骨腩]|叉烧|培根|火腿/,
-  vegan: /[肉鸡鸭鹅牛羊猪排虾蟹鱼肠肝翅骨腩蛋奶]|叉烧|培根|火腿|芝士/,
-};
-
 function suitsPerson(context: PersonalContext) {
   const { allergies = [], diet_preference = [] } = healthProfile(context).health_condition ?? {};
-  const avoided = [...allergies, ...diet_preference];
-  return (title: string) => !avoided.some((word) => AVOIDED[word]?.test(title) ?? title.includes(word));
+  return (title: string) => !avoidedFood([...allergies, ...diet_preference], [title]);
 }
 
 /** Another choice each time, so that asking again is worthwhile. */

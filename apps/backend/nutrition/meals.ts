@@ -1,7 +1,6 @@
 import type { HomeMeal, MealType } from '@velmora/client';
-import { getMealTypeLabel, MEAL_TYPES } from '@velmora/domain';
+import { getMealTypeLabel, MEAL_TYPES, toTenth } from '@velmora/domain';
 import type { recordsOfDay } from '../records/foodRecords';
-import { toTenth } from '../records/recordItems';
 
 export type Meal = ReturnType<typeof recordsOfDay>[number];
 

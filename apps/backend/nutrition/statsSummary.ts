@@ -1,7 +1,6 @@
 import type { StatsRange, StatsSummary } from '@velmora/client';
-import { addDays, MEAL_TYPES } from '@velmora/domain';
+import { addDays, MEAL_TYPES, toTenth } from '@velmora/domain';
 import { bodySummary, DAYS_OF } from '../body/bodySummary';
-import { toTenth } from '../records/recordItems';
 import type { PersonalContext } from '../server/context';
 import { dailyIntake, streakDays, type DayTotals } from './dailyIntake';
 import { targetsOn } from './targets';

@@ -1,9 +1,8 @@
 import type { DashboardTargets, DashboardTargetsUpdate } from '@velmora/client';
-import { MICRONUTRIENTS, targetField, type MicronutrientKey } from '@velmora/domain';
+import { MICRONUTRIENTS, targetField, type MicronutrientKey, toTenth } from '@velmora/domain';
 import { healthProfile } from '../body/healthProfile';
-import { toTenth } from '../records/recordItems';
 import type { PersonalContext } from '../server/context';
-import { day, number, optional } from '../server/readers';
+import { day, number, optional, type Unchecked } from '../server/readers';
 import { collection, type Stored } from '../server/store';
 
 export interface DailyTargets {
@@ -15,7 +14,9 @@ export interface DailyTargets {
 }
 
 /** A person's targets from a day on. */
-const savedTargets = collection<DailyTargets & { from: string }>('targets', (targets) => targets.from);
+const savedTargets = collection<DailyTargets & { from: string }>('targets', {
+  day: (targets) => targets.from,
+});
 
 export function targetsOn(context: PersonalContext, date: string): DailyTargets {
   return context.own(savedTargets).list({ to: date }).at(-1) ?? proposedTargets(context);
@@ -35,10 +36,7 @@ export function currentTargets(context: PersonalContext): DashboardTargets {
 }
 
 /** The new targets hold from their day on, also where others had been set for a later one. */
-export function saveTargets(
-  context: PersonalContext,
-  update: { readonly [Field in keyof DashboardTargetsUpdate]?: unknown },
-) {
+export function saveTargets(context: PersonalContext, update: Unchecked<DashboardTargetsUpdate>) {
   const from = optional(update.target_date, day) ?? context.today();
   const bounded = (value: unknown, least: number, most: number, name: string, unit: string) =>
     number(value, { least, most, refusal: `${name}目标需在 ${least}-${most} ${unit}。` });
@@ -58,7 +56,7 @@ export function saveTargets(
       ]),
     ) as Record<MicronutrientKey, number>,
   };
-  for (const { id } of context.own(savedTargets).list({ from })) context.own(savedTargets).remove(id);
+  context.own(savedTargets).removeAll({ from });
   return context.own(savedTargets).put(targets) satisfies Stored<DailyTargets>;
 }
 

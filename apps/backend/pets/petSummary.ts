@@ -5,7 +5,7 @@ import { streakDays } from '../nutrition/dailyIntake';
 import { sum, type Meal } from '../nutrition/meals';
 import { targetsOn } from '../nutrition/targets';
 import { recordsOfDay } from '../records/foodRecords';
-import { chinaHour } from '../records/mealTime';
+import { localTime } from '../server/clock';
 import type { PersonalContext } from '../server/context';
 import { collection } from '../server/store';
 
@@ -51,7 +51,7 @@ function petOf(context: PersonalContext): Pet {
 }
 
 function statusOf(context: PersonalContext, records: Meal[], hungry: boolean) {
-  const hour = chinaHour(context.now);
+  const hour = hourOf(context);
   const streak = streakDays(context);
   const night = hour < 6 || hour >= 23;
   return {
@@ -61,8 +61,10 @@ function statusOf(context: PersonalContext, records: Meal[], hungry: boolean) {
   };
 }
 
+const hourOf = (context: PersonalContext) => Number(localTime(context.now).slice(11, 13));
+
 function mealDue(context: PersonalContext): MealType | undefined {
-  const hour = chinaHour(context.now);
+  const hour = hourOf(context);
   if (hour < 6 || hour >= 21) return undefined;
   return hour < 10 ? 'breakfast' : hour < 15 ? 'lunch' : 'dinner';
 }

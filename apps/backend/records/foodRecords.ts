@@ -9,7 +9,7 @@ import type {
 } from '@velmora/client';
 import { MEAL_TYPES, toMealType } from '@velmora/domain';
 import type { PersonalContext } from '../server/context';
-import { day, oneOf, optional, text } from '../server/readers';
+import { day, oneOf, optional, text, type Unchecked } from '../server/readers';
 import { collection } from '../server/store';
 import { mealAt, mealTime } from './mealTime';
 import { readPictures } from './pictures';
@@ -25,14 +25,12 @@ interface StoredMeal extends Omit<FoodRecord, 'id' | keyof FoodRecordTotals>, Fo
 }
 
 /** `record_time` begins with the day to which the meal counts. */
-export const foodRecords = collection<StoredMeal>('food_records', (record) => dayOf(record));
+export const foodRecords = collection<StoredMeal>('food_records', {
+  day: (record) => dayOf(record),
+  missing: '这条饮食记录不存在或已被删除',
+});
 
-/** From outside or from another family; both pass the same checks. */
-type Unchecked<T> = { readonly [Field in keyof T]?: unknown };
-
-const GONE = '这条饮食记录不存在或已被删除';
-
-/** Saves any kind of meal. An analysis that has its record already gets no second one. */
+/** Saves any kind of meal, from outside or from another family. An analysis that has its record already gets no second one. */
 export function saveFoodRecord(context: PersonalContext, request: Unchecked<FoodRecordSaveRequest>) {
   const source_task_id = optional(request.source_task_id, (id) => text(id));
   const known = source_task_id && context.own(foodRecords).find({ source_task_id });
@@ -59,7 +57,7 @@ export function updateFoodRecord(
   id: string,
   changes: Unchecked<FoodRecordChanges>,
 ) {
-  const record = context.own(foodRecords).need(id, GONE);
+  const record = context.own(foodRecords).need(id);
   const newDay = optional(changes.date, day);
   const items = changes.items === undefined ? record.items : readItems(changes.items);
   const { image_path, image_paths, ...withoutPictures } = record;
@@ -76,16 +74,6 @@ export function updateFoodRecord(
     items,
     ...totalsOf(items),
   });
-}
-
-export function foodRecord(context: PersonalContext, id: string) {
-  return context.own(foodRecords).need(id, GONE);
-}
-
-/** Frees the analysis that the meal came from, so that it can be recorded again. */
-export function deleteFoodRecord(context: PersonalContext, id: string) {
-  foodRecord(context, id);
-  context.own(foodRecords).remove(id);
 }
 
 /** In the order in which they were eaten. */
@@ -118,7 +106,7 @@ export function recommendedMealType(context: PersonalContext, date: string) {
   return mainMeals.find((meal) => !recorded.has(meal)) ?? 'afternoon_snack';
 }
 
-function readMealType(value: unknown) {
+export function readMealType(value: unknown) {
   return toMealType(oneOf(value, [...MEAL_TYPES, 'snack']));
 }
 

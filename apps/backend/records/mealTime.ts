@@ -1,7 +1,6 @@
 import type { MealType } from '@velmora/client';
 import { inferDefaultMealTypeFromLocalTime } from '@velmora/domain';
-
-const CHINA_OFFSET_MINUTES = 480;
+import { localTime } from '../server/clock';
 
 const USUAL_TIMES: Record<MealType, string> = {
   breakfast: '08:00',
@@ -17,22 +16,14 @@ const USUAL_TIMES: Record<MealType, string> = {
  * else when people usually have it. Begins with the given day.
  */
 export function mealTime(day: string, mealType: MealType, now: Date) {
-  const [today = '', clock = ''] = chinaTime(now).split('T');
+  const [today = '', clock = ''] = localTime(now).split('T');
   const usual = USUAL_TIMES[mealType];
   const isNow = day === today && (mealAt(now) === mealType || usual > clock);
   return `${day}T${isNow ? clock : `${usual}:00`}+08:00`;
 }
 
 export function mealAt(time: Date) {
-  // The rule reads the clock of the machine, which may stand elsewhere.
-  const shift = (CHINA_OFFSET_MINUTES + time.getTimezoneOffset()) * 60_000;
-  return inferDefaultMealTypeFromLocalTime(new Date(time.getTime() + shift));
-}
-
-export function chinaHour(time: Date) {
-  return Number(chinaTime(time).slice(11, 13));
-}
-
-function chinaTime(time: Date) {
-  return new Date(time.getTime() + CHINA_OFFSET_MINUTES * 60_000).toISOString().slice(0, 19);
+  // The rule reads the clock of the machine, which may stand elsewhere: told without a zone, the time
+  // in China is the machine's own.
+  return inferDefaultMealTypeFromLocalTime(new Date(localTime(time)));
 }

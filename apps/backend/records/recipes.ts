@@ -5,62 +5,52 @@ import type {
   Recipe,
   RecipePayload,
 } from '@velmora/client';
-import { MEAL_TYPES, toMealType } from '@velmora/domain';
 import { picture } from '../server/addresses';
 import type { PersonalContext } from '../server/context';
-import { flag, list, number, oneOf, optional, text } from '../server/readers';
+import { flag, list, number, optional, readFields, text, type Unchecked } from '../server/readers';
 import { refuse } from '../server/refusal';
 import { collection } from '../server/store';
-import { saveFoodRecord } from './foodRecords';
-import { eatenNutrients, readItems, totalsOf } from './recordItems';
+import { readMealType, saveFoodRecord } from './foodRecords';
+import { eatenNutrients, readItem, totalsOf } from './recordItems';
 
 type StoredRecipe = Omit<Recipe, 'id' | 'user_id'> &
   FoodRecordTotals & { recipe_name: string; items: FoodRecordItemPayload[]; created_at: string };
 
-export const recipes = collection<StoredRecipe>('recipes');
-
-const GONE = '这个食谱不存在或已被删除';
+export const recipes = collection<StoredRecipe>('recipes', { missing: '这个食谱不存在或已被删除' });
 
 const amount = (value: unknown) => number(value, { least: 0, most: 1_000_000 });
 
 /** A blank text empties its field. */
-const readers: { [Field in keyof RecipePayload]-?: (value: unknown) => RecipePayload[Field] } = {
-  recipe_name: (value) => text(value, '请输入食谱名称，最多 100 字', 100),
-  description: (value) => optional(value, (note) => text(note)) ?? '',
-  image_path: (value) => optional(value, picture),
-  items: (value) => (Array.isArray(value) && value.length ? readItems(value) : []),
+const readers = {
+  recipe_name: (value: unknown) => text(value, '请输入食谱名称，最多 100 字', 100),
+  description: (value: unknown) => optional(value, (note) => text(note)) ?? '',
+  image_path: (value: unknown) => optional(value, picture),
+  items: (value: unknown) => list(value, readItem, 100),
   total_calories: amount,
   total_protein: amount,
   total_carbs: amount,
   total_fat: amount,
   total_weight_grams: amount,
-  tags: (value) => list(value, (tag) => text(tag, '标签最多 30 字', 30), 20),
-  meal_type: (value) => toMealType(oneOf(value, [...MEAL_TYPES, 'snack'])),
+  tags: (value: unknown) => list(value, (tag) => text(tag, '标签最多 30 字', 30), 20),
+  meal_type: readMealType,
   is_favorite: flag,
 };
 
-type Given = { readonly [Field in keyof RecipePayload]?: unknown };
-
-function read(given: Given): RecipePayload {
-  const fields = (Object.keys(readers) as (keyof RecipePayload)[]).filter(
-    (field) => given[field] !== undefined && given[field] !== null,
-  );
-  return Object.fromEntries(fields.map((field) => [field, readers[field](given[field])]));
+/** New foods bring their totals, unless the person has corrected them. */
+function read(given: Unchecked<RecipePayload>) {
+  const fields: RecipePayload = readFields(given, readers);
+  return { ...(fields.items && totalsOf(fields.items)), ...fields };
 }
 
 /** Those kept last come first. */
 export function recipesOf(context: PersonalContext, wanted: { meal_type?: unknown; is_favorite?: unknown }) {
-  const meal_type = optional(wanted.meal_type, (value) => oneOf(value, MEAL_TYPES));
+  const meal_type = optional(wanted.meal_type, readMealType);
   const is_favorite = optional(wanted.is_favorite, flag);
   const where = { ...(meal_type && { meal_type }), ...(is_favorite !== undefined && { is_favorite }) };
   return context.own(recipes).list({ where }).reverse();
 }
 
-export function recipe(context: PersonalContext, id: string) {
-  return context.own(recipes).need(id, GONE);
-}
-
-export function createRecipe(context: PersonalContext, given: Given) {
+export function createRecipe(context: PersonalContext, given: Unchecked<RecipePayload>) {
   const { recipe_name, items = [], ...fields } = read(given);
   if (!recipe_name) throw refuse(400, '请输入食谱名称');
   return context.own(recipes).put({
@@ -74,12 +64,8 @@ export function createRecipe(context: PersonalContext, given: Given) {
   });
 }
 
-export function changeRecipe(context: PersonalContext, id: string, given: Given) {
-  return context.own(recipes).put({ ...recipe(context, id), ...read(given) });
-}
-
-export function removeRecipe(context: PersonalContext, id: string) {
-  context.own(recipes).remove(recipe(context, id).id);
+export function changeRecipe(context: PersonalContext, id: string, given: Unchecked<RecipePayload>) {
+  return context.own(recipes).put({ ...context.own(recipes).need(id), ...read(given) });
 }
 
 /** Records it as a meal of today. */
@@ -88,7 +74,7 @@ export function useRecipe(
   id: string,
   { meal_type, entry_type }: { meal_type?: unknown; entry_type?: unknown },
 ) {
-  const used = recipe(context, id);
+  const used = context.own(recipes).need(id);
   const record = saveFoodRecord(context, {
     meal_type: meal_type as MealType,
     entry_type: entry_type ?? 'favorite_recipe',

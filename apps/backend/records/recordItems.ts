@@ -1,5 +1,11 @@
 import type { FoodRecordItem, FoodRecordItemPayload, FoodRecordTotals, Nutrients } from '@velmora/client';
-import { buildFoodRecordItemPayloadFromResultItem, camelCase, clamp, normalizeNumber } from '@velmora/domain';
+import {
+  buildFoodRecordItemPayloadFromResultItem,
+  camelCase,
+  clamp,
+  normalizeNumber,
+  toTenth,
+} from '@velmora/domain';
 import { nutrientsBy, type FoodNutrients } from '../food/nutrients';
 import { list, optional, text } from '../server/readers';
 import { refuse } from '../server/refusal';
@@ -13,7 +19,7 @@ export function readItems(value: unknown) {
   return items;
 }
 
-function readItem(value: unknown): FoodRecordItemPayload {
+export function readItem(value: unknown): FoodRecordItemPayload {
   if (typeof value !== 'object' || value === null) throw refuse(400, '食物信息有误，请检查后重试');
   const item = value as Record<string, unknown>;
   const name = optional(item.name, (given) => text(given, '食物名称过长，请缩短后重试', 200)) ?? '未命名食物';
@@ -87,9 +93,4 @@ function eatenShare({ ratio }: FoodRecordItem) {
 
 function eatenGrams(item: FoodRecordItem) {
   return item.intake || (item.weight ?? 0) * eatenShare(item);
-}
-
-/** As the app rounds the totals that it shows while somebody edits. */
-export function toTenth(value: number) {
-  return Math.floor(value * 10 + 0.5) / 10;
 }

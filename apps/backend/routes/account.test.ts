@@ -51,6 +51,19 @@ describe('SMS codes', () => {
   });
 });
 
+test('SMS codes for ever new numbers run dry, and wrong guesses stay counted meanwhile', async () => {
+  const code = await codeFor();
+  const guess = () => guest.loginWithSMSCode({ phone: PHONE, code: wrong(code) });
+  for (let tries = 0; tries < 5; tries++) await expect(guess()).rejects.toThrow('不正确');
+  const flood = async () => {
+    for (let number = 0; number < 20_000; number++) {
+      await guest.sendSMSCode({ phone: `137${String(number).padStart(8, '0')}` });
+    }
+  };
+  await expect(flood()).rejects.toThrow('验证码发送过于频繁');
+  await expect(guess()).rejects.toThrow('验证码错误次数过多');
+});
+
 describe('passwords', () => {
   test('are refused alike for a wrong one and an unknown phone, and after ten tries at all', async () => {
     await backend.person(PHONE);
@@ -125,6 +138,9 @@ test('debug sign-ins are refused unless a debug password is set', async () => {
   backend.services.settings.debugPassword = 'let me in';
   await expect(guest.debugImpersonateUser(user_id, 'let me on')).rejects.toThrow('调试密码不正确');
   expect(await guest.debugImpersonateUser(user_id, 'let me in')).toMatchObject({ user_id });
+  for (let tries = 0; tries < 10; tries++)
+    await guest.debugImpersonateUser(user_id, 'a guess').catch(() => {});
+  await expect(guest.debugImpersonateUser(user_id, 'let me in')).rejects.toThrow('错误次数过多');
 });
 
 test('the profile changes in the fields that people may change, with pictures of this backend', async () => {

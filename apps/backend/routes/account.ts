@@ -1,16 +1,17 @@
 import { timingSafeEqual } from 'node:crypto';
 import type { AccountRoutes } from '@velmora/client';
-import { accounts, closeAccount, signUp } from '../accounts/accounts';
+import { accounts, closeAccount } from '../accounts/accounts';
 import { forgetFriend } from '../accounts/friendships';
 import { accountWithPassword, newPassword, passwordFields } from '../accounts/passwords';
 import { changeProfile, nickname, ownProfile, recordDays } from '../accounts/profile';
 import { endSignIns, signIn } from '../accounts/signIns';
+import { signUp } from '../accounts/signUp';
 import { phoneNumber, sendCode, smsCodes, useCode } from '../accounts/smsCodes';
 import type { Context, PersonalContext } from '../server/context';
 import type { Family } from '../server/family';
-import { pictureFromDataUrl } from '../server/media';
 import { optional, text } from '../server/readers';
 import { refuse } from '../server/refusal';
+import { keepPicture } from './uploads';
 
 export const account: Family<AccountRoutes> = {
   enveloped: true,
@@ -95,11 +96,13 @@ export const account: Family<AccountRoutes> = {
 
     'POST /api/test-backend/impersonate-user': {
       open({ body }, context) {
-        const given = Buffer.from(text(body.password));
         const right = Buffer.from(debugPassword(context));
+        const given = Buffer.from(text(body.password));
+        const refusal = '调试密码错误次数过多，请稍后再试';
+        context.services.attempts.spend('debug password', { most: 10, minutes: 15, refusal });
         const same = given.length === right.length && timingSafeEqual(given, right);
         if (!same) throw refuse(403, '调试密码不正确');
-        return signIn(context.as(context.all(accounts).need(text(body.user_id), '用户不存在')));
+        return signIn(context.as(context.all(accounts).need(text(body.user_id))));
       },
     },
 
@@ -107,20 +110,13 @@ export const account: Family<AccountRoutes> = {
 
     'PUT /api/user/profile': ({ body }, context) => changeProfile(context, body),
 
-    'POST /api/user/upload-avatar': ({ body }, context) => ({
-      imageUrl: context.keep(pictureFromDataUrl(body.base64Image)),
-    }),
+    'POST /api/user/upload-avatar': keepPicture,
 
-    'POST /api/user/upload-cover': ({ body }, context) => ({
-      imageUrl: context.keep(pictureFromDataUrl(body.base64Image)),
-    }),
+    'POST /api/user/upload-cover': keepPicture,
 
     'GET /api/user/record-days': (_, context) => ({ record_days: recordDays(context) }),
 
-    'DELETE /api/user/account'(_, context) {
-      closeAccount(context);
-      return null;
-    },
+    'DELETE /api/user/account': (_, context) => closeAccount(context),
   },
 
   forget(leaving, context) {
@@ -130,8 +126,7 @@ export const account: Family<AccountRoutes> = {
 
   dev: {
     /** The last code that a phone was sent, until it is used. */
-    'GET /dev/sms/{phone}': ({ params }, context) =>
-      context.all(smsCodes).need(params.phone!, 'No unused code'),
+    'GET /dev/sms/{phone}': ({ params }, context) => context.all(smsCodes).need(params.phone!),
   },
 };
 

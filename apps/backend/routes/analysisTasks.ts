@@ -1,5 +1,4 @@
 import type { AnalysisTaskRoutes } from '@velmora/client';
-import { MEAL_TYPES } from '@velmora/domain';
 import { accounts } from '../accounts/accounts';
 import { setAutoRecord } from '../analysis/autoRecord';
 import { keepFeedback } from '../analysis/feedback';
@@ -8,50 +7,43 @@ import { planOutcome } from '../analysis/plannedOutcome';
 import { pictureSubmission, textSubmission } from '../analysis/submission';
 import { analysisTasks as tasks } from '../analysis/storedTasks';
 import { finishTask, retryTask, stages, startTask } from '../analysis/taskStages';
+import { readMealType } from '../records/foodRecords';
 import type { Family } from '../server/family';
-import { flag, oneOf, optional, text } from '../server/readers';
+import { flag, optional, text } from '../server/readers';
 
 const accepted = ({ id }: { id: string }) => ({ task_id: id, message: '任务已提交' });
 
 export const analysisTasks: Family<AnalysisTaskRoutes> = {
   routes: {
     'POST /api/analyze/submit': ({ body }, context) =>
-      accepted(startTask(pictureSubmission(body, context), context)),
+      accepted(startTask(context, pictureSubmission(context, body))),
 
     'POST /api/analyze-text/submit': ({ body }, context) =>
-      accepted(startTask(textSubmission(body, context), context)),
+      accepted(startTask(context, textSubmission(context, body))),
 
     'GET /api/analyze/tasks/status-count': (_, context) => statusCount(context),
 
     'GET /api/analyze/tasks/count': (_, context) => ({ count: countOfTasks(context) }),
 
-    'GET /api/analyze/tasks/{taskId}': ({ params }, context) => oneTask(params.taskId, context),
+    'GET /api/analyze/tasks/{taskId}': ({ params }, context) => oneTask(context, params.taskId),
 
-    'GET /api/analyze/tasks': ({ query }, context) => pageOfTasks(query, context),
+    'GET /api/analyze/tasks': ({ query }, context) => pageOfTasks(context, query),
 
-    'POST /api/analyze/tasks/retry': ({ body }, context) => accepted(retryTask(text(body.task_id), context)),
+    'POST /api/analyze/tasks/retry': ({ body }, context) => accepted(retryTask(context, text(body.task_id))),
 
     'DELETE /api/analyze/tasks/{taskId}'({ params }, context) {
-      deleteTask(params.taskId, context);
-      return null;
+      deleteTask(context, params.taskId);
     },
 
     'PUT /api/analyze/tasks/{taskId}/auto-record': ({ params, body }, context) =>
-      setAutoRecord(
-        params.taskId,
-        {
-          enabled: flag(body.enabled),
-          mealType: optional(body.meal_type, (mealType) => oneOf(mealType, MEAL_TYPES)),
-        },
-        context,
-      ),
+      setAutoRecord(context, params.taskId, {
+        enabled: flag(body.enabled),
+        mealType: optional(body.meal_type, readMealType),
+      }),
 
-    'POST /api/user/last-seen-analyze-history'(_, context) {
-      markSeen(context);
-      return null;
-    },
+    'POST /api/user/last-seen-analyze-history': (_, context) => markSeen(context),
 
-    'POST /api/analyze/feedback': ({ body }, context) => keepFeedback(body, context),
+    'POST /api/analyze/feedback': ({ body }, context) => keepFeedback(context, body),
   },
 
   dueTasks: stages,
@@ -63,8 +55,8 @@ export const analysisTasks: Family<AnalysisTaskRoutes> = {
     /** Ends the analysis named by `task_id`, or all that are running. */
     'POST /dev/analysis/finish'({ body }, context) {
       const id = optional(body.task_id, (value) => text(value));
-      const ended = id ? [context.all(tasks).need(id, 'No such task')] : context.all(tasks).list();
-      for (const task of ended) finishTask(task, context.as(context.all(accounts).need(task.user_id)));
+      const ended = id ? [context.all(tasks).need(id)] : context.all(tasks).list();
+      for (const task of ended) finishTask(context.as(context.all(accounts).need(task.user_id)), task);
       return {};
     },
   },

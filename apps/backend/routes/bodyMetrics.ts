@@ -1,6 +1,6 @@
 import type { BodyMetricsRoutes } from '@velmora/client';
 import { bodySummary } from '../body/bodySummary';
-import { clearDrinks, drinks, logDrink } from '../body/water';
+import { drinks, logDrink } from '../body/water';
 import { saveWeight, weights } from '../body/weights';
 import type { Family } from '../server/family';
 import { day, oneOf, optional } from '../server/readers';
@@ -13,22 +13,17 @@ export const bodyMetrics: Family<BodyMetricsRoutes> = {
     'POST /api/body-metrics/water': ({ body }, context) => logDrink(context, body),
 
     'POST /api/body-metrics/water/reset'({ body }, context) {
-      clearDrinks(context, day(body.date));
-      return null;
+      context.own(drinks).removeAll({ day: day(body.date) });
     },
 
     'DELETE /api/body-metrics/water/{logId}'({ params }, context) {
-      const { id } = context.own(drinks).need(params.logId, '这条喝水记录不存在或已被删除');
-      context.own(drinks).remove(id);
-      return null;
+      context.own(drinks).take(params.logId);
     },
 
     'POST /api/body-metrics/weight': ({ body }, context) => saveWeight(context, body),
 
     'DELETE /api/body-metrics/weight/{recordId}'({ params }, context) {
-      const { id } = context.own(weights).need(params.recordId, '这条体重记录不存在或已被删除');
-      context.own(weights).remove(id);
-      return null;
+      context.own(weights).take(params.recordId);
     },
   },
 };

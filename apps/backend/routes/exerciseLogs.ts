@@ -1,14 +1,14 @@
 import type { ExerciseLogRoutes } from '@velmora/client';
 import { startTask } from '../analysis/taskStages';
 import { exerciseSubmission } from '../body/exerciseAnalysis';
-import { changeExercise, exerciseBetween, exerciseLogs as logs, GONE } from '../body/exerciseLogs';
+import { changeExercise, exerciseBetween, exerciseLogs as logs } from '../body/exerciseLogs';
 import type { Family } from '../server/family';
 import { day, optional } from '../server/readers';
 
 export const exerciseLogs: Family<ExerciseLogRoutes> = {
   routes: {
     'POST /api/exercise-logs': ({ body }, context) => ({
-      task_id: startTask(exerciseSubmission(body, context), context).id,
+      task_id: startTask(context, exerciseSubmission(context, body)).id,
     }),
 
     'GET /api/exercise-logs'({ query }, context) {
@@ -22,9 +22,7 @@ export const exerciseLogs: Family<ExerciseLogRoutes> = {
       changeExercise(context, params.logId, body),
 
     'DELETE /api/exercise-logs/{logId}'({ params }, context) {
-      const { id } = context.own(logs).need(params.logId, GONE);
-      context.own(logs).remove(id);
-      return null;
+      context.own(logs).take(params.logId);
     },
   },
 };

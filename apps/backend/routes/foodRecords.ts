@@ -1,7 +1,6 @@
 import type { FoodRecordRoutes } from '@velmora/client';
 import {
-  deleteFoodRecord,
-  foodRecord,
+  foodRecords as records,
   recommendedMealType,
   recordsOfDay,
   saveFoodRecord,
@@ -23,16 +22,16 @@ export const foodRecords: Family<FoodRecordRoutes> = {
     }),
 
     'GET /api/food-record/{recordId}': ({ params }, context) => ({
-      record: foodRecord(context, params.recordId),
+      record: context.own(records).need(params.recordId),
     }),
 
     'PUT /api/food-record/{recordId}': ({ params, body }, context) => ({
       record: updateFoodRecord(context, params.recordId, body),
     }),
 
+    // Frees the analysis that the meal came from, so that it can be recorded again.
     'DELETE /api/food-record/{recordId}'({ params }, context) {
-      deleteFoodRecord(context, params.recordId);
-      return null;
+      context.own(records).take(params.recordId);
     },
   },
 };

@@ -1,6 +1,6 @@
 import type { FriendRoutes } from '@velmora/client';
 import { accounts } from '../accounts/accounts';
-import { askToBeFriends, friendRequests, requestsOverview } from '../accounts/friendRequests';
+import { askToBeFriends, forgetRequests, friendRequests, requestsOverview } from '../accounts/friendRequests';
 import type { Family } from '../server/family';
 import { text } from '../server/readers';
 
@@ -11,10 +11,7 @@ export const friends: Family<FriendRoutes> = {
     'GET /api/friend/requests/all': (_, context) => requestsOverview(context),
   },
 
-  forget(leaving, context) {
-    const naming = context.all(friendRequests).list({ where: { to_user_id: leaving.id } });
-    for (const { id } of naming) context.all(friendRequests).remove(id);
-  },
+  forget: forgetRequests,
 
   dev: {
     /** Has somebody, by nickname, ask a person, by phone number, to be friends. */

@@ -1,5 +1,5 @@
 import type { RecipeRoutes } from '@velmora/client';
-import { changeRecipe, createRecipe, recipe, recipesOf, removeRecipe, useRecipe } from '../records/recipes';
+import { changeRecipe, createRecipe, recipes as kept, recipesOf, useRecipe } from '../records/recipes';
 import type { Family } from '../server/family';
 
 export const recipes: Family<RecipeRoutes> = {
@@ -8,7 +8,7 @@ export const recipes: Family<RecipeRoutes> = {
 
     'GET /api/recipes/count': ({ query }, context) => ({ count: recipesOf(context, query).length }),
 
-    'GET /api/recipes/{recipeId}': ({ params }, context) => recipe(context, params.recipeId),
+    'GET /api/recipes/{recipeId}': ({ params }, context) => context.own(kept).need(params.recipeId),
 
     'POST /api/recipes': ({ body }, context) => createRecipe(context, body),
 
@@ -17,8 +17,7 @@ export const recipes: Family<RecipeRoutes> = {
     }),
 
     'DELETE /api/recipes/{recipeId}'({ params }, context) {
-      removeRecipe(context, params.recipeId);
-      return null;
+      context.own(kept).take(params.recipeId);
     },
 
     'POST /api/recipes/{recipeId}/use': ({ params, body }, context) => ({

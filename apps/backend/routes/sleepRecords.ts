@@ -1,5 +1,5 @@
 import type { SleepRecordRoutes } from '@velmora/client';
-import { nightOf, removeNight, saveNight } from '../body/sleepRecords';
+import { nightOf, nights, saveNight } from '../body/sleepRecords';
 import type { Family } from '../server/family';
 import { day } from '../server/readers';
 
@@ -11,8 +11,7 @@ export const sleepRecords: Family<SleepRecordRoutes> = {
       saveNight(context, day(params.date), body),
 
     'DELETE /api/sleep-records/{date}'({ params }, context) {
-      removeNight(context, day(params.date));
-      return null;
+      context.own(nights).removeAll({ day: day(params.date) });
     },
   },
 };

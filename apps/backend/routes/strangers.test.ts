@@ -1,5 +1,5 @@
-import { signUp } from '../accounts/accounts';
 import { signIn } from '../accounts/signIns';
+import { signUp } from '../accounts/signUp';
 import { Context } from '../server/context';
 import type { Family } from '../server/family';
 import type { Stored } from '../server/store';

@@ -3,7 +3,8 @@ import type { PersonalContext } from '../server/context';
 import type { Family } from '../server/family';
 import type { Media } from '../server/media';
 
-const keepPicture = {
+/** The address is all that comes of it; another request says what the picture is for. */
+export const keepPicture = {
   takes: 'picture',
   answer: ({ file }: { file: Media }, context: PersonalContext) => ({ imageUrl: context.keep(file) }),
 } as const;

@@ -1,5 +1,5 @@
-import { refuse } from './refusal';
 import { text } from './readers';
+import { refuse, UNREADABLE } from './refusal';
 
 /**
  * Pictures are stored by path and sent with the host by which the asker reached this machine:
@@ -13,11 +13,17 @@ export function withHost(answer: unknown, origin: string) {
   return JSON.stringify(answer, (_, value) => (isPicture(value) ? origin + value : value));
 }
 
-export function withoutHost(value: unknown): unknown {
+/** What the app sends lies a few levels deep; much deeper JSON is meant to exhaust the stack. */
+const MOST_LEVELS = 50;
+
+export function withoutHost(value: unknown, level = 0): unknown {
   if (typeof value === 'string') return OWN_ADDRESS.exec(value)?.[1] ?? value;
-  if (Array.isArray(value)) return value.map(withoutHost);
   if (typeof value !== 'object' || value === null) return value;
-  return Object.fromEntries(Object.entries(value).map(([key, entry]) => [key, withoutHost(entry)]));
+  if (level > MOST_LEVELS) throw refuse(400, UNREADABLE);
+  if (Array.isArray(value)) return value.map((entry) => withoutHost(entry, level + 1));
+  return Object.fromEntries(
+    Object.entries(value).map(([key, entry]) => [key, withoutHost(entry, level + 1)]),
+  );
 }
 
 /** Reads the address of a picture that this backend serves; others could spy on who looks. */

@@ -26,6 +26,21 @@ test('a page from another address may use the API and read its traces', async ()
   expect(headers['x-trace-id']).toBeTruthy();
 });
 
+test.each([
+  ['deep enough to exhaust the stack', `{"items":${'['.repeat(20_000)}${']'.repeat(20_000)}}`, 400],
+  ['larger than anything but a picture', JSON.stringify({ description: 'x'.repeat(2e6) }), 413],
+  ['that would change all objects', '{"__proto__":{"admin":true}}', 400],
+])('JSON %s is refused', async (_, payload, status) => {
+  const me = await backend.guest().loginWithAppWechat({ code: 'wechat-stand-in:json' });
+  const answer = await backend.app.inject({
+    method: 'POST',
+    url: '/api/food-record/save',
+    headers: { authorization: `Bearer ${me.access_token}`, 'content-type': 'application/json' },
+    payload,
+  });
+  expect(answer.statusCode).toBe(status);
+});
+
 describe('files', () => {
   const PNG = Buffer.from('\x89PNG\r\n\x1a\n rest of the picture', 'latin1');
   const upload = async (bytes: Buffer, name = 'meal.png') => {

@@ -3,11 +3,11 @@ import multipart from '@fastify/multipart';
 import { userOfToken } from '../accounts/signIns';
 import { withHost, withoutHost } from './addresses';
 import { Context, type Services } from './context';
-import { runDueTasks } from './dueTasks';
 import type { Family } from './family';
 import type { Faults } from './faults';
-import { checkMedia, MEDIA, type MediaKind } from './media';
+import { checkMedia, MEDIA, type MediaKind, mediaFromDataUrl } from './media';
 import { refuse } from './refusal';
+import { runDueTasks } from './runDueTasks';
 
 const TRACE_HEADERS = ['x-trace-id', 'x-request-id', 'x-host-name'];
 
@@ -34,7 +34,7 @@ export function api(families: Family[], services: Services, faults: Faults) {
     let input = { params: request.params, query: request.query, body: withoutHost(request.body ?? {}) };
     if ('takes' in route) {
       contextOf(request, guestsToo);
-      input = { ...input, ...(await readUpload(request, route.takes)) };
+      input = { ...input, ...(await readFile(request, route.takes)) };
     }
     runDueTasks(services, dueTasks);
     return services.store.transaction(() => handler(input, contextOf(request, guestsToo)));
@@ -61,6 +61,7 @@ export function api(families: Family[], services: Services, faults: Faults) {
           method,
           url: path.replace(/\{(\w+)\}/g, ':$1'),
           config: { enveloped },
+          bodyLimit: 'takes' in route ? MEDIA[route.takes].mostBytes * 1.4 : undefined,
           preHandler: (request, reply) => faults.meet(name, request, reply),
           handler: async (request, reply) => {
             const payload = (await answer(route, request)) ?? null;
@@ -74,8 +75,12 @@ export function api(families: Family[], services: Services, faults: Faults) {
   };
 }
 
-async function readUpload(request: FastifyRequest, kind: MediaKind) {
-  if (!request.isMultipart()) throw refuse(415, '请选择要上传的文件');
+/** From a form or, as some operations send it, from inside JSON; base64 takes a third more room. */
+async function readFile(request: FastifyRequest, kind: MediaKind) {
+  if (!request.isMultipart()) {
+    const { base64Image } = Object(request.body) as { base64Image?: unknown };
+    return { file: mediaFromDataUrl(kind, base64Image) };
+  }
   const { mostBytes, tooLarge } = MEDIA[kind];
   const body: Record<string, unknown> = {};
   let bytes: Buffer | undefined;

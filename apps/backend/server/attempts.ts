@@ -13,7 +13,8 @@ export class Attempts {
   /** Counts one more try and refuses when there were `most` within the last minutes already. */
   spend(key: string, { most, minutes, refusal }: { most: number; minutes: number; refusal: string }) {
     const now = this.clock.now().getTime();
-    const recent = (this.tries.get(key) ?? []).filter((time) => time > now - minutes * 60_000);
+    // After the clock was set back, tries may lie ahead.
+    const recent = (this.tries.get(key) ?? []).filter((time) => Math.abs(now - time) < minutes * 60_000);
     if (recent.length >= most) throw refuse(429, refusal);
     this.tries.delete(key);
     this.tries.set(key, [...recent, now]);

@@ -23,7 +23,10 @@ export class Clock {
 
 const CHINA_OFFSET = -480;
 
-/** The calendar day where somebody is; the offset is UTC minus local time in minutes, as devices tell it. */
-export function dayAt(time: Date, offsetMinutes = CHINA_OFFSET) {
-  return new Date(time.getTime() - offsetMinutes * 60_000).toISOString().slice(0, 10);
+/**
+ * What clocks show where somebody is, as YYYY-MM-DDTHH:mm:ss. The offset is UTC minus local time in
+ * minutes, as devices tell it.
+ */
+export function localTime(time: Date, offsetMinutes = CHINA_OFFSET) {
+  return new Date(time.getTime() - offsetMinutes * 60_000).toISOString().slice(0, 19);
 }

@@ -1,6 +1,6 @@
 import type { Account } from '../accounts/accounts';
 import type { Attempts } from './attempts';
-import { type Clock, dayAt } from './clock';
+import { type Clock, localTime } from './clock';
 import { type DueTask, schedule } from './dueTasks';
 import type { Family } from './family';
 import type { Media, MediaFolder } from './media';
@@ -33,7 +33,7 @@ export class Context {
 
   /** Today, by default in China. The offset is UTC minus local time in minutes. */
   today(offsetMinutes?: number) {
-    return dayAt(this.now, offsetMinutes);
+    return localTime(this.now, offsetMinutes).slice(0, 10);
   }
 
   /** Everybody's documents: whether this person may see or change one is the handler's to check. */
@@ -53,6 +53,11 @@ export class PersonalContext extends Context {
     override readonly user: Account,
   ) {
     super(services, now);
+  }
+
+  /** The same person at another time. */
+  at(time: Date) {
+    return new PersonalContext(this.services, time, this.user);
   }
 
   /** This person's documents. Those of others are as good as missing. */

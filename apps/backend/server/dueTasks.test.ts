@@ -6,11 +6,16 @@ import { collection } from './store';
 
 const diary = collection<{ text: string; at: string }>('diary');
 
-const write = dueTask<{ text: string; next?: string }>('write', ({ text, next }, context) => {
-  if (text === 'broken') throw new Error('Broken on purpose');
-  context.own(diary).put({ text, at: context.now.toISOString() });
-  if (next) context.later(write, 1000, { text: next });
-});
+const write = dueTask<{ text: string; next?: string }>(
+  'write',
+  ({ text, next }, context) => {
+    context.own(diary).put({ text, at: context.now.toISOString() });
+    if (text === 'broken') throw new Error('Broken on purpose');
+    if (next) context.later(write, 1000, { text: next });
+  },
+  ({ text }, context) =>
+    void context.own(diary).put({ text: `${text}, given up`, at: context.now.toISOString() }),
+);
 
 interface Plan {
   text: string;
@@ -44,9 +49,13 @@ test('what is due happens in its order and at its time, also when nobody watched
   await backend.pass(60);
 
   const entries = await read();
-  expect(entries.map(({ text }) => text)).toEqual(['first', 'second', 'third']);
-  expect(Date.parse(entries[2]!.at) - Date.parse(entries[1]!.at)).toBe(1000);
+  expect(entries.map(({ text }) => text)).toEqual(['broken, given up', 'first', 'second', 'third']);
+  expect(Date.parse(entries[3]!.at) - Date.parse(entries[2]!.at)).toBe(1000);
   expect(complaint).toHaveBeenCalledTimes(1);
-  expect(await read()).toHaveLength(3);
+  expect(await read()).toHaveLength(4);
+
+  // Tomorrow was a mistake of the clock.
+  await backend.pass(-3600);
+  expect((await read()).map(({ text }) => text)).toContain('tomorrow');
   await backend.remove();
 });

@@ -3,6 +3,7 @@ import type { Account } from '../accounts/accounts';
 import type { Context, PersonalContext } from './context';
 import type { DueTask } from './dueTasks';
 import type { Media, MediaKind } from './media';
+import type { Unchecked } from './readers';
 
 /** One family of operations, implemented against the rows that the client declares for it. */
 export interface Family<Rows = any> {
@@ -19,10 +20,10 @@ export interface Family<Rows = any> {
 
 /**
  * A plain function serves signed-in people only; `open` lets guests in too; `takes` receives a
- * file. Handlers are synchronous: each is one transaction, so a kill leaves all of its writes or
+ * file, whichever way it travels. Handlers are synchronous: each is one transaction, so a kill leaves all of its writes or
  * none. A refusal undoes them too.
  */
-export type Route<Name, Row> = Row extends { upload: object }
+export type Route<Name, Row> = Row extends { upload: object } | { body: { base64Image: string } }
   ? { takes: MediaKind; answer: Handler<Name, Row, PersonalContext, { file: Media }> }
   : Handler<Name, Row, PersonalContext> | { open: Handler<Name, Row, Context> };
 
@@ -36,9 +37,6 @@ export interface Input<Name, Row> {
   query: Row extends { query: infer Query } ? Unchecked<Query> : {};
   body: Row extends { body: infer Body } | { upload: infer Body } ? Unchecked<Body> : {};
 }
-
-/** The client's type names the fields; what they hold is for the readers to find out. */
-type Unchecked<T> = T extends object ? { readonly [Key in keyof T]?: unknown } : unknown;
 
 export interface DevInput {
   params: Record<string, string>;

@@ -33,11 +33,10 @@ export function checkMedia(kind: MediaKind, bytes: Buffer): Media {
   return { bytes, extension: match[0] };
 }
 
-/** Some pictures travel inside JSON, as data URLs. */
-export function pictureFromDataUrl(dataUrl: unknown) {
-  const [, base64] = /^data:image\/[\w.+-]+;base64,([\w+/=\s]+)$/.exec(String(dataUrl)) ?? [];
+export function mediaFromDataUrl(kind: MediaKind, dataUrl: unknown) {
+  const [, base64] = /^data:[\w.+/-]+;base64,([\w+/=\s]+)$/.exec(String(dataUrl)) ?? [];
   if (!base64) throw refuse(400, '图片内容无法读取，请重新选择');
-  return checkMedia('picture', Buffer.from(base64, 'base64'));
+  return checkMedia(kind, Buffer.from(base64, 'base64'));
 }
 
 /** Files lie beside the database, in one folder per owner, under names that nobody can guess. */

@@ -1,11 +1,20 @@
-import { refuse } from './refusal';
+import { refuse, UNREADABLE } from './refusal';
 
 /**
  * Bodies, queries and ids come from outside, so their fields are unknown until one of these has
  * looked at them. Each refuses what it can't take.
  */
 
-const UNREADABLE = '提交的内容有误，请检查后重试';
+/** What somebody sent for a T: the names of its fields are known, what they hold isn't. */
+export type Unchecked<T> = { readonly [Field in keyof T]?: unknown };
+
+type Readers<T> = { readonly [Field in keyof T]-?: (value: unknown) => T[Field] };
+
+/** Reads the fields that are given; what has no reader is left out. */
+export function readFields<T extends object>(given: Unchecked<T>, readers: Readers<T>) {
+  const fields = (Object.keys(readers) as (keyof T)[]).filter((field) => given[field] !== undefined);
+  return Object.fromEntries(fields.map((field) => [field, readers[field](given[field])])) as Partial<T>;
+}
 
 export function text(value: unknown, refusal = UNREADABLE, longest = 5000) {
   const trimmed = typeof value === 'string' ? value.trim() : '';

@@ -10,6 +10,9 @@ export class Refusal extends Error {
   }
 }
 
+/** For what the app never sends. */
+export const UNREADABLE = '提交的内容有误，请检查后重试';
+
 export function refuse(status: number, message: string) {
   return new Refusal(status, message);
 }
@@ -28,6 +31,6 @@ export function answerFailure(error: FastifyError | Refusal, request: FastifyReq
 
 function translate({ statusCode = 500 }: FastifyError) {
   if (statusCode === 413) return refuse(413, '提交的内容过大，请压缩后重试');
-  if (statusCode < 500) return refuse(statusCode, '提交的内容有误，请检查后重试');
+  if (statusCode < 500) return refuse(statusCode, UNREADABLE);
   return refuse(500, '服务暂时不可用，请稍后重试');
 }

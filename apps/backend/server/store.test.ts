@@ -9,7 +9,7 @@ interface Note {
   done?: boolean;
 }
 
-const notes = collection<Note>('notes', (note) => note.date);
+const notes = collection<Note>('notes', { day: (note) => note.date });
 const folder = mkdtempSync(join(tmpdir(), 'velmora-'));
 const store = new Store(folder);
 const mine = store.documents(notes, 'me');

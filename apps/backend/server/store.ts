@@ -4,14 +4,20 @@ import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { refuse } from './refusal';
 
-/** Names a kind of document: `const posts = collection<Post>('posts', (post) => post.date)`. */
-export interface Collection<T> {
-  readonly name: string;
+interface CollectionOptions<T> {
+  /** The day by which documents are ordered and selected. */
   readonly day?: (document: T) => string;
+  /** The sentence for whoever names a document that doesn't exist or isn't theirs. */
+  readonly missing?: string;
 }
 
-export function collection<T extends object>(name: string, day?: (document: T) => string): Collection<T> {
-  return { name, day };
+export interface Collection<T> extends CollectionOptions<T> {
+  readonly name: string;
+}
+
+/** Names a kind of document: `const posts = collection<Post>('posts', { day: (post) => post.date })`. */
+export function collection<T extends object>(name: string, options?: CollectionOptions<T>): Collection<T> {
+  return { name, ...options };
 }
 
 /** A document as it lies in the store. What belongs to nobody has an empty `user_id`. */
@@ -100,9 +106,16 @@ export class Documents<T extends object> {
   }
 
   /** For ids from outside: refuses what doesn't exist and what belongs to somebody else alike. */
-  need(id: string, refusal = '内容不存在或已被删除') {
+  need(id: string) {
     const document = this.get(id);
-    if (!document) throw refuse(404, refusal);
+    if (!document) throw this.missing();
+    return document;
+  }
+
+  /** Removes a document whose id comes from outside. */
+  take(id: string) {
+    const document = this.need(id);
+    this.remove(id);
     return document;
   }
 
@@ -136,12 +149,17 @@ export class Documents<T extends object> {
         JSON.stringify(stored),
       );
     // The id is taken by somebody else's document.
-    if (changes === 0) throw refuse(404, '内容不存在或已被删除');
+    if (changes === 0) throw this.missing();
     return stored;
   }
 
+  /** Tells whether there was one. */
   remove(id: string) {
-    const [condition, values] = this.condition({ where: { id } as Partial<Stored<T>> });
+    return this.removeAll({ where: { id } as Partial<Stored<T>> });
+  }
+
+  removeAll(selection: Selection<T>) {
+    const [condition, values] = this.condition(selection);
     return this.store.prepare(`delete from documents ${condition}`).run(...values).changes > 0;
   }
 
@@ -150,6 +168,10 @@ export class Documents<T extends object> {
     const [condition, values] = this.condition({});
     const sql = `select distinct day from documents ${condition} order by day`;
     return (this.store.prepare(sql).all(...values) as { day: string }[]).map(({ day }) => day);
+  }
+
+  private missing() {
+    return refuse(404, this.collection.missing ?? '内容不存在或已被删除');
   }
 
   private select(selection: Selection<T>) {

@@ -1,7 +1,13 @@
-import type { Supplement, SupplementComponent, SupplementIntake, SupplementSummary } from '@velmora/client';
+import type {
+  Supplement,
+  SupplementComponent,
+  SupplementIntake,
+  SupplementIntakeInput,
+  SupplementSummary,
+} from '@velmora/client';
 import { MICRONUTRIENTS, type MicronutrientKey } from '@velmora/domain';
 import type { PersonalContext } from '../server/context';
-import { number, optional, text } from '../server/readers';
+import { number, optional, text, type Unchecked } from '../server/readers';
 import { collection, type Stored } from '../server/store';
 
 type StoredSupplement = Omit<Supplement, 'id'> & { name: string; status: string };
@@ -13,15 +19,15 @@ interface StoredIntake extends Required<Omit<SupplementIntake, 'id'>> {
   idempotency_key?: string;
 }
 
-export const supplements = collection<StoredSupplement>('supplements');
-export const intakes = collection<StoredIntake>('supplement_intakes', (intake) => intake.date);
+export const supplements = collection<StoredSupplement>('supplements', { missing: '补剂不存在或已被删除' });
+export const intakes = collection<StoredIntake>('supplement_intakes', { day: (intake) => intake.date });
 
 export function recordIntake(
   context: PersonalContext,
   supplementId: string,
-  given: { servings?: unknown; idempotency_key?: unknown },
+  given: Unchecked<SupplementIntakeInput>,
 ) {
-  const supplement = context.own(supplements).need(supplementId, '补剂不存在或已被删除');
+  const supplement = context.own(supplements).need(supplementId);
   const idempotency_key = optional(given.idempotency_key, (key) => text(key));
   const known = idempotency_key && context.own(intakes).find({ idempotency_key });
   if (known) return known;

@@ -1,0 +1,63 @@
+import type { PushPreferences } from '@velmora/client';
+import type { PersonalContext } from '../server/context';
+import { flag, readFields, text, type Unchecked } from '../server/readers';
+import { refuse } from '../server/refusal';
+import { collection } from '../server/store';
+
+/** One for each person, under their id. */
+const preferences = collection<PushPreferences>('push_preferences');
+
+const UNCHOSEN: PushPreferences = {
+  enabled: false,
+  meal_enabled: true,
+  log_enabled: true,
+  expiry_enabled: true,
+  breakfast_time: '08:00',
+  lunch_time: '12:00',
+  dinner_time: '18:30',
+  log_time: '20:30',
+  expiry_time: '09:00',
+  quiet_start: '22:30',
+  quiet_end: '07:00',
+  timezone: 'Asia/Shanghai',
+};
+
+const readers = {
+  enabled: flag,
+  meal_enabled: flag,
+  log_enabled: flag,
+  expiry_enabled: flag,
+  breakfast_time: time,
+  lunch_time: time,
+  dinner_time: time,
+  log_time: time,
+  expiry_time: time,
+  quiet_start: time,
+  quiet_end: time,
+  timezone,
+};
+
+export function pushPreferences(context: PersonalContext) {
+  return { ...UNCHOSEN, ...context.own(preferences).get(context.user.id) };
+}
+
+export function changePushPreferences(context: PersonalContext, changes: Unchecked<PushPreferences>) {
+  const changed = { ...pushPreferences(context), ...readFields(changes, readers) };
+  return context.own(preferences).put({ ...changed, id: context.user.id });
+}
+
+function time(value: unknown) {
+  const read = text(value, '请选择提醒时间');
+  if (!/^([01]\d|2[0-3]):[0-5]\d$/.test(read)) throw refuse(400, '提醒时间有误，请重新选择');
+  return read;
+}
+
+function timezone(value: unknown) {
+  const read = text(value, undefined, 64);
+  try {
+    new Intl.DateTimeFormat('zh-CN', { timeZone: read });
+  } catch {
+    throw refuse(400, '时区有误，请重新选择');
+  }
+  return read;
+}
