@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { buildSaveFoodRecordRequestFromTask } from '@velmora/domain';
 import { apiPerson } from './apiPerson';
 import { expect, test } from './fixtures';
@@ -160,4 +160,29 @@ test('without a network the list stays, and says so', async ({ page, backend, si
   await problem.getByRole('button').tap();
   await expect(problem).toBeHidden();
   await expect(lines(page, /^咖喱/)).toHaveCount(0);
+});
+
+test('a double tap does one thing: it opens, goes back, or deletes, and leaves the answer to be read', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await openHistory(page);
+  const twice = async (target: Locator) => {
+    const { x, y, width, height } = (await target.boundingBox())!;
+    for (const _ of [1, 2]) await page.touchscreen.tap(x + width / 2, y + height / 2);
+  };
+  await twice(lines(page).first());
+  await expect(page.getByRole('heading', { name: '识别结果' })).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  // A shield lies over the page while it is new.
+  await button(page, '返回').last().click({ trial: true });
+  await twice(button(page, '返回').last());
+  await expect(page.getByLabel('搜索识别记录')).toBeVisible();
+
+  await more(page, '苹果', '删除识别记录');
+  const sure = dialog(page, '删除后不可恢复').getByRole('button', { name: '删除', exact: true });
+  await sure.click({ trial: true });
+  await twice(sure);
+  await answer(page, '识别记录已删除', '知道了');
 });

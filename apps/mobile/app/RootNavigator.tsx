@@ -7,6 +7,7 @@ import { useColorScheme, usePalette } from '../shared/ColorScheme';
 import { navigationRef, openTab } from '../shared/navigation';
 import { takePendingAuthDestination } from '../shared/pendingDestination';
 import type { RouteName, Routes } from '../shared/routes';
+import { TapShield } from '../shared/TapShield';
 import { colors } from '../shared/theme';
 import { MainTabs } from './MainTabs';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -60,7 +61,15 @@ export function RootNavigator() {
       }}
       onStateChange={browserBack.follow}
     >
-      <Stack.Navigator screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}>
+      <Stack.Navigator
+        screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+        layout={({ state, children }) => (
+          <>
+            {children}
+            <TapShield key={state.routes[state.index]?.key} />
+          </>
+        )}
+      >
         <Stack.Screen name="MainTabs" component={MainTabs} options={{ headerShown: false }} />
         {screens
           .filter((screen) => screen.who === 'everyone' || screen.who === who)

@@ -4,6 +4,7 @@ import { AppButton } from './AppButton';
 import { Icon, type IconName } from './Icon';
 import { Overlay } from './OverlayHost';
 import { Text } from './Text';
+import { TapShield } from './TapShield';
 import { serveAlerts, type AppDialogKind, type AppDialogOptions, type AppDialogResult } from './dialogs';
 import { colors, radius, shadow } from './theme';
 import { useAppear } from './useAppear';
@@ -15,6 +16,7 @@ interface DialogService {
 }
 
 interface OpenDialog {
+  number: number;
   options: AppDialogOptions;
   settle: (result: AppDialogResult) => void;
 }
@@ -43,11 +45,14 @@ export function useAppDialog(): DialogService {
 
 function dialogService(draw: (dialog: OpenDialog | null) => void): DialogService {
   let current: OpenDialog | null = null;
+  let count = 0;
 
   const showDialog = (options: AppDialogOptions) =>
     new Promise<AppDialogResult>((resolve) => {
       current?.settle('dismiss');
+      count += 1;
       const dialog: OpenDialog = {
+        number: count,
         options,
         settle: (result) => {
           // A second tap while the dialog fades finds it settled.
@@ -87,7 +92,7 @@ function DialogView({ open }: { open: OpenDialog | null }) {
   if (open && open !== last) setLast(open);
   if (gone || !last) return null;
 
-  const { options, settle } = last;
+  const { number, options, settle } = last;
   const { icon, color, bubble } = kinds[options.kind ?? 'info'];
   return (
     <Overlay kind="dialog" onDismiss={() => settle('dismiss')}>
@@ -124,6 +129,8 @@ function DialogView({ open }: { open: OpenDialog | null }) {
           </View>
         </View>
       </Animated.View>
+      {/* One dialog may follow on another in the same place: "delete?", then "deleted". */}
+      <TapShield key={number} />
     </Overlay>
   );
 }

@@ -1,6 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useLayoutEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { BackHandler, Platform, StyleSheet, View } from 'react-native';
+import { TapShield } from './TapShield';
 import { useLayerFocus } from './device/layerFocus';
 import {
   dismissTopLayer,
@@ -49,20 +50,12 @@ function Covered({ by: covered, children }: { by: boolean; children: ReactNode }
   );
 }
 
-/** The second half of a double tap must not press what has just appeared under the finger. */
-const DOUBLE_TAP_MS = 300;
-
 function ShownLayer({ layer, covered }: { layer: Layer; covered: boolean }) {
   const ref = useLayerFocus({ covered, isLayer: true });
-  const [settled, setSettled] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setSettled(true), DOUBLE_TAP_MS);
-    return () => clearTimeout(timer);
-  }, []);
   return (
     <View ref={ref} style={StyleSheet.absoluteFill} aria-modal={!covered} role="dialog">
       {layer.content}
-      {settled ? null : <View style={StyleSheet.absoluteFill} />}
+      <TapShield />
     </View>
   );
 }
