@@ -132,6 +132,26 @@ test('a deletion that fails leaves everything as it was', async ({ page, backend
   await expect(button(page, '删除食物鸡蛋')).toBeEnabled();
 });
 
+test('what another device has deleted leaves the list when one tries to delete it here', async ({
+  page,
+  signIn,
+  backend,
+  expectErrors,
+}) => {
+  expectErrors(/status of 404/);
+  const me = await signIn(await newcomer(backend));
+  const { id } = await eat(me, 'lunch', [rice, egg]);
+  await page.goto('/');
+  await button(page, '查看全部').tap();
+  await expect(visible(page, '米饭')).toBeVisible();
+  await me.deleteFoodRecord(id);
+  await button(page, '删除食物米饭').tap();
+  await confirm(page, '删除食物');
+  await expect(dialog(page, '删除失败')).toContainText('这条饮食记录不存在或已被删除');
+  await confirm(page, '删除失败', '知道了');
+  await expect(visible(page, '这一天还没有饮食记录')).toBeVisible();
+});
+
 test('share and energy change the totals while one types, the weight only the grams', async ({
   page,
   backend,
@@ -203,6 +223,11 @@ test('an answer that comes late changes the page, not what is being typed', asyn
   await button(page, '修改这条饮食记录').tap();
   await expect(name).toHaveValue('米饭');
   await expect(page.getByRole('dialog').getByLabel('记录描述')).toHaveValue('在别的设备上写的');
+
+  await backend.dev('DELETE /dev/faults');
+  await me.updateFoodRecord(id, { description: '后来又改了' });
+  await button(page, '取消修改').tap();
+  await expect(visible(page, '后来又改了')).toBeVisible();
 });
 
 test('a deleted record is told as deleted, and its page closes', async ({

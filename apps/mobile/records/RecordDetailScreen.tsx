@@ -28,6 +28,11 @@ export default function RecordDetailScreen({ navigation, route }: ScreenProps<'R
   const deletion = useRecordDeletion();
   const [edited, setEdited] = useState<FoodRecord>();
   useFailureAlert('获取详情失败', query);
+  const edit = (next?: FoodRecord) => {
+    setEdited(next);
+    // Another device may have changed it since this page was opened.
+    query.refetch();
+  };
 
   const record = query.data;
   const begun = useRef('');
@@ -61,7 +66,7 @@ export default function RecordDetailScreen({ navigation, route }: ScreenProps<'R
                 label="修改记录"
                 spoken="修改这条饮食记录"
                 variant="secondary"
-                onPress={() => setEdited(record)}
+                onPress={() => edit(record)}
               />
               <View style={styles.pair}>
                 <AppButton
@@ -97,7 +102,7 @@ export default function RecordDetailScreen({ navigation, route }: ScreenProps<'R
           <LoadFailed icon="fork-knife" title="暂无记录详情" error={query.error} onRetry={query.refetch} />
         )}
       </ScrollView>
-      <RecordEditSheet record={edited} onClose={() => setEdited(undefined)} />
+      <RecordEditSheet record={edited} onClose={() => edit()} />
     </View>
   );
 }

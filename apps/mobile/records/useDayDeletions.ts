@@ -1,5 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
-import type { FoodRecord } from '@velmora/client';
+import { VelmoraApiError, type FoodRecord } from '@velmora/client';
 import { useAppDialog } from '../shared/DialogProvider';
 import { apiClient } from '../shared/apiClient';
 import { emitHomeIntakeDataChangedEvent } from '../shared/homeEvents';
@@ -36,7 +36,11 @@ export function useDayDeletions(date: string, reload: () => Promise<unknown>) {
       // The list is right already; this brings what else has happened.
       reload();
     },
-    onError: (error) => tellFailure('删除失败', error),
+    onError: (error) => {
+      tellFailure('删除失败', error);
+      // Deleted on another device: it has no place in the list any more.
+      if (error instanceof VelmoraApiError && error.status === 404) reload();
+    },
   });
 
   const ask = async (title: string, message: string, doomed: Deletion) => {
