@@ -1,4 +1,5 @@
 export * from './camelCase';
+export * from './clockTime';
 export * from './dayKeys';
 export * from './foodRecordRequest';
 export * from './mealTypes';

@@ -11,7 +11,7 @@ import { Touchable } from '../shared/Touchable';
 import { radius, spacing } from '../shared/theme';
 import { DayFoodRow } from './DayFoodRow';
 import { MealBadge } from './MealBadge';
-import { amountText } from './foodItemModel';
+import { amountText, UNNAMED_FOOD } from './foodItemModel';
 import { clockOf, photosOf } from './recordModel';
 
 interface DayRecordCardProps {
@@ -63,7 +63,7 @@ export function DayRecordCard({ record, deleting, locked, onOpen, ...on }: DayRe
         <View key={index} style={[styles.food, { borderColor: palette.divider }]}>
           <DayFoodRow item={item} onOpen={onOpen} />
           <DeleteButton
-            label={`删除食物${item.name || '未命名食物'}`}
+            label={`删除食物${item.name || UNNAMED_FOOD}`}
             busy={deleting === index}
             disabled={locked}
             onPress={() => on.onDeleteFood(index)}

@@ -1,8 +1,8 @@
 import type { AnalyzeHistoryTask } from '@velmora/client';
 import { useState } from 'react';
 import { Sheet } from '../shared/Sheet';
+import { SheetButtons } from '../shared/SheetButtons';
 import { TextField } from '../shared/TextField';
-import { FormButtons } from './FormButtons';
 import { titleOf } from './historyModel';
 
 interface FavouriteSheetProps {
@@ -27,7 +27,7 @@ export function FavouriteSheet({ task, onClose, onConfirm }: FavouriteSheetProps
       hint="填写一个方便下次查找的名称"
       onClose={onClose}
       footer={
-        <FormButtons
+        <SheetButtons
           onCancel={onClose}
           cancelSpoken="取消收藏餐食"
           confirm={{ label: '确认收藏', spoken: '确认收藏餐食', onPress: confirm }}

@@ -6,13 +6,13 @@ import { usePalette } from '../shared/ColorScheme';
 import { useAppDialog } from '../shared/DialogProvider';
 import { Icon } from '../shared/Icon';
 import { Sheet } from '../shared/Sheet';
+import { SheetButtons } from '../shared/SheetButtons';
 import { Text } from '../shared/Text';
 import { TextField } from '../shared/TextField';
 import { apiClient } from '../shared/apiClient';
 import { emitHomeIntakeDataChangedEvent } from '../shared/homeEvents';
 import { radius, spacing } from '../shared/theme';
 import { EditedFoodCard } from './EditedFoodCard';
-import { FormButtons } from './FormButtons';
 import { MealPicker } from './MealPicker';
 import { SummaryCell } from './SummaryCell';
 import { changesOf, draftOf, draftTotals, withoutFood, withText } from './editModel';
@@ -74,7 +74,8 @@ export function RecordEditSheet({ record, onClose }: RecordEditSheetProps) {
       onClose={onClose}
       stickyChild={1}
       footer={
-        <FormButtons
+        <SheetButtons
+          quiet
           onCancel={onClose}
           cancelSpoken="取消修改"
           confirm={{

@@ -1,5 +1,5 @@
 import type { AnalyzeHistoryTask as Task } from '@velmora/client';
-import { addDays, normalizeNumber, todayKey, toMealType } from '@velmora/domain';
+import { addDays, clockTime, normalizeNumber, todayKey, toMealType } from '@velmora/domain';
 import { userFacingMessage } from '../shared/errorTexts';
 
 export const isPackaged = ({ task_type: type = '' }: Task) =>
@@ -119,12 +119,11 @@ export function badgeOf({ status, is_recorded }: Task): { label: string; tone: B
 export function timeText({ created_at }: Task, now = new Date()) {
   const time = new Date(created_at ?? NaN);
   if (Number.isNaN(time.getTime())) return '';
-  const twoDigits = (number: number) => String(number).padStart(2, '0');
-  const clock = `${time.getHours() < 12 ? '上午' : '下午'}${twoDigits(time.getHours())}:${twoDigits(time.getMinutes())}`;
+  const clock = `${time.getHours() < 12 ? '上午' : '下午'}${clockTime(time)}`;
   const [day, today] = [todayKey(time), todayKey(now)];
   if (day === today) return `今天 ${clock}`;
   if (day === addDays(today, -1)) return `昨天 ${clock}`;
-  return `${twoDigits(time.getMonth() + 1)}/${twoDigits(time.getDate())} ${clock}`;
+  return `${day.slice(5).replace('-', '/')} ${clock}`;
 }
 
 const PRECISE = ['strict', 'gemini35_flash', 'gemini35_flash_grouped'];

@@ -1,5 +1,5 @@
 import type { EatingMood, FoodRecord, FoodRecordItem } from '@velmora/client';
-import { MICRONUTRIENTS, normalizeNumber, snakeCase } from '@velmora/domain';
+import { clockTime, MICRONUTRIENTS, normalizeNumber, snakeCase } from '@velmora/domain';
 import type { IconName } from '../shared/Icon';
 import { eatenAmount, eatenPercent } from './foodItemModel';
 
@@ -18,11 +18,9 @@ export function timeOf({ record_time }: FoodRecord) {
   return Number.isNaN(time.getTime()) ? undefined : time;
 }
 
-const twoDigits = (number: number) => String(number).padStart(2, '0');
-
 export function clockOf(record: FoodRecord) {
   const time = timeOf(record);
-  return time && `${twoDigits(time.getHours())}:${twoDigits(time.getMinutes())}`;
+  return time && clockTime(time);
 }
 
 /** '3月5日 08:07' */

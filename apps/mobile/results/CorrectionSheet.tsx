@@ -3,9 +3,9 @@ import { AppButton } from '../shared/AppButton';
 import { usePalette } from '../shared/ColorScheme';
 import { Icon } from '../shared/Icon';
 import { Sheet } from '../shared/Sheet';
+import { SheetButtons } from '../shared/SheetButtons';
 import { Text } from '../shared/Text';
 import { radius, spacing } from '../shared/theme';
-import { SheetButtons } from './SheetButtons';
 import { UNNAMED_FOOD, type ResultItem } from './resultModel';
 
 const MOST_LISTED = 6;

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '../shared/AppButton';
 import { Sheet } from '../shared/Sheet';
+import { SheetButtons } from '../shared/SheetButtons';
 import { Text } from '../shared/Text';
 import { TextField } from '../shared/TextField';
 import { spacing } from '../shared/theme';
-import { SheetButtons } from './SheetButtons';
 import { complaintAbout, MOST_DIGITS, rescaled, typed, type DraftField, type FoodDraft } from './foodDraft';
 import type { ResultItem } from './resultModel';
 
@@ -75,9 +75,7 @@ export function FoodEditorSheet({ draft: opened, items, onClose, onSave }: FoodE
               {complaint}
             </Text>
           ) : null}
-          <SheetButtons onCancel={onClose}>
-            <AppButton tall label="保存修改" onPress={save} style={styles.save} />
-          </SheetButtons>
+          <SheetButtons onCancel={onClose} confirm={{ label: '保存修改', onPress: save }} />
         </>
       }
     >
@@ -146,5 +144,4 @@ const styles = StyleSheet.create({
   half: { width: '48.2%' },
   whole: { width: '100%' },
   complaint: { marginBottom: spacing.sm, textAlign: 'center' },
-  save: { flex: 1.5 },
 });

@@ -8,6 +8,7 @@ import { BottomBar, bottomBarRoom } from '../shared/BottomBar';
 import { usePalette } from '../shared/ColorScheme';
 import { useAppDialog } from '../shared/DialogProvider';
 import { Icon } from '../shared/Icon';
+import { MealSheet } from '../shared/MealSheet';
 import { Text } from '../shared/Text';
 import type { ScreenProps } from '../shared/routes';
 import { radius, spacing } from '../shared/theme';
@@ -18,7 +19,6 @@ import { FoodEditorSheet } from './FoodEditorSheet';
 import { FoodListHead } from './FoodListHead';
 import { InsightCard } from './InsightCard';
 import { MealPhotos } from './MealPhotos';
-import { MealSheet } from './MealSheet';
 import { ModeRow } from './ModeRow';
 import { NoFoods } from './NoFoods';
 import { QuickShareSheet } from './QuickShareSheet';
@@ -134,7 +134,9 @@ function MealReview({ route, navigation }: ScreenProps<'Result'>) {
 
       <MealSheet
         visible={sheet === 'meal'}
+        title="选择餐次"
         usual={usualMeal}
+        confirm={{ label: '保存记录' }}
         onClose={closeSheet}
         onConfirm={(chosen) => {
           closeSheet();

@@ -1,5 +1,5 @@
 import type { HomeMealRecordEntry } from '@velmora/client';
-import { normalizeNumber, toTenth } from '@velmora/domain';
+import { clockTime, normalizeNumber, toTenth } from '@velmora/domain';
 
 export const recordPicture = ({ image_paths, image_path }: HomeMealRecordEntry) =>
   [...(image_paths ?? []), image_path].find((path) => path?.trim());
@@ -19,5 +19,5 @@ function timeOfDay(recorded?: string) {
   if (!recorded) return '时间未记录';
   const time = new Date(recorded);
   if (Number.isNaN(time.getTime())) return recorded.length >= 16 ? recorded.slice(11, 16) : recorded;
-  return [time.getHours(), time.getMinutes()].map((part) => String(part).padStart(2, '0')).join(':');
+  return clockTime(time);
 }

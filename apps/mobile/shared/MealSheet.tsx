@@ -1,0 +1,43 @@
+import type { MealType } from '@velmora/client';
+import { useState } from 'react';
+import { MealGrid } from './MealGrid';
+import { Sheet } from './Sheet';
+import { SheetButtons } from './SheetButtons';
+
+interface MealSheetProps {
+  visible: boolean;
+  title: string;
+  hint?: string;
+  /** Selected each time it opens. */
+  usual: MealType;
+  cancelSpoken?: string;
+  confirm: { label: string; spoken?: string };
+  onClose: () => void;
+  onConfirm: (mealType: MealType) => void;
+}
+
+/** Asks to which meal of the day something belongs. */
+export function MealSheet({ visible, usual, cancelSpoken, confirm, onConfirm, ...sheet }: MealSheetProps) {
+  const [selected, setSelected] = useState(usual);
+  const [wasVisible, setWasVisible] = useState(visible);
+  if (visible !== wasVisible) {
+    setWasVisible(visible);
+    if (visible) setSelected(usual);
+  }
+  return (
+    <Sheet
+      {...sheet}
+      visible={visible}
+      footer={
+        <SheetButtons
+          onCancel={sheet.onClose}
+          cancelSpoken={cancelSpoken}
+          // A second tap finds the sheet on its way out.
+          confirm={{ ...confirm, onPress: () => visible && onConfirm(selected) }}
+        />
+      }
+    >
+      <MealGrid selected={selected} onSelect={setSelected} />
+    </Sheet>
+  );
+}
