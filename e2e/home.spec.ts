@@ -82,8 +82,10 @@ test('days change quickly and never show the figures of another', async ({ page,
   await backend.dev('DELETE /dev/faults');
   await page.getByRole('button', { name: '展开月历' }).first().tap();
   const open = (date: string) => page.getByRole('button', { name: date, exact: true });
-  if (addDays(today, -1).slice(0, 7) !== today.slice(0, 7)) await page.getByLabel('下个月').tap();
-  await expect(page.getByRole('button', { name: `${addDays(today, 1)}，不可选择` })).toBeDisabled();
+  const inThisMonth = (date: string) => date.slice(0, 7) === today.slice(0, 7);
+  if (!inThisMonth(addDays(today, -1))) await page.getByLabel('下个月').tap();
+  const closed = [addDays(today, 1), addDays(today, -3)].find(inThisMonth);
+  await expect(page.getByRole('button', { name: `${closed}，不可选择` })).toBeDisabled();
   await open(today).tap();
   await expect(pair(page, await intakeOf(me, today))).toBeVisible();
   await page.getByRole('button', { name: '收起月历' }).tap();

@@ -1,6 +1,6 @@
 import type { BodyMetricsSummary } from '@velmora/client';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Bar } from '../shared/Bar';
 import { Card } from '../shared/Card';
 import { Figure } from '../shared/Figure';
@@ -48,7 +48,7 @@ export function HomeBodyStatusStrip({ date, body, exerciseKcal, onOpen }: HomeBo
         onPress={() => onOpen('water')}
       >
         <StatusFigure value={Math.round(water.total)} unit="ml" />
-        <Bar progress={water.progress} color={colors.blue} label="喝水" style={styles.bar} />
+        <Bar progress={water.progress} color={colors.blue} style={styles.bar} />
       </StatusCard>
       <StatusCard
         name="运动"
@@ -97,6 +97,8 @@ interface StatusCardProps {
 }
 
 function StatusCard({ name, icon, color, hint, hintWidth, loading, onPress, children }: StatusCardProps) {
+  // The longest hint fits on one line into a third of the page.
+  const fontSize = useWindowDimensions().width < 380 ? 10 : 10.5;
   return (
     <Touchable onPress={onPress} style={styles.place}>
       <Card style={styles.card}>
@@ -107,7 +109,7 @@ function StatusCard({ name, icon, color, hint, hintWidth, loading, onPress, chil
           <Text size="sm">{name}</Text>
         </View>
         <View style={styles.figure}>{loading ? <Bone style={styles.bone} /> : children}</View>
-        <Text size="xs" tone="textSecondary" style={[styles.hint, { maxWidth: hintWidth }]}>
+        <Text size="xs" tone="textSecondary" style={[styles.hint, { fontSize, maxWidth: hintWidth }]}>
           {loading ? ' ' : hint}
         </Text>
       </Card>
@@ -131,7 +133,6 @@ const styles = StyleSheet.create({
   change: { fontFamily: figureFont.strong },
   missing: { lineHeight: 28 },
   bar: { marginTop: 4 },
-  // In the face of the figures, and close to the edge, these lines fit into a third of the page.
   hint: { fontFamily: figureFont.regular, marginRight: -6 },
   bone: { width: '70%', height: 20, marginTop: 4 },
 });

@@ -65,7 +65,7 @@ function ExpiryRow({ item, first }: { item: FoodExpiryItem; first: boolean }) {
   const urgent = urgency === 'expired' || urgency === 'today';
   return (
     <View style={styles.row}>
-      <View style={[styles.tile, tile]}>
+      <View aria-hidden style={[styles.tile, tile]}>
         <Text size="sm" strong style={{ color }}>
           鲜
         </Text>

@@ -1,4 +1,4 @@
-import { clamp } from '@velmora/domain';
+import { clamp, toTenth } from '@velmora/domain';
 import { Fragment } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Bar } from '../shared/Bar';
@@ -7,7 +7,7 @@ import { Icon } from '../shared/Icon';
 import { Text } from '../shared/Text';
 import { colors, figureFont, radius } from '../shared/theme';
 import { useHomeColors } from './homeColors';
-import { grams, type Macro } from './intakeModel';
+import type { Macro } from './intakeModel';
 
 export function HomeMacroSection({ macros }: { macros: Macro[] }) {
   const { divider } = usePalette();
@@ -29,8 +29,8 @@ export function HomeMacroSection({ macros }: { macros: Macro[] }) {
 
 /** The figures of the three have one size, in which the longest stands beside its target. */
 function fittingSize({ current, target }: Macro, room: number) {
-  const left = room - 5.9 * `/ ${grams(target)}g`.length;
-  const digits = grams(current).replace('.', '').length;
+  const left = room - 5.9 * `/ ${toTenth(target)}g`.length;
+  const digits = String(toTenth(current)).replace('.', '').length;
   return clamp(Math.floor(left / (0.57 * digits + 0.26)), 11, 18);
 }
 
@@ -54,7 +54,7 @@ function MacroColumn({ macro, size, hintLine }: MacroColumnProps) {
       ) : null}
       {hintLine ? (
         <Text size="xs" tone="over" style={styles.hint}>
-          {over ? `+${grams(current - target)}g` : ''}
+          {over ? `+${toTenth(current - target)}g` : ''}
         </Text>
       ) : null}
       <View style={styles.title}>
@@ -64,8 +64,8 @@ function MacroColumn({ macro, size, hintLine }: MacroColumnProps) {
         </Text>
       </View>
       <Text numberOfLines={1} style={[styles.value, { color, fontSize: size }]}>
-        {grams(current)}
-        <Text size="xs" tone="textSecondary" style={styles.goal}>{` / ${grams(target)}g`}</Text>
+        {toTenth(current)}
+        <Text size="xs" tone="textSecondary" style={styles.goal}>{` / ${toTenth(target)}g`}</Text>
       </Text>
       <Bar progress={progress} color={color} label={label} style={styles.bar} />
     </View>

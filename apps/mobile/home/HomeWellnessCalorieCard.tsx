@@ -1,3 +1,4 @@
+import { toTenth } from '@velmora/domain';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { Bar } from '../shared/Bar';
@@ -11,7 +12,7 @@ import { CardSection } from './CardSection';
 import type { CalorieCardProps } from './HomeCalorieCard';
 import { NutritionToggleText } from './NutritionToggle';
 import { useHomeColors, wellnessFill } from './homeColors';
-import { grams, leadingEnergy, type Energy, type Macro } from './intakeModel';
+import { leadingEnergy, type Energy, type Macro } from './intakeModel';
 
 export function HomeWellnessCalorieCard({
   energy,
@@ -146,10 +147,10 @@ function SmallMacro({ macro }: { macro: Macro }) {
         </Text>
       </View>
       <Text numberOfLines={1} style={[styles.grams, { color: over ? palette.over : good }]}>
-        {grams(current)}
+        {toTenth(current)}
       </Text>
       <Text size="xs" tone="textSecondary" numberOfLines={1} style={styles.figure}>
-        {`/ ${grams(target)}g`}
+        {`/ ${toTenth(target)}g`}
       </Text>
       <Bar progress={progress} color={over ? palette.over : wellnessFill} label={label} style={styles.thin} />
     </View>

@@ -1,4 +1,4 @@
-import { energyOf, grams, leadingEnergy } from './intakeModel';
+import { energyOf, leadingEnergy } from './intakeModel';
 
 test.each([
   [{ current: 1500, target: 2000 }, '剩余可摄入', 500, 75, false],
@@ -12,11 +12,3 @@ test.each([
   expect(leadingEnergy(energy)).toEqual({ label, value });
   expect(energy).toMatchObject({ progress, over });
 });
-
-test.each([
-  [12, '12'],
-  [12.25, '12.3'],
-  [12.04, '12'],
-  [0.05, '0.1'],
-  [1.005, '1'],
-])('%d g is written as %s', (value, text) => expect(grams(value)).toBe(text));

@@ -53,6 +53,3 @@ export type Macro = ReturnType<typeof macrosOf>[number];
 
 export const macrosOf = ({ macros }: DayIntake) =>
   macroRows.map((row) => ({ ...row, ...energyOf(macros?.[row.key] ?? {}) }));
-
-/** At most one decimal, and none that says nothing: 12, 12.3. */
-export const grams = (value: number) => String(Math.round((value + Number.EPSILON) * 10) / 10);

@@ -8,6 +8,7 @@ interface BarProps {
   track?: string;
   /** 8 high, for the day as a whole. */
   thick?: boolean;
+  /** What a screen reader says; without one, the figures beside the bar tell it all. */
   label?: string;
   style?: StyleProp<ViewStyle>;
 }
@@ -16,15 +17,17 @@ export function Bar({ progress, color, track, thick, label, style }: BarProps) {
   const palette = usePalette();
   const filled = Math.min(100, Math.max(0, progress || 0));
   const shape = thick ? styles.thick : styles.thin;
+  const spoken = label
+    ? ({
+        role: 'progressbar',
+        'aria-label': label,
+        'aria-valuenow': Math.round(filled),
+        'aria-valuemin': 0,
+        'aria-valuemax': 100,
+      } as const)
+    : { 'aria-hidden': true };
   return (
-    <View
-      role="progressbar"
-      aria-label={label}
-      aria-valuenow={Math.round(filled)}
-      aria-valuemin={0}
-      aria-valuemax={100}
-      style={[shape, styles.track, { backgroundColor: track ?? palette.track }, style]}
-    >
+    <View {...spoken} style={[shape, styles.track, { backgroundColor: track ?? palette.track }, style]}>
       <View style={[shape, { width: `${filled}%`, backgroundColor: color ?? palette.brand }]} />
     </View>
   );

@@ -29,7 +29,7 @@ export function FoodPicture({ uri, name, size = 56 }: FoodPictureProps) {
     );
   }
   return (
-    <View style={[styles.picture, styles.missing, square, { backgroundColor: palette.soft }]}>
+    <View aria-hidden style={[styles.picture, styles.missing, square, { backgroundColor: palette.soft }]}>
       <Text strong tone="brandText">
         {[...name.trim()][0] ?? '餐'}
       </Text>

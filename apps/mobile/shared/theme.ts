@@ -157,7 +157,7 @@ export const palettes = { light, dark, wellness, wellnessDark: { ...dark, tint: 
 /** A browser's own choice for Latin letters between Chinese ones is often a clumsy one. Phones need none. */
 export const systemFace =
   Platform.OS === 'web'
-    ? '-apple-system, "PingFang SC", "Noto Sans CJK SC", "Noto Sans SC", "Microsoft YaHei", system-ui, sans-serif'
+    ? '"Narrow dot", -apple-system, "PingFang SC", "Noto Sans CJK SC", "Noto Sans SC", "Microsoft YaHei", system-ui, sans-serif'
     : undefined;
 
 /** The system's face for Chinese; this one for standing figures and their units. */

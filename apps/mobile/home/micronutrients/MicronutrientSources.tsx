@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePalette } from '../../shared/ColorScheme';
 import { Figure } from '../../shared/Figure';
 import { Sheet } from '../../shared/Sheet';
 import { Text } from '../../shared/Text';
 import { spacing } from '../../shared/theme';
+import { useLast } from '../../shared/useLast';
 import { SourceBar } from './SourceBar';
 import { sourceColors } from './micronutrientColors';
 import { amountText, sourceShares, targetNote, type MicronutrientAmount } from './micronutrientsModel';
@@ -18,8 +18,7 @@ interface MicronutrientSourcesProps {
 /** How much of a nutrient came from food, and how much from supplements. */
 export function MicronutrientSources({ amount, onClose }: MicronutrientSourcesProps) {
   const palette = usePalette();
-  const [last, setLast] = useState(amount);
-  if (amount && amount !== last) setLast(amount);
+  const last = useLast(amount);
   if (!last) return null;
 
   const { label, unit, current, food, supplement, target } = last;

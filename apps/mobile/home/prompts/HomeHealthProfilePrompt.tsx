@@ -37,7 +37,7 @@ export function HomeHealthProfilePrompt({ userId }: { userId: string }) {
   return (
     <Card style={styles.card}>
       <Touchable onPress={open} style={styles.about}>
-        <View style={[styles.disc, { backgroundColor: palette.selected }]}>
+        <View aria-hidden style={[styles.disc, { backgroundColor: palette.selected }]}>
           <Text strong tone="brandText">
             健
           </Text>
