@@ -1,4 +1,4 @@
-import { addDays, isCalendarDay, todayKey, weekOf } from './dayKeys';
+import { addDays, daysBetween, isCalendarDay, todayKey, weekOf } from './dayKeys';
 
 test('today is the local day, also shortly after midnight', () => {
   expect(todayKey(new Date(2026, 4, 7, 0, 30))).toBe('2026-05-07');
@@ -12,6 +12,7 @@ test.each([
   ['2026-05-07', -59, '2026-03-09'],
 ])('%s plus %i days is %s', (day, days, expected) => {
   expect(addDays(day, days)).toBe(expected);
+  expect(daysBetween(day, expected)).toBe(days);
 });
 
 test.each(['2026-03-02', '2026-03-05', '2026-03-08'])('%s lies in the week from Monday, 2 March', (day) => {

@@ -12,6 +12,11 @@ export function addDays(dayKey: string, days: number) {
   return utcDayKey(Date.UTC(year, month - 1, day + days));
 }
 
+/** Negative when `to` comes first. */
+export function daysBetween(from: string, to: string) {
+  return Math.round((Date.parse(to) - Date.parse(from)) / 86_400_000);
+}
+
 /** The seven days, Monday first, among which the given one lies. */
 export function weekOf(dayKey: string) {
   const daysSinceMonday = (new Date(dayKey).getUTCDay() + 6) % 7;

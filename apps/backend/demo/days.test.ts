@@ -1,25 +1,18 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { accounts } from '../accounts/accounts';
-import { createBackend } from '../createBackend';
 import { dailyIntake } from '../nutrition/dailyIntake';
 import { targetsOn } from '../nutrition/targets';
 import { foodRecords, recordsOfDay, saveFoodRecord } from '../records/foodRecords';
-import { Context } from '../server/context';
+import { TestBackend } from '../testing/testBackend';
 import { days } from './days';
 import { fillDemoData } from './demoData';
 
 const login = { phone: '13800000001', password: 'correct horse' };
 
 test('the demo account lives on to the present hour, and catches up when the backend starts again', async () => {
-  const dataFolder = mkdtempSync(join(tmpdir(), 'velmora-'));
-  const { app, services } = createBackend({ dataFolder });
+  const backend = new TestBackend();
   const liveUntil = (time: string) => {
-    services.clock.set(new Date(time));
-    fillDemoData(services, login, [days]);
-    const context = new Context(services, services.clock.now());
-    return context.as(context.all(accounts).find({ telephone: login.phone })!);
+    backend.services.clock.set(new Date(time));
+    fillDemoData(backend.services, login, [days]);
+    return backend.contextOf(login.phone);
   };
   const mealsOn = (date: string) => recordsOfDay(me, date).map((record) => record.meal_type);
 
@@ -49,6 +42,9 @@ test('the demo account lives on to the present hour, and catches up when the bac
   me = liveUntil('2026-05-23T07:00:00+08:00');
   expect(mealsOn('2026-05-22')).toEqual(expect.arrayContaining(['breakfast', 'lunch', 'dinner']));
 
-  await app.close();
-  rmSync(dataFolder, { recursive: true });
+  // One of the Sundays without a diary, unless somebody looks.
+  me = liveUntil('2027-01-10T21:00:00+08:00');
+  expect(mealsOn('2027-01-10')).toContain('dinner');
+
+  await backend.remove();
 });

@@ -1,4 +1,5 @@
 import type { FoodExpiryDashboard, FoodExpiryItem } from '@velmora/client';
+import { daysBetween } from '@velmora/domain';
 import type { PersonalContext } from '../server/context';
 import { collection } from '../server/store';
 
@@ -36,7 +37,7 @@ export function expiryDashboard(context: PersonalContext): Required<FoodExpiryDa
 }
 
 function urgencyOf(expireDate: string, today: string) {
-  const days = Math.round((Date.parse(expireDate) - Date.parse(today)) / 86_400_000);
+  const days = daysBetween(today, expireDate);
   const [urgency, urgency_label] =
     days < 0
       ? (['expired', `已过期 ${-days} 天`] as const)

@@ -1,5 +1,5 @@
 import type { NutritionTarget, WeightEntry } from '@velmora/client';
-import { addDays } from '@velmora/domain';
+import { addDays, daysBetween } from '@velmora/domain';
 import { healthProfile } from '../body/healthProfile';
 import { weighIns } from '../body/weights';
 import type { PersonalContext } from '../server/context';
@@ -62,8 +62,4 @@ function kilogramsADay(weights: WeightEntry[]) {
   const [meanX, meanY] = [mean('x'), mean('y')];
   const rise = points.reduce((sum, { x, y }) => sum + (x - meanX) * (y - meanY), 0);
   return rise / points.reduce((sum, { x }) => sum + (x - meanX) ** 2, 0);
-}
-
-function daysBetween(from: string, to: string) {
-  return (Date.parse(to) - Date.parse(from)) / 86_400_000;
 }

@@ -72,6 +72,23 @@ describe('files', () => {
     });
   });
 
+  test('one that breaks off is not kept', async () => {
+    const { access_token } = await backend.guest().loginWithAppWechat({ code: 'wechat-stand-in:files' });
+    const answer = await backend.app.inject({
+      method: 'POST',
+      url: '/api/upload-analyze-image-file',
+      headers: {
+        authorization: `Bearer ${access_token}`,
+        'content-type': 'multipart/form-data; boundary=x',
+      },
+      payload: Buffer.concat([
+        Buffer.from('--x\r\ncontent-disposition: form-data; name="file"; filename="a"\r\n\r\n'),
+        PNG,
+      ]),
+    });
+    expect([answer.statusCode, answer.json()]).toEqual([400, { detail: '文件没有传完整，请重新上传' }]);
+  });
+
   test.each([
     ['a page that calls itself a picture', Buffer.from('<script>'), 415, '仅支持 JPG、PNG、GIF 或 WebP 图片'],
     ['a picture of 11 MB', Buffer.concat([PNG, Buffer.alloc(11e6)]), 413, '图片不能超过 10 MB，请压缩后重试'],

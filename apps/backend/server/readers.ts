@@ -1,3 +1,4 @@
+import { isCalendarDay } from '@velmora/domain';
 import { refuse, UNREADABLE } from './refusal';
 
 /**
@@ -51,10 +52,7 @@ export function list<T>(value: unknown, read: (entry: unknown) => T, longest = 2
 /** A calendar day that exists, as YYYY-MM-DD. */
 export function day(value: unknown, refusal = '日期有误，请重新选择') {
   const read = text(value, refusal);
-  const date = /^\d{4}-\d{2}-\d{2}$/.test(read) ? new Date(`${read}T00:00:00Z`) : undefined;
-  if (!date || Number.isNaN(date.getTime()) || !date.toISOString().startsWith(read)) {
-    throw refuse(400, refusal);
-  }
+  if (!isCalendarDay(read)) throw refuse(400, refusal);
   return read;
 }
 

@@ -9,7 +9,9 @@ import type { InjectOptions } from 'fastify';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { accounts } from '../accounts/accounts';
 import { type BackendOptions, createBackend } from '../createBackend';
+import { Context } from '../server/context';
 
 const PNG = Buffer.from('\x89PNG\r\n\x1a\n', 'latin1');
 const BOUNDARY = 'part-of-the-test';
@@ -50,6 +52,12 @@ export class TestBackend {
     const client = this.guest();
     await client.registerWithPassword({ phone, password: 'correct horse' });
     return client;
+  }
+
+  /** What a handler is given when this person asks. */
+  contextOf(telephone: string) {
+    const context = new Context(this.services, this.services.clock.now());
+    return context.as(context.all(accounts).find({ telephone })!);
   }
 
   /** Somebody who hasn't signed in yet. */
