@@ -22,7 +22,7 @@ export interface MealPayload extends AnalysisTaskPayload {
 }
 
 const MOST_PICTURES = 5;
-const MODES = [
+export const EXECUTION_MODES = [
   'standard',
   'fast',
   'fast_web_search',
@@ -71,7 +71,7 @@ export function textSubmission(
 
 function payloadOf(context: PersonalContext, body: Unchecked<AnalyzeSubmitRequest>): MealPayload {
   const offset = optional(body.timezone_offset_minutes, (value) => number(value, { least: -840, most: 720 }));
-  const mode = known(MODES, body.execution_mode);
+  const mode = known(EXECUTION_MODES, body.execution_mode);
   const usualEngine = mode.startsWith('strict') ? 'db_candidates_ai' : 'ai_direct';
   return {
     meal_type: optional(body.meal_type, readMealType) ?? mealAt(context.now),

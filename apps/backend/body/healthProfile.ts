@@ -6,6 +6,7 @@ import type {
   HealthProfileChanges,
 } from '@velmora/client';
 import { clamp } from '@velmora/domain';
+import { EXECUTION_MODES } from '../analysis/submission';
 import type { PersonalContext } from '../server/context';
 import { day, flag, list, number, oneOf, optional, text, type Unchecked } from '../server/readers';
 import { refuse } from '../server/refusal';
@@ -17,16 +18,6 @@ import { latestWeight, weights } from './weights';
 const healthProfiles = collection<Omit<HealthProfileChanges, 'weight'>>('health_profiles');
 
 const ACTIVITY_LEVELS: ActivityLevel[] = ['sedentary', 'light', 'moderate', 'active', 'very_active'];
-
-const EXECUTION_MODES = [
-  'standard',
-  'strict',
-  'fast',
-  'fast_web_search',
-  'standard_web_search',
-  'strict_web_search',
-  'strict_separate',
-];
 
 const words = (value: unknown) => list(value, (word) => text(word, '每项请控制在 40 字以内', 40), 50);
 const hour = (value: unknown) => clamp(Math.round(number(value)), 0, 23);

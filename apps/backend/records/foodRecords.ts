@@ -30,7 +30,10 @@ export const foodRecords = collection<StoredMeal>('food_records', {
   missing: '这条饮食记录不存在或已被删除',
 });
 
-/** Saves any kind of meal, from outside or from another family. An analysis that has its record already gets no second one. */
+/**
+ * Saves any kind of meal, from outside or from another family. An analysis that has its record
+ * already gets no second one.
+ */
 export function saveFoodRecord(context: PersonalContext, request: Unchecked<FoodRecordSaveRequest>) {
   const source_task_id = optional(request.source_task_id, (id) => text(id));
   const known = source_task_id && context.own(foodRecords).find({ source_task_id });

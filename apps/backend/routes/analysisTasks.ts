@@ -5,7 +5,7 @@ import { keepFeedback } from '../analysis/feedback';
 import { countOfTasks, deleteTask, markSeen, oneTask, pageOfTasks, statusCount } from '../analysis/history';
 import { planOutcome } from '../analysis/plannedOutcome';
 import { pictureSubmission, textSubmission } from '../analysis/submission';
-import { analysisTasks as tasks } from '../analysis/storedTasks';
+import { analysisTasks as stored } from '../analysis/storedTasks';
 import { finishTask, retryTask, stages, startTask } from '../analysis/taskStages';
 import { readMealType } from '../records/foodRecords';
 import type { Family } from '../server/family';
@@ -55,7 +55,7 @@ export const analysisTasks: Family<AnalysisTaskRoutes> = {
     /** Ends the analysis named by `task_id`, or all that are running. */
     'POST /dev/analysis/finish'({ body }, context) {
       const id = optional(body.task_id, (value) => text(value));
-      const ended = id ? [context.all(tasks).need(id)] : context.all(tasks).list();
+      const ended = id ? [context.all(stored).need(id)] : context.all(stored).list();
       for (const task of ended) finishTask(context.as(context.all(accounts).need(task.user_id)), task);
       return {};
     },

@@ -1,7 +1,7 @@
 import type { ExerciseLogRoutes } from '@velmora/client';
 import { startTask } from '../analysis/taskStages';
 import { exerciseSubmission } from '../body/exerciseAnalysis';
-import { changeExercise, exerciseBetween, exerciseLogs as logs } from '../body/exerciseLogs';
+import { changeExercise, exerciseBetween, exerciseLogs as stored } from '../body/exerciseLogs';
 import type { Family } from '../server/family';
 import { day, optional } from '../server/readers';
 
@@ -22,7 +22,7 @@ export const exerciseLogs: Family<ExerciseLogRoutes> = {
       changeExercise(context, params.logId, body),
 
     'DELETE /api/exercise-logs/{logId}'({ params }, context) {
-      context.own(logs).take(params.logId);
+      context.own(stored).take(params.logId);
     },
   },
 };

@@ -1,6 +1,6 @@
 import type { FoodRecordRoutes } from '@velmora/client';
 import {
-  foodRecords as records,
+  foodRecords as stored,
   recommendedMealType,
   recordsOfDay,
   saveFoodRecord,
@@ -22,7 +22,7 @@ export const foodRecords: Family<FoodRecordRoutes> = {
     }),
 
     'GET /api/food-record/{recordId}': ({ params }, context) => ({
-      record: context.own(records).need(params.recordId),
+      record: context.own(stored).need(params.recordId),
     }),
 
     'PUT /api/food-record/{recordId}': ({ params, body }, context) => ({
@@ -31,7 +31,7 @@ export const foodRecords: Family<FoodRecordRoutes> = {
 
     // Frees the analysis that the meal came from, so that it can be recorded again.
     'DELETE /api/food-record/{recordId}'({ params }, context) {
-      context.own(records).take(params.recordId);
+      context.own(stored).take(params.recordId);
     },
   },
 };

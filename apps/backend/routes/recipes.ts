@@ -1,5 +1,5 @@
 import type { RecipeRoutes } from '@velmora/client';
-import { changeRecipe, createRecipe, recipes as kept, recipesOf, useRecipe } from '../records/recipes';
+import { changeRecipe, createRecipe, recipes as stored, recipesOf, useRecipe } from '../records/recipes';
 import type { Family } from '../server/family';
 
 export const recipes: Family<RecipeRoutes> = {
@@ -8,7 +8,7 @@ export const recipes: Family<RecipeRoutes> = {
 
     'GET /api/recipes/count': ({ query }, context) => ({ count: recipesOf(context, query).length }),
 
-    'GET /api/recipes/{recipeId}': ({ params }, context) => context.own(kept).need(params.recipeId),
+    'GET /api/recipes/{recipeId}': ({ params }, context) => context.own(stored).need(params.recipeId),
 
     'POST /api/recipes': ({ body }, context) => createRecipe(context, body),
 
@@ -17,7 +17,7 @@ export const recipes: Family<RecipeRoutes> = {
     }),
 
     'DELETE /api/recipes/{recipeId}'({ params }, context) {
-      context.own(kept).take(params.recipeId);
+      context.own(stored).take(params.recipeId);
     },
 
     'POST /api/recipes/{recipeId}/use': ({ params, body }, context) => ({

@@ -10,11 +10,13 @@ const write = dueTask<{ text: string; next?: string }>(
   'write',
   ({ text, next }, context) => {
     context.own(diary).put({ text, at: context.now.toISOString() });
-    if (text === 'broken') throw new Error('Broken on purpose');
+    if (['broken', 'hopeless'].includes(text)) throw new Error('Broken on purpose');
     if (next) context.later(write, 1000, { text: next });
   },
-  ({ text }, context) =>
-    void context.own(diary).put({ text: `${text}, given up`, at: context.now.toISOString() }),
+  ({ text }, context) => {
+    if (text === 'hopeless') throw new Error('Broken twice');
+    context.own(diary).put({ text: `${text}, given up`, at: context.now.toISOString() });
+  },
 );
 
 interface Plan {
@@ -42,6 +44,7 @@ test('what is due happens in its order and at its time, also when nobody watched
 
   await plan({ text: 'second', in: 5000, next: 'third' });
   await plan({ text: 'first', in: 2000 });
+  await plan({ text: 'hopeless', in: 500 });
   await plan({ text: 'broken', in: 1000 });
   await plan({ text: 'tomorrow', in: 86_400_000 });
   expect(await read()).toEqual([]);
@@ -51,7 +54,7 @@ test('what is due happens in its order and at its time, also when nobody watched
   const entries = await read();
   expect(entries.map(({ text }) => text)).toEqual(['broken, given up', 'first', 'second', 'third']);
   expect(Date.parse(entries[3]!.at) - Date.parse(entries[2]!.at)).toBe(1000);
-  expect(complaint).toHaveBeenCalledTimes(1);
+  expect(complaint).toHaveBeenCalledTimes(3);
   expect(await read()).toHaveLength(4);
 
   // Tomorrow was a mistake of the clock.

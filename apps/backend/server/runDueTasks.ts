@@ -15,18 +15,21 @@ export function runDueTasks(services: Services, tasks: Map<string, DueTask<any>>
       .sort((a, b) => a.at - b.at);
     if (!next) return;
     const task = tasks.get(next.task);
-    const once = (run: DueTask<any>['giveUp']) =>
+    const endWith = (run: DueTask<any>['giveUp']) =>
       store.transaction(() => {
         scheduled.remove(next.id);
         const owner = store.documents(accounts).get(next.user_id);
         const time = new Date(Math.min(next.at, now));
         if (owner) run?.(next.input, new Context(services, time).as(owner));
       });
-    try {
-      once(task?.run);
-    } catch (error) {
-      console.error(`The due task "${next.task}" failed`, error);
-      once(task?.giveUp);
+    // At the last it is merely dropped, or it would fail every request from now on.
+    for (const run of [task?.run, task?.giveUp, undefined]) {
+      try {
+        endWith(run);
+        break;
+      } catch (error) {
+        console.error(`The due task "${next.task}" failed`, error);
+      }
     }
   }
 }
