@@ -66,29 +66,32 @@ test('a failed analysis is tried again and comes to its result', async ({ page, 
   await expect(lines(page, /^半碗草莓.*等待记录$/)).toBeVisible();
 });
 
-test('a meal is recorded from its line, and never twice', async ({ page, signIn }) => {
+test('a meal is recorded from its line, and never twice', async ({ page, backend, signIn }) => {
   const me = await signIn();
+  for (const text of ['一碗番茄汤', '两个苹果']) await me.submitTextTask({ text });
+  await backend.dev('POST /dev/analysis/finish');
   const { records = [] } = await me.getFoodRecordList(today);
   await openHistory(page);
-  await more(page, '番茄牛腩饭', /^快速记录到/);
+  await more(page, '一碗番茄汤', /^快速记录到/);
   await page.getByRole('radio', { name: '晚餐' }).tap();
   await button(page, '确认记录到所选餐次').tap();
   await answer(page, '已快速记录到晚餐。', '知道了');
-  await expect(lines(page, /^番茄牛腩饭.*已经记录$/)).toBeVisible();
+  await expect(lines(page, /^一碗番茄汤.*已经记录$/)).toBeVisible();
 
   // This one has been recorded on another device since the list was loaded.
-  const [apple] = (await me.listAnalyzeTasks({ search: '苹果', limit: 1 })).tasks!;
+  const [apple] = (await me.listAnalyzeTasks({ search: '两个苹果', limit: 1 })).tasks!;
   const request = buildSaveFoodRecordRequestFromTask(apple!, { mealType: 'lunch', date: today });
   const { id } = await me.saveFoodRecord(request);
-  await more(page, '苹果', /^快速记录到/);
+  await more(page, '两个苹果', /^快速记录到/);
   await button(page, '确认记录到所选餐次').tap();
   await answer(page, '这条记录之前已经保存。', '知道了');
-  await expect(lines(page, /^苹果.*已经记录$/).first()).toBeVisible();
+  await expect(lines(page, /^两个苹果.*已经记录$/)).toBeVisible();
 
   await button(page, '返回').tap();
   await button(page, '查看全部').tap();
   await expect(page.getByLabel(/^总摄入/)).toHaveAccessibleName(new RegExp(`记录 ${records.length + 2} 条$`));
-  await expect(button(page, /^晚餐，.*查看记录详情$/)).toBeVisible();
+  const [soup] = (await me.listAnalyzeTasks({ search: '一碗番茄汤', limit: 1 })).tasks!;
+  expect((await me.getFoodRecordById(soup!.record_id!)).record.meal_type).toBe('dinner');
   expect((await me.getFoodRecordById(id)).record.meal_type).toBe('lunch');
 });
 
@@ -169,10 +172,11 @@ test('a double tap does one thing: it opens, goes back, or deletes, and leaves t
   await signIn();
   await openHistory(page);
   const twice = async (target: Locator) => {
+    await target.scrollIntoViewIfNeeded();
     const { x, y, width, height } = (await target.boundingBox())!;
     for (const _ of [1, 2]) await page.touchscreen.tap(x + width / 2, y + height / 2);
   };
-  await twice(lines(page).first());
+  await twice(lines(page, /^苹果.*等待记录$/).first());
   await expect(page.getByRole('heading', { name: '识别结果' })).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   // A shield lies over the page while it is new.

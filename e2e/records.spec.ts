@@ -19,10 +19,16 @@ const rice = food('米饭', 200, 232);
 const egg = food('鸡蛋', 50, 72);
 const soup = food('番茄汤', 300, 60);
 
-const eat = (me: VelmoraApiClient, meal_type: MealType, items: FoodRecordItemPayload[]) =>
+const eat = (
+  me: VelmoraApiClient,
+  meal_type: MealType,
+  items: FoodRecordItemPayload[],
+  image_path?: string,
+) =>
   me.saveFoodRecord({
     meal_type,
     items,
+    image_path,
     date: today,
     entry_type: 'food_library',
     description: items.map(({ name }) => name).join('、'),
@@ -52,6 +58,8 @@ async function confirm(page: Page, title: string, answer = '删除') {
 
 test('today tells what the home tells, meal by meal', async ({ page, signIn, shot }) => {
   const me = await signIn();
+  // Soon after midnight the demo account hasn't eaten yet.
+  await eat(me, 'lunch', [rice, egg], '/pictures/rice.webp');
   const { records = [] } = await me.getFoodRecordList(today);
   const { intakeData } = await me.getHomeDashboard(today);
   await page.goto('/');
@@ -249,6 +257,7 @@ test('a deleted record is told as deleted, and its page closes', async ({
   await confirm(page, '确定删除这条饮食记录吗？');
   await expect(dialog(page, '记录已删除')).toBeVisible();
   await confirm(page, '已删除', '知道了');
+  await expect(button(page, '删除这条饮食记录')).toHaveCount(0);
   await expect(visible(page, '这一天还没有饮食记录')).toBeVisible();
   await page.evaluate((link) => openLink(link), `velmora://food-record/${id}`);
   await confirm(page, '获取详情失败', '知道了');
