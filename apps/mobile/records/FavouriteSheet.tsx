@@ -5,6 +5,8 @@ import { SheetButtons } from '../shared/SheetButtons';
 import { TextField } from '../shared/TextField';
 import { titleOf } from './historyModel';
 
+const MOST_LETTERS = 50;
+
 interface FavouriteSheetProps {
   /** Closed without it. */
   task?: AnalyzeHistoryTask;
@@ -17,7 +19,8 @@ export function FavouriteSheet({ task, onClose, onConfirm }: FavouriteSheetProps
   const [name, setName] = useState('');
   if (task !== opened) {
     setOpened(task);
-    if (task) setName(titleOf(task));
+    // A meal told in words is titled by all of them.
+    if (task) setName(titleOf(task).slice(0, MOST_LETTERS));
   }
   const confirm = () => task && onConfirm(task, name);
   return (
@@ -36,9 +39,9 @@ export function FavouriteSheet({ task, onClose, onConfirm }: FavouriteSheetProps
     >
       <TextField
         aria-label="收藏餐食名称"
-        accessibilityHint="最多 50 个字符"
+        accessibilityHint={`最多 ${MOST_LETTERS} 个字符`}
         placeholder="例如：工作日晚餐"
-        maxLength={50}
+        maxLength={MOST_LETTERS}
         returnKeyType="done"
         value={name}
         onChangeText={setName}

@@ -20,7 +20,8 @@ export function SummaryCell({ label, value, unit, highlight }: SummaryCellProps)
       </Text>
       <Figure
         value={amount}
-        size={highlight ? 22 : 18}
+        // Half typed, an amount can be longer than any meal's; it must not be cut off.
+        size={highlight && amount.length < 7 ? 22 : 18}
         tone={highlight ? 'brand' : 'text'}
         style={styles.figure}
       />
