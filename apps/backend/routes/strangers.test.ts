@@ -1,3 +1,4 @@
+import type { VelmoraApiClient } from '@velmora/client';
 import { signIn } from '../accounts/signIns';
 import { signUp } from '../accounts/signUp';
 import { Context } from '../server/context';
@@ -16,6 +17,26 @@ type Document = Stored<Record<string, unknown>>;
 type AnyRoute = Function | { open: Function } | { takes: string; answer: Function };
 
 const MARK = '〔只给自己看〕';
+
+/** Collections of which the demo account need not have a document. */
+const NOTHING_TO_STEAL = new Set([
+  // Of nobody, or only for the backend's own use.
+  'sms_codes',
+  'planned_analysis',
+  'due_tasks',
+  // No route writes them yet.
+  'pets',
+]);
+
+/** What the demo data lacks. */
+async function addBelongings(backend: TestBackend, owner: VelmoraApiClient) {
+  await owner.addHealthFocus('睡得更好');
+  await owner.registerPushDevice('phone', { token: 'token', project_id: 'project', platform: 'android' });
+  await owner.saveReminderSettings((await owner.getReminderSettings()).preferences);
+  const { tasks = [] } = await owner.listAnalyzeTasks();
+  await owner.submitAnalysisFeedback({ source_task_id: tasks[0]!.id, comment: '不对' });
+  await backend.dev('POST /dev/friend-requests', { from: '小满', to: '13800000009' });
+}
 
 /** What requests call otherwise than the documents do, or what is in none of them. */
 const fieldsOfRequests = (known: Record<string, unknown>) => ({
@@ -68,7 +89,10 @@ test('with an account of their own and the ids of another, nobody gets or change
   const login = { phone: '13800000001', password: 'yinshi2026' };
   const backend = new TestBackend({ demo: login, families: forging(() => forgery) });
   const { store, clock } = backend.services;
-  const victim = await backend.guest().loginWithPassword(login);
+  const owner = backend.guest();
+  const victim = await owner.loginWithPassword(login);
+  await backend.person('13800000009');
+  await addBelongings(backend, owner);
   const ask = (method: 'GET', url: string, token: string) =>
     backend.send({ method, url, headers: { authorization: `Bearer ${token}` } });
 
@@ -82,6 +106,13 @@ test('with an account of their own and the ids of another, nobody gets or change
   }
   const profile = await ask('GET', '/api/user/profile', victim.access_token);
   expect(JSON.stringify(profile.data)).toContain(MARK);
+
+  const used = new Set<string>();
+  const documents = store.documents.bind(store);
+  store.documents = (of, whose) => {
+    used.add(of.name);
+    return documents(of, whose);
+  };
 
   const breaches = new Set<string>();
   let before = JSON.stringify(store.everythingOf(victim.user_id));
@@ -109,5 +140,7 @@ test('with an account of their own and the ids of another, nobody gets or change
     before = after;
   }
   await backend.remove();
+  const owned = new Set(stored.map(({ collection }) => collection));
+  expect([...used].filter((name) => !owned.has(name) && !NOTHING_TO_STEAL.has(name))).toEqual([]);
   expect([...breaches].filter((breach) => !(breach in PUBLIC_BY_NATURE))).toEqual([]);
 }, 60_000);
