@@ -30,13 +30,15 @@ const nutrients: [field: EditedField, label: string][] = [
 
 interface EditedFoodCardProps {
   food: EditedFood;
-  number: number;
-  onChange: (field: EditedField, text: string) => void;
+  /** Its place among the record's foods. */
+  index: number;
+  onChange: (index: number, field: EditedField, text: string) => void;
   onRemove: () => void;
 }
 
-export function EditedFoodCard({ food, number, onChange, onRemove }: EditedFoodCardProps) {
+export function EditedFoodCard({ food, index, onChange, onRemove }: EditedFoodCardProps) {
   const palette = usePalette();
+  const number = index + 1;
   const saved = foodPayload(food);
   const share = Math.round(eatenPercent(food.ratio));
   const field = (name: EditedField, label: string) => (
@@ -44,7 +46,7 @@ export function EditedFoodCard({ food, number, onChange, onRemove }: EditedFoodC
       key={name}
       label={label}
       value={food[name]}
-      onChangeText={(text) => onChange(name, text)}
+      onChangeText={(text) => onChange(index, name, text)}
       keyboardType={name === 'name' ? 'default' : 'decimal-pad'}
       style={name === 'name' ? undefined : styles.half}
     />
@@ -73,7 +75,7 @@ export function EditedFoodCard({ food, number, onChange, onRemove }: EditedFoodC
             grow
             label={`${percent}%`}
             on={percent === share}
-            onPress={() => onChange('ratio', String(percent))}
+            onPress={() => onChange(index, 'ratio', String(percent))}
           />
         ))}
       </View>

@@ -16,6 +16,7 @@ import { EditedFoodCard } from './EditedFoodCard';
 import { MealPicker } from './MealPicker';
 import { SummaryCell } from './SummaryCell';
 import { changesOf, draftOf, draftTotals, withoutFood, withText } from './editModel';
+import type { EditedField } from './foodItemModel';
 import { dayOf } from './recordModel';
 import { useRecordChange } from './recordQueries';
 import { useTellFailure } from './useFailureAlert';
@@ -51,6 +52,9 @@ export function RecordEditSheet({ record, onClose }: RecordEditSheetProps) {
     },
     onError: (error) => tellFailure('保存失败', error),
   });
+  // The same for every food and every letter: only the card in which one types is drawn again.
+  const changeFood = (index: number, field: EditedField, text: string) =>
+    setDraft((draft) => draft && withText(draft, index, field, text));
   if (!draft) return null;
 
   const totals = draftTotals(draft);
@@ -116,8 +120,8 @@ export function RecordEditSheet({ record, onClose }: RecordEditSheetProps) {
           <EditedFoodCard
             key={index}
             food={food}
-            number={index + 1}
-            onChange={(field, text) => setDraft(withText(draft, index, field, text))}
+            index={index}
+            onChange={changeFood}
             onRemove={() => remove(index)}
           />
         ))}
