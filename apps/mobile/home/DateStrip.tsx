@@ -13,34 +13,43 @@ interface DateStripProps {
 }
 
 export function DateStrip({ cells, selectedDate, onSelect }: DateStripProps) {
-  const palette = usePalette();
-  const { daySelected, dayUnder } = useHomeColors();
-
   return (
     <View style={styles.strip}>
-      {cells.map(({ date, weekday, day, recorded, over }) => {
-        const selected = date === selectedDate;
-        const disc = over ? colors.homeWarningRed : recorded ? colors.brand : palette.card;
-        const white = selected || recorded;
-        return (
-          <Touchable
-            key={date}
-            label={`${date}，${weekday}，${recorded ? '已有' : '暂无'}饮食记录`}
-            aria-selected={selected}
-            onPress={() => onSelect(date)}
-            style={[styles.cell, selected && { backgroundColor: dayUnder }]}
-          >
-            {selected ? <View style={[styles.selected, { backgroundColor: daySelected }]} /> : null}
-            <Text size="xs" tone="textSecondary" strong={selected} style={selected && styles.white}>
-              {weekday}
-            </Text>
-            <View style={[styles.disc, !selected && { backgroundColor: disc }]}>
-              <Text style={[selected ? styles.chosenDay : styles.day, white && styles.white]}>{day}</Text>
-            </View>
-          </Touchable>
-        );
-      })}
+      {cells.map((cell) => (
+        <Day key={cell.date} cell={cell} selected={cell.date === selectedDate} onSelect={onSelect} />
+      ))}
     </View>
+  );
+}
+
+interface DayProps {
+  cell: DateCell;
+  selected: boolean;
+  onSelect: (date: string) => void;
+}
+
+/** A component of its own, so that a tap draws two days anew and not all seven. */
+function Day({ cell, selected, onSelect }: DayProps) {
+  const { date, weekday, day, recorded, over } = cell;
+  const palette = usePalette();
+  const { daySelected, dayUnder } = useHomeColors();
+  const disc = over ? colors.homeWarningRed : recorded ? colors.brand : palette.card;
+  const white = selected || recorded;
+  return (
+    <Touchable
+      label={`${date}，${weekday}，${recorded ? '已有' : '暂无'}饮食记录`}
+      aria-selected={selected}
+      onPress={() => onSelect(date)}
+      style={[styles.cell, selected && { backgroundColor: dayUnder }]}
+    >
+      {selected ? <View style={[styles.selected, { backgroundColor: daySelected }]} /> : null}
+      <Text size="xs" tone="textSecondary" strong={selected} style={selected && styles.white}>
+        {weekday}
+      </Text>
+      <View style={[styles.disc, !selected && { backgroundColor: disc }]}>
+        <Text style={[selected ? styles.chosenDay : styles.day, white && styles.white]}>{day}</Text>
+      </View>
+    </Touchable>
   );
 }
 

@@ -1,4 +1,9 @@
-import { useQueryClient, type Query, type QueryClient } from '@tanstack/react-query';
+import {
+  useQueryClient,
+  type Query,
+  type QueryClient,
+  type QueryFunctionContext,
+} from '@tanstack/react-query';
 import type { HomeDashboard } from '@velmora/client';
 import { addDays, todayKey } from '@velmora/domain';
 import { useEffect } from 'react';
@@ -25,10 +30,16 @@ const isOld = ({ state }: Aged) => state.isInvalidated || Date.now() - state.dat
 /** Coming back to the app is no reason to load what was loaded a moment ago. */
 const whenOld = { refetchOnWindowFocus: isOld };
 
+/** Sending a request takes a phone about as long as drawing a day. What can be seen goes first. */
+const drawn = () => new Promise<void>((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+
 const SERVER = ['home', 'server'];
 export const dayQuery = (date: string) => ({
   queryKey: [...SERVER, 'day', date],
-  queryFn: (): Promise<HomeDashboard> => loadHomeDay(date),
+  queryFn: async ({ client, queryKey }: QueryFunctionContext): Promise<HomeDashboard> => {
+    if (client.getQueryData(queryKey)) await drawn();
+    return loadHomeDay(date);
+  },
   gcTime: Infinity,
 });
 
@@ -40,6 +51,7 @@ export function useHomeDay(date: string) {
   const pet = useScreenQuery({
     queryKey: [...SERVER, 'pet', date],
     queryFn: async () => {
+      await drawn();
       const userId = (await getStoredUserId()) ?? '';
       const summary = await apiClient.getPetSummary(date);
       rememberPet(userId, summary.pet);
