@@ -2,6 +2,7 @@ import { todayKey } from '@velmora/domain';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Card } from '../shared/Card';
 import { EmptyList, Loading, LoadFailed, RowBones } from '../shared/LoadStates';
 import { Icon } from '../shared/Icon';
 import { PageTint } from '../shared/PageTint';
@@ -57,12 +58,14 @@ export default function DayRecordScreen({ navigation, route }: ScreenProps<'DayR
           count={records?.length}
         />
         {failure ? (
-          <LoadFailed
-            title={userFacingErrorMessage(failure)}
-            hint="已记录的内容都在"
-            retry={{ label: '重新加载', spoken: '重新加载当天饮食记录' }}
-            onRetry={load}
-          />
+          <Card style={styles.records}>
+            <LoadFailed
+              title={userFacingErrorMessage(failure)}
+              hint="已记录的内容都在"
+              retry={{ label: '重新加载', spoken: '重新加载当天饮食记录' }}
+              onRetry={load}
+            />
+          </Card>
         ) : !records ? (
           <Loading style={styles.records}>
             <RowBones />
@@ -86,16 +89,18 @@ export default function DayRecordScreen({ navigation, route }: ScreenProps<'DayR
             ))}
           </View>
         ) : (
-          <EmptyList
-            text="这一天还没有饮食记录"
-            hint="通过首页记录弹窗拍照或文字录入后，这里就会展示当天明细。"
-            action={{
-              label: '去记录',
-              spoken: '去记录一餐',
-              icon: (color) => <Icon name="plus-bold" size={14} color={color} />,
-              onPress: () => navigation.navigate('ManualRecord', { date }),
-            }}
-          />
+          <Card style={styles.records}>
+            <EmptyList
+              text="这一天还没有饮食记录"
+              hint="通过首页记录弹窗拍照或文字录入后，这里就会展示当天明细。"
+              action={{
+                label: '去记录',
+                spoken: '去记录一餐',
+                icon: (color) => <Icon name="plus-bold" size={14} color={color} />,
+                onPress: () => navigation.navigate('ManualRecord', { date }),
+              }}
+            />
+          </Card>
         )}
       </ScrollView>
       <PhotoPreview

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { Card } from '../shared/Card';
 import { EmptyList, Loading, LoadFailed, RowBones } from '../shared/LoadStates';
 import { spacing } from '../shared/theme';
 
@@ -21,20 +22,21 @@ export function NoHistory({ loading, problem, searched, onRetry }: NoHistoryProp
       </Loading>
     );
   }
-  if (problem) {
-    return (
-      <LoadFailed
-        title="记录加载失败"
-        hint={problem}
-        retry={{ label: '重新加载', spoken: '重新加载识别记录' }}
-        onRetry={onRetry}
-      />
-    );
-  }
-  return searched ? (
-    <EmptyList text="没有找到匹配的记录" hint="换个食物名称试试，或清除关键词查看全部。" />
-  ) : (
-    <EmptyList text="暂时没有记录，快去拍一张吧~" hint="拍照、相册上传和文字记录完成后都会出现在这里。" />
+  return (
+    <Card>
+      {problem ? (
+        <LoadFailed
+          title="记录加载失败"
+          hint={problem}
+          retry={{ label: '重新加载', spoken: '重新加载识别记录' }}
+          onRetry={onRetry}
+        />
+      ) : searched ? (
+        <EmptyList text="没有找到匹配的记录" hint="换个食物名称试试，或清除关键词查看全部。" />
+      ) : (
+        <EmptyList text="暂时没有记录，快去拍一张吧~" hint="拍照、相册上传和文字记录完成后都会出现在这里。" />
+      )}
+    </Card>
   );
 }
 

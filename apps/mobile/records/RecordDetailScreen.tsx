@@ -99,7 +99,9 @@ export default function RecordDetailScreen({ navigation, route }: ScreenProps<'R
         ) : query.isFetching ? (
           <RecordBones />
         ) : (
-          <LoadFailed icon="fork-knife" title="暂无记录详情" error={query.error} onRetry={query.refetch} />
+          <Card>
+            <LoadFailed icon="fork-knife" title="暂无记录详情" error={query.error} onRetry={query.refetch} />
+          </Card>
         )}
       </ScrollView>
       <RecordEditSheet record={edited} onClose={() => edit()} />
