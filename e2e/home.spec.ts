@@ -14,6 +14,7 @@ const pair = (page: Page, { current, target }: { current: number; target: number
   text(page, `${Math.round(current)}/${Math.round(target)}`);
 const intakeOf = async (me: VelmoraApiClient, date: string) => (await me.getHomeDashboard(date)).intakeData;
 
+/** Something fat: a tenth of its energy in grams. */
 const eat = (me: VelmoraApiClient, name: string, calories: number) =>
   me.saveFoodRecord({
     meal_type: 'evening_snack',
@@ -21,12 +22,18 @@ const eat = (me: VelmoraApiClient, name: string, calories: number) =>
     date: today,
     description: name,
     items: [
-      { name, weight: 100, ratio: 100, intake: 100, nutrients: { calories, protein: 1, carbs: 1, fat: 1 } },
+      {
+        name,
+        weight: 100,
+        ratio: 100,
+        intake: 100,
+        nutrients: { calories, protein: 1, carbs: 1, fat: calories / 10 },
+      },
     ],
     total_calories: calories,
     total_protein: 1,
     total_carbs: 1,
-    total_fat: 1,
+    total_fat: calories / 10,
     total_weight_grams: 100,
   });
 
@@ -57,6 +64,10 @@ test("the home tells what is stored, and turns red when it's too much", async ({
   await expect(pair(page, after)).toBeVisible();
   const excess = page.getByText(`${Math.round(after.current - after.target)}\u2009kcal`).first();
   await expect(excess).toHaveCSS('color', 'rgb(229, 115, 115)');
+  // What is too much stands above its name, and the other names stay in line with it.
+  const names = ['蛋白质', '碳水', '脂肪'].map((name) => text(page, name).boundingBox());
+  expect(new Set((await Promise.all(names)).map((box) => box!.y)).size).toBe(1);
+  await shot('home-over');
 });
 
 test('days change quickly and never show the figures of another', async ({ page, backend, signIn }) => {

@@ -16,7 +16,7 @@ export function HomeMacroSection({ macros }: { macros: Macro[] }) {
   const { width } = useWindowDimensions();
   const size = Math.min(...macros.map((macro) => fittingSize(macro, (width - 120) / 3)));
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, someOver && styles.framed]}>
       {macros.map((macro, index) => (
         <Fragment key={macro.key}>
           {index > 0 ? <View style={[styles.divider, { backgroundColor: divider }]} /> : null}
@@ -74,6 +74,7 @@ function MacroColumn({ macro, size, hintLine }: MacroColumnProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginTop: 6 },
+  framed: { marginTop: 14 },
   divider: { width: StyleSheet.hairlineWidth, marginHorizontal: 12 },
   macro: { flex: 1 },
   over: {
@@ -82,7 +83,8 @@ const styles = StyleSheet.create({
     borderRadius: radius.sm,
     borderWidth: StyleSheet.hairlineWidth,
   },
-  hint: { fontFamily: figureFont.strong },
+  // A browser gives an empty line no height.
+  hint: { height: 16, fontFamily: figureFont.strong },
   title: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   value: { lineHeight: 24, fontFamily: figureFont.strong },
   goal: { fontFamily: figureFont.regular },

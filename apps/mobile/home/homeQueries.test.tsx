@@ -6,6 +6,7 @@ import { apiClient } from '../shared/apiClient';
 import { emitHomeIntakeDataChangedEvent } from '../shared/homeEvents';
 import { refreshHomeDashboardLocalSnapshotFromCloud } from '../shared/homeSnapshots';
 import { memory } from '../shared/testing/memoryStore';
+import { rememberPet } from './homePreferences';
 import { useHomeDay } from './homeQueries';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: jest.fn() }));
@@ -156,4 +157,11 @@ test('no day is ever shown under another', async () => {
   home.rerender({ date: today });
   expect(shown(home)).toBe(500);
   await act(async () => held!.forEach((release) => release()));
+});
+
+test('without the backend the companion stays who it is', async () => {
+  rememberPet('ming', { name: '团团' });
+  jest.spyOn(apiClient, 'getPetSummary').mockRejectedValueOnce(new Error('offline'));
+  const home = openHome();
+  await waitFor(() => expect(home.result.current.pet?.pet?.name).toBe('团团'));
 });

@@ -18,7 +18,7 @@ import {
 } from '../shared/homeEvents';
 import { getStoredHomeDashboardSnapshots, loadHomeDay, onHomeDayRefreshed } from '../shared/homeSnapshots';
 import { useScreenQuery } from '../shared/queries';
-import { rememberPet } from './homePreferences';
+import { getKnownPet, rememberPet } from './homePreferences';
 import { emptyDay } from './intakeModel';
 
 /** So long a day counts as fresh while nothing is known to have changed. */
@@ -53,9 +53,14 @@ export function useHomeDay(date: string) {
     queryFn: async () => {
       await drawn();
       const userId = (await getStoredUserId()) ?? '';
-      const summary = await apiClient.getPetSummary(date);
-      rememberPet(userId, summary.pet);
-      return summary;
+      try {
+        const summary = await apiClient.getPetSummary(date);
+        rememberPet(userId, summary.pet);
+        return summary;
+      } catch {
+        // Without the backend it is still the same companion.
+        return { pet: await getKnownPet(userId) };
+      }
     },
     // Another day, the same pet; but what it asked was about that day.
     placeholderData: (before) => before && { ...before, meal_prompt: null },
