@@ -6,13 +6,13 @@ import { StyleSheet, View } from 'react-native';
 import { useAuth } from '../shared/AuthProvider';
 import { SHOW_DEBUG_LOGIN } from '../shared/config';
 import { DeveloperShortcuts } from './DeveloperShortcuts';
-import { HomeBannerCarousel } from './HomeBannerCarousel';
-import { HomeBodyStatusStrip } from './HomeBodyStatusStrip';
-import { HomeExpirySection } from './HomeExpirySection';
-import { HomeMealsSection } from './HomeMealsSection';
+import { HomeBannerCarousel } from './banners/HomeBannerCarousel';
+import { HomeBodyStatusStrip } from './body/HomeBodyStatusStrip';
+import { HomeExpirySection } from './expiry/HomeExpirySection';
+import { HomeMealsSection } from './meals/HomeMealsSection';
 import { HomeStatsEntry } from './HomeStatsEntry';
 import { NextMealCard } from './nextMeal/NextMealCard';
-import { useHomeBanners } from './useHomeBanners';
+import { useHomeBanners } from './banners/useHomeBanners';
 import { useNeedsUser } from './useNeedsUser';
 
 interface HomeLowerPartProps {

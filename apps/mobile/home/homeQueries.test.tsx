@@ -161,7 +161,8 @@ test('no day is ever shown under another', async () => {
 
 test('without the backend the companion stays who it is', async () => {
   rememberPet('ming', { name: '团团' });
-  jest.spyOn(apiClient, 'getPetSummary').mockRejectedValueOnce(new Error('offline'));
+  const request = jest.spyOn(apiClient, 'getPetSummary').mockRejectedValue(new Error('offline'));
   const home = openHome();
   await waitFor(() => expect(home.result.current.pet?.pet?.name).toBe('团团'));
+  request.mockRestore();
 });

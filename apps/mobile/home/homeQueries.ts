@@ -19,7 +19,7 @@ import {
 import { getStoredHomeDashboardSnapshots, loadHomeDay, onHomeDayRefreshed } from '../shared/homeSnapshots';
 import { useScreenQuery } from '../shared/queries';
 import { getKnownPet, rememberPet } from './homePreferences';
-import { emptyDay } from './intakeModel';
+import { emptyDay } from './calories/intakeModel';
 
 /** So long a day counts as fresh while nothing is known to have changed. */
 const FRESH_MS = 30 * 60 * 1000;

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
 import type { HomeMode } from '../shared/homeMode';
 import { useReducedMotion } from '../shared/useReducedMotion';
-import { modeNames, otherMode } from './HomeGreeting';
+import { modeNames, otherMode } from './greeting/HomeGreeting';
 
 const TOLD_MS = 1600;
 

@@ -6,7 +6,7 @@ import { Text } from '../../shared/Text';
 import { Touchable } from '../../shared/Touchable';
 import { useScreenQuery } from '../../shared/queries';
 import { radius, spacing } from '../../shared/theme';
-import { isAllowedHomeRecordDate } from '../dateModel';
+import { isAllowedHomeRecordDate } from '../dates/dateModel';
 import { dismissHomeBackfillDate, getDismissedHomeBackfillDates } from '../homePreferences';
 
 interface HomeBackfillHintProps {

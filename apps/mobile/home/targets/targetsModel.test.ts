@@ -1,4 +1,4 @@
-import { emptyDay } from '../intakeModel';
+import { emptyDay } from '../calories/intakeModel';
 import {
   refusedTarget,
   stepped,

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../shared/ColorScheme';
-import { Text } from '../shared/Text';
-import { Touchable } from '../shared/Touchable';
-import { colors, figureFont } from '../shared/theme';
+import { usePalette } from '../../shared/ColorScheme';
+import { Text } from '../../shared/Text';
+import { Touchable } from '../../shared/Touchable';
+import { colors, figureFont } from '../../shared/theme';
 import type { DateCell } from './dateModel';
-import { useHomeColors } from './homeColors';
+import { useHomeColors } from '../homeColors';
 
 interface DateStripProps {
   cells: DateCell[];

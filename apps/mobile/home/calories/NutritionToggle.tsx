@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../shared/ColorScheme';
-import { Icon } from '../shared/Icon';
-import { Text } from '../shared/Text';
-import { Touchable } from '../shared/Touchable';
+import { usePalette } from '../../shared/ColorScheme';
+import { Icon } from '../../shared/Icon';
+import { Text } from '../../shared/Text';
+import { Touchable } from '../../shared/Touchable';
 
 export function NutritionToggle({ expanded, onPress }: { expanded: boolean; onPress: () => void }) {
   return (

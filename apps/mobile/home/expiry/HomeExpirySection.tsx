@@ -1,13 +1,13 @@
 import type { FoodExpiryDashboard, FoodExpiryItem } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../shared/Card';
-import { usePalette } from '../shared/ColorScheme';
-import { Icon } from '../shared/Icon';
-import { Loading, RowBones } from '../shared/LoadStates';
-import { SectionTitle } from '../shared/SectionTitle';
-import { Text } from '../shared/Text';
-import { Touchable } from '../shared/Touchable';
-import { radius, spacing } from '../shared/theme';
+import { Card } from '../../shared/Card';
+import { usePalette } from '../../shared/ColorScheme';
+import { Icon } from '../../shared/Icon';
+import { Loading, RowBones } from '../../shared/LoadStates';
+import { SectionTitle } from '../../shared/SectionTitle';
+import { Text } from '../../shared/Text';
+import { Touchable } from '../../shared/Touchable';
+import { radius, spacing } from '../../shared/theme';
 import { expiryLabel, expiryPreview, noExpiryTitle } from './expiryModel';
 
 interface HomeExpirySectionProps {

@@ -2,12 +2,12 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import type { AnalyzeTaskStatusCount, PetSummary } from '@velmora/client';
 import { useEffect } from 'react';
-import { useAuth } from '../shared/AuthProvider';
-import { useAppDialog } from '../shared/DialogProvider';
-import { apiClient } from '../shared/apiClient';
-import { userFacingErrorMessage } from '../shared/errorTexts';
-import { useScreenQuery } from '../shared/queries';
-import { hasSeenHomePetMealPrompt, markHomePetMealPromptSeen } from './homePreferences';
+import { useAuth } from '../../shared/AuthProvider';
+import { useAppDialog } from '../../shared/DialogProvider';
+import { apiClient } from '../../shared/apiClient';
+import { userFacingErrorMessage } from '../../shared/errorTexts';
+import { useScreenQuery } from '../../shared/queries';
+import { hasSeenHomePetMealPrompt, markHomePetMealPromptSeen } from '../homePreferences';
 import { analysisReminder, mealReminder, taskDestination } from './petReminderModel';
 
 const POLL_MS = 5000;

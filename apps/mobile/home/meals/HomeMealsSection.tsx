@@ -1,18 +1,18 @@
 import type { HomeMeal } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { Bar } from '../shared/Bar';
-import { Card } from '../shared/Card';
-import { usePalette } from '../shared/ColorScheme';
-import { Figure } from '../shared/Figure';
-import { FoodPicture } from '../shared/FoodPicture';
-import { Icon } from '../shared/Icon';
-import { Loading, RowBones } from '../shared/LoadStates';
-import { PetAvatar } from '../shared/PetAvatar';
-import { SectionTitle } from '../shared/SectionTitle';
-import { Text } from '../shared/Text';
-import { Touchable } from '../shared/Touchable';
-import { figureFont, spacing } from '../shared/theme';
-import { useHomeColors } from './homeColors';
+import { Bar } from '../../shared/Bar';
+import { Card } from '../../shared/Card';
+import { usePalette } from '../../shared/ColorScheme';
+import { Figure } from '../../shared/Figure';
+import { FoodPicture } from '../../shared/FoodPicture';
+import { Icon } from '../../shared/Icon';
+import { Loading, RowBones } from '../../shared/LoadStates';
+import { PetAvatar } from '../../shared/PetAvatar';
+import { SectionTitle } from '../../shared/SectionTitle';
+import { Text } from '../../shared/Text';
+import { Touchable } from '../../shared/Touchable';
+import { figureFont, spacing } from '../../shared/theme';
+import { useHomeColors } from '../homeColors';
 import { mealName, mealPicture, mealProgress, mealRecords, mealSign } from './mealsModel';
 
 interface HomeMealsSectionProps {

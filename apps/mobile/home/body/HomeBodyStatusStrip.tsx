@@ -1,16 +1,16 @@
 import type { BodyMetricsSummary } from '@velmora/client';
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Bar } from '../shared/Bar';
-import { Card } from '../shared/Card';
-import { Figure } from '../shared/Figure';
-import { Icon, type IconName } from '../shared/Icon';
-import { Bone } from '../shared/LoadStates';
-import { Text } from '../shared/Text';
-import { Touchable } from '../shared/Touchable';
-import { colors, figureFont, spacing } from '../shared/theme';
+import { Bar } from '../../shared/Bar';
+import { Card } from '../../shared/Card';
+import { Figure } from '../../shared/Figure';
+import { Icon, type IconName } from '../../shared/Icon';
+import { Bone } from '../../shared/LoadStates';
+import { Text } from '../../shared/Text';
+import { Touchable } from '../../shared/Touchable';
+import { colors, figureFont, spacing } from '../../shared/theme';
 import { fixedKilos, signedKilos, waterOn, weightOn } from './bodyModel';
-import { useHomeColors } from './homeColors';
+import { useHomeColors } from '../homeColors';
 
 interface HomeBodyStatusStripProps {
   date: string;

@@ -1,12 +1,12 @@
 import { Suspense, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../shared/ColorScheme';
-import { Icon } from '../shared/Icon';
-import { Text } from '../shared/Text';
-import { Touchable } from '../shared/Touchable';
+import { usePalette } from '../../shared/ColorScheme';
+import { Icon } from '../../shared/Icon';
+import { Text } from '../../shared/Text';
+import { Touchable } from '../../shared/Touchable';
 import { DateStrip } from './DateStrip';
 import { addMonths, monthOf, monthTitle, type DateCell } from './dateModel';
-import { MonthCalendar } from './lazyParts';
+import { MonthCalendar } from '../lazyParts';
 
 interface HomeDateSelectorProps {
   cells: DateCell[];

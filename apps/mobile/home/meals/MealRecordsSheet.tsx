@@ -7,7 +7,7 @@ import { Sheet } from '../../shared/Sheet';
 import { Text } from '../../shared/Text';
 import { Touchable } from '../../shared/Touchable';
 import { spacing } from '../../shared/theme';
-import { mealName } from '../mealsModel';
+import { mealName } from './mealsModel';
 import { recordEnergy, recordMacros, recordPicture, recordTitle } from './mealRecordsModel';
 
 interface MealRecordsSheetProps {

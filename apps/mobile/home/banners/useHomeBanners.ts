@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import canteen from '../assets/home/canteen.jpg';
+import canteen from '../../assets/home/canteen.jpg';
 import type { HomeBanner } from './HomeBannerContent';
 
 /** Shown to people who are signed in, so that every page behind them is there. */

@@ -1,17 +1,17 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Bar } from '../shared/Bar';
-import { Card } from '../shared/Card';
-import { usePalette } from '../shared/ColorScheme';
-import { Figure } from '../shared/Figure';
-import { Icon } from '../shared/Icon';
-import { Text } from '../shared/Text';
-import { Touchable } from '../shared/Touchable';
-import { figureFont, spacing } from '../shared/theme';
-import { CardSection } from './CardSection';
+import { Bar } from '../../shared/Bar';
+import { Card } from '../../shared/Card';
+import { usePalette } from '../../shared/ColorScheme';
+import { Figure } from '../../shared/Figure';
+import { Icon } from '../../shared/Icon';
+import { Text } from '../../shared/Text';
+import { Touchable } from '../../shared/Touchable';
+import { figureFont, spacing } from '../../shared/theme';
+import { CardSection } from '../CardSection';
 import { HomeMacroSection } from './HomeMacroSection';
 import { NutritionToggle } from './NutritionToggle';
-import { useHomeColors } from './homeColors';
+import { useHomeColors } from '../homeColors';
 import { leadingEnergy, type Energy, type Macro } from './intakeModel';
 
 export interface CalorieCardProps {

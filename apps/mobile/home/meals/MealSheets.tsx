@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { HomeMeal } from '@velmora/client';
 import { useState } from 'react';
-import { mealRecords } from '../mealsModel';
+import { mealRecords } from './mealsModel';
 import { MealActionSheet } from './MealActionSheet';
 import { MealRecordsSheet } from './MealRecordsSheet';
 

@@ -1,12 +1,12 @@
 import { clamp, toTenth } from '@velmora/domain';
 import { Fragment } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Bar } from '../shared/Bar';
-import { usePalette } from '../shared/ColorScheme';
-import { Icon } from '../shared/Icon';
-import { Text } from '../shared/Text';
-import { colors, figureFont, radius } from '../shared/theme';
-import { useHomeColors } from './homeColors';
+import { Bar } from '../../shared/Bar';
+import { usePalette } from '../../shared/ColorScheme';
+import { Icon } from '../../shared/Icon';
+import { Text } from '../../shared/Text';
+import { colors, figureFont, radius } from '../../shared/theme';
+import { useHomeColors } from '../homeColors';
 import type { Macro } from './intakeModel';
 
 export function HomeMacroSection({ macros }: { macros: Macro[] }) {

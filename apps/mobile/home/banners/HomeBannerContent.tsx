@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { useColorScheme } from '../shared/ColorScheme';
-import { Text, type TextTone } from '../shared/Text';
-import { Touchable } from '../shared/Touchable';
-import { colors, radius, spacing } from '../shared/theme';
+import { useColorScheme } from '../../shared/ColorScheme';
+import { Text, type TextTone } from '../../shared/Text';
+import { Touchable } from '../../shared/Touchable';
+import { colors, radius, spacing } from '../../shared/theme';
 
 export interface HomeBanner {
   key: string;

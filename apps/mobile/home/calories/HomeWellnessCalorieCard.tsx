@@ -1,17 +1,17 @@
 import { toTenth } from '@velmora/domain';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
-import { Bar } from '../shared/Bar';
-import { Card } from '../shared/Card';
-import { usePalette } from '../shared/ColorScheme';
-import { Icon } from '../shared/Icon';
-import { Text } from '../shared/Text';
-import { Touchable } from '../shared/Touchable';
-import { figureFont, spacing } from '../shared/theme';
-import { CardSection } from './CardSection';
+import { Bar } from '../../shared/Bar';
+import { Card } from '../../shared/Card';
+import { usePalette } from '../../shared/ColorScheme';
+import { Icon } from '../../shared/Icon';
+import { Text } from '../../shared/Text';
+import { Touchable } from '../../shared/Touchable';
+import { figureFont, spacing } from '../../shared/theme';
+import { CardSection } from '../CardSection';
 import type { CalorieCardProps } from './HomeCalorieCard';
 import { NutritionToggleText } from './NutritionToggle';
-import { useHomeColors, wellnessFill } from './homeColors';
+import { useHomeColors, wellnessFill } from '../homeColors';
 import { leadingEnergy, type Energy, type Macro } from './intakeModel';
 
 export function HomeWellnessCalorieCard({
