@@ -54,13 +54,6 @@ export interface Routes
     SupplementRoutes,
     UploadRoutes {}
 
-export interface RouteShape {
-  query?: object;
-  body?: unknown;
-  upload?: Record<string, string>;
-  answer: unknown;
-}
-
 export type RouteName = keyof Routes;
 
 export type UploadName = {

@@ -9,7 +9,7 @@ import { analysisTasks, isRunning, type StoredTask } from './storedTasks';
 const lastSeen = collection<{ seen_at: string }>('analysis_history_seen');
 
 /** A task as the app gets it: whether the meal is in the diary follows from the diary itself. */
-export function withRecord(task: StoredTask, records: Map<string, string>): AnalyzeHistoryTask {
+function withRecord(task: StoredTask, records: Map<string, string>): AnalyzeHistoryTask {
   const { planned, auto_record, auto_recorded_at, ...shown } = task;
   const record_id = records.get(task.id);
   if (record_id) return { ...shown, is_recorded: true, record_id };

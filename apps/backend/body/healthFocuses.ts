@@ -4,14 +4,14 @@ import { text } from '../server/readers';
 import { refuse } from '../server/refusal';
 import { collection } from '../server/store';
 
-export const MOST_FOCUSES = 5;
+const MOST_FOCUSES = 5;
 
 /** Health directions that people have put into their own words. */
 export const healthFocuses = collection<Omit<HealthFocus, 'id'>>('health_focuses', {
   missing: '这个关注方向不存在或已被删除',
 });
 
-export function focusesOf(context: PersonalContext) {
+function focusesOf(context: PersonalContext) {
   return context
     .own(healthFocuses)
     .list()

@@ -13,7 +13,7 @@ import { recordsOfDay, saveFoodRecord } from '../records/foodRecords';
 import type { PersonalContext } from '../server/context';
 import { collection } from '../server/store';
 import { intakes, recordIntake, supplements } from '../supplements/supplements';
-import { mealsOn, type Menu } from './daysMenu';
+import { mealsOn, type Menu } from './menu';
 import type { DemoPart } from './demoData';
 import { Random } from './random';
 

@@ -17,7 +17,7 @@ export interface DemoPart {
   day?(day: string, demo: Demo): void;
 }
 
-export interface Demo {
+interface Demo {
   /** The demo account. */
   me: PersonalContext;
   others: Record<PersonKey, PersonalContext>;

@@ -1,8 +1,8 @@
 import type { DemoPart } from './demoData';
 import { days } from './days';
-import { favourites } from './daysFavourites';
-import { fridge } from './daysFridge';
-import { othersDays } from './daysOfOthers';
+import { favourites } from './favourites';
+import { fridge } from './fridge';
+import { othersDays } from './othersDays';
 import { friends } from './friends';
 import { tasks } from './tasks';
 

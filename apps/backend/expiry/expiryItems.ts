@@ -15,7 +15,7 @@ export const expiryItems = collection<StoredFood>('expiry_items', { day: (item) 
 const SOON_DAYS = 3;
 
 /** The food that expires first comes first. */
-export function expiryList(context: PersonalContext): FoodExpiryItem[] {
+function expiryList(context: PersonalContext): FoodExpiryItem[] {
   const today = context.today();
   return context
     .own(expiryItems)

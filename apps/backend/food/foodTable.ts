@@ -31,7 +31,7 @@ export type Course =
   | 'fruit'
   | 'treat';
 
-export interface Portion {
+interface Portion {
   /** '1 碗', '15 个' */
   label: string;
   /** Of the edible part. */
@@ -141,7 +141,7 @@ function readIngredients() {
 }
 
 /** Grams of each ingredient in the usual portion, as written in the table. */
-export function readRecipe(column: string) {
+function readRecipe(column: string) {
   return column.split(', ').map((text) => {
     const [id = '', grams] = text.split(' ');
     return { id, grams: Number(grams) };

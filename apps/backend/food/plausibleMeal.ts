@@ -3,7 +3,7 @@ import { createHash } from 'node:crypto';
 import { foodsForMeal, type Course, type Food } from './foodTable';
 import { allPackagedFoods, type PackagedFood } from './packagedFoods';
 
-export interface PlausibleMeal {
+interface PlausibleMeal {
   foods: { food: Food; grams: number }[];
   /** Sometimes a package lies on the table too. */
   packaged?: PackagedFood;

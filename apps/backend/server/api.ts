@@ -63,7 +63,11 @@ export function api(families: Family[], services: Services, faults: Faults) {
           url: path.replace(/\{(\w+)\}/g, ':$1'),
           config: { enveloped },
           bodyLimit: 'takes' in route ? MEDIA[route.takes].mostBytes * 1.4 : undefined,
-          preHandler: (request, reply) => faults.meet(name, request, reply),
+          async preHandler(request, reply) {
+            await faults.meet(name, request, reply);
+            // The backend was stopped during a delay: nobody is left to get the answer.
+            if (!services.store.isOpen) reply.hijack();
+          },
           handler: async (request, reply) => {
             const payload = (await answer(route, request)) ?? null;
             const origin = `${request.protocol}://${request.host}`;

@@ -45,6 +45,19 @@ test('an operation fails as often as planned, the others go on', async () => {
   await me.getUserProfile();
 });
 
+test('a request that the backend doesn’t live to answer leaves no complaint', async () => {
+  const complaint = jest.spyOn(console, 'error').mockImplementation();
+  await backend.dev('POST /dev/faults', { operation: '*', delay_ms: 100 });
+  const address = await backend.app.listen({ port: 0 });
+  const late = fetch(`${address}/api/user/profile`).catch((error: Error) => error.message);
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  await backend.restart();
+  expect(await late).toBe('fetch failed');
+  await new Promise((resolve) => setTimeout(resolve, 150));
+  expect(complaint).not.toHaveBeenCalled();
+  complaint.mockRestore();
+});
+
 test('the connection of every operation can be cut, until that is cleared', async () => {
   const address = await backend.app.listen({ port: 0 });
   await backend.dev('POST /dev/faults', { operation: '*', cut: true });

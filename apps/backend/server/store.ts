@@ -55,6 +55,10 @@ export class Store {
     this.database.exec(SCHEMA);
   }
 
+  get isOpen() {
+    return this.database.open;
+  }
+
   /** All that `work` writes is kept, or nothing when it throws. */
   transaction<T>(work: () => T): T {
     if (this.database.inTransaction) return work();

@@ -4,7 +4,7 @@ import type { MentionedFood } from '../food/foodsInText';
 import { nutrientsOf } from '../food/foodTable';
 import { createRecipe } from '../records/recipes';
 import type { DemoPart } from './demoData';
-import { mealsOn, type Menu } from './daysMenu';
+import { mealsOn, type Menu } from './menu';
 
 const KEPT: [name: string, note: string, menu: Menu, line: number][] = [
   ['周一能量早餐', '前一晚把燕麦泡好，早上五分钟搞定', 'breakfast', 2],

@@ -4,7 +4,7 @@ import { saveWeight } from '../body/weights';
 import { saveTargets } from '../nutrition/targets';
 import type { DemoPart } from './demoData';
 import { at, eat } from './days';
-import { mealsOn } from './daysMenu';
+import { mealsOn } from './menu';
 
 /** The people around the demo account keep their diaries too, if less carefully. */
 export const othersDays: DemoPart = {
