@@ -194,6 +194,8 @@ test('share and energy change the totals while one types, the weight only the gr
   await button(page, '保存记录修改').tap();
   await confirm(page, '已保存', '知道了');
   await expect(sheet).toHaveCount(0);
+  // The sheet went while its answer lay over it; a keyboard goes on from where it opened.
+  await expect(button(page, '修改这条饮食记录')).toBeFocused();
 
   await page.reload();
   await expect(page.getByLabel('总热量 272.3 千卡')).toBeVisible();
