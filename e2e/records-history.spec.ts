@@ -174,7 +174,9 @@ test('a double tap does one thing: it opens, goes back, or deletes, and leaves t
   const twice = async (target: Locator) => {
     await target.scrollIntoViewIfNeeded();
     const { x, y, width, height } = (await target.boundingBox())!;
-    for (const _ of [1, 2]) await page.touchscreen.tap(x + width / 2, y + height / 2);
+    const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
+    await tap();
+    await tap();
   };
   await twice(lines(page, /^苹果.*等待记录$/).first());
   await expect(page.getByRole('heading', { name: '识别结果' })).toBeVisible();

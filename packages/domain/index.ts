@@ -5,4 +5,5 @@ export * from './foodRecordRequest';
 export * from './mealTypes';
 export * from './micronutrients';
 export * from './numbers';
+export * from './packageSize';
 export * from './precision';

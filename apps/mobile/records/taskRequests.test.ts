@@ -49,6 +49,15 @@ test.each([
   [{ items: [] }, '这条记录没有可收藏的食物。'],
   [undefined, '这条记录没有可收藏的食物。'],
   [{ items, user_action_required: true }, '这次识别还在等你补充信息，补充完整后才能收藏。'],
+  [
+    {
+      items: [
+        ...items,
+        { name: '牛奶', packageMatchStatus: 'multiple_candidates', packagedCandidates: [{}] },
+      ],
+    },
+    '还有包装食品规格待选择，选好后才能收藏。',
+  ],
 ])('a result of %j can be kept unless %j', (result, obstacle) => {
   expect(obstacleTo('收藏', { ...task, result })).toBe(obstacle);
 });

@@ -4,7 +4,12 @@ import type {
   MealType,
   RecipeInput,
 } from '@velmora/client';
-import { buildSaveFoodRecordRequestFromTask, needsPrecisionUserAction, toTenth } from '@velmora/domain';
+import {
+  buildSaveFoodRecordRequestFromTask,
+  needsPrecisionUserAction,
+  toTenth,
+  waitsForPackageSize,
+} from '@velmora/domain';
 import { dateOf, mealOf, pictureOf, titleOf } from './historyModel';
 
 const mealRequest = (task: Task, mealType = mealOf(task)) =>
@@ -14,6 +19,8 @@ const mealRequest = (task: Task, mealType = mealOf(task)) =>
 export function obstacleTo(keeping: '记录' | '收藏', task: Task) {
   if (!task.result?.items?.length) return `这条记录没有可${keeping}的食物。`;
   if (needsPrecisionUserAction(task)) return `这次识别还在等你补充信息，补充完整后才能${keeping}。`;
+  if (mealRequest(task).items.some(waitsForPackageSize))
+    return `还有包装食品规格待选择，选好后才能${keeping}。`;
   return undefined;
 }
 

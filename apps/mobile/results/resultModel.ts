@@ -1,5 +1,11 @@
 import type { AnalysisResultItem, AnalysisTask, FoodProvenance, Nutrients } from '@velmora/client';
-import { buildFoodRecordItemPayloadFromAnalyzeItem, clamp, normalizeNumber, toTenth } from '@velmora/domain';
+import {
+  buildFoodRecordItemPayloadFromAnalyzeItem,
+  clamp,
+  normalizeNumber,
+  toTenth,
+  waitsForPackageSize,
+} from '@velmora/domain';
 
 /** A food of the meal that is being reviewed. */
 export interface ResultItem {
@@ -91,15 +97,8 @@ export function eatenNutrients(item: ResultItem) {
   return (key: string) => ((whole[key] ?? 0) * item.ratio) / 100;
 }
 
-/** The photo shows a package whose size has to be told. Until then it doesn't count. */
-export function waitsForSize({ provenance }: ResultItem) {
-  const status = textIn(provenance.package_match_status)?.toLowerCase();
-  return (
-    Boolean(provenance.packaged_candidates?.length) &&
-    provenance.package_weight_applied !== true &&
-    (status === 'packaged_needs_confirmation' || status === 'multiple_candidates')
-  );
-}
+/** Until its size is told, a package doesn't count. */
+export const waitsForSize = ({ provenance }: ResultItem) => waitsForPackageSize(provenance);
 
 export function totalsOf(items: ResultItem[]): ResultTotals {
   const totals = { calories: 0, protein: 0, carbs: 0, fat: 0, weight: 0 };
