@@ -1,7 +1,7 @@
 import type { AnalyzeHistoryTask, AnalyzeTaskQuery, AnalyzeTaskStatusCount } from '@velmora/client';
 import { recordsByTask } from '../records/foodRecords';
 import type { PersonalContext } from '../server/context';
-import { number, optional, text, type Unchecked } from '../server/readers';
+import { limit, number, optional, text, type Unchecked } from '../server/readers';
 import { collection } from '../server/store';
 import { analysisTasks, isRunning, type StoredTask } from './storedTasks';
 
@@ -39,7 +39,7 @@ export function pageOfTasks(context: PersonalContext, query: Unchecked<AnalyzeTa
   const type = optional(query.task_type, (value) => text(value));
   const status = optional(query.status, (value) => text(value));
   const search = optional(query.search, (value) => text(value).toLowerCase());
-  const limit = optional(query.limit, (value) => number(value, { least: 1, most: 200 })) ?? 20;
+  const size = limit(query.limit, 200);
   const offset = optional(query.offset, (value) => number(value, { least: 0 })) ?? 0;
   const found = history(context).filter(
     (task) =>
@@ -48,7 +48,7 @@ export function pageOfTasks(context: PersonalContext, query: Unchecked<AnalyzeTa
       (!search || searchedTexts(task).some((words) => words?.toLowerCase().includes(search))),
   );
   const records = recordsByTask(context);
-  const tasks = found.slice(offset, offset + limit).map((task) => withRecord(task, records));
+  const tasks = found.slice(offset, offset + size).map((task) => withRecord(task, records));
   const next_offset = offset + tasks.length;
   return { tasks, next_offset, has_more: next_offset < found.length };
 }

@@ -10,7 +10,6 @@ let me: VelmoraApiClient;
 
 beforeEach(async () => {
   backend = new TestBackend();
-  await backend.dev('PUT /dev/clock', { now: `${TODAY}T12:30:00+08:00` });
   me = await backend.person();
 });
 

@@ -2,15 +2,13 @@ import type { ManualFoodRoutes } from '@velmora/client';
 import { customFoodsOf, saveCustomFood } from '../food/customFoods';
 import { CATEGORIES, foodsOf, searchManualFoods } from '../food/manualFoods';
 import type { Family } from '../server/family';
-import { number, optional, text } from '../server/readers';
-
-const limit = (value: unknown, most: number) => number(value ?? 20, { least: 1, most });
+import { limit, number, optional, text } from '../server/readers';
 
 export const manualFoods: Family<ManualFoodRoutes> = {
   routes: {
     'GET /api/manual-food/catalog'({ query }, context) {
       const page = number(query.page ?? 1, { least: 1 });
-      const size = limit(query.page_size ?? 30, 60);
+      const size = limit(query.page_size, 60, 30);
       const foods = foodsOf(context, optional(query.category, (category) => text(category)) ?? 'common');
       return {
         categories: CATEGORIES,

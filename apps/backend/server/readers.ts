@@ -32,6 +32,11 @@ export function number(value: unknown, { least = -Infinity, most = Infinity, ref
   return read;
 }
 
+/** How many entries of a list somebody wants at a time. */
+export function limit(value: unknown, most: number, usual = 20) {
+  return optional(value, (given) => number(given, { least: 1, most })) ?? usual;
+}
+
 export function flag(value: unknown) {
   if (value === true || value === 'true') return true;
   if (value === false || value === 'false') return false;

@@ -11,10 +11,15 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { accounts } from '../accounts/accounts';
 import { type BackendOptions, createBackend } from '../createBackend';
+import { Clock } from '../server/clock';
 import { Context } from '../server/context';
+import { Store } from '../server/store';
 
 const PNG = Buffer.from('\x89PNG\r\n\x1a\n', 'latin1');
 const BOUNDARY = 'part-of-the-test';
+
+/** Every test begins then, or some would fail shortly before midnight. */
+const NOON = new Date('2026-05-20T12:30:00+08:00');
 
 /** The whole backend inside the test, with a data folder of its own. */
 export class TestBackend {
@@ -22,6 +27,10 @@ export class TestBackend {
   private running;
 
   constructor(private readonly options: Omit<BackendOptions, 'dataFolder'> = {}) {
+    // Demo data is lived up to the present, so the clock must stand before the backend starts.
+    const store = new Store(this.dataFolder);
+    new Clock(store).set(NOON);
+    store.close();
     this.running = this.start();
   }
 
