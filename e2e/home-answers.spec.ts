@@ -1,8 +1,10 @@
 import type { Page } from '@playwright/test';
+import type { VelmoraApiClient } from '@velmora/client';
 import { addDays, inferDefaultMealTypeFromLocalTime } from '@velmora/domain';
 import { join } from 'node:path';
 import { apiPerson } from './apiPerson';
 import { expect, test } from './fixtures';
+import type { LocalBackend } from './localBackend';
 
 /** The browser's day, wherever the test runs. */
 const today = new Date().toLocaleDateString('sv-SE', { timeZone: 'Asia/Shanghai' });
@@ -139,16 +141,20 @@ test('an answer that comes late leaves what was typed alone', async ({ page, bac
   await expect(field(page, '蛋白质目标')).toHaveValue('111');
 });
 
+/** One that goes on until it is told to finish. */
+async function startAnalysis(me: VelmoraApiClient, backend: LocalBackend) {
+  await me.markAnalyzeHistorySeen();
+  await backend.dev('POST /dev/analysis/next', { foods: '米饭200克', seconds: 600 });
+  await me.submitTextTask({ text: '米饭200克', mealType: 'dinner', date: yesterday });
+}
+
 test('the bubble follows an analysis by itself and leads to where it stands', async ({
   page,
   backend,
   signIn,
   shot,
 }) => {
-  const me = await signIn();
-  await me.markAnalyzeHistorySeen();
-  await backend.dev('POST /dev/analysis/next', { foods: '米饭200克', seconds: 600 });
-  await me.submitTextTask({ text: '米饭200克', mealType: 'dinner', date: yesterday });
+  await startAnalysis(await signIn(), backend);
   await page.goto('/');
   const running = button(page, '我还在认真识别，完成后马上告诉你');
   await expect(running).toBeVisible();
@@ -176,10 +182,7 @@ test('an analysis that ended before the tap opens its result, and a lost one say
   signIn,
   expectErrors,
 }) => {
-  const me = await signIn();
-  await me.markAnalyzeHistorySeen();
-  await backend.dev('POST /dev/analysis/next', { foods: '米饭200克', seconds: 600 });
-  await me.submitTextTask({ text: '米饭200克', mealType: 'dinner', date: yesterday });
+  await startAnalysis(await signIn(), backend);
   await page.goto('/');
   const running = button(page, '我还在认真识别，完成后马上告诉你');
   await expect(running).toBeVisible();
