@@ -64,7 +64,8 @@ const styles = StyleSheet.create({
     height: 116,
     borderRadius: radius.lg,
     overflow: 'hidden',
-    paddingHorizontal: spacing.xl,
+    // Any more would leave the last character of a description on a line of its own.
+    paddingHorizontal: spacing.lg,
     paddingBottom: spacing.md,
     flexDirection: 'row',
     alignItems: 'center',
@@ -75,7 +76,7 @@ const styles = StyleSheet.create({
   white: { color: '#ffffff' },
   action: {
     height: 32,
-    paddingHorizontal: 14,
+    paddingHorizontal: spacing.md,
     borderRadius: 16,
     justifyContent: 'center',
     backgroundColor: '#ffffff',
