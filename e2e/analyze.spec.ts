@@ -21,7 +21,7 @@ async function answerDialog(page: Page, button: string, files: Parameters<Page['
 
 async function openSheet(page: Page) {
   await page.goto('/');
-  await page.getByRole('button', { name: '记录一餐' }).press('Enter');
+  await page.getByRole('button', { name: '记录一餐', exact: true }).press('Enter');
 }
 
 /** From the home to the photos of a meal. */
@@ -88,7 +88,7 @@ test('the next meal starts with the last choices, also while the health profile 
   await suggestsShare.tap();
   await page.goBack();
   await backend.dev('POST /dev/faults', { operation: 'GET /api/user/health-profile', delay_ms: 60_000 });
-  await page.getByRole('button', { name: '记录一餐' }).tap();
+  await page.getByRole('button', { name: '记录一餐', exact: true }).tap();
   await page.getByRole('button', { name: '相册上传' }).tap();
   await expect(engine).toBeChecked();
   await expect(suggestsShare).not.toBeChecked();

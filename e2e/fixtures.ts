@@ -2,7 +2,11 @@ import { expect, test as base } from '@playwright/test';
 import type { VelmoraApiClient } from '@velmora/client';
 import { join } from 'node:path';
 import { apiPerson } from './apiPerson';
+import { clockShift, shiftClock } from './clock';
 import { DEMO, LocalBackend } from './localBackend';
+
+// The backend runs in this process.
+shiftClock(clockShift);
 
 interface Fixtures {
   /** This test's own backend, filled with the demo data. `page.goto('/')` opens the app from it. */
@@ -44,6 +48,18 @@ export const test = base.extend<Fixtures, { demoData: string }>({
       await context.setStorageState(browserState());
       return client;
     });
+  },
+
+  context: async ({ context }, use) => {
+    await context.addInitScript(shiftClock, clockShift);
+    await use(context);
+  },
+
+  page: async ({ page }, use) => {
+    // Quicker than any person, a journey reloads while the app still steps back in the browser's history.
+    const reload = page.reload.bind(page);
+    page.reload = (options) => reload(options).catch(() => reload(options));
+    await use(page);
   },
 
   pageErrors: [

@@ -106,7 +106,7 @@ test('targets out of range are refused with a reason, valid ones hold at once', 
   await expect(page.getByText(/^\d+\/1900$/)).toBeVisible();
   await button(page, '营养概览').tap();
   await expect(page.getByText('20项')).toBeVisible();
-  await expect(page.getByText('膳食纤维')).toBeVisible();
+  await expect(page.getByText('膳食纤维', { exact: true })).toBeVisible();
   await expect(page.getByText('铁', { exact: true })).toBeHidden();
   await shot('micronutrients');
 
