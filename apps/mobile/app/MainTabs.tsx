@@ -1,4 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useIsFocused } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import HomeScreen from '../home/HomeScreen';
 import type { Tabs } from '../shared/routes';
 import { CustomTabBar } from './CustomTabBar';
@@ -15,7 +18,11 @@ export function MainTabs() {
     <Tab.Navigator
       screenOptions={{ headerShown: false }}
       tabBar={(props) => <CustomTabBar {...props} />}
-      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+      screenLayout={({ children }) => (
+        <TabPage>
+          <ScreenBoundary>{children}</ScreenBoundary>
+        </TabPage>
+      )}
     >
       <Tab.Screen name="HomeTab" component={HomeScreen} />
       <Tab.Screen name="StatsTab" component={UnbuiltScreen} />
@@ -24,3 +31,15 @@ export function MainTabs() {
     </Tab.Navigator>
   );
 }
+
+/** In a browser the other tabs only lie behind the shown one, where the keyboard would still reach them. */
+function TabPage({ children }: { children: ReactNode }) {
+  const inert = !useIsFocused();
+  return (
+    <View style={styles.page} {...{ inert }}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
