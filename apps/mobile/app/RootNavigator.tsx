@@ -9,6 +9,7 @@ import { takePendingAuthDestination } from '../shared/pendingDestination';
 import type { RouteName, Routes } from '../shared/routes';
 import { TapShield } from '../shared/TapShield';
 import { colors } from '../shared/theme';
+import { KeyboardRoom } from './KeyboardRoom';
 import { MainTabs } from './MainTabs';
 import { ScreenBoundary } from './ScreenBoundary';
 import { StackHeader } from './StackHeader';
@@ -62,7 +63,12 @@ export function RootNavigator() {
       onStateChange={browserBack.follow}
     >
       <Stack.Navigator
-        screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+        screenLayout={({ children, route, options }) => {
+          const page = <ScreenBoundary>{children}</ScreenBoundary>;
+          // The tab bar stays where it is, under the keyboard.
+          if (route.name === 'MainTabs') return page;
+          return <KeyboardRoom belowHeader={options.headerShown}>{page}</KeyboardRoom>;
+        }}
         layout={({ state, children }) => (
           <>
             {children}

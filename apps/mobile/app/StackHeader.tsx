@@ -8,6 +8,8 @@ import { Touchable } from '../shared/Touchable';
 import { colors } from '../shared/theme';
 import type { RouteEntry } from './routeTable';
 
+export const HEADER_HEIGHT = 44;
+
 interface StackHeaderProps extends NativeStackHeaderProps {
   look?: RouteEntry<'About'>['header'];
 }
@@ -17,7 +19,10 @@ export function StackHeader({ navigation, options, back, look }: StackHeaderProp
   const { surface, title, arrow } = useHeaderColors(look);
   return (
     <View
-      style={[styles.header, { paddingTop: insets.top, height: 44 + insets.top, backgroundColor: surface }]}
+      style={[
+        styles.header,
+        { paddingTop: insets.top, height: HEADER_HEIGHT + insets.top, backgroundColor: surface },
+      ]}
       role="banner"
     >
       <View style={styles.side}>

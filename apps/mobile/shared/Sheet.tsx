@@ -2,7 +2,6 @@ import { useState, type ReactNode } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
-  Platform,
   Pressable,
   ScrollView,
   StyleSheet,
@@ -72,11 +71,7 @@ export function Sheet({
           <Pressable style={styles.fill} onPress={close} aria-label={closeLabel} tabIndex={-1} />
         )}
       </Animated.View>
-      <KeyboardAvoidingView
-        behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-        style={styles.place}
-        pointerEvents="box-none"
-      >
+      <KeyboardAvoidingView behavior="padding" style={styles.place} pointerEvents="box-none">
         <Animated.View
           style={[
             styles.sheet,
