@@ -43,6 +43,8 @@ export const push = {
   },
 
   onTokenChanged(listener: () => void): () => void {
+    // There the library throws instead.
+    if (push.obstacle()) return () => {};
     const subscription = Notifications.addPushTokenListener(listener);
     return () => subscription.remove();
   },
