@@ -24,7 +24,7 @@ export default function AboutScreen() {
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[styles.page, { paddingBottom: insets.bottom + 32 }]}
     >
-      <Image source={logo} style={styles.icon} alt="" />
+      <Image source={logo} style={styles.icon} aria-hidden />
       <Text size="xl" role="heading" style={styles.name}>
         澄曜禾屿
       </Text>

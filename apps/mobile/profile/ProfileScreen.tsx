@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAuth } from '../shared/AuthProvider';
 import { Card } from '../shared/Card';
-import { useColorScheme, usePalette } from '../shared/ColorScheme';
+import { useColorScheme } from '../shared/ColorScheme';
+import { PageTint } from '../shared/PageTint';
 import { spacing } from '../shared/theme';
 import { GuestHead } from './GuestHead';
 import { OwnHead } from './OwnHead';
@@ -13,11 +13,10 @@ import { SignOutButton } from './SignOutButton';
 
 export default function ProfileScreen() {
   const { isAuthenticated } = useAuth();
-  const palette = usePalette();
   const insets = useSafeAreaInsets();
   return (
     <View style={styles.screen}>
-      <LinearGradient colors={[palette.tint, palette.background]} style={styles.tint} />
+      <PageTint />
       <ScrollView
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[
@@ -34,6 +33,13 @@ export default function ProfileScreen() {
   );
 }
 
+const pages = [
+  { route: 'About', title: '关于我们', icon: 'info', tone: 'gold' },
+  { route: 'UserGroup', title: '加入用户群', icon: 'chats', tone: 'purple' },
+  { route: 'Agreements', title: '用户协议', icon: 'file-text', tone: 'blue' },
+  { route: 'PrivacyPolicy', title: '隐私政策', icon: 'shield', tone: 'green' },
+] as const;
+
 function Menu() {
   const navigation = useNavigation();
   const { isDark, toggleScheme } = useColorScheme();
@@ -46,40 +52,14 @@ function Menu() {
         title={isDark ? '切换到浅色模式' : '切换到深色模式'}
         onPress={toggleScheme}
       />
-      <ProfileListItem
-        icon="info"
-        tone="gold"
-        title="关于我们"
-        opens
-        onPress={() => navigation.navigate('About')}
-      />
-      <ProfileListItem
-        icon="chats"
-        tone="purple"
-        title="加入用户群"
-        opens
-        onPress={() => navigation.navigate('UserGroup')}
-      />
-      <ProfileListItem
-        icon="file-text"
-        tone="blue"
-        title="用户协议"
-        opens
-        onPress={() => navigation.navigate('Agreements')}
-      />
-      <ProfileListItem
-        icon="shield"
-        tone="green"
-        title="隐私政策"
-        opens
-        onPress={() => navigation.navigate('PrivacyPolicy')}
-      />
+      {pages.map(({ route, ...row }) => (
+        <ProfileListItem key={route} {...row} opens onPress={() => navigation.navigate(route)} />
+      ))}
     </Card>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  tint: { position: 'absolute', left: 0, right: 0, top: 0, height: 360 },
   page: { paddingHorizontal: spacing.lg, gap: spacing.md },
 });

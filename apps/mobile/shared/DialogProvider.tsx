@@ -8,6 +8,7 @@ import { TapShield } from './TapShield';
 import { serveAlerts, type AppDialogKind, type AppDialogOptions, type AppDialogResult } from './dialogs';
 import { colors, radius, shadow } from './theme';
 import { useAppear } from './useAppear';
+import { useLast } from './useLast';
 
 interface DialogService {
   showDialog: (options: AppDialogOptions) => Promise<AppDialogResult>;
@@ -88,8 +89,7 @@ const kinds: Record<AppDialogKind, { icon: IconName; color: string; bubble: stri
 
 function DialogView({ open }: { open: OpenDialog | null }) {
   const { progress, gone } = useAppear(open !== null, 160);
-  const [last, setLast] = useState(open);
-  if (open && open !== last) setLast(open);
+  const last = useLast(open ?? undefined);
   if (gone || !last) return null;
 
   const { number, options, settle } = last;

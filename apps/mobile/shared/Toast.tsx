@@ -2,7 +2,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { usePalette } from './ColorScheme';
 import { Text } from './Text';
 import { useAppear } from './useAppear';
-import { useState } from 'react';
+import { useLast } from './useLast';
 
 interface ToastProps {
   /** Nothing hides it. The caller decides for how long it is shown. */
@@ -14,8 +14,7 @@ interface ToastProps {
 export function Toast({ text, top }: ToastProps) {
   const { toast } = usePalette();
   const { progress, gone } = useAppear(Boolean(text), 160);
-  const [last, setLast] = useState(text);
-  if (text && text !== last) setLast(text);
+  const last = useLast(text || undefined);
   if (gone) return null;
   return (
     <Animated.View

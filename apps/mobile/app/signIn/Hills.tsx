@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import Svg, { G, Path } from 'react-native-svg';
 import { useColorScheme } from '../../shared/ColorScheme';
 
@@ -12,9 +12,12 @@ const sprouts = [
 /** The landscape at the foot of the page, 390 wide and stretched with the window. */
 export function Hills() {
   const { isDark } = useColorScheme();
+  const { height } = useWindowDimensions();
   const [far, near, leaf, stem] = isDark
     ? ['#122019', '#15281f', '#24513f', '#2b5f4a']
     : ['#e9f6f0', '#dcefe4', '#b3e0cb', '#98d1b8'];
+  // On a low screen the form reaches down to here.
+  if (height < 720) return null;
   return (
     <Svg
       viewBox="0 0 390 116"
@@ -37,5 +40,5 @@ export function Hills() {
 }
 
 const styles = StyleSheet.create({
-  hills: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 116 },
+  hills: { position: 'absolute', bottom: 0, width: '100%', height: 116 },
 });

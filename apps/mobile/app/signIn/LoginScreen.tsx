@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,9 +5,9 @@ import logo from '../../assets/logo.png';
 import { apiClient } from '../../shared/apiClient';
 import { AppButton } from '../../shared/AppButton';
 import { useAuth } from '../../shared/AuthProvider';
-import { usePalette } from '../../shared/ColorScheme';
 import { useAppDialog } from '../../shared/DialogProvider';
 import { Icon } from '../../shared/Icon';
+import { PageTint } from '../../shared/PageTint';
 import { Text } from '../../shared/Text';
 import { SHOW_DEBUG_LOGIN } from '../../shared/config';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
@@ -36,7 +35,6 @@ const primary: Record<SignInMethod, { label: string; fallback: string; failure?:
 
 export default function LoginScreen({ route }: ScreenProps<'Login'>) {
   const params = route.params ?? {};
-  const palette = usePalette();
   const insets = useSafeAreaInsets();
   const keyboardHeight = useKeyboardHeight();
   const session = useAuth();
@@ -84,8 +82,8 @@ export default function LoginScreen({ route }: ScreenProps<'Login'>) {
     withConsent(() => run(() => session.loginWithWechat(inviteCode), '请稍后重试，或使用手机验证码登录'));
 
   return (
-    <View style={[styles.screen, { backgroundColor: palette.background }]}>
-      <LinearGradient colors={[palette.tint, palette.background]} style={styles.tint} />
+    <View style={styles.screen}>
+      <PageTint />
       {keyboardHeight || method === 'reset' ? null : <Hills />}
       <ScrollView
         ref={page}
@@ -97,7 +95,7 @@ export default function LoginScreen({ route }: ScreenProps<'Login'>) {
           paddingBottom: insets.bottom + (keyboardHeight ? keyboardHeight + 32 : 40),
         }}
       >
-        <Image source={logo} style={styles.icon} alt="" />
+        <Image source={logo} style={styles.icon} aria-hidden />
         <Text size="xl" role="heading" style={styles.name}>
           澄曜禾屿
         </Text>
@@ -171,7 +169,6 @@ function useRememberedDestination({
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  tint: { position: 'absolute', left: 0, right: 0, top: 0, height: 360 },
   icon: { width: 72, height: 72, borderRadius: 18, alignSelf: 'center' },
   name: { marginTop: spacing.lg, textAlign: 'center' },
   tagline: { textAlign: 'center', marginBottom: 32 },
