@@ -43,6 +43,7 @@ test('a new number signs up by SMS, stays signed in over a reload and signs out'
 
 test('nothing is sent without consent, and a refusal shows what the backend says', async ({
   page,
+  backend,
   expectErrors,
 }) => {
   expectErrors(/status of 400/);
@@ -67,8 +68,12 @@ test('nothing is sent without consent, and a refusal shows what the backend says
   expect(await stored(page, 'velmora_mobile_access_token')).toBeNull();
   await button(page, '知道了').click();
   await page.getByPlaceholder('密码').fill(DEMO.password);
-  await button(page, '手机号密码登录').click();
+  await backend.dev('POST /dev/faults', { operation: 'POST /api/app/login/password', delay_ms: 500 });
+  sent.length = 0;
+  await page.keyboard.press('Enter');
+  await page.keyboard.press('Enter');
   await expect(button(page, '退出登录')).toBeVisible();
+  expect(sent).toHaveLength(1);
 });
 
 test('a password reset by SMS signs in, and the old password is refused', async ({

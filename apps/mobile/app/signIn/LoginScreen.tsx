@@ -48,6 +48,8 @@ export default function LoginScreen({ route }: ScreenProps<'Login'>) {
   useRememberedDestination(params);
 
   const run: SignInAction = async (action, fallback, failure = '登录失败') => {
+    // The keyboard's own button isn't disabled meanwhile.
+    if (busy) return;
     setBusy(true);
     console.log('[mobile] login action started');
     try {
