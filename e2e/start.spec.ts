@@ -5,3 +5,18 @@ test('opens for a guest', async ({ page, shot }) => {
   await expect(page.getByText('我的')).toBeVisible();
   await shot('guest');
 });
+
+test('a screen whose code does not arrive says so and can be tried again', async ({ page, expectErrors }) => {
+  expectErrors(/ERR_FAILED/, /AboutScreen/);
+  let asked = 0;
+  await page.route(/AboutScreen/, (route) => {
+    asked += 1;
+    return route.abort();
+  });
+  await page.goto('/about');
+  await expect(page.getByText('这个页面没有打开')).toBeVisible();
+  expect(asked).toBeLessThan(5);
+  await page.unroute(/AboutScreen/);
+  await page.getByRole('button', { name: '重试' }).click();
+  await expect(page.getByRole('button', { name: /官方邮箱/ })).toBeVisible();
+});

@@ -1,5 +1,16 @@
 import { use, type ComponentType } from 'react';
 
+const failed = new Set<() => void>();
+
+/**
+ * Lets screens whose code didn't arrive ask for it again. They don't do so by themselves: React draws
+ * a screen anew as soon as its code has failed to come, and would go on asking without end.
+ */
+export function forgetFailedLoads() {
+  for (const forget of failed) forget();
+  failed.clear();
+}
+
 /**
  * A screen, or a large part of one, whose code is fetched when it is first shown, or before by `preload`. Once it is there
  * it is drawn directly: React's own lazy components show their fallback for a moment even then.
@@ -14,8 +25,9 @@ export function lazyScreen<Props extends object>(load: () => Promise<{ default: 
         Ready = module.default;
       },
       (failure) => {
-        // The next visit tries again.
-        loading = undefined;
+        failed.add(() => {
+          loading = undefined;
+        });
         throw failure;
       },
     ));

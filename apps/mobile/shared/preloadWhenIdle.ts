@@ -1,3 +1,5 @@
+import { forgetFailedLoads } from './lazyScreen';
+
 interface Preloadable {
   component: { preload?: () => Promise<void> } | object;
 }
@@ -12,7 +14,7 @@ export function preloadWhenIdle(screens: Preloadable[]) {
   const rest = screens.flatMap(({ component }) => ('preload' in component && component.preload) || []);
   const next = () => {
     const preload = rest.shift();
-    if (preload) idle(() => preload().then(next, () => {}));
+    if (preload) idle(() => preload().then(next, forgetFailedLoads));
   };
   setTimeout(next, 1000);
 }
