@@ -68,6 +68,26 @@ test('a page that guests may open too keeps its way back when somebody signs in'
   await expect(page.getByRole('tab', { name: '我的' })).toBeVisible();
 });
 
+test('a sheet makes way for the page that a link opens, and is there again on the way back', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: '我的' }).click();
+  await page.getByRole('button', { name: '加入用户群' }).click();
+  await page.getByRole('button', { name: '放大二维码' }).click();
+  const close = page.getByRole('button', { name: '关闭' });
+  await expect(close).toBeVisible();
+  await page.evaluate(() => openLink('velmora://about'));
+  await expect(close).toBeHidden();
+  await page.getByRole('button', { name: /官方邮箱/ }).click();
+  await page.getByRole('button', { name: '知道了' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await page.goBack();
+  await close.click();
+  await expect(close).toBeHidden();
+  await expect(heading(page, '用户群')).toBeVisible();
+});
+
 test("the Me tab's dot comes with a friend request and goes with it", async ({ page, backend, signIn }) => {
   const newcomer = { phone: '13912345678', password: 'nothing-waits-yet' };
   await apiPerson(backend.address).client.registerWithPassword(newcomer);

@@ -1,22 +1,31 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { use, useEffect, useLayoutEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
+import {
+  use,
+  useEffect,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+  type ContextType,
+  type ReactNode,
+} from 'react';
 import { BackHandler, Platform, StyleSheet, View } from 'react-native';
 import { TapShield } from './TapShield';
 import { useLayerFocus } from './device/layerFocus';
 import {
+  allLayers,
   dismissTopLayer,
   nextLayerId,
   putLayer,
   removeLayer,
-  shownLayers,
   watchLayers,
   type Layer,
 } from './layers';
 
 /** Draws every sheet and dialog over the app, as plain views in one order. */
 export function OverlayHost({ children }: { children: ReactNode }) {
-  const layers = useSyncExternalStore(watchLayers, shownLayers, shownLayers);
-  const covered = layers.length > 0;
+  const layers = useSyncExternalStore(watchLayers, allLayers, allLayers);
+  const top = layers.filter(({ hidden }) => !hidden).at(-1);
+  const covered = top !== undefined;
 
   useEffect(() => {
     // A browser's back button is followed elsewhere.
@@ -28,8 +37,8 @@ export function OverlayHost({ children }: { children: ReactNode }) {
   return (
     <View style={styles.host}>
       <Covered by={covered}>{children}</Covered>
-      {layers.map((layer, index) => (
-        <ShownLayer key={layer.id} layer={layer} covered={index < layers.length - 1} />
+      {layers.map((layer) => (
+        <LayerView key={layer.id} layer={layer} covered={layer !== top} />
       ))}
     </View>
   );
@@ -50,10 +59,15 @@ function Covered({ by: covered, children }: { by: boolean; children: ReactNode }
   );
 }
 
-function ShownLayer({ layer, covered }: { layer: Layer; covered: boolean }) {
+function LayerView({ layer, covered }: { layer: Layer; covered: boolean }) {
   const ref = useLayerFocus({ covered, isLayer: true });
   return (
-    <View ref={ref} style={StyleSheet.absoluteFill} aria-modal={!covered} role="dialog">
+    <View
+      ref={ref}
+      style={[StyleSheet.absoluteFill, layer.hidden && styles.hidden]}
+      aria-modal={!covered}
+      role="dialog"
+    >
       {layer.content}
       <TapShield />
     </View>
@@ -71,6 +85,7 @@ export function Overlay({ kind, onDismiss, children }: OverlayProps) {
   const [id] = useState(nextLayerId);
   const navigation = use(NavigationContext);
   const route = use(NavigationRouteContext);
+  const hidden = !useOwnScreenShown(navigation);
 
   useLayoutEffect(() => {
     const content = (
@@ -78,10 +93,20 @@ export function Overlay({ kind, onDismiss, children }: OverlayProps) {
         <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
       </NavigationContext>
     );
-    putLayer({ id, kind, content, dismiss: onDismiss });
+    putLayer({ id, kind, content, hidden, dismiss: onDismiss });
   });
   useLayoutEffect(() => () => removeLayer(id), [id]);
   return null;
 }
 
-const styles = StyleSheet.create({ host: { flex: 1 } });
+/** Always, for what no screen has opened. */
+function useOwnScreenShown(navigation: ContextType<typeof NavigationContext>) {
+  const follow = (listener: () => void) => {
+    const unfollow = [navigation?.addListener('focus', listener), navigation?.addListener('blur', listener)];
+    return () => unfollow.forEach((stop) => stop?.());
+  };
+  const isShown = () => navigation?.isFocused() ?? true;
+  return useSyncExternalStore(follow, isShown, isShown);
+}
+
+const styles = StyleSheet.create({ host: { flex: 1 }, hidden: { display: 'none' } });

@@ -5,21 +5,26 @@ export interface Layer {
   /** Dialogs lie over sheets, whichever was opened first. */
   kind: 'sheet' | 'dialog';
   content: ReactNode;
+  /** The screen it belongs to lies under another one. It keeps what was typed and comes back with its screen. */
+  hidden?: boolean;
   /** Asked by the back button, Escape and a tap beside the layer. */
   dismiss: () => void;
 }
 
 let layers: readonly Layer[] = [];
+let shown: readonly Layer[] = [];
 let lastId = 0;
 const listeners = new Set<() => void>();
 
 function change(next: readonly Layer[]) {
   layers = next;
+  shown = next.filter(({ hidden }) => !hidden);
   for (const listener of listeners) listener();
 }
 
 export const nextLayerId = () => ++lastId;
-export const shownLayers = () => layers;
+export const allLayers = () => layers;
+export const shownLayers = () => shown;
 
 export function watchLayers(listener: () => void) {
   listeners.add(listener);
@@ -30,7 +35,7 @@ export function watchLayers(listener: () => void) {
 
 export function putLayer(layer: Layer) {
   if (layers.some(({ id }) => id === layer.id)) {
-    return change(layers.map((shown) => (shown.id === layer.id ? layer : shown)));
+    return change(layers.map((known) => (known.id === layer.id ? layer : known)));
   }
   const sheets = layers.filter(({ kind }) => kind === 'sheet');
   const dialogs = layers.filter(({ kind }) => kind === 'dialog');
@@ -43,7 +48,7 @@ export function removeLayer(id: number) {
 
 /** Says whether there was a layer to ask. */
 export function dismissTopLayer() {
-  const top = layers.at(-1);
+  const top = shown.at(-1);
   top?.dismiss();
   return top !== undefined;
 }
