@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
-import { usePalette } from './ColorScheme';
+import { useColorScheme, usePalette } from './ColorScheme';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 import { figureFont } from './theme';
@@ -15,6 +15,7 @@ interface FigureFieldProps extends Omit<TextInputProps, 'style'> {
 /** A standing figure that can be typed, as between the buttons of a `Stepper`. A long one shrinks. */
 export function FigureField({ label, value, unit, placeholder = '0', ...props }: FigureFieldProps) {
   const palette = usePalette();
+  const { isDark } = useColorScheme();
   const input = useRef<TextInput>(null);
   const fontSize = Math.max(11, Math.min(18, 72 / value.length));
   return (
@@ -40,6 +41,7 @@ export function FigureField({ label, value, unit, placeholder = '0', ...props }:
           maxFontSizeMultiplier={1}
           placeholderTextColor={palette.hint}
           selectionColor={palette.brand}
+          keyboardAppearance={isDark ? 'dark' : 'light'}
           style={[StyleSheet.absoluteFill, styles.figure, styles.input, { fontSize, color: palette.text }]}
         />
       </View>

@@ -7,7 +7,7 @@ import {
   type TextInputProps,
   type ViewStyle,
 } from 'react-native';
-import { usePalette } from './ColorScheme';
+import { useColorScheme, usePalette } from './ColorScheme';
 import { Text } from './Text';
 import { radius, systemFace } from './theme';
 
@@ -41,6 +41,7 @@ export function TextField({
   ...props
 }: TextFieldProps) {
   const palette = usePalette();
+  const { isDark } = useColorScheme();
   const [focused, setFocused] = useState(false);
   const borderColor = error ? palette.over : focused ? palette.brand : palette.line;
   const below = error || hint;
@@ -67,6 +68,7 @@ export function TextField({
           maxFontSizeMultiplier={1}
           placeholderTextColor={palette.hint}
           selectionColor={palette.brand}
+          keyboardAppearance={isDark ? 'dark' : 'light'}
           onFocus={(event) => {
             setFocused(true);
             onFocus?.(event);
