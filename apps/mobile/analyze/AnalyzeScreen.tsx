@@ -53,6 +53,7 @@ export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyz
         ref={page}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
+        automaticallyAdjustKeyboardInsets
         showsVerticalScrollIndicator={false}
         style={styles.screen}
         contentContainerStyle={styles.page}
