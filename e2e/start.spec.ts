@@ -20,3 +20,14 @@ test('a screen whose code does not arrive says so and can be tried again', async
   await page.getByRole('button', { name: '重试' }).click();
   await expect(page.getByRole('button', { name: /官方邮箱/ })).toBeVisible();
 });
+
+test('the keyboard passes over tabs that are not shown', async ({ page }) => {
+  await page.goto('/');
+  const targets = page.getByLabel('目标设置', { exact: true });
+  await targets.focus();
+  await expect(targets).toBeFocused();
+  await page.getByRole('tab', { name: '我的' }).click();
+  await expect(page.getByRole('button', { name: '登录 / 注册' })).toBeVisible();
+  await targets.focus();
+  await expect(targets).not.toBeFocused();
+});
