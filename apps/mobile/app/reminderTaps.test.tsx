@@ -1,0 +1,69 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { push, type NotificationTap } from '../shared/device/push';
+import { navigationRef } from '../shared/navigation';
+import { setReminderSessionActive } from '../shared/reminders';
+import type { Routes } from '../shared/routes';
+import { memory } from '../shared/testing/memoryStore';
+import { useReminderTaps } from './reminderTaps';
+
+const mockTap: NotificationTap = {
+  id: 'tap-1',
+  data: { source: 'velmora-reminder', user_id: 'u1', route: 'DayRecord', date: '2026-05-07' },
+};
+
+jest.mock('../shared/device/keyValueStore', () => ({
+  keyValueStore: require('../shared/testing/memoryStore').memoryStore,
+}));
+jest.mock('../shared/device/secretStore', () => ({
+  secretStore: require('../shared/testing/memoryStore').memoryStore,
+}));
+jest.mock('../shared/device/push', () => ({
+  push: {
+    showInForeground: () => {},
+    lastTap: jest.fn(() => mockTap),
+    onTap: jest.fn(() => () => {}),
+    forgetLastTap: jest.fn(),
+  },
+}));
+
+const phone = jest.mocked(push);
+const Stack = createNativeStackNavigator<Routes>();
+const Page = () => <View />;
+
+function Shell({ signedIn }: { signedIn: boolean }) {
+  const [ready, setReady] = useState(false);
+  useReminderTaps(signedIn, ready);
+  return (
+    <NavigationContainer ref={navigationRef} onReady={() => setReady(true)}>
+      <Stack.Navigator>
+        <Stack.Screen name="MainTabs" component={Page} />
+        <Stack.Screen name="DayRecord" component={Page} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}
+
+const pages = () => navigationRef.getRootState().routes.map(({ name, params }) => ({ name, params }));
+
+test('a reminder that started the app opens its page once somebody is signed in, and only once', async () => {
+  render(<Shell signedIn={false} />);
+  await act(async () => {});
+  expect(pages()).toHaveLength(1);
+
+  memory.set('velmora_mobile_access_token', 'token');
+  memory.set('velmora_mobile_user_id', 'u1');
+  setReminderSessionActive(true);
+  screen.rerender(<Shell signedIn />);
+  await act(async () => {});
+  expect(pages()).toEqual([{ name: 'MainTabs' }, { name: 'DayRecord', params: { date: '2026-05-07' } }]);
+  expect(phone.forgetLastTap).toHaveBeenCalledTimes(1);
+
+  // The system tells of the same tap a second time.
+  act(() => navigationRef.goBack());
+  await act(async () => phone.onTap.mock.calls[0]![0](mockTap));
+  expect(pages()).toHaveLength(1);
+});
