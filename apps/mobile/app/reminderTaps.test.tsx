@@ -47,7 +47,7 @@ function Shell({ signedIn }: { signedIn: boolean }) {
   );
 }
 
-const pages = () => navigationRef.getRootState().routes.map(({ name, params }) => ({ name, params }));
+const pages = () => navigationRef.getRootState()?.routes.map(({ name, params }) => ({ name, params }));
 
 test('a reminder that started the app opens its page once somebody is signed in, and only once', async () => {
   render(<Shell signedIn={false} />);
