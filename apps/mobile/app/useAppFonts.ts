@@ -1,27 +1,17 @@
-import { useFonts } from 'expo-font';
 import { useEffect, useState } from 'react';
-import iconfont from '../assets/fonts/iconfont.ttf';
-import figtreeMedium from '../assets/fonts/Figtree-Medium.ttf';
-import figtreeRegular from '../assets/fonts/Figtree-Regular.ttf';
-import figtreeStrong from '../assets/fonts/Figtree-SemiBold.ttf';
-import { figureFont } from '../shared/theme';
+import { loadFonts } from './loadFonts';
 
 const PATIENCE_MS = 3000;
 
+// Begun while the rest of the code is still being read.
+const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE_MS));
+const settled = Promise.race([loadFonts().catch(() => {}), patience]);
+
 /** True once the fonts are loaded, or have failed to for long enough: words are readable without them. */
 export function useAppFonts() {
-  const [loaded, failure] = useFonts({
-    iconfont,
-    [figureFont.regular]: figtreeRegular,
-    [figureFont.medium]: figtreeMedium,
-    [figureFont.strong]: figtreeStrong,
-  });
-  const [waited, setWaited] = useState(false);
-
+  const [done, setDone] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setWaited(true), PATIENCE_MS);
-    return () => clearTimeout(timer);
+    settled.then(() => setDone(true));
   }, []);
-
-  return loaded || Boolean(failure) || waited;
+  return done;
 }
