@@ -1,11 +1,12 @@
 import type { FoodRecord } from '@velmora/client';
 import { getMealTypeLabel } from '@velmora/domain';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Card } from '../shared/Card';
 import { usePalette } from '../shared/ColorScheme';
 import { Figure } from '../shared/Figure';
 import { FoodPicture } from '../shared/FoodPicture';
 import { Icon } from '../shared/Icon';
+import { IconButton } from '../shared/IconButton';
 import { Text } from '../shared/Text';
 import { Touchable } from '../shared/Touchable';
 import { radius, spacing } from '../shared/theme';
@@ -52,7 +53,9 @@ export function DayRecordCard({ record, deleting, locked, onOpen, ...on }: DayRe
           </Text>
         </Touchable>
         <Figure value={amountText(record.total_calories)} unit="kcal" />
-        <DeleteButton
+        <IconButton
+          icon="trash"
+          style={styles.delete}
           label={`删除${meal}记录`}
           busy={deleting === 'all'}
           disabled={locked}
@@ -62,7 +65,9 @@ export function DayRecordCard({ record, deleting, locked, onOpen, ...on }: DayRe
       {record.items?.map((item, index) => (
         <View key={index} style={[styles.food, { borderColor: palette.divider }]}>
           <DayFoodRow item={item} onOpen={onOpen} />
-          <DeleteButton
+          <IconButton
+            icon="trash"
+            style={styles.delete}
             label={`删除食物${item.name || UNNAMED_FOOD}`}
             busy={deleting === index}
             disabled={locked}
@@ -99,26 +104,6 @@ function PhotoTile({ photos, meal }: { photos: string[]; meal: string }) {
   );
 }
 
-interface DeleteButtonProps {
-  label: string;
-  busy: boolean;
-  disabled: boolean;
-  onPress: () => void;
-}
-
-function DeleteButton({ label, busy, disabled, onPress }: DeleteButtonProps) {
-  const palette = usePalette();
-  return (
-    <Touchable label={label} disabled={disabled} aria-busy={busy} onPress={onPress} style={styles.delete}>
-      {busy ? (
-        <ActivityIndicator size="small" color={palette.hint} />
-      ) : (
-        <Icon name="trash" size={18} color={palette.hint} />
-      )}
-    </Touchable>
-  );
-}
-
 const styles = StyleSheet.create({
   card: { padding: spacing.md, paddingBottom: spacing.xs },
   head: { flexDirection: 'row', alignItems: 'center', paddingBottom: spacing.md },
@@ -142,5 +127,5 @@ const styles = StyleSheet.create({
   meal: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   food: { flexDirection: 'row', alignItems: 'center', borderTopWidth: StyleSheet.hairlineWidth },
   // Its middle stands where the card's text would end.
-  delete: { width: 44, height: 44, marginRight: -10, alignItems: 'center', justifyContent: 'center' },
+  delete: { marginRight: -10 },
 });

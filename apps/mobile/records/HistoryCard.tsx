@@ -4,7 +4,7 @@ import { Card } from '../shared/Card';
 import { usePalette } from '../shared/ColorScheme';
 import { Figure } from '../shared/Figure';
 import { FoodPicture } from '../shared/FoodPicture';
-import { Icon } from '../shared/Icon';
+import { IconButton } from '../shared/IconButton';
 import { Text } from '../shared/Text';
 import { Touchable } from '../shared/Touchable';
 import { radius, spacing } from '../shared/theme';
@@ -80,9 +80,14 @@ export function HistoryCard({ task, busy, onOpen, onMore }: HistoryCardProps) {
           ) : null}
         </View>
       </Touchable>
-      <Touchable label={`更多操作，${title}`} disabled={busy} onPress={onMore} style={styles.more}>
-        <Icon name="dots-three-vertical-bold" size={20} color={palette.hint} />
-      </Touchable>
+      <IconButton
+        icon="dots-three-vertical-bold"
+        size={20}
+        label={`更多操作，${title}`}
+        disabled={busy}
+        onPress={onMore}
+        style={styles.more}
+      />
     </Card>
   );
 }
@@ -123,13 +128,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     justifyContent: 'center',
   },
-  more: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  more: { position: 'absolute', top: 0, right: 0 },
 });

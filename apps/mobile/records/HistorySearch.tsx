@@ -1,8 +1,8 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { usePalette } from '../shared/ColorScheme';
 import { Icon } from '../shared/Icon';
+import { IconButton } from '../shared/IconButton';
 import { TextField } from '../shared/TextField';
-import { Touchable } from '../shared/Touchable';
 import { spacing } from '../shared/theme';
 
 interface HistorySearchProps {
@@ -33,9 +33,13 @@ export function HistorySearch({ text, loading, onChange, onSubmit, onClear }: Hi
       }
       after={
         text.trim() ? (
-          <Touchable label="清除搜索关键词" disabled={loading} onPress={onClear} style={styles.clear}>
-            <Icon name="close-circle-fill" size={18} color={palette.hint} />
-          </Touchable>
+          <IconButton
+            icon="close-circle-fill"
+            label="清除搜索关键词"
+            disabled={loading}
+            onPress={onClear}
+            style={styles.clear}
+          />
         ) : null
       }
       style={styles.field}
@@ -46,5 +50,5 @@ export function HistorySearch({ text, loading, onChange, onSubmit, onClear }: Hi
 const styles = StyleSheet.create({
   field: { paddingHorizontal: spacing.lg, paddingTop: spacing.md, paddingBottom: 4 },
   sign: { marginRight: spacing.sm },
-  clear: { width: 44, height: 44, marginRight: -13, alignItems: 'center', justifyContent: 'center' },
+  clear: { marginRight: -13 },
 });

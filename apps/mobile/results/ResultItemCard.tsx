@@ -4,6 +4,7 @@ import { Card } from '../shared/Card';
 import { usePalette } from '../shared/ColorScheme';
 import { Figure } from '../shared/Figure';
 import { Icon } from '../shared/Icon';
+import { IconButton } from '../shared/IconButton';
 import { Text } from '../shared/Text';
 import { Touchable } from '../shared/Touchable';
 import { radius, spacing } from '../shared/theme';
@@ -54,9 +55,13 @@ export function ResultItemCard({ item, onChange, onChooseSize, onEdit, onRemove 
             编辑
           </Text>
         </Touchable>
-        <Touchable label={`删除${name || '食物'}`} onPress={onRemove} style={styles.remove}>
-          <Icon name="trash" size={18} color={palette.over} />
-        </Touchable>
+        <IconButton
+          icon="trash"
+          color={palette.over}
+          label={`删除${name || '食物'}`}
+          onPress={onRemove}
+          style={styles.remove}
+        />
       </View>
       <Basis item={item} />
       {note ? (
@@ -131,7 +136,7 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1, minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flexShrink: 1, marginRight: 4 },
   edit: { flexShrink: 0 },
-  remove: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  remove: { width: 48, height: 48 },
   per100g: { flexDirection: 'row', flexWrap: 'wrap' },
   note: { marginTop: spacing.sm, paddingHorizontal: spacing.md, paddingVertical: 8, borderRadius: radius.md },
   strip: { marginTop: 10, flexDirection: 'row' },

@@ -1,25 +1,26 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
-import { Touchable } from '../../shared/Touchable';
+import { IconButton } from '../../shared/IconButton';
 import { HelpSheet } from './HelpSheet';
 import type { HelpTopic } from './helpTopics';
 
 export function HelpIcon({ topic }: { topic: HelpTopic }) {
-  const palette = usePalette();
   const [open, setOpen] = useState(false);
   return (
     <>
-      <Touchable label="查看说明" onPress={() => setOpen(true)} style={styles.target}>
-        <Icon name="info" size={16} color={palette.hint} />
-      </Touchable>
+      <IconButton
+        icon="info"
+        size={16}
+        label="查看说明"
+        onPress={() => setOpen(true)}
+        style={styles.target}
+      />
       <HelpSheet topic={topic} visible={open} onClose={() => setOpen(false)} />
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  // 44 to the finger, without pushing the words beside it away.
-  target: { width: 44, height: 44, margin: -14, alignItems: 'center', justifyContent: 'center' },
+  // The words beside it stay where they are.
+  target: { margin: -14 },
 });

@@ -2,7 +2,6 @@ import type { StatsSummary } from '@velmora/client';
 import { addDays, normalizeNumber, todayKey } from '@velmora/domain';
 import type { Energy } from '../calories/intakeModel';
 
-export const HOME_RECORD_BACKFILL_WINDOW_DAYS = 3;
 const WEEKDAYS = ['日', '一', '二', '三', '四', '五', '六'];
 const TDEE_WHILE_UNKNOWN = 2000;
 

@@ -2,7 +2,7 @@ import type { FoodExpiryDashboard, FoodExpiryItem } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../shared/Card';
 import { usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
+import { IconButton } from '../../shared/IconButton';
 import { Loading, RowBones } from '../../shared/LoadStates';
 import { SectionTitle } from '../../shared/SectionTitle';
 import { Text } from '../../shared/Text';
@@ -22,9 +22,14 @@ export function HomeExpirySection({ summary, onOpen }: HomeExpirySectionProps) {
   return (
     <>
       <SectionTitle text="食物保质期">
-        <Touchable label="查看食物保质期" onPress={onOpen} style={styles.arrow}>
-          <Icon name="caret-right-bold" size={16} color={palette.textSecondary} />
-        </Touchable>
+        <IconButton
+          icon="caret-right-bold"
+          size={16}
+          color={palette.textSecondary}
+          label="查看食物保质期"
+          onPress={onOpen}
+          style={styles.arrow}
+        />
       </SectionTitle>
       {summary ? (
         <Touchable onPress={onOpen}>
@@ -88,7 +93,7 @@ function ExpiryRow({ item, first }: { item: FoodExpiryItem; first: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  arrow: { width: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
+  arrow: { alignItems: 'flex-end' },
   none: { padding: spacing.xl, gap: 2 },
   list: { paddingHorizontal: spacing.lg, paddingVertical: spacing.xs },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
