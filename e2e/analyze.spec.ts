@@ -2,6 +2,7 @@ import type { Page, Response } from '@playwright/test';
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, test } from './fixtures';
+import { heading } from './locators';
 
 const folder = join(import.meta.dirname, '../apps/backend/food/pictures');
 const pictures = readdirSync(folder)
@@ -11,7 +12,6 @@ const pictures = readdirSync(folder)
 const UPLOAD = 'POST /api/upload-analyze-image-file';
 const submitButton = (page: Page) => page.getByRole('button', { name: '提交食物分析' });
 const photos = (page: Page) => page.getByRole('img', { name: /^待识别食物图片/ });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 async function answerDialog(page: Page, button: string, files: Parameters<Page['setInputFiles']>[1]) {
   const chooser = page.waitForEvent('filechooser');

@@ -3,6 +3,8 @@
  * weekday or the month's end looks, must not decide whether they pass. NOW tries another moment.
  */
 const { NOW = '2026-12-30T14:10:00+08:00' } = process.env;
+/** The day on which they take place, in China. */
+export const today = new Date(NOW).toLocaleDateString('sv-SE', { timeZone: 'Asia/Shanghai' });
 export const clockShift = Date.parse(NOW) - Date.now();
 
 /** Moves all clocks of this process, or of the page that runs it before its own scripts. */

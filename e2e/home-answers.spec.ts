@@ -3,16 +3,14 @@ import type { VelmoraApiClient } from '@velmora/client';
 import { addDays, inferDefaultMealTypeFromLocalTime } from '@velmora/domain';
 import { join } from 'node:path';
 import { apiPerson } from './apiPerson';
+import { today } from './clock';
 import { expect, test } from './fixtures';
 import type { LocalBackend } from './localBackend';
+import { button, day, heading } from './locators';
 
 /** The browser's day, wherever the test runs. */
-const today = new Date().toLocaleDateString('sv-SE', { timeZone: 'Asia/Shanghai' });
 const yesterday = addDays(today, -1);
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-const day = (page: Page, date: string) => page.getByRole('button', { name: new RegExp(`^${date}，`) });
 const dialog = (page: Page) => page.getByRole('dialog').last();
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 

@@ -2,14 +2,14 @@ import type { Locator, Page } from '@playwright/test';
 import type { VelmoraApiClient } from '@velmora/client';
 import { addDays } from '@velmora/domain';
 import { apiPerson } from './apiPerson';
+import { today } from './clock';
 import { expect, test } from './fixtures';
+import { day } from './locators';
 
 /** The browser's day, wherever the test runs. */
-const today = new Date().toLocaleDateString('sv-SE', { timeZone: 'Asia/Shanghai' });
 const DASHBOARD = 'GET /api/home/dashboard';
 
 const text = (page: Page, value: string) => page.getByText(value, { exact: true }).filter({ visible: true });
-const day = (page: Page, date: string) => page.getByRole('button', { name: new RegExp(`^${date}，`) });
 const pair = (page: Page, { current, target }: { current: number; target: number }) =>
   text(page, `${Math.round(current)}/${Math.round(target)}`);
 const intakeOf = async (me: VelmoraApiClient, date: string) => (await me.getHomeDashboard(date)).intakeData;

@@ -2,11 +2,11 @@ import type { Page } from '@playwright/test';
 import { apiPerson } from './apiPerson';
 import { expect, test } from './fixtures';
 import { DEMO } from './localBackend';
+import { heading } from './locators';
 
 /** Somebody the demo account can meet. */
 const FRIEND = '阿月的便当';
 
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 /** What a page that isn't built yet says it was opened with. */
 const given = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
 

@@ -1,12 +1,12 @@
 import type { Locator, Page } from '@playwright/test';
 import { buildSaveFoodRecordRequestFromTask } from '@velmora/domain';
 import { apiPerson } from './apiPerson';
+import { today } from './clock';
 import { expect, test } from './fixtures';
+import { button } from './locators';
 
-const today = new Date().toLocaleDateString('sv-SE', { timeZone: 'Asia/Shanghai' });
 const TASKS = 'GET /api/analyze/tasks';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const dialog = (page: Page, title: string) => page.getByRole('dialog').filter({ hasText: title });
 const answer = (page: Page, title: string, name: string) =>
   dialog(page, title).getByRole('button', { name, exact: true }).tap();

@@ -1,10 +1,11 @@
 import type { Page } from '@playwright/test';
 import type { FoodRecordItemPayload, MealType, VelmoraApiClient } from '@velmora/client';
 import { apiPerson } from './apiPerson';
+import { today } from './clock';
 import { expect, test } from './fixtures';
+import { button } from './locators';
 
 /** The browser's day, wherever the test runs. */
-const today = new Date().toLocaleDateString('sv-SE', { timeZone: 'Asia/Shanghai' });
 const ONE_RECORD = 'GET /api/food-record/{recordId}';
 const UPDATE = 'PUT /api/food-record/{recordId}';
 
@@ -46,7 +47,6 @@ async function newcomer(backend: { address: string }) {
   return login;
 }
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const dialog = (page: Page, title: string) => page.getByRole('dialog').filter({ hasText: title });
 const visible = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true });

@@ -1,12 +1,10 @@
 import type { Page } from '@playwright/test';
 import type { VelmoraApiClient } from '@velmora/client';
+import { today } from './clock';
 import { expect, test } from './fixtures';
 import type { LocalBackend } from './localBackend';
+import { button } from './locators';
 
-const today = new Date().toLocaleDateString('sv-SE', { timeZone: 'Asia/Shanghai' });
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' });
 const dialog = (page: Page) => page.getByRole('dialog').last();
 
 interface Meal {
