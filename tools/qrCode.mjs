@@ -1,19 +1,14 @@
-import { toQR } from 'toqr';
+import { encode } from 'uqr';
 
 /** Draws a code for a phone's camera, two rows in each line of the terminal. */
 export function qrCode(text) {
-  const cells = toQR(text);
-  const size = Math.sqrt(cells.length);
-  // Cameras need a bright margin; beyond the last row and column there is nothing to read.
-  const dark = (row, column) => column >= 0 && column < size && cells[row * size + column] === 1;
+  // Cameras need a bright margin.
+  const { data, size } = encode(text, { border: 2 });
   const lines = [];
-  for (let row = -2; row < size + 2; row += 2) {
-    let line = '';
-    for (let column = -2; column < size + 2; column += 1) {
-      line += ' ▄▀█'[2 * dark(row, column) + dark(row + 1, column)];
-    }
+  for (let row = 0; row < size; row += 2) {
+    const cells = data[row].map((dark, column) => ' ▄▀█'[2 * dark + Boolean(data[row + 1]?.[column])]);
     // Black on white, whatever the terminal's own colours are.
-    lines.push(`  \x1b[30;107m${line}\x1b[0m`);
+    lines.push(`  \x1b[30;107m${cells.join('')}\x1b[0m`);
   }
   return lines.join('\n');
 }
