@@ -20,33 +20,48 @@ import { supplementOperations } from './supplements';
 import { uploadOperations } from './uploads';
 import { ApiCore, type ClientOptions } from './core';
 
-const operations = (core: ApiCore) => ({
-  ...accountOperations(core),
-  ...analysisTaskOperations(core),
-  ...bodyMetricsOperations(core),
-  ...exerciseLogOperations(core),
-  ...foodExpiryOperations(core),
-  ...foodNutritionContributionOperations(core),
-  ...foodRecordOperations(core),
-  ...friendOperations(core),
-  ...healthProfileOperations(core),
-  ...homeOperations(core),
-  ...inviteOperations(core),
-  ...manualFoodOperations(core),
-  ...packagedFoodOperations(core),
-  ...petOperations(core),
-  ...pushReminderOperations(core),
-  ...recipeOperations(core),
-  ...sleepRecordOperations(core),
-  ...statsOperations(core),
-  ...supplementOperations(core),
-  ...uploadOperations(core),
-});
+/**
+ * Made one after the other until the wanted operation is there, so that the start pays for the first
+ * ones only: what it needs stands first, a new family last. Each is called inside a function of its
+ * own because merely naming it here would already run its module.
+ */
+const families = [
+  (core: ApiCore) => homeOperations(core),
+  (core: ApiCore) => bodyMetricsOperations(core),
+  (core: ApiCore) => petOperations(core),
+  (core: ApiCore) => analysisTaskOperations(core),
+  (core: ApiCore) => exerciseLogOperations(core),
+  (core: ApiCore) => foodExpiryOperations(core),
+  (core: ApiCore) => friendOperations(core),
+  (core: ApiCore) => pushReminderOperations(core),
+  (core: ApiCore) => statsOperations(core),
+  (core: ApiCore) => accountOperations(core),
+  (core: ApiCore) => foodNutritionContributionOperations(core),
+  (core: ApiCore) => foodRecordOperations(core),
+  (core: ApiCore) => healthProfileOperations(core),
+  (core: ApiCore) => inviteOperations(core),
+  (core: ApiCore) => manualFoodOperations(core),
+  (core: ApiCore) => packagedFoodOperations(core),
+  (core: ApiCore) => recipeOperations(core),
+  (core: ApiCore) => sleepRecordOperations(core),
+  (core: ApiCore) => supplementOperations(core),
+  (core: ApiCore) => uploadOperations(core),
+];
+
+type AllOf<Union> = (Union extends unknown ? (all: Union) => void : never) extends (all: infer All) => void
+  ? All
+  : never;
 
 /** The app's one way to the backend. */
-export type VelmoraApiClient = ApiCore & ReturnType<typeof operations>;
+export type VelmoraApiClient = ApiCore & AllOf<ReturnType<(typeof families)[number]>>;
 
-export function createVelmoraApiClient(options: ClientOptions): VelmoraApiClient {
+export function createVelmoraApiClient(options: ClientOptions) {
   const core = new ApiCore(options);
-  return Object.assign(core, operations(core));
+  let made = 0;
+  return new Proxy(core, {
+    get(_, name) {
+      while (!(name in core) && made < families.length) Object.assign(core, families[made++]!(core));
+      return Reflect.get(core, name);
+    },
+  }) as VelmoraApiClient;
 }
