@@ -1,4 +1,3 @@
-import { usePreventRemove } from '@react-navigation/native';
 import { MEAL_TYPES, todayKey } from '@velmora/domain';
 import type { EatingMood } from '@velmora/client';
 import { useState } from 'react';
@@ -12,6 +11,7 @@ import { MealSheet } from '../shared/MealSheet';
 import { Text } from '../shared/Text';
 import type { ScreenProps } from '../shared/routes';
 import { radius, spacing } from '../shared/theme';
+import { useLeaveGuard } from '../shared/useLeaveGuard';
 import { CorrectionCard } from './CorrectionCard';
 import { CorrectionSheet } from './CorrectionSheet';
 import { EatingMoodPicker } from './EatingMoodPicker';
@@ -38,10 +38,10 @@ export default function ResultScreen(props: ScreenProps<'Result'>) {
 }
 
 /** A recognised meal is reviewed, corrected and saved. */
-function MealReview({ route, navigation }: ScreenProps<'Result'>) {
+function MealReview({ route }: ScreenProps<'Result'>) {
   const { task, imageUri, mealType, date = todayKey() } = route.params;
   const palette = usePalette();
-  const { alert, confirm } = useAppDialog();
+  const { alert } = useAppDialog();
   const meal = useMealItems(task);
   const { recording, recorded, record } = useRecording();
   const { keeping, kept, keep } = useKeeping();
@@ -59,14 +59,13 @@ function MealReview({ route, navigation }: ScreenProps<'Result'>) {
   };
   const usualMeal = MEAL_TYPES.find((known) => known === mealType) ?? 'lunch';
 
-  usePreventRemove(meal.changed && !recorded, async ({ data }) => {
-    const leaves = await confirm({
-      title: '放弃修改？',
-      message: '这餐还没有记录，离开后修改不会保留。',
-      confirmText: '离开',
-      cancelText: '继续编辑',
-    });
-    if (leaves) navigation.dispatch(data.action);
+  useLeaveGuard({
+    unsaved: meal.changed && !recorded,
+    busy: recording,
+    title: '放弃修改？',
+    message: '这餐还没有记录，离开后修改不会保留。',
+    confirmText: '离开',
+    cancelText: '继续编辑',
   });
 
   const chooseMeal = () => {
