@@ -13,6 +13,7 @@ export type * from './adapters';
 export type * from './account';
 export type * from './analysisTasks';
 export type * from './bodyMetrics';
+export type * from './communityFeedQuery';
 export type * from './exerciseLogs';
 export type * from './foodExpiry';
 export type * from './foodNutritionContributions';
