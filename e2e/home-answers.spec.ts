@@ -8,7 +8,6 @@ import { expect, test } from './fixtures';
 import type { LocalBackend } from './localBackend';
 import { button, day, heading } from './locators';
 
-/** The browser's day, wherever the test runs. */
 const yesterday = addDays(today, -1);
 
 const dialog = (page: Page) => page.getByRole('dialog').last();

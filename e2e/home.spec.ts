@@ -6,7 +6,6 @@ import { today } from './clock';
 import { expect, test } from './fixtures';
 import { day } from './locators';
 
-/** The browser's day, wherever the test runs. */
 const DASHBOARD = 'GET /api/home/dashboard';
 
 const text = (page: Page, value: string) => page.getByText(value, { exact: true }).filter({ visible: true });

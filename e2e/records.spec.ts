@@ -5,7 +5,6 @@ import { today } from './clock';
 import { expect, test } from './fixtures';
 import { button } from './locators';
 
-/** The browser's day, wherever the test runs. */
 const ONE_RECORD = 'GET /api/food-record/{recordId}';
 const UPDATE = 'PUT /api/food-record/{recordId}';
 

@@ -1,5 +1,11 @@
 import type { DashboardTargets, DashboardTargetsUpdate } from '@velmora/client';
 import { MICRONUTRIENTS, targetField, type MicronutrientKey, toTenth } from '@velmora/domain';
+import {
+  dailyTargetLimits,
+  MOST_OF_A_MICRONUTRIENT,
+  outsideLimit,
+  type TargetLimit,
+} from '@velmora/domain/dailyTargets';
 import { healthProfile } from '../body/healthProfile';
 import type { PersonalContext } from '../server/context';
 import { day, number, optional, type Unchecked } from '../server/readers';
@@ -38,21 +44,22 @@ export function currentTargets(context: PersonalContext): DashboardTargets {
 /** The new targets hold from their day on, also where others had been set for a later one. */
 export function saveTargets(context: PersonalContext, update: Unchecked<DashboardTargetsUpdate>) {
   const from = optional(update.target_date, day) ?? context.today();
-  const bounded = (value: unknown, least: number, most: number, name: string, unit: string) =>
-    number(value, { least, most, refusal: `${name}目标需在 ${least}-${most} ${unit}。` });
+  const bounded = (value: unknown, limit: TargetLimit) =>
+    number(value, { ...limit, refusal: outsideLimit(limit) });
   const former = targetsOn(context, from);
   const given = Object(update.micro_targets) as Record<string, unknown>;
   const targets = {
     from,
-    calories: bounded(update.calorie_target, 500, 6000, '热量', 'kcal'),
-    protein: bounded(update.protein_target, 0, 500, '蛋白质', 'g'),
-    carbs: bounded(update.carbs_target, 0, 1000, '碳水', 'g'),
-    fat: bounded(update.fat_target, 0, 300, '脂肪', 'g'),
+    calories: bounded(update.calorie_target, dailyTargetLimits.calories),
+    protein: bounded(update.protein_target, dailyTargetLimits.protein),
+    carbs: bounded(update.carbs_target, dailyTargetLimits.carbs),
+    fat: bounded(update.fat_target, dailyTargetLimits.fat),
     micros: Object.fromEntries(
       MICRONUTRIENTS.map(({ key, label, unit }) => [
         key,
-        optional(given[targetField(key)], (value) => bounded(value, 0, 100_000, label, unit)) ??
-          former.micros[key],
+        optional(given[targetField(key)], (value) =>
+          bounded(value, { name: label, unit, least: 0, most: MOST_OF_A_MICRONUTRIENT }),
+        ) ?? former.micros[key],
       ]),
     ) as Record<MicronutrientKey, number>,
   };

@@ -26,7 +26,7 @@ export default function AnalyzeLoadingScreen({ route, navigation }: ScreenProps<
 
   const moveOn = useEffectEvent(() => {
     if (recorded) {
-      emitHomeIntakeDataChangedEvent({ date, force: true });
+      emitHomeIntakeDataChangedEvent({ date });
       if (navigation.isFocused()) openTab('HomeTab');
       else ownPlace.leave();
     } else if (finished) {

@@ -110,7 +110,7 @@ test('a meal saved while the day is still loading is not missed', async () => {
   const home = openHome();
   await waitFor(() => expect(held).toHaveLength(1));
   eaten = 800;
-  act(() => emitHomeIntakeDataChangedEvent({ date: today, force: true }));
+  act(() => emitHomeIntakeDataChangedEvent({ date: today }));
   await waitFor(() => expect(held).toHaveLength(2));
   // The answers arrive in the wrong order.
   await act(async () => held!.reverse().forEach((release) => release()));
@@ -138,7 +138,7 @@ test('a change of another day marks the week, and is fetched when that day is lo
   await waitFor(() => expect(shown(home)).toBe(500));
   await settled();
   asked.length = 0;
-  act(() => emitHomeIntakeDataChangedEvent({ date: yesterday, force: true }));
+  act(() => emitHomeIntakeDataChangedEvent({ date: yesterday }));
   await settled();
   expect(asked).toContain('stats week');
   expect(asked.join()).not.toContain('day');

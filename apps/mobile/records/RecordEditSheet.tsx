@@ -47,7 +47,7 @@ export function RecordEditSheet({ record, onClose }: RecordEditSheetProps) {
     },
     onSuccess: (saved) => {
       onClose();
-      emitHomeIntakeDataChangedEvent({ date: dayOf(saved) ?? (record && dayOf(record)), force: true });
+      emitHomeIntakeDataChangedEvent({ date: dayOf(saved) ?? (record && dayOf(record)) });
       alert('已保存', '记录已更新', 'success');
     },
     onError: (error) => tellFailure('保存失败', error),

@@ -31,7 +31,6 @@ export function useDayDeletions(date: string, reload: () => Promise<unknown>) {
       }
       emitHomeIntakeDataChangedEvent({
         date: food === undefined ? date : (dayOf(record) ?? date),
-        force: true,
       });
       // The list is right already; this brings what else has happened.
       reload();

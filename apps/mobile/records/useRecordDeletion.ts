@@ -18,7 +18,7 @@ export function useRecordDeletion() {
     mutationFn: ({ id }: FoodRecord) => apiClient.deleteFoodRecord(id),
     // Nothing of what follows can make the record come back, so nothing here may look like a failure.
     onSuccess: async (_, record) => {
-      emitHomeIntakeDataChangedEvent({ date: dayOf(record), force: true });
+      emitHomeIntakeDataChangedEvent({ date: dayOf(record) });
       await change(record.id);
       alert('已删除', '记录已删除', 'success').then(leave);
     },

@@ -43,7 +43,7 @@ export function useTaskActions(reload: () => unknown) {
       const saved = await apiClient.saveFoodRecord(recordRequest(task, mealType));
       await change.recorded(task.id, saved.id);
       const date = dateOf(task);
-      emitHomeIntakeDataChangedEvent({ date, force: true });
+      emitHomeIntakeDataChangedEvent({ date });
       await refreshHomeDashboardLocalSnapshotFromCloud(date);
       return saved.already_saved;
     },

@@ -41,7 +41,7 @@ export function useRecording() {
       if (obstacle) return alert(obstacle.title, obstacle.message, 'warning');
       return run(async () => {
         const { id, already_saved } = await apiClient.saveFoodRecord(recordRequest(meal));
-        emitHomeIntakeDataChangedEvent({ date: meal.date, force: true });
+        emitHomeIntakeDataChangedEvent({ date: meal.date });
         setRecorded(true);
         tell(id, already_saved);
       });

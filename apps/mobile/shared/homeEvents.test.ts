@@ -15,8 +15,8 @@ test('a failing listener neither stops the others nor reaches whoever saved', ()
     onHomeDashboardEvent(HOME_INTAKE_DATA_CHANGED_EVENT, (change) => heard.push(change?.date ?? '')),
   ];
 
-  emitHomeIntakeDataChangedEvent({ date: '2026-05-21', force: true });
-  emitFoodExpiryChangedEvent({ force: true });
+  emitHomeIntakeDataChangedEvent({ date: '2026-05-21' });
+  emitFoodExpiryChangedEvent();
   unsubscribe.forEach((end) => end());
   emitHomeIntakeDataChangedEvent({ date: '2026-05-22' });
 

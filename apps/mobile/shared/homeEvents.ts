@@ -10,8 +10,6 @@ export type HomeDashboardEvent =
 export interface HomeChange {
   /** The day that changed; today when missing. */
   date?: string;
-  /** Loads the day anew although it was loaded a moment ago. */
-  force?: boolean;
 }
 type Listener = (change?: HomeChange) => void;
 

@@ -40,7 +40,7 @@ export const shadow = {
 /** A compact layout shrinks a font, but never below what can be read. */
 export const compactFont = (size: number, compact = size - 2) => Math.max(10, compact);
 
-/** Colours by what they stand for. Every view takes them from here, never a bare hex value. */
+/** Colours by what they stand for. One that plays a part in a single view only may stay with that view. */
 export interface Palette {
   background: string;
   /** The wash at the top of a page, running out into the background. */

@@ -6,20 +6,13 @@ import {
   toTenth,
   type MicronutrientKey,
 } from '@velmora/domain';
+import { dailyTargetLimits, MOST_OF_A_MICRONUTRIENT, outsideLimit } from '@velmora/domain/dailyTargets';
 
 export const macroTargets = [
-  {
-    field: 'calorie_target',
-    name: '热量',
-    label: '基础摄入目标',
-    unit: 'kcal',
-    step: 100,
-    from: 500,
-    to: 6000,
-  },
-  { field: 'protein_target', name: '蛋白质', label: '蛋白质目标', unit: 'g', step: 50, from: 0, to: 500 },
-  { field: 'carbs_target', name: '碳水', label: '碳水目标', unit: 'g', step: 50, from: 0, to: 1000 },
-  { field: 'fat_target', name: '脂肪', label: '脂肪目标', unit: 'g', step: 10, from: 0, to: 300 },
+  { field: 'calorie_target', label: '基础摄入目标', step: 100, ...dailyTargetLimits.calories },
+  { field: 'protein_target', label: '蛋白质目标', step: 50, ...dailyTargetLimits.protein },
+  { field: 'carbs_target', label: '碳水目标', step: 50, ...dailyTargetLimits.carbs },
+  { field: 'fat_target', label: '脂肪目标', step: 10, ...dailyTargetLimits.fat },
 ] as const;
 
 type MacroField = (typeof macroTargets)[number]['field'];
@@ -33,7 +26,6 @@ export const microTargets = MICRONUTRIENTS.map((nutrient) => ({
   ...nutrient,
   field: targetField(nutrient.key),
 }));
-const MOST_OF_A_MICRONUTRIENT = 100_000;
 
 export const targetText = (value: unknown) => String(toTenth(Math.max(0, normalizeNumber(value))));
 
@@ -83,11 +75,10 @@ export function refusedTarget(form: TargetForm) {
     return { field, title: '请填写完整的数字目标', message: `请检查“${label}”。` };
   }
   const outside = macroTargets.find(
-    ({ field, from, to }) => Number(form[field]) < from || Number(form[field]) > to,
+    ({ field, least, most }) => Number(form[field]) < least || Number(form[field]) > most,
   );
   if (!outside) return undefined;
-  const { field, name, from, to, unit } = outside;
-  return { field, title: '目标范围不正确', message: `${name}目标需在 ${from}-${to} ${unit}。` };
+  return { field: outside.field, title: '目标范围不正确', message: outsideLimit(outside) };
 }
 
 /** The suggested energy, with the macronutrients in their present proportion to it. */
