@@ -1,8 +1,11 @@
-/** 0 for whatever is neither a finite number nor a text that reads as one. */
-export function normalizeNumber(value: unknown) {
-  const number = typeof value === 'string' ? Number(value) : value;
-  return typeof number === 'number' && Number.isFinite(number) ? number : 0;
+/** Nothing for null and empty text, which stand for a value that wasn't given, not for 0. */
+export function numberIn(value: unknown) {
+  const number = typeof value === 'string' && value.trim() ? Number(value) : value;
+  return typeof number === 'number' && Number.isFinite(number) ? number : undefined;
 }
+
+/** 0 for whatever is neither a finite number nor a text that reads as one. */
+export const normalizeNumber = (value: unknown) => numberIn(value) ?? 0;
 
 export function clamp(value: number, min: number, max: number) {
   return Math.min(max, Math.max(min, value));

@@ -8,12 +8,13 @@ import type {
   MealType,
 } from '@velmora/client';
 import { MEAL_TYPES, toMealType } from '@velmora/domain';
+import { totalsOf } from '@velmora/domain/eatenFood';
 import type { PersonalContext } from '../server/context';
 import { day, oneOf, optional, text, type Unchecked } from '../server/readers';
 import { collection } from '../server/store';
 import { mealAt, mealTime } from './mealTime';
 import { readPictures } from './pictures';
-import { readItems, totalsOf } from './recordItems';
+import { readItems } from './recordItems';
 
 interface StoredMeal extends Omit<FoodRecord, 'id' | keyof FoodRecordTotals>, FoodRecordTotals {
   meal_type: MealType;

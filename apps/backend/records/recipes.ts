@@ -5,13 +5,14 @@ import type {
   Recipe,
   RecipePayload,
 } from '@velmora/client';
+import { totalsOf } from '@velmora/domain/eatenFood';
 import { picture } from '../server/addresses';
 import type { PersonalContext } from '../server/context';
 import { flag, list, number, optional, readFields, text, type Unchecked } from '../server/readers';
 import { refuse } from '../server/refusal';
 import { collection } from '../server/store';
 import { readMealType, saveFoodRecord } from './foodRecords';
-import { eatenNutrients, readItem, totalsOf } from './recordItems';
+import { eatenNutrients, readItem } from './recordItems';
 
 type StoredRecipe = Omit<Recipe, 'id' | 'user_id'> &
   FoodRecordTotals & { recipe_name: string; items: FoodRecordItemPayload[]; created_at: string };

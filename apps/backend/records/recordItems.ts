@@ -1,11 +1,6 @@
-import type { FoodRecordItem, FoodRecordItemPayload, FoodRecordTotals, Nutrients } from '@velmora/client';
-import {
-  buildFoodRecordItemPayloadFromResultItem,
-  camelCase,
-  clamp,
-  normalizeNumber,
-  toTenth,
-} from '@velmora/domain';
+import type { FoodRecordItem, FoodRecordItemPayload, Nutrients } from '@velmora/client';
+import { buildFoodRecordItemPayloadFromResultItem, camelCase, normalizeNumber } from '@velmora/domain';
+import { eatenAmount } from '@velmora/domain/eatenFood';
 import { nutrientsBy, type FoodNutrients } from '../food/nutrients';
 import { list, optional, text } from '../server/readers';
 import { refuse } from '../server/refusal';
@@ -69,28 +64,7 @@ function pickedByHand(item: Record<string, unknown>) {
   ) as Partial<FoodRecordItemPayload>;
 }
 
-/** What a person got of each nutrient: a food's amounts stand for its whole weight. */
+/** What a person got of each nutrient. */
 export function eatenNutrients({ items = [] }: { items?: FoodRecordItem[] }): FoodNutrients {
-  return nutrientsBy((key) =>
-    items.reduce((sum, item) => sum + (item.nutrients?.[key] ?? 0) * eatenShare(item), 0),
-  );
-}
-
-export function totalsOf(items: FoodRecordItem[]): FoodRecordTotals {
-  const { calories, protein, carbs, fat } = eatenNutrients({ items });
-  return {
-    total_calories: toTenth(calories),
-    total_protein: toTenth(protein),
-    total_carbs: toTenth(carbs),
-    total_fat: toTenth(fat),
-    total_weight_grams: toTenth(items.reduce((sum, item) => sum + eatenGrams(item), 0)),
-  };
-}
-
-function eatenShare({ ratio }: FoodRecordItem) {
-  return clamp(ratio ?? 100, 0, 100) / 100;
-}
-
-function eatenGrams(item: FoodRecordItem) {
-  return item.intake || (item.weight ?? 0) * eatenShare(item);
+  return nutrientsBy((key) => items.reduce((sum, item) => sum + eatenAmount(item, key), 0));
 }

@@ -1,11 +1,12 @@
 import type { FoodRecordItem } from '@velmora/client';
+import { eatenAmount, eatenGrams, eatenPercent } from '@velmora/domain/eatenFood';
 import { StyleSheet, View } from 'react-native';
 import { usePalette } from '../shared/ColorScheme';
 import { Figure } from '../shared/Figure';
 import { Text } from '../shared/Text';
 import { Touchable } from '../shared/Touchable';
 import { spacing } from '../shared/theme';
-import { amountText, eatenAmount, eatenGrams, eatenPercent, UNNAMED_FOOD } from './foodItemModel';
+import { amountText, UNNAMED_FOOD } from './foodItemModel';
 
 /** A food of a record, with what was eaten of it. */
 export function DayFoodRow({ item, onOpen }: { item: FoodRecordItem; onOpen: () => void }) {

@@ -7,13 +7,14 @@ import { Figure } from '../shared/Figure';
 import { FoodPicture } from '../shared/FoodPicture';
 import { Icon } from '../shared/Icon';
 import { IconButton } from '../shared/IconButton';
+import { photosOf } from '../shared/photosOf';
 import { Text } from '../shared/Text';
 import { Touchable } from '../shared/Touchable';
 import { radius, spacing } from '../shared/theme';
 import { DayFoodRow } from './DayFoodRow';
 import { MealBadge } from './MealBadge';
 import { amountText, UNNAMED_FOOD } from './foodItemModel';
-import { clockOf, photosOf } from './recordModel';
+import { clockOf } from './recordModel';
 
 interface DayRecordCardProps {
   record: FoodRecord;

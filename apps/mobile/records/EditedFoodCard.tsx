@@ -1,3 +1,4 @@
+import { eatenAmount, eatenPercent } from '@velmora/domain/eatenFood';
 import { StyleSheet, View } from 'react-native';
 import { Chip } from '../shared/Chip';
 import { usePalette } from '../shared/ColorScheme';
@@ -6,14 +7,7 @@ import { Text } from '../shared/Text';
 import { TextField } from '../shared/TextField';
 import { Touchable } from '../shared/Touchable';
 import { radius, spacing } from '../shared/theme';
-import {
-  amountText,
-  eatenAmount,
-  eatenPercent,
-  foodPayload,
-  type EditedField,
-  type EditedFood,
-} from './foodItemModel';
+import { amountText, foodPayload, type EditedField, type EditedFood } from './foodItemModel';
 
 const SHARES = [25, 50, 75, 100];
 

@@ -5,6 +5,7 @@ import { usePalette } from '../shared/ColorScheme';
 import { Figure } from '../shared/Figure';
 import { FoodPicture } from '../shared/FoodPicture';
 import { IconButton } from '../shared/IconButton';
+import { photosOf } from '../shared/photosOf';
 import { Text } from '../shared/Text';
 import { Touchable } from '../shared/Touchable';
 import { radius, spacing } from '../shared/theme';
@@ -16,7 +17,6 @@ import {
   canRetry,
   isPrecise,
   isText,
-  pictureOf,
   refusalOf,
   signOf,
   timeText,
@@ -94,7 +94,7 @@ export function HistoryCard({ task, busy, onOpen, onMore }: HistoryCardProps) {
 
 function Thumbnail({ task }: { task: AnalyzeHistoryTask }) {
   const palette = usePalette();
-  const picture = pictureOf(task);
+  const picture = photosOf(task)[0];
   const sign = signOf(task);
   if (picture) return <FoodPicture uri={picture} name={sign} size={76} />;
   const words = isText(task);

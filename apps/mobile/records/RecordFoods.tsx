@@ -1,4 +1,5 @@
 import type { FoodRecordItem } from '@velmora/client';
+import { eatenAmount, eatenGrams, eatenPercent, waterOf } from '@velmora/domain/eatenFood';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Card } from '../shared/Card';
@@ -8,7 +9,7 @@ import { Icon } from '../shared/Icon';
 import { Text } from '../shared/Text';
 import { Touchable } from '../shared/Touchable';
 import { figureFont, radius, spacing } from '../shared/theme';
-import { amountText, eatenAmount, eatenGrams, eatenPercent, UNNAMED_FOOD, waterOf } from './foodItemModel';
+import { amountText, UNNAMED_FOOD } from './foodItemModel';
 import { moreNutrients, sourceOf } from './recordModel';
 
 export function RecordFoods({ items }: { items: FoodRecordItem[] }) {

@@ -6,10 +6,11 @@ import { usePalette } from '../shared/ColorScheme';
 import { Figure } from '../shared/Figure';
 import { Text, type TextTone } from '../shared/Text';
 import { spacing } from '../shared/theme';
+import { photosOf } from '../shared/photosOf';
 import { MealBadge } from './MealBadge';
 import { RecordPhotos } from './RecordPhotos';
 import { amountText } from './foodItemModel';
-import { contextTags, momentOf, photosOf, type ContextTag } from './recordModel';
+import { contextTags, momentOf, type ContextTag } from './recordModel';
 
 /** Which meal it is, when it was eaten, its photos and its circumstances. */
 export function RecordHead({ record }: { record: FoodRecord }) {

@@ -1,5 +1,6 @@
 import type { FoodRecord, FoodRecordChanges, StoredMealType } from '@velmora/client';
-import { editedFood, foodPayload, totalsOf, type EditedField, type EditedFood } from './foodItemModel';
+import { totalsOf } from '@velmora/domain/eatenFood';
+import { editedFood, foodPayload, type EditedField, type EditedFood } from './foodItemModel';
 
 /** What the edit sheet holds while somebody types. */
 export interface RecordDraft {

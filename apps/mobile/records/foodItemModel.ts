@@ -1,43 +1,11 @@
-import type { FoodRecordItem, FoodRecordItemPayload, FoodRecordTotals } from '@velmora/client';
-import { clamp, normalizeNumber, toTenth } from '@velmora/domain';
+import type { FoodRecordItem, FoodRecordItemPayload } from '@velmora/client';
+import { normalizeNumber, toTenth } from '@velmora/domain';
+import { eatenPercent, totalsOf, waterOf } from '@velmora/domain/eatenFood';
 
 export const UNNAMED_FOOD = '未命名食物';
 
 /** How amounts are written everywhere in the diary. */
 export const amountText = (value: unknown) => String(toTenth(normalizeNumber(value)));
-
-/** Of the whole portion; a share that isn't told is all of it. */
-export function eatenPercent(ratio: unknown) {
-  const blank = ratio == null || String(ratio).trim() === '';
-  const percent = blank ? NaN : Number(ratio);
-  return Number.isFinite(percent) ? clamp(percent, 0, 100) : 100;
-}
-
-export function eatenGrams({ intake, weight, ratio }: FoodRecordItem) {
-  const told = normalizeNumber(intake);
-  return told > 0 ? told : (normalizeNumber(weight) * eatenPercent(ratio)) / 100;
-}
-
-/** A food's nutrients are those of its whole portion, whatever that weighs. */
-export const eatenAmount = ({ nutrients, ratio }: FoodRecordItem, nutrient: string) =>
-  (normalizeNumber(nutrients?.[nutrient]) * eatenPercent(ratio)) / 100;
-
-/** Of the whole portion. */
-export const waterOf = ({ water_ml, waterMl, nutrients }: FoodRecordItem) =>
-  normalizeNumber(water_ml ?? waterMl ?? nutrients?.water_ml ?? nutrients?.waterMl);
-
-/** Rounded once at the end, so that many small amounts still count. */
-export function totalsOf(items: FoodRecordItem[]): FoodRecordTotals {
-  const sum = (amountOf: (item: FoodRecordItem) => number) =>
-    toTenth(items.reduce((total, item) => total + amountOf(item), 0));
-  return {
-    total_calories: sum((item) => eatenAmount(item, 'calories')),
-    total_protein: sum((item) => eatenAmount(item, 'protein')),
-    total_carbs: sum((item) => eatenAmount(item, 'carbs')),
-    total_fat: sum((item) => eatenAmount(item, 'fat')),
-    total_weight_grams: sum(eatenGrams),
-  };
-}
 
 const NUTRIENTS = ['calories', 'protein', 'carbs', 'fat', 'fiber', 'sugar'] as const;
 export type EditedField = 'name' | 'weight' | 'ratio' | (typeof NUTRIENTS)[number] | 'waterMl' | 'sodiumMg';

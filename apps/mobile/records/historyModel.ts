@@ -34,9 +34,6 @@ export const mealOf = ({ payload }: Task) => toMealType(payload?.meal_type || pa
 export const dateOf = ({ payload }: Task) =>
   (payload?.date || payload?.recorded_on || payload?.recordedOn || '').trim() || todayKey();
 
-export const pictureOf = ({ image_url, image_paths }: Task) =>
-  image_url?.trim() || image_paths?.[0]?.trim() || undefined;
-
 /** In one line; some texts arrive percent-encoded. */
 function plainText(value: unknown) {
   const inOneLine = (text: string) => text.replace(/\s+/g, ' ').trim();

@@ -1,25 +1,11 @@
 import type { FoodRecord, FoodRecordItem } from '@velmora/client';
-import {
-  clockOf,
-  contextTags,
-  dayOf,
-  momentOf,
-  moreNutrients,
-  photosOf,
-  recordTotals,
-  sourceOf,
-} from './recordModel';
+import { clockOf, contextTags, dayOf, momentOf, moreNutrients, recordTotals, sourceOf } from './recordModel';
 
 const record = (fields: Partial<FoodRecord>): FoodRecord => ({
   id: 'r1',
   meal_type: 'lunch',
   record_time: '2026-03-05T08:07:00+08:00',
   ...fields,
-});
-
-test('a photo named in both fields is one photo', () => {
-  expect(photosOf({ image_path: 'a', image_paths: [' a ', '', 'b'] })).toEqual(['a', 'b']);
-  expect(photosOf({})).toEqual([]);
 });
 
 test.each([

@@ -1,13 +1,7 @@
 import type { EatingMood, FoodRecord, FoodRecordItem } from '@velmora/client';
 import { clockTime, MICRONUTRIENTS, normalizeNumber, snakeCase } from '@velmora/domain';
+import { eatenAmount, eatenPercent } from '@velmora/domain/eatenFood';
 import type { IconName } from '../shared/Icon';
-import { eatenAmount, eatenPercent } from './foodItemModel';
-
-/** Some records name a photo in both fields. */
-export function photosOf({ image_path, image_paths }: Pick<FoodRecord, 'image_path' | 'image_paths'>) {
-  const given = [...(Array.isArray(image_paths) ? image_paths : []), image_path];
-  return [...new Set(given.map((path) => String(path ?? '').trim()).filter(Boolean))];
-}
 
 /** The day to which a record counts, as it is written in its time. */
 export const dayOf = ({ record_time }: FoodRecord) => /^\d{4}-\d\d-\d\d/.exec(record_time ?? '')?.[0];

@@ -10,7 +10,8 @@ import {
   toTenth,
   waitsForPackageSize,
 } from '@velmora/domain';
-import { dateOf, mealOf, pictureOf, titleOf } from './historyModel';
+import { photosOf } from '../shared/photosOf';
+import { dateOf, mealOf, titleOf } from './historyModel';
 
 const mealRequest = (task: Task, mealType = mealOf(task)) =>
   buildSaveFoodRecordRequestFromTask(task, { mealType, date: dateOf(task), entryType: 'analyze_history' });
@@ -41,7 +42,7 @@ export function recipeInput(task: Task, name: string): RecipeInput {
   return {
     recipeName: name.trim() || titleOf(task),
     description: task.result?.description ?? '',
-    imagePath: pictureOf(task),
+    imagePath: photosOf(task)[0],
     items: meal.items,
     totalCalories: meal.total_calories,
     totalProtein: meal.total_protein,

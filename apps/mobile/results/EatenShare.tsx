@@ -1,3 +1,4 @@
+import { eatenGrams } from '@velmora/domain/eatenFood';
 import { StyleSheet, View } from 'react-native';
 import { usePalette } from '../shared/ColorScheme';
 import { Figure } from '../shared/Figure';
@@ -5,7 +6,7 @@ import { Slider } from '../shared/Slider';
 import { Text } from '../shared/Text';
 import { Touchable } from '../shared/Touchable';
 import { radius, spacing } from '../shared/theme';
-import { eatenGrams, suggestedShare, type ResultItem } from './resultModel';
+import { suggestedShare, type ResultItem } from './resultModel';
 
 interface EatenShareProps {
   item: ResultItem;

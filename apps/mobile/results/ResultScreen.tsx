@@ -26,7 +26,7 @@ import { ResultItemCard } from './ResultItemCard';
 import { TotalsCard } from './TotalsCard';
 import { analysisMode } from './analysisMode';
 import { draftOf, newFood, type FoodDraft } from './foodDraft';
-import { photosOf, totalsOf, waitsForSize } from './resultModel';
+import { mealPhotos, totalsOf, waitsForSize } from './resultModel';
 import { sizeObstacle } from './saveRequests';
 import { useMealItems } from './useMealItems';
 import { useKeeping, useRecording } from './useMealSaving';
@@ -50,7 +50,7 @@ function MealReview({ route }: ScreenProps<'Result'>) {
   const [draft, setDraft] = useState<FoodDraft>();
 
   const { items } = meal;
-  const photos = photosOf(task, imageUri);
+  const photos = mealPhotos(task, imageUri);
   const waiting = items.filter(waitsForSize).length;
   const closeSheet = () => setSheet(undefined);
   const addFood = () => {

@@ -1,3 +1,4 @@
+import type { FoodRecordTotals } from '@velmora/client';
 import { clamp, toTenth } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
 import { Bar } from '../shared/Bar';
@@ -7,14 +8,15 @@ import { Figure } from '../shared/Figure';
 import { Icon } from '../shared/Icon';
 import { Text } from '../shared/Text';
 import { spacing } from '../shared/theme';
-import { macros, type ResultTotals } from './resultModel';
+import { macros } from './resultModel';
 
 /** The meal as it stands after every change below it. */
-export function TotalsCard({ totals }: { totals: ResultTotals }) {
+export function TotalsCard({ totals }: { totals: FoodRecordTotals }) {
   const palette = usePalette();
-  const calories = Math.round(totals.calories);
-  const most = Math.max(1, totals.protein, totals.carbs, totals.fat);
-  const longest = Math.max(...macros.map(({ key }) => String(toTenth(totals[key])).length));
+  const calories = Math.round(totals.total_calories);
+  const amounts = macros.map((macro) => ({ ...macro, grams: totals[`total_${macro.key}`] }));
+  const most = Math.max(1, ...amounts.map(({ grams }) => grams));
+  const longest = Math.max(...amounts.map(({ grams }) => String(toTenth(grams)).length));
   return (
     <Card style={styles.card}>
       <View style={styles.head}>
@@ -23,7 +25,7 @@ export function TotalsCard({ totals }: { totals: ResultTotals }) {
         </Text>
         <View style={[styles.weight, { backgroundColor: palette.soft }]}>
           <Icon name="scales" size={14} color={palette.textSecondary} />
-          <Text size="sm" tone="textSecondary">{`约 ${Math.round(totals.weight)}g`}</Text>
+          <Text size="sm" tone="textSecondary">{`约 ${Math.round(totals.total_weight_grams)}g`}</Text>
         </View>
       </View>
       <View style={styles.figures}>
@@ -31,19 +33,19 @@ export function TotalsCard({ totals }: { totals: ResultTotals }) {
           <Figure value={calories} unit="kcal" size={60} style={longFigure(calories)} />
         </View>
         <View style={styles.macros}>
-          {macros.map(({ key, label }) => (
+          {amounts.map(({ key, label, grams }) => (
             <View key={key} style={styles.macro}>
               <Text size="xs" tone="textSecondary" style={styles.name}>
                 {label}
               </Text>
               <Bar
                 label={label}
-                progress={clamp(Math.round((totals[key] / most) * 100), 6, 100)}
+                progress={clamp(Math.round((grams / most) * 100), 6, 100)}
                 color={palette[key]}
                 style={styles.bar}
               />
               <Figure
-                value={toTenth(totals[key])}
+                value={toTenth(grams)}
                 unit="g"
                 size={13}
                 tone={key}

@@ -64,7 +64,7 @@ test('a corrected food keeps its share and its place; what the editor hides foll
     water_ml: 400,
     thiaminMg: 0.14,
   });
-  expect(totalsOf([corrected!])).toMatchObject({ calories: 222, weight: 200 });
+  expect(totalsOf([corrected!])).toMatchObject({ total_calories: 222, total_weight_grams: 200 });
 });
 
 test('saving many times wears nothing down', () => {

@@ -37,7 +37,7 @@ test('a chosen size settles weight, values and name', () => {
     net_weight_g: 250,
     unit_nutrition_per_100g: { protein: 10, carbs: 20, fat: 5, calciumMg: 100 },
   });
-  expect([waitsForSize(milk), totalsOf([milk]).calories]).toEqual([true, 0]);
+  expect([waitsForSize(milk), totalsOf([milk]).total_calories]).toEqual([true, 0]);
 
   const settled = withSize(milk, packageSizes(milk)[0]!)!;
   expect(settled).toMatchObject({
@@ -47,7 +47,13 @@ test('a chosen size settles weight, values and name', () => {
   });
   expect(waitsForSize(settled)).toBe(false);
   // Without energy on the label it follows from what is in it.
-  expect(totalsOf([settled])).toEqual({ calories: 412.5, protein: 25, carbs: 50, fat: 12.5, weight: 250 });
+  expect(totalsOf([settled])).toEqual({
+    total_calories: 412.5,
+    total_protein: 25,
+    total_carbs: 50,
+    total_fat: 12.5,
+    total_weight_grams: 250,
+  });
 });
 
 test('a size without content is refused, and at most four are offered', () => {

@@ -1,5 +1,6 @@
 import type { Nutrients, PackagedCandidate } from '@velmora/client';
-import { numberIn, toPlainGrams, type ResultItem } from './resultModel';
+import { numberIn } from '@velmora/domain';
+import { toPlainGrams, type ResultItem } from './resultModel';
 
 const MOST_SHOWN = 4;
 

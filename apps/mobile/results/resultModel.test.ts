@@ -1,11 +1,11 @@
 import type { AnalysisResultItem } from '@velmora/client';
+import { eatenGrams } from '@velmora/domain/eatenFood';
 import {
-  eatenGrams,
   ediblePartNote,
   heavier,
   isComplete,
   itemsOfTask,
-  photosOf,
+  mealPhotos,
   sharedAmong,
   suggestedShare,
   totalsOf,
@@ -56,12 +56,22 @@ test.each([
 
 test('totals follow every weight and share, and leave out a package whose size is open', () => {
   const [first, second] = itemsOfTask(task(rice, milk));
-  expect(totalsOf([first!, second!])).toEqual({ calories: 232, protein: 0, carbs: 52, fat: 0, weight: 200 });
+  expect(totalsOf([first!, second!])).toEqual({
+    total_calories: 232,
+    total_protein: 0,
+    total_carbs: 52,
+    total_fat: 0,
+    total_weight_grams: 200,
+  });
 
   const lighter = heavier(heavier(first!, -50), -50);
-  expect(totalsOf([{ ...lighter, ratio: 50 }])).toMatchObject({ calories: 58, carbs: 13, weight: 50 });
+  expect(totalsOf([{ ...lighter, ratio: 50 }])).toMatchObject({
+    total_calories: 58,
+    total_carbs: 13,
+    total_weight_grams: 50,
+  });
   expect(totalsOf([heavier(lighter, 100)])).toEqual(totalsOf([first!]));
-  expect(totalsOf([])).toMatchObject({ calories: 0, weight: 0 });
+  expect(totalsOf([])).toMatchObject({ total_calories: 0, total_weight_grams: 0 });
 });
 
 test.each([
@@ -117,7 +127,7 @@ test.each([
   ['file:///1.jpg', ['file:///1.jpg', 'b.jpg']],
   [' a.jpg ', ['a.jpg', 'b.jpg']],
 ])('with %s from the device each photo is shown once', (imageUri, photos) => {
-  expect(photosOf({ ...task(), image_url: 'a.jpg', image_paths: ['a.jpg', ' ', 'b.jpg'] }, imageUri)).toEqual(
-    photos,
-  );
+  expect(
+    mealPhotos({ ...task(), image_url: 'a.jpg', image_paths: ['a.jpg', ' ', 'b.jpg'] }, imageUri),
+  ).toEqual(photos);
 });

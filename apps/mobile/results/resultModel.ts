@@ -3,9 +3,12 @@ import {
   buildFoodRecordItemPayloadFromAnalyzeItem,
   clamp,
   normalizeNumber,
+  numberIn,
   toTenth,
   waitsForPackageSize,
 } from '@velmora/domain';
+import { eatenAmount, eatenTotals } from '@velmora/domain/eatenFood';
+import { photosOf } from '../shared/photosOf';
 
 /** A food of the meal that is being reviewed. */
 export interface ResultItem {
@@ -22,14 +25,6 @@ export interface ResultItem {
   baseWeight: number;
   /** How weight and values came about; it goes into the diary with the food. */
   provenance: FoodProvenance;
-}
-
-export interface ResultTotals {
-  calories: number;
-  protein: number;
-  carbs: number;
-  fat: number;
-  weight: number;
 }
 
 /** In the order in which they are shown. */
@@ -51,23 +46,17 @@ function itemOfSource(source: AnalysisResultItem, sourceIndex: number): ResultIt
     sourceIndex,
     name,
     weight: Math.max(0, toPlainGrams(weight)),
-    ratio: eatenPercent(source, weight),
+    ratio: toldPercent(source, weight),
     baseNutrients: nutrients,
     baseWeight: weight,
     provenance,
   };
 }
 
-function eatenPercent({ ratio, intake }: AnalysisResultItem, weight: number) {
+function toldPercent({ ratio, intake }: AnalysisResultItem, weight: number) {
   const eaten = numberIn(intake);
   const share = numberIn(ratio) ?? (eaten !== undefined && weight > 0 ? (eaten / weight) * 100 : 100);
   return toPercent(share);
-}
-
-/** Nothing for null and empty text, which stand for a value that wasn't given, not for 0. */
-export function numberIn(value: unknown) {
-  const number = typeof value === 'string' && value.trim() ? Number(value) : value;
-  return typeof number === 'number' && Number.isFinite(number) ? number : undefined;
 }
 
 /** Nothing for whatever isn't words. */
@@ -89,30 +78,24 @@ export function nutrientsOf({ baseNutrients, baseWeight, weight }: ResultItem, g
   return { calories: 0, protein: 0, carbs: 0, fat: 0, fiber: 0, sugar: 0, ...Object.fromEntries(amounts) };
 }
 
-export const eatenGrams = ({ weight, ratio }: ResultItem) => (weight * ratio) / 100;
+/** The portion as the diary would hold it. */
+const portionOf = (item: ResultItem) => ({
+  weight: item.weight,
+  ratio: item.ratio,
+  nutrients: nutrientsOf(item),
+});
 
 /** What a food adds to the meal, by nutrient. */
 export function eatenNutrients(item: ResultItem) {
-  const whole = nutrientsOf(item);
-  return (key: string) => ((whole[key] ?? 0) * item.ratio) / 100;
+  const portion = portionOf(item);
+  return (nutrient: string) => eatenAmount(portion, nutrient);
 }
 
 /** Until its size is told, a package doesn't count. */
 export const waitsForSize = ({ provenance }: ResultItem) => waitsForPackageSize(provenance);
 
-export function totalsOf(items: ResultItem[]): ResultTotals {
-  const totals = { calories: 0, protein: 0, carbs: 0, fat: 0, weight: 0 };
-  for (const item of items) {
-    if (waitsForSize(item)) continue;
-    const eaten = eatenNutrients(item);
-    totals.calories += eaten('calories');
-    totals.protein += eaten('protein');
-    totals.carbs += eaten('carbs');
-    totals.fat += eaten('fat');
-    totals.weight += eatenGrams(item);
-  }
-  return totals;
-}
+export const totalsOf = (items: ResultItem[]) =>
+  eatenTotals(items.filter((item) => !waitsForSize(item)).map(portionOf));
 
 /** A meal is kept only when all of its foods can be counted. */
 export function isComplete({ name, weight, sourceIndex, baseNutrients }: ResultItem) {
@@ -160,10 +143,8 @@ export function ediblePartNote({ name, weight, provenance }: ResultItem) {
 }
 
 /** The photo on the device is the first one that was uploaded, and is there without loading. */
-export function photosOf({ image_url, image_paths }: AnalysisTask, imageUri?: string) {
-  const uploaded = [
-    ...new Set([image_url, ...(image_paths ?? [])].map(textIn).filter((uri) => uri !== undefined)),
-  ];
+export function mealPhotos(task: AnalysisTask, imageUri?: string) {
+  const uploaded = photosOf(task);
   const local = textIn(imageUri);
   return local ? [local, ...uploaded.slice(1).filter((uri) => uri !== local)] : uploaded;
 }

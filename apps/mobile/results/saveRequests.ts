@@ -7,8 +7,9 @@ import type {
   RecipeInput,
 } from '@velmora/client';
 import { buildSaveFoodRecordRequestFromTask } from '@velmora/domain';
+import { eatenGrams, waterOf } from '@velmora/domain/eatenFood';
+import { photosOf } from '../shared/photosOf';
 import {
-  eatenGrams,
   isComplete,
   nutrientsOf,
   textIn,
@@ -48,7 +49,7 @@ export function recipeInput({ task, items, mealType }: RecipeMeal): RecipeInput 
   return {
     recipeName: recipeName(items),
     description: textIn(task.result?.description) ?? '食物分析已完成',
-    imagePath: [task.image_url, ...(task.image_paths ?? [])].map(textIn).find(Boolean),
+    imagePath: photosOf(task)[0],
     items: contents.items,
     totalCalories: contents.total_calories,
     totalProtein: contents.total_protein,
@@ -69,17 +70,7 @@ export const recipeName = (items: ResultItem[]) =>
     .join('、')
     .slice(0, 30);
 
-function contentsOf(items: ResultItem[]) {
-  const { calories, protein, carbs, fat, weight } = totalsOf(items);
-  return {
-    items: items.map(itemPayload),
-    total_calories: calories,
-    total_protein: protein,
-    total_carbs: carbs,
-    total_fat: fat,
-    total_weight_grams: weight,
-  };
-}
+const contentsOf = (items: ResultItem[]) => ({ items: items.map(itemPayload), ...totalsOf(items) });
 
 function itemPayload(item: ResultItem): FoodRecordItemPayload {
   const name = item.name.trim() || UNNAMED_FOOD;
@@ -95,7 +86,7 @@ function itemPayload(item: ResultItem): FoodRecordItemPayload {
     weight: item.weight,
     ratio: item.ratio,
     intake: Math.round(eatenGrams(item)),
-    water_ml: Math.min(nutrients.waterMl ?? nutrients.water_ml ?? 0, item.weight),
+    water_ml: Math.min(waterOf({ nutrients }), item.weight),
     nutrients,
   };
 }

@@ -9,11 +9,12 @@ import { Icon } from '../../shared/Icon';
 import { Loading, RowBones } from '../../shared/LoadStates';
 import { PetAvatar } from '../../shared/PetAvatar';
 import { SectionTitle } from '../../shared/SectionTitle';
+import { photosOf } from '../../shared/photosOf';
 import { Text } from '../../shared/Text';
 import { Touchable } from '../../shared/Touchable';
 import { figureFont, spacing } from '../../shared/theme';
 import { useHomeColors } from '../homeColors';
-import { mealName, mealPicture, mealProgress, mealRecords, mealSign } from './mealsModel';
+import { mealName, mealProgress, mealRecords, mealSign } from './mealsModel';
 
 interface HomeMealsSectionProps {
   /** Undefined while the day is on its way. */
@@ -57,7 +58,7 @@ function MealCard({ meal, onPress }: { meal: HomeMeal; onPress: () => void }) {
       <Card
         style={[styles.meal, over && { backgroundColor: palette.overSurface, borderColor: palette.overLine }]}
       >
-        <FoodPicture uri={mealPicture(meal)} name={mealSign(meal)} size={76} />
+        <FoodPicture uri={photosOf(meal)[0]} name={mealSign(meal)} size={76} />
         <View style={styles.about}>
           <View style={styles.line}>
             <Text numberOfLines={1} style={styles.name}>

@@ -4,11 +4,12 @@ import { usePalette } from '../../shared/ColorScheme';
 import { FoodPicture } from '../../shared/FoodPicture';
 import { Icon } from '../../shared/Icon';
 import { Sheet } from '../../shared/Sheet';
+import { photosOf } from '../../shared/photosOf';
 import { Text } from '../../shared/Text';
 import { Touchable } from '../../shared/Touchable';
 import { spacing } from '../../shared/theme';
 import { mealName } from './mealsModel';
-import { recordEnergy, recordMacros, recordPicture, recordTitle } from './mealRecordsModel';
+import { recordEnergy, recordMacros, recordTitle } from './mealRecordsModel';
 
 interface MealRecordsSheetProps {
   visible: boolean;
@@ -34,7 +35,7 @@ export function MealRecordsSheet({ visible, onClose, meal, records, onChoose }: 
           onPress={() => onChoose(record.id)}
           style={styles.row}
         >
-          <FoodPicture uri={recordPicture(record)} name="食" />
+          <FoodPicture uri={photosOf(record)[0]} name="食" />
           <View style={[styles.about, index > 0 && [styles.line, { borderColor: palette.divider }]]}>
             <View style={styles.words}>
               <Text numberOfLines={1}>{recordTitle(record, index)}</Text>

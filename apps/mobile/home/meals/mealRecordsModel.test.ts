@@ -1,4 +1,4 @@
-import { recordEnergy, recordMacros, recordPicture, recordTitle } from './mealRecordsModel';
+import { recordEnergy, recordMacros, recordTitle } from './mealRecordsModel';
 
 test.each([
   [undefined, '时间未记录 · 0 kcal'],
@@ -14,5 +14,4 @@ test('a record without a name goes by its place, and its amounts are rounded', (
   const amounts = { total_protein: 12.34, total_carbs: 20, total_calories: 386.5 };
   expect(recordMacros({ id: 'r', ...amounts })).toBe('蛋白 12.3g · 碳水 20g · 脂肪 0g');
   expect(recordEnergy({ id: 'r', ...amounts })).toContain('387 kcal');
-  expect(recordPicture({ id: 'r', image_paths: [' ', 'b.jpg'], image_path: 'c.jpg' })).toBe('b.jpg');
 });

@@ -1,9 +1,6 @@
 import type { HomeMealRecordEntry } from '@velmora/client';
 import { clockTime, normalizeNumber, toTenth } from '@velmora/domain';
 
-export const recordPicture = ({ image_paths, image_path }: HomeMealRecordEntry) =>
-  [...(image_paths ?? []), image_path].find((path) => path?.trim());
-
 export const recordTitle = ({ title }: HomeMealRecordEntry, index: number) =>
   title || `第 ${index + 1} 次记录`;
 

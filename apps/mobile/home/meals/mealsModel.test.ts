@@ -1,5 +1,5 @@
 import type { HomeMeal } from '@velmora/client';
-import { mealName, mealPicture, mealProgress, mealRecords, mealSign } from './mealsModel';
+import { mealName, mealProgress, mealRecords, mealSign } from './mealsModel';
 
 const meal = (fields: Partial<HomeMeal>): HomeMeal => ({ type: 'afternoon_snack', calorie: 300, ...fields });
 
@@ -16,10 +16,8 @@ test.each([
   expect(mealProgress(meal(fields))).toBe(percent);
 });
 
-test('a meal without a name or picture goes by its type', () => {
+test('a meal without a name goes by its type', () => {
   expect([mealName(meal({ name: ' ' })), mealSign(meal({}))]).toEqual(['午加餐', '食']);
-  expect(mealPicture(meal({ images: [' '], image_paths: ['/b.png'], image_path: '/c.png' }))).toBe('/b.png');
-  expect(mealPicture(meal({}))).toBeUndefined();
 });
 
 test.each([

@@ -1,14 +1,6 @@
 import type { HomeMeal } from '@velmora/client';
 import { getMealTypeLabel } from '@velmora/domain';
 
-const filled = (texts: unknown) =>
-  (Array.isArray(texts) ? texts : [texts]).find(
-    (text): text is string => typeof text === 'string' && text.trim() !== '',
-  );
-
-export const mealPicture = (meal: HomeMeal) =>
-  filled(meal.images) ?? filled(meal.image_paths) ?? filled(meal.image_path);
-
 export const mealName = (meal: HomeMeal) => meal.name?.trim() || getMealTypeLabel(meal.type);
 
 const SIGNS: Record<string, string> = { breakfast: '早', lunch: '午', dinner: '晚' };
