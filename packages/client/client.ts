@@ -2,6 +2,7 @@ import { accountOperations } from './account';
 import { analysisTaskOperations } from './analysisTasks';
 import { bodyMetricsOperations } from './bodyMetrics';
 import { exerciseLogOperations } from './exerciseLogs';
+import { feedbackOperations } from './feedback';
 import { foodExpiryOperations } from './foodExpiry';
 import { foodNutritionContributionOperations } from './foodNutritionContributions';
 import { foodRecordOperations } from './foodRecords';
@@ -11,6 +12,7 @@ import { homeOperations } from './home';
 import { inviteOperations } from './invites';
 import { manualFoodOperations } from './manualFoods';
 import { packagedFoodOperations } from './packagedFoods';
+import { petChatOperations } from './petChats';
 import { petOperations } from './pets';
 import { pushReminderOperations } from './pushReminders';
 import { recipeOperations } from './recipes';
@@ -46,6 +48,8 @@ const families = [
   (core: ApiCore) => sleepRecordOperations(core),
   (core: ApiCore) => supplementOperations(core),
   (core: ApiCore) => uploadOperations(core),
+  (core: ApiCore) => feedbackOperations(core),
+  (core: ApiCore) => petChatOperations(core),
 ];
 
 type AllOf<Union> = (Union extends unknown ? (all: Union) => void : never) extends (all: infer All) => void

@@ -2,6 +2,7 @@ import type { AccountRoutes } from './account';
 import type { AnalysisTaskRoutes } from './analysisTasks';
 import type { BodyMetricsRoutes } from './bodyMetrics';
 import type { ExerciseLogRoutes } from './exerciseLogs';
+import type { FeedbackRoutes } from './feedback';
 import type { FoodExpiryRoutes } from './foodExpiry';
 import type { FoodNutritionContributionRoutes } from './foodNutritionContributions';
 import type { FoodRecordRoutes } from './foodRecords';
@@ -11,6 +12,7 @@ import type { HomeRoutes } from './home';
 import type { InviteRoutes } from './invites';
 import type { ManualFoodRoutes } from './manualFoods';
 import type { PackagedFoodRoutes } from './packagedFoods';
+import type { PetChatRoutes } from './petChats';
 import type { PetRoutes } from './pets';
 import type { PushReminderRoutes } from './pushReminders';
 import type { RecipeRoutes } from './recipes';
@@ -37,6 +39,7 @@ export interface Routes
     AnalysisTaskRoutes,
     BodyMetricsRoutes,
     ExerciseLogRoutes,
+    FeedbackRoutes,
     FoodExpiryRoutes,
     FoodNutritionContributionRoutes,
     FoodRecordRoutes,
@@ -46,6 +49,7 @@ export interface Routes
     InviteRoutes,
     ManualFoodRoutes,
     PackagedFoodRoutes,
+    PetChatRoutes,
     PetRoutes,
     PushReminderRoutes,
     RecipeRoutes,

@@ -1,8 +1,13 @@
 import type {
+  FeedbackRoutes,
+  FoodExpiryRoutes,
   FoodNutritionContributionRoutes,
   PackagedFoodRoutes,
+  PetChatRoutes,
+  PetRoutes,
   RouteName,
   StatsRoutes,
+  SupplementRoutes,
   UploadRoutes,
 } from '@velmora/client';
 import type { Family } from '../server/family';
@@ -55,9 +60,14 @@ type Served = { [Name in keyof typeof all]: keyof (typeof all)[Name]['routes'] }
 
 /** Still to be served: a family leaves this list when it joins `all`. */
 type ToCome =
+  | keyof FeedbackRoutes
+  | Exclude<keyof FoodExpiryRoutes, 'GET /api/expiry/dashboard'>
   | keyof FoodNutritionContributionRoutes
   | Exclude<keyof PackagedFoodRoutes, 'GET /api/packaged-food/{packagedFoodId}'>
+  | keyof PetChatRoutes
+  | Exclude<keyof PetRoutes, 'GET /api/pet/summary'>
   | Exclude<keyof StatsRoutes, 'GET /api/stats/summary'>
+  | Exclude<keyof SupplementRoutes, 'POST /api/supplements/{supplementId}/intakes'>
   | Extract<keyof UploadRoutes, `POST /api/pet/${string}`>;
 
 // Fails the type check, with its name, when a route of the client is served by no family.

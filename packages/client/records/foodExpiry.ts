@@ -26,3 +26,20 @@ export interface FoodExpiryDashboard {
   active_count?: number;
   preview_items?: FoodExpiryItem[];
 }
+
+/** A food seen on a picture, to be confirmed before it is saved. */
+export interface ExpiryRecognitionItem extends Partial<
+  Pick<
+    FoodExpiryItem,
+    'food_name' | 'category' | 'expire_date' | 'storage_type' | 'quantity_note' | 'note' | 'source_type'
+  >
+> {
+  /** Days from today until it expires, for want of a date. */
+  suggested_days?: number;
+  expire_date_is_estimated?: boolean;
+  /** From 0 to 1. */
+  confidence?: number;
+  recognition_basis?: string;
+  /** Names of the fields above that the picture didn't tell. */
+  missing_fields?: string[];
+}

@@ -15,7 +15,19 @@ export interface PetAvatarImages {
   pixel_avatar_jump_url?: string | null;
 }
 
-export interface Pet extends PetAvatarImages {
+/** What a generated look is made of. */
+export interface PetLook {
+  pet_seed?: string;
+  color?: string;
+  shape?: string;
+  pattern?: string;
+  accessory?: string;
+  archetype?: string;
+  /** Why this look suits the person. */
+  match_reasons?: string[];
+}
+
+export interface Pet extends PetAvatarImages, PetLook {
   name?: string | null;
   level?: number;
   level_exp?: number;
@@ -23,17 +35,15 @@ export interface Pet extends PetAvatarImages {
   /** Percent of the way to the next level. */
   level_progress?: number;
   total_events?: number;
-  pet_seed?: string;
   avatar_type?: string;
   selection_candidates?: PetAppearanceCandidate[];
   needs_selection?: boolean;
   free_profile_rematch_available?: boolean;
 }
 
-export interface PetAppearanceCandidate extends PetAvatarImages {
+export interface PetAppearanceCandidate extends PetAvatarImages, PetLook {
   id: string;
   name?: string;
-  pet_seed?: string;
   style?: 'pretty' | 'quirky' | 'stable' | 'risky';
   score?: number;
 }

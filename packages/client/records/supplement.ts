@@ -9,7 +9,7 @@ export interface Supplement {
   default_servings?: number;
   schedule_enabled?: boolean;
   /** 'HH:mm' */
-  schedule_time?: string;
+  schedule_time?: string | null;
   components?: SupplementComponent[];
   image_url?: string;
   image_urls?: string[];
@@ -17,6 +17,16 @@ export interface Supplement {
   status?: string;
 }
 
+/** A product of the public catalogue, to start one's own entry from. */
+export interface SupplementTemplate extends Pick<
+  Supplement,
+  'id' | 'name' | 'brand' | 'serving_label' | 'components' | 'image_url'
+> {
+  category?: string;
+  description?: string;
+}
+
+/** May carry more fields than these; an edited supplement sends them back. */
 export interface SupplementComponent {
   code?: string;
   name?: string;
