@@ -4,13 +4,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppButton } from '../shared/AppButton';
 import { BottomBar, bottomBarRoom } from '../shared/BottomBar';
 import { Card } from '../shared/Card';
-import { useAppDialog } from '../shared/DialogProvider';
 import { TextField } from '../shared/TextField';
 import { writeAnalysisEngine, writeSuggestRatioPreference } from '../shared/analysisPreferences';
-import { userFacingErrorMessage } from '../shared/errorTexts';
 import type { ScreenProps } from '../shared/routes';
 import { spacing } from '../shared/theme';
 import { useOwnPlace } from '../shared/useOwnPlace';
+import { useTellFailure } from '../shared/useTellFailure';
 import { CardHead } from './capture/CardHead';
 import { MealCard } from './capture/MealCard';
 import { ModeCard } from './capture/ModeCard';
@@ -25,7 +24,7 @@ import { usePhotos } from './capture/usePhotos';
 
 export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyze'>) {
   const { source, mealType, date } = route.params ?? {};
-  const { alert } = useAppDialog();
+  const tellFailure = useTellFailure();
   const ownPlace = useOwnPlace();
   const { photos, tookOne, addPhotos, removePhoto } = usePhotos(source);
   const [chosen, setChosen] = useState<ChosenForCapture>(() => ({
@@ -44,7 +43,7 @@ export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyz
   const submit = () =>
     submission.start({
       onSuccess: (task) => task && ownPlace.replace('AnalyzeLoading', task),
-      onError: (error) => void alert('分析失败', userFacingErrorMessage(error), 'danger'),
+      onError: (error) => void tellFailure('分析失败', error),
     });
 
   return (

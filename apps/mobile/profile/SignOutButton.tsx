@@ -1,4 +1,3 @@
-import { useMutation } from '@tanstack/react-query';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useAuth } from '../shared/AuthProvider';
 import { Card } from '../shared/Card';
@@ -6,18 +5,13 @@ import { usePalette } from '../shared/ColorScheme';
 import { useAppDialog } from '../shared/DialogProvider';
 import { Text } from '../shared/Text';
 import { Touchable } from '../shared/Touchable';
-import { userFacingErrorMessage } from '../shared/errorTexts';
+import { useSaving } from '../shared/useSaving';
 
 export function SignOutButton() {
   const palette = usePalette();
   const { logout } = useAuth();
-  const { alert, confirm } = useAppDialog();
-  const { mutate: signOut, isPending } = useMutation({
-    mutationFn: logout,
-    onError: (error) => {
-      alert('退出未完成', userFacingErrorMessage(error), 'danger');
-    },
-  });
+  const { confirm } = useAppDialog();
+  const { busy, run } = useSaving('退出未完成');
   const ask = async () => {
     const sure = await confirm({
       title: '退出登录',
@@ -26,12 +20,12 @@ export function SignOutButton() {
       cancelText: '取消',
       kind: 'danger',
     });
-    if (sure) signOut();
+    if (sure) run(logout);
   };
   return (
-    <Touchable label="退出登录" onPress={ask} disabled={isPending} aria-busy={isPending}>
+    <Touchable label="退出登录" onPress={ask} disabled={busy} aria-busy={busy}>
       <Card style={styles.button}>
-        {isPending ? (
+        {busy ? (
           <ActivityIndicator size="small" color={palette.danger} />
         ) : (
           <Text strong tone="danger">

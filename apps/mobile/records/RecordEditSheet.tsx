@@ -12,6 +12,7 @@ import { TextField } from '../shared/TextField';
 import { apiClient } from '../shared/apiClient';
 import { emitHomeIntakeDataChangedEvent } from '../shared/homeEvents';
 import { radius, spacing } from '../shared/theme';
+import { useTellFailure } from '../shared/useTellFailure';
 import { EditedFoodCard } from './EditedFoodCard';
 import { MealPicker } from './MealPicker';
 import { SummaryCell } from './SummaryCell';
@@ -19,7 +20,6 @@ import { changesOf, draftOf, draftTotals, withoutFood, withText } from './editMo
 import type { EditedField } from './foodItemModel';
 import { dayOf } from './recordModel';
 import { useRecordChange } from './recordQueries';
-import { useTellFailure } from './useFailureAlert';
 
 interface RecordEditSheetProps {
   /** As it was when the sheet opened; closed without it. */

@@ -3,10 +3,10 @@ import { VelmoraApiError, type FoodRecord } from '@velmora/client';
 import { useAppDialog } from '../shared/DialogProvider';
 import { apiClient } from '../shared/apiClient';
 import { emitHomeIntakeDataChangedEvent } from '../shared/homeEvents';
+import { useTellFailure } from '../shared/useTellFailure';
 import { changesWithout } from './foodItemModel';
 import { dayOf } from './recordModel';
 import { useRecordChange } from './recordQueries';
-import { useTellFailure } from './useFailureAlert';
 
 interface Deletion {
   record: FoodRecord;

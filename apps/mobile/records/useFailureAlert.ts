@@ -1,13 +1,6 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
-import { useAppDialog } from '../shared/DialogProvider';
-import { userFacingErrorMessage } from '../shared/errorTexts';
-
-/** Tells what went wrong in a dialog titled by what was wanted. */
-export function useTellFailure() {
-  const { alert } = useAppDialog();
-  return (title: string, error: unknown) => alert(title, userFacingErrorMessage(error), 'danger');
-}
+import { useTellFailure } from '../shared/useTellFailure';
 
 /** Tells of each load that fails, once. */
 export function useFailureAlert(

@@ -4,9 +4,9 @@ import { useAppDialog } from '../shared/DialogProvider';
 import { apiClient } from '../shared/apiClient';
 import { emitHomeIntakeDataChangedEvent } from '../shared/homeEvents';
 import { useOwnPlace } from '../shared/useOwnPlace';
+import { useTellFailure } from '../shared/useTellFailure';
 import { dayOf } from './recordModel';
 import { useForgottenRecord, useRecordChange } from './recordQueries';
-import { useTellFailure } from './useFailureAlert';
 
 /** Deletes the record that a screen shows, and leaves that screen. */
 export function useRecordDeletion() {

@@ -6,10 +6,10 @@ import { useAppDialog } from '../shared/DialogProvider';
 import { apiClient } from '../shared/apiClient';
 import { emitHomeIntakeDataChangedEvent } from '../shared/homeEvents';
 import { refreshHomeDashboardLocalSnapshotFromCloud } from '../shared/homeSnapshots';
+import { useTellFailure } from '../shared/useTellFailure';
 import { canRetry, dateOf, isPackaged, isText, mealOf } from './historyModel';
 import { useHistoryChange } from './historyQueries';
 import { obstacleTo, publicFoodDraft, recipeInput, recordRequest } from './taskRequests';
-import { useTellFailure } from './useFailureAlert';
 
 /** What can be done with the analyses of the history, each kind of thing with one at a time. */
 export function useTaskActions(reload: () => unknown) {

@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useAppDialog } from '../shared/DialogProvider';
 import { apiClient } from '../shared/apiClient';
-import { userFacingErrorMessage } from '../shared/errorTexts';
 import { emitHomeIntakeDataChangedEvent } from '../shared/homeEvents';
 import { navigationRef, openTab } from '../shared/navigation';
+import { useSaving } from '../shared/useSaving';
 import {
   recipeInput,
   recipeObstacle,
@@ -68,25 +68,4 @@ export function useKeeping() {
       });
     },
   };
-}
-
-function useSaving(failed: string) {
-  const { alert } = useAppDialog();
-  const [busy, setBusy] = useState(false);
-  // A second tap may come before the button shows that the first is at work.
-  const running = useRef(false);
-
-  async function run(save: () => Promise<void>) {
-    if (running.current) return;
-    running.current = true;
-    setBusy(true);
-    try {
-      await save();
-    } catch (failure) {
-      alert(failed, userFacingErrorMessage(failure), 'danger');
-    }
-    running.current = false;
-    setBusy(false);
-  }
-  return { busy, run };
 }

@@ -3,6 +3,7 @@ import type { AutoRecordState, MealType } from '@velmora/client';
 import { apiClient } from '../../shared/apiClient';
 import { useAppDialog } from '../../shared/DialogProvider';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
+import { useTellFailure } from '../../shared/useTellFailure';
 import { keepAutoRecordChoice, readAutoRecordChoice } from './autoRecordChoices';
 
 const once = { staleTime: Infinity, gcTime: 0 };
@@ -17,6 +18,7 @@ export const isInDiary = ({ status, record_id }: AutoRecordState) =>
 export function useAutoRecord(taskId: string, mealType: MealType, follows: boolean) {
   const client = useQueryClient();
   const { alert } = useAppDialog();
+  const tellFailure = useTellFailure();
   const send = (on: boolean) => apiClient.setAnalyzeTaskAutoRecord(taskId, on, mealType);
 
   const wish = useQuery({
@@ -48,7 +50,7 @@ export function useAutoRecord(taskId: string, mealType: MealType, follows: boole
       client.setQueryData(stateKey, answer);
       keepAutoRecordChoice(taskId, on).catch(() => {});
     },
-    onError: (error) => void alert('自动记录设置失败', userFacingErrorMessage(error), 'danger'),
+    onError: (error) => void tellFailure('自动记录设置失败', error),
   });
 
   return {
