@@ -2,8 +2,10 @@ import type { ManualFoodItem, ManualFoodRoutes, Nutrients } from '@velmora/clien
 import { normalizeNumber } from '@velmora/domain';
 import { readPictures } from '../records/pictures';
 import type { PersonalContext } from '../server/context';
-import { number, optional, text, type Unchecked } from '../server/readers';
+import { flag, number, optional, text, type Unchecked } from '../server/readers';
 import { collection } from '../server/store';
+import { submitFood } from './foodSubmissions';
+import { GRAMS } from './servings';
 
 /** Foods that people have described themselves. */
 const customFoods = collection<Omit<ManualFoodItem, 'id'> & { title: string }>('custom_foods');
@@ -15,12 +17,13 @@ export function saveCustomFood(context: PersonalContext, given: Unchecked<Body>)
   const title = text(given.title, '请输入食物名称，最多 100 字', 100);
   const amount = (value: unknown) =>
     number(value ?? 0, { least: 0, most: 1_000_000, refusal: '营养数值有误，请检查后重试' });
-  const { id, ...food } = context.own(customFoods).put({
+  const { user_id: _, ...food } = context.own(customFoods).put({
     id: context.own(customFoods).find({ title })?.id,
     title,
     source: 'custom',
     source_label: '自定义',
     default_weight_grams: amount(given.default_weight_grams) || 100,
+    ...GRAMS,
     total_calories: amount(given.total_calories),
     total_protein: amount(given.total_protein),
     total_carbs: amount(given.total_carbs),
@@ -31,7 +34,9 @@ export function saveCustomFood(context: PersonalContext, given: Unchecked<Body>)
     recommend_reason: optional(given.recommend_reason, (reason) => text(reason, '推荐理由最多 200 字', 200)),
     ...readPictures(given.image_path, given.image_paths),
   });
-  return { ...food, id, source_id: id };
+  const saved = { ...food, source_id: food.id };
+  if (optional(given.share_to_public, flag)) submitFood(context, saved);
+  return saved;
 }
 
 /** Newest first. */

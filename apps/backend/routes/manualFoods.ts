@@ -27,8 +27,9 @@ export const manualFoods: Family<ManualFoodRoutes> = {
       };
     },
 
-    'GET /api/manual-food/search': ({ query }) => ({
+    'GET /api/manual-food/search': ({ query }, context) => ({
       results: searchManualFoods(
+        context,
         text(query.q, '请输入食物名称', 200),
         limit(query.limit, 50),
         optional(query.source, (source) => text(source)),

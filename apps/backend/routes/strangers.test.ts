@@ -28,6 +28,15 @@ const NOTHING_TO_STEAL = new Set([
   'pets',
 ]);
 
+const ownFood = {
+  title: '自家腌菜',
+  defaultWeightGrams: 50,
+  totalCalories: 20,
+  totalProtein: 1,
+  totalCarbs: 3,
+  totalFat: 0,
+};
+
 /** What the demo data lacks. */
 async function addBelongings(backend: TestBackend, owner: VelmoraApiClient) {
   await owner.addHealthFocus('睡得更好');
@@ -35,6 +44,7 @@ async function addBelongings(backend: TestBackend, owner: VelmoraApiClient) {
   await owner.saveReminderSettings((await owner.getReminderSettings()).preferences);
   const { tasks = [] } = await owner.listAnalyzeTasks();
   await owner.submitAnalysisFeedback({ source_task_id: tasks[0]!.id, comment: '不对' });
+  await owner.saveCustomFood({ ...ownFood, shareToPublic: true });
   await backend.dev('POST /dev/friend-requests', { from: '小满', to: '13800000009' });
 }
 
