@@ -21,6 +21,7 @@ async function openResult(page: Page, me: VelmoraApiClient, backend: LocalBacken
     meal_type: 'lunch',
     date: today,
     suggest_ratio_enabled: true,
+    activity_timing: 'post_workout',
   });
   await page.goto('/');
   await button(page, /认真识别/).click();
@@ -83,6 +84,7 @@ test('corrects a meal, sees the totals follow each tap, saves it and finds it at
   expect(record).toMatchObject({
     meal_type: 'evening_snack',
     eating_mood: 'happy',
+    activity_timing: 'post_workout',
     items: [{ name: '米饭', intake: 90 }, { name: '茶叶蛋' }],
   });
 });

@@ -16,8 +16,6 @@ export function recordByItself(context: PersonalContext, task: StoredTask) {
       date: payload.date,
       entryType: task.task_type === 'food' ? 'food_image' : 'food_text',
     }),
-    diet_goal: payload.diet_goal,
-    activity_timing: payload.activity_timing,
     pfc_ratio_comment: result.pfc_ratio_comment,
     absorption_notes: result.absorption_notes,
     context_advice: result.context_advice,

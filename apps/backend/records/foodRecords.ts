@@ -9,6 +9,7 @@ import type {
 } from '@velmora/client';
 import { MEAL_TYPES, toMealType } from '@velmora/domain';
 import { totalsOf } from '@velmora/domain/eatenFood';
+import { analysisTasks } from '../analysis/storedTasks';
 import type { PersonalContext } from '../server/context';
 import { day, oneOf, optional, text, type Unchecked } from '../server/readers';
 import { collection } from '../server/store';
@@ -45,6 +46,7 @@ export function saveFoodRecord(context: PersonalContext, request: Unchecked<Food
   return context.own(foodRecords).put({
     meal_type,
     record_time: mealTime(optional(request.date, day) ?? context.today(), meal_type, context.now),
+    ...(source_task_id && circumstances(context, source_task_id)),
     ...readNotes(request),
     ...readPictures(request.image_path, request.image_paths),
     items,
@@ -53,6 +55,12 @@ export function saveFoodRecord(context: PersonalContext, request: Unchecked<Food
     source_task_id,
     created_at: context.now.toISOString(),
   });
+}
+
+/** What the person told when the meal was analysed; whoever saves it doesn't have to repeat it. */
+function circumstances(context: PersonalContext, taskId: string) {
+  const { diet_goal, activity_timing } = context.own(analysisTasks).get(taskId)?.payload ?? {};
+  return { diet_goal, activity_timing };
 }
 
 /** Changes what is given; the totals follow the foods, whatever the request says of them. */
