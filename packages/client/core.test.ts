@@ -51,3 +51,14 @@ test('a client needs the address of its backend', () => {
     'https://api.test',
   );
 });
+
+test('null is read as missing, in fields, in lists and in place of a whole answer', async () => {
+  const record = { id: 'r1', description: null, items: [null, { ratio: null, nutrients: { fat: null } }] };
+  const { client } = recordedClient({ answer: { code: 0, data: { record } } });
+  await expect(client.getFoodRecordById('r1')).resolves.toStrictEqual({
+    record: { id: 'r1', items: [{ ratio: null, nutrients: {} }] },
+  });
+  const silent = recordedClient({ answer: null }).client;
+  await expect(silent.listAnalyzeTasks()).resolves.toEqual({});
+  await expect(silent.getSleepRecord('2026-01-01')).resolves.toBeNull();
+});

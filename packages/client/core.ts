@@ -1,5 +1,5 @@
 import type { ClientAdapters, RequestOptions } from './adapters';
-import { assertOk, unwrapResponseData } from './answers';
+import { assertOk, unwrapResponseData, withoutNulls } from './answers';
 import type { Answer, PathParameters, RouteName, Routes, UploadName } from './routes';
 import { fillPath, queryText } from './urls';
 
@@ -74,7 +74,8 @@ export class ApiCore {
     const { access = 'signedIn', params, query, ...request } = (options ?? {}) as AnySendOptions;
     const [method, path] = name.split(' ') as [string, string];
     const url = fillPath(path, params) + queryText(query);
-    return (await this.request(access, url, { method, timeoutMs: 10_000, ...request })) as Answer<Name>;
+    const payload = await this.request(access, url, { method, timeoutMs: 10_000, ...request });
+    return withoutNulls(payload) as Answer<Name>;
   }
 
   /** Sends one file as the part `file`, with the row's text fields beside it. */
@@ -92,7 +93,7 @@ export class ApiCore {
       onProgress,
     });
     assertOk(response, failure);
-    return unwrapResponseData(response.data) as Answer<Name>;
+    return withoutNulls(unwrapResponseData(response.data)) as Answer<Name>;
   }
 
   /** Keeps a sign-in. An answer without an access token is no sign-in, so nothing is stored. */

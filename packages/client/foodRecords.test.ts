@@ -19,3 +19,14 @@ test.each([
   const client = createVelmoraApiClient({ baseUrl, shareBaseUrl, adapters });
   expect(client.buildFoodRecordShareUrl(' a b/c ')).toBe(link);
 });
+
+test.each([{ message: 'Blocked by policy' }, null])(
+  'a meal answered with %j was not saved',
+  async (answer) => {
+    const { client } = recordedClient({ answer });
+    const meal = { items: [{ item: { title: '米饭' }, weight: 100 }], mealType: 'lunch' } as const;
+    await expect(client.saveManualFoodRecords({ ...meal, items: [...meal.items] })).rejects.toThrow(
+      '保存失败',
+    );
+  },
+);

@@ -2,7 +2,7 @@ import { normalizeNumber } from '@velmora/domain';
 import type { ApiCore } from './core';
 import type { Nutrients } from './records/foodRecord';
 import type { ManualBrowseLists, ManualFoodItem, ManualFoodPage } from './records/manualFood';
-import { filledTexts, optionalText, requiredText, wholeWithin } from './values';
+import { filledTexts, optionalText, requiredText, saved, wholeWithin } from './values';
 
 export interface CustomFoodInput {
   title: string;
@@ -102,6 +102,6 @@ export const manualFoodOperations = (core: ApiCore) => ({
         share_to_public: Boolean(input.shareToPublic),
       },
     });
-    return answer.item ?? answer;
+    return saved(answer.item ?? answer);
   },
 });

@@ -3,7 +3,7 @@ import type { ApiCore } from './core';
 import type { FoodRecordItemPayload, FoodRecordTotals } from './records/foodRecord';
 import type { MealType } from './records/mealType';
 import type { Recipe } from './records/recipe';
-import { filledTexts, requiredText } from './values';
+import { filledTexts, requiredText, saved } from './values';
 
 export interface RecipeInput {
   recipeName?: string;
@@ -62,7 +62,7 @@ export const recipeOperations = (core: ApiCore) => ({
 
   async createRecipe(input: RecipeInput) {
     requiredText(input.recipeName, '请输入食谱名称');
-    return core.send('POST /api/recipes', { body: recipePayload(input) });
+    return saved(await core.send('POST /api/recipes', { body: recipePayload(input) }));
   },
 
   async updateRecipe(recipeId: string, changes: RecipeInput) {

@@ -9,7 +9,10 @@ export interface SleepRecordRoutes {
 }
 
 export const sleepRecordOperations = (core: ApiCore) => ({
-  getSleepRecord: (date: string) => core.send('GET /api/sleep-records/{date}', { params: { date } }),
+  async getSleepRecord(date: string) {
+    const night = await core.send('GET /api/sleep-records/{date}', { params: { date } });
+    return night?.bedtime ? night : null;
+  },
 
   saveSleepRecord: (date: string, night: SleepInput) =>
     core.send('PUT /api/sleep-records/{date}', { params: { date }, body: night }),

@@ -13,6 +13,12 @@ export function filledTexts(values: string[] | null | undefined) {
   return (values ?? []).map((value) => value.trim()).filter(Boolean);
 }
 
+/** An answer without an id confirms nothing: it came from something on the way to the backend. */
+export function saved<Saved extends { id?: unknown }>(answer: Saved | undefined) {
+  if (!answer?.id) throw new Error('保存失败，请稍后重试');
+  return answer;
+}
+
 /** A page size or number as the backend takes it. */
 export function wholeWithin(value: number, min: number, max = Infinity) {
   return Math.min(max, Math.max(min, Math.floor(value)));

@@ -206,9 +206,9 @@ test('the next meal comes from own records and public dishes, without what the p
 
 test('the pet asks for the meal that is due, until it is written down', async () => {
   expect((await me.getPetSummary(TODAY)).meal_prompt).toMatchObject({ meal_type: 'lunch' });
-  expect((await me.getPetSummary(YESTERDAY)).meal_prompt).toBeNull();
+  expect((await me.getPetSummary(YESTERDAY)).meal_prompt).toBeUndefined();
   await me.saveFoodRecord(meal());
-  expect((await me.getPetSummary()).meal_prompt).toBeNull();
+  expect((await me.getPetSummary()).meal_prompt).toBeUndefined();
   await backend.dev('PUT /dev/clock', { now: `${TODAY}T18:00:00+08:00` });
   expect((await me.getPetSummary()).meal_prompt?.text).toBe('今天蛋白质还差 112 克，晚餐补一补吧');
 });
