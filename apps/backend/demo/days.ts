@@ -3,7 +3,7 @@ import { addDays, buildSaveFoodRecordRequestFromTask } from '@velmora/domain';
 import { mealResult } from '../analysis/mealResult';
 import { estimateExercise } from '../body/exerciseEstimate';
 import { exerciseLogs } from '../body/exerciseLogs';
-import { changeHealthProfile } from '../body/healthProfile';
+import { changeHealthProfile, healthProfile } from '../body/healthProfile';
 import { saveNight } from '../body/sleepRecords';
 import { logDrink } from '../body/water';
 import { latestWeight, saveWeight, weighIns } from '../body/weights';
@@ -11,20 +11,11 @@ import type { MentionedFood } from '../food/foodsInText';
 import { saveTargets } from '../nutrition/targets';
 import { recordsOfDay, saveFoodRecord } from '../records/foodRecords';
 import type { PersonalContext } from '../server/context';
-import { collection } from '../server/store';
 import { intakes, recordIntake, supplements } from '../supplements/supplements';
 import { mealsOn, type Menu } from './menu';
 import type { DemoPart } from './demoData';
+import { at, type DemoEvent, liveDay } from './livedDays';
 import { Random } from './random';
-
-interface Event {
-  /** 'HH:mm' */
-  time: string;
-  happen(context: PersonalContext): void;
-}
-
-/** Until when the demo account has lived its days, to the minute. */
-const livedUntil = collection<{ at: string }>('demo_lived_until');
 
 export const days: DemoPart = {
   name: 'days',
@@ -49,29 +40,12 @@ export const days: DemoPart = {
   },
 
   day(day, { me }) {
-    const until = me.own(livedUntil).get('days')?.at;
-    const startOfDay = at(me, day, '00:00').now.toISOString();
-    // The day of the last start ended when the backend stopped.
-    const unfinished = until && until < startOfDay ? [addDays(day, -1)] : [];
-    for (const date of [...unfinished, day]) {
-      for (const { time, happen } of eventsOf(date, date === me.today())) {
-        const moment = at(me, date, time);
-        if (moment.now <= me.now && moment.now.toISOString() > (until ?? '')) happen(moment);
-      }
-    }
-    const endOfDay = at(me, addDays(day, 1), '00:00').now;
-    const lived = endOfDay < me.now ? endOfDay : me.now;
-    me.own(livedUntil).put({ id: 'days', at: lived.toISOString() });
+    liveDay(me, day, (date) => eventsOf(date, date === me.today()));
   },
 };
 
-/** The person at a moment in China. */
-export function at(person: PersonalContext, day: string, time: string) {
-  return person.at(new Date(`${day}T${time}:00+08:00`));
-}
-
 /** The same for a day whenever it is asked for. */
-function eventsOf(day: string, isToday: boolean): Event[] {
+function eventsOf(day: string, isToday: boolean): DemoEvent[] {
   const random = new Random(`day ${day}`);
   const around = (time: string, spread: number) => {
     const [hour = 0, minute = 0] = time.split(':').map(Number);
@@ -79,7 +53,7 @@ function eventsOf(day: string, isToday: boolean): Event[] {
     const text = (part: number) => String(part).padStart(2, '0');
     return `${text(Math.floor(minutes / 60))}:${text(minutes % 60)}`;
   };
-  const events: Event[] = [
+  const events: DemoEvent[] = [
     { time: around('07:10', 25), happen: wakeUp(random.between(6.3, 8.4), random) },
     { time: '08:05', happen: takeSupplement('复合维生素') },
     { time: '20:00', happen: takeSupplement('维生素 D3') },
@@ -89,7 +63,8 @@ function eventsOf(day: string, isToday: boolean): Event[] {
     if (random.chance(0.85))
       events.push({ time: around(time, 25), happen: (me) => logDrink(me, { amount_ml }) });
   }
-  if (random.chance(0.45)) events.push({ time: around('18:00', 20), happen: exercise(random) });
+  if (random.chance(0.45))
+    events.push({ time: around('18:00', 20), happen: exercise(random.pick(EXERCISES)) });
   const weekday = new Date(day).getUTCDay();
   if (weekday !== 0) events.push({ time: around('07:30', 15), happen: stepOnScale(random) });
   // Some Sundays pass without the diary, but never the one on which somebody looks.
@@ -101,8 +76,12 @@ function eventsOf(day: string, isToday: boolean): Event[] {
 /** Tuesdays with colleagues, Saturdays with friends. */
 const FEASTS = [2, 6];
 
-function meals(random: Random, around: (time: string, spread: number) => string, feast: boolean): Event[] {
-  const meal = (time: string, mealType: MealType, menu: Menu): Event => {
+function meals(
+  random: Random,
+  around: (time: string, spread: number) => string,
+  feast: boolean,
+): DemoEvent[] {
+  const meal = (time: string, mealType: MealType, menu: Menu): DemoEvent => {
     const foods = random.pick(mealsOn(menu))();
     const portions = foods.map((food) => ({
       ...food,
@@ -130,7 +109,7 @@ export function eat(me: PersonalContext, mealType: MealType, foods: MentionedFoo
     date,
     execution_mode: 'standard',
     analysis_engine: 'db_candidates_ai',
-    diet_goal: 'fat_loss',
+    diet_goal: healthProfile(me).diet_goal,
     activity_timing: 'daily',
   };
   const result = mealResult({ foods }, { task_type: 'food', payload });
@@ -180,8 +159,7 @@ const EXERCISES = [
   '散步50分钟',
 ];
 
-function exercise(random: Random) {
-  const text = random.pick(EXERCISES);
+export function exercise(text: string) {
   return (me: PersonalContext) =>
     me.own(exerciseLogs).put({
       exercise_desc: text,

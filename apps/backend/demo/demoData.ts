@@ -39,22 +39,25 @@ export function fillDemoData(
 ) {
   const context = new Context(services, services.clock.now());
   services.store.transaction(() => {
-    if (context.all(accounts).list().length === 0) createPeople(context, login);
+    if (context.all(accounts).list().length === 0) {
+      const { phone, password } = login;
+      join(context, 'me', { ...demoUser, telephone: phone, ...passwordFields(context, password) });
+    }
     const me = personOf(context, 'me');
-    // Whoever deletes the demo account or its friends has seen enough of them.
+    // Whoever deletes the demo account has seen enough of it.
     if (!me) return;
-    const others = Object.fromEntries(Object.keys(people).map((key) => [key, personOf(context, key)]));
-    if (Object.values(others).includes(undefined)) return;
-    for (const part of parts) live(part, me, others as Demo['others']);
+    const others = Object.entries(people).map(([key, { nickname, motto }]) => [
+      key,
+      personOf(context, key) ?? join(context, key, { nickname, motto, avatar: `/pictures/${key}.webp` }),
+    ]);
+    for (const part of parts) live(part, me, Object.fromEntries(others));
   });
 }
 
-function createPeople(context: Context, { phone, password }: { phone: string; password: string }) {
-  const join = (key: string, fields: Parameters<typeof signUp>[1]) =>
-    signUp(context, fields).own(cast).put({ id: key, demo: true });
-  join('me', { ...demoUser, telephone: phone, ...passwordFields(context, password) });
-  for (const [key, person] of Object.entries(people))
-    join(key, { ...person, avatar: `/pictures/${key}.webp` });
+function join(context: Context, key: string, fields: Parameters<typeof signUp>[1]) {
+  const person = signUp(context, fields);
+  person.own(cast).put({ id: key, demo: true });
+  return person;
 }
 
 function personOf(context: Context, key: string) {

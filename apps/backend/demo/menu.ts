@@ -80,7 +80,7 @@ const menu = Object.fromEntries(
 export const mealsOn = (kind: Menu) => menu[kind];
 
 /** The food table is opened when somebody eats, not when this file is read. */
-function readMeal(line: string) {
+export function readMeal(line: string) {
   return () =>
     line.split(', ').map((text): MentionedFood => {
       const [id = '', grams] = text.split(' ');

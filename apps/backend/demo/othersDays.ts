@@ -1,42 +1,47 @@
+import type { MealType } from '@velmora/client';
 import { addDays } from '@velmora/domain';
+import { changeHealthProfile } from '../body/healthProfile';
 import { logDrink } from '../body/water';
-import { saveWeight } from '../body/weights';
-import { saveTargets } from '../nutrition/targets';
+import { latestWeight } from '../body/weights';
+import type { PersonalContext } from '../server/context';
 import type { DemoPart } from './demoData';
-import { at, eat } from './days';
-import { mealsOn } from './menu';
+import { eat, exercise } from './days';
+import { at, type DemoEvent, liveDay } from './livedDays';
+import { readMeal } from './menu';
+import { type DemoPerson, people, type PersonKey } from './people';
+import { Random } from './random';
 
-/** The people around the demo account keep their diaries too, if less carefully. */
+const DAYS = 7;
+
+/** The people around the demo account keep their diaries too, each in their own way. */
 export const othersDays: DemoPart = {
-  name: 'days of others',
+  name: 'diaries of others',
 
-  begin({ others, random }) {
-    for (const person of Object.values(others)) {
-      saveWeight(person, { value: Math.round(random.between(48, 82)) });
-      const calorie_target = Math.round(random.between(15, 26)) * 100;
-      saveTargets(person, {
-        calorie_target,
-        protein_target: Math.round(calorie_target / 20),
-        carbs_target: Math.round(calorie_target / 8),
-        fat_target: Math.round(calorie_target / 30),
-        target_date: addDays(person.today(), -7),
-      });
-    }
-  },
-
-  day(day, { others, random }) {
-    for (const person of Object.values(others)) {
-      if (day < addDays(person.today(), -6)) continue;
-      for (const [time, menu] of [
-        ['12:20', 'lunch'],
-        ['18:50', 'dinner'],
-      ] as const) {
-        const moment = at(person, day, time);
-        const foods = random.pick(mealsOn(menu))();
-        if (moment.now <= person.now && random.chance(0.8)) eat(moment, menu, foods);
-      }
-      const morning = at(person, day, '09:00');
-      if (morning.now <= person.now) logDrink(morning, { amount_ml: 300 });
+  day(day, { others }) {
+    for (const [key, person] of Object.entries(others)) {
+      if (day <= addDays(person.today(), -DAYS)) continue;
+      const habits: DemoPerson = people[key as PersonKey];
+      if (!latestWeight(person)) changeHealthProfile(at(person, day, '06:00'), habits.body);
+      liveDay(person, day, (date) => eventsOf(habits, date));
     }
   },
 };
+
+function eventsOf({ nickname, eats, trains, diligence }: DemoPerson, day: string): DemoEvent[] {
+  const random = new Random(`${nickname} ${day}`);
+  const meals = (Object.keys(eats) as MealType[]).flatMap((mealType) => {
+    const [time, ...dishes] = eats[mealType]!;
+    const foods = readMeal(random.pick(dishes));
+    return random.chance(diligence)
+      ? [{ time, happen: (person: PersonalContext) => eat(person, mealType, foods()) }]
+      : [];
+  });
+  const weekday = new Date(day).getUTCDay();
+  return [
+    ...meals,
+    { time: '10:00', happen: (person) => logDrink(person, { amount_ml: 300 }) },
+    ...trains
+      .filter(([weekdays]) => weekdays.includes(weekday))
+      .map(([, time, text]) => ({ time, happen: exercise(text) })),
+  ];
+}
