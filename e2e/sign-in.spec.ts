@@ -1,7 +1,10 @@
 import type { Page } from '@playwright/test';
+import { addDays } from '@velmora/domain';
+import { apiPerson } from './apiPerson';
+import { today } from './clock';
 import { expect, test } from './fixtures';
 import { DEMO, type LocalBackend } from './localBackend';
-import { button } from './locators';
+import { button, day, heading } from './locators';
 
 const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
 
@@ -10,6 +13,13 @@ async function openSignIn(page: Page) {
   await page.getByRole('tab', { name: '我的' }).click();
   await button(page, '登录 / 注册').click();
   await expect(page.getByPlaceholder('手机号')).toBeVisible();
+}
+
+async function signOut(page: Page) {
+  await page.getByRole('tab', { name: /^我的/ }).click();
+  await button(page, '退出登录').click();
+  await page.getByRole('dialog').getByRole('button', { name: /退出/ }).click();
+  await expect(button(page, '登录 / 注册')).toBeVisible();
 }
 
 async function fillInCode(page: Page, backend: LocalBackend, phone: string) {
@@ -34,10 +44,7 @@ test('a new number signs up by SMS, stays signed in over a reload and signs out'
   await expect(button(page, '退出登录')).toBeVisible();
 
   await page.reload();
-  await page.getByRole('tab', { name: '我的' }).click();
-  await button(page, '退出登录').click();
-  await page.getByRole('dialog').getByRole('button', { name: /退出/ }).click();
-  await expect(button(page, '登录 / 注册')).toBeVisible();
+  await signOut(page);
   expect(await stored(page, 'velmora_mobile_access_token')).toBeNull();
 });
 
@@ -105,10 +112,69 @@ test('WeChat signs the same person in each time', async ({ page }) => {
     await button(page, '微信一键登录').click();
     await expect(button(page, '退出登录')).toBeVisible();
     users.push(await stored(page, 'velmora_mobile_user_id'));
-    await button(page, '退出登录').click();
-    await page.getByRole('dialog').getByRole('button', { name: /退出/ }).click();
-    await expect(button(page, '登录 / 注册')).toBeVisible();
+    await signOut(page);
   }
   expect(users[0]).toBeTruthy();
   expect(users[1]).toBe(users[0]);
+});
+
+test('a phone that is handed on shows nothing of the person before, not even a late answer', async ({
+  page,
+  backend,
+  shot,
+}) => {
+  const home = page.getByRole('tab', { name: '首页' });
+  const { client } = apiPerson(backend.address);
+  await client.loginWithPassword(DEMO);
+  const { nickname } = await client.getUserProfile();
+  const { intakeData } = await client.getHomeDashboard(today);
+  const eaten = Math.round(intakeData.current);
+  const weight = (await client.getBodyMetricsSummary('month')).latest_weight!.value.toFixed(1);
+
+  await openSignIn(page);
+  await page.getByRole('tab', { name: '密码登录' }).click();
+  await page.getByPlaceholder('手机号').fill(DEMO.phone);
+  await page.getByPlaceholder('密码').fill(DEMO.password);
+  await page.getByRole('checkbox').click();
+  await button(page, '手机号密码登录').click();
+  await expect(heading(page, nickname!)).toBeVisible();
+  await home.click();
+  await expect(page.getByRole('button', { name: /^体重/ })).toContainText(weight);
+
+  // The home follows what is saved on it, although it was there before the sign-in.
+  await button(page, '目标设置').click();
+  await page.getByRole('textbox', { name: '基础摄入目标', exact: true }).fill('2345');
+  await button(page, '保存目标').click();
+  await button(page, '知道了').click();
+  await expect(page.getByText(`${eaten}/2345`, { exact: true })).toBeVisible();
+
+  // An answer that comes only when somebody else holds the phone.
+  await backend.dev('POST /dev/faults', { operation: 'GET /api/home/dashboard', delay_ms: 2000 });
+  const late = page.waitForResponse(/home\/dashboard/);
+  await day(page, addDays(today, -1)).click();
+  await signOut(page);
+
+  const traces = page.getByText(new RegExp(`2345|${weight}|${nickname}`)).filter({ visible: true });
+  const empty = page.getByText('0/2000', { exact: true });
+  for (const tab of ['我的', '圈子', '分析', '首页']) {
+    await page.getByRole('tab', { name: tab }).click();
+    await expect(page.getByRole('tab', { name: tab, selected: true })).toBeVisible();
+    await expect(traces).toHaveCount(0);
+  }
+  await expect(empty).toBeVisible();
+  await late;
+  await backend.dev('DELETE /dev/faults');
+  await expect(day(page, today)).toHaveAttribute('aria-selected', 'true');
+  await expect(empty).toBeVisible();
+  await shot('guest-after-somebody');
+
+  await page.getByRole('tab', { name: '我的' }).click();
+  await button(page, '登录 / 注册').click();
+  await fillInCode(page, backend, '13912345678');
+  await page.getByRole('checkbox').click();
+  await button(page, '登录 / 注册').click();
+  await expect(button(page, '退出登录')).toBeVisible();
+  await home.click();
+  await expect(empty).toBeVisible();
+  await expect(traces).toHaveCount(0);
 });

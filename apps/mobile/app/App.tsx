@@ -1,6 +1,6 @@
 import { StatusBar } from 'expo-status-bar';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { ActivityIndicator, Dimensions, StyleSheet, View } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { AuthProvider } from '../shared/AuthProvider';
 import { ColorSchemeProvider, useColorScheme, usePalette } from '../shared/ColorScheme';
 import { DialogProvider } from '../shared/DialogProvider';
@@ -8,14 +8,24 @@ import { OverlayHost } from '../shared/OverlayHost';
 import { installConsoleLogCapture } from '../shared/consoleCapture';
 import { QueryProvider } from './QueryProvider';
 import { RootNavigator } from './RootNavigator';
-import { useAppFonts } from './useAppFonts';
+import { useStart } from './useStart';
 
 installConsoleLogCapture();
+
+/** Without them nothing is drawn until the system has been asked. A browser tells later, if it has any. */
+const firstMetrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
 
 export function App() {
   return (
     <ColorSchemeProvider>
-      <AppContent />
+      <AuthProvider>
+        <QueryProvider>
+          <AppContent />
+        </QueryProvider>
+      </AuthProvider>
     </ColorSchemeProvider>
   );
 }
@@ -23,10 +33,10 @@ export function App() {
 function AppContent() {
   const { isDark } = useColorScheme();
   const palette = usePalette();
-  const fontsSettled = useAppFonts();
+  const ready = useStart();
   const statusBar = <StatusBar style={isDark ? 'light' : 'dark'} />;
 
-  if (!fontsSettled) {
+  if (!ready) {
     return (
       <View style={[styles.starting, { backgroundColor: palette.background }]}>
         {statusBar}
@@ -35,17 +45,13 @@ function AppContent() {
     );
   }
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={firstMetrics}>
       {statusBar}
-      <AuthProvider>
-        <QueryProvider>
-          <DialogProvider>
-            <OverlayHost>
-              <RootNavigator />
-            </OverlayHost>
-          </DialogProvider>
-        </QueryProvider>
-      </AuthProvider>
+      <DialogProvider>
+        <OverlayHost>
+          <RootNavigator />
+        </OverlayHost>
+      </DialogProvider>
     </SafeAreaProvider>
   );
 }

@@ -3,6 +3,7 @@ import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import HomeScreen from '../home/HomeScreen';
+import { useAuth } from '../shared/AuthProvider';
 import type { Tabs } from '../shared/routes';
 import { CustomTabBar } from './CustomTabBar';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -14,10 +15,11 @@ const Tab = createBottomTabNavigator<Tabs>();
 const ProfileScreen = lazyScreen(() => import('../profile/ProfileScreen'));
 
 export function MainTabs() {
+  const { session } = useAuth();
   return (
     <Tab.Navigator
       screenOptions={{ headerShown: false }}
-      tabBar={(props) => <CustomTabBar {...props} />}
+      tabBar={(props) => <CustomTabBar key={session} {...props} />}
       screenLayout={({ children }) => (
         <TabPage>
           <ScreenBoundary>{children}</ScreenBoundary>

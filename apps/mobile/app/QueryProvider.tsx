@@ -7,11 +7,15 @@ import { useAuth } from '../shared/AuthProvider';
 const always = { retry: false, networkMode: 'always' } as const;
 const newClient = () => new QueryClient({ defaultOptions: { queries: always, mutations: always } });
 
-/** Holds what the backend said, for one person: whoever signs in next starts with nothing. */
+/**
+ * Holds what the backend said, for one session: whoever comes next starts with nothing. An answer
+ * that is still on its way reaches only the client that asked for it. Mounted queries would keep
+ * theirs, so the screens are made anew as well (see `ScreenBoundary`).
+ */
 export function QueryProvider({ children }: { children: ReactNode }) {
-  const { isAuthenticated } = useAuth();
-  const [held, setHeld] = useState(() => ({ isAuthenticated, client: newClient() }));
-  if (held.isAuthenticated !== isAuthenticated) setHeld({ isAuthenticated, client: newClient() });
+  const { session } = useAuth();
+  const [held, setHeld] = useState(() => ({ session, client: newClient() }));
+  if (held.session !== session) setHeld({ session, client: newClient() });
 
   useEffect(() => {
     if (Platform.OS === 'web') return;

@@ -1,9 +1,8 @@
 import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useState, type ComponentType } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useAuth } from '../shared/AuthProvider';
-import { useColorScheme, usePalette } from '../shared/ColorScheme';
+import { useColorScheme } from '../shared/ColorScheme';
 import { navigationRef, openTab } from '../shared/navigation';
 import { takePendingAuthDestination } from '../shared/pendingDestination';
 import type { RouteName, Routes } from '../shared/routes';
@@ -11,7 +10,7 @@ import { TapShield } from '../shared/TapShield';
 import { colors } from '../shared/theme';
 import { KeyboardRoom } from './KeyboardRoom';
 import { MainTabs } from './MainTabs';
-import { ScreenBoundary } from './ScreenBoundary';
+import { FailureBoundary, ScreenBoundary } from './ScreenBoundary';
 import { StackHeader } from './StackHeader';
 import UnbuiltScreen from './UnbuiltScreen';
 import { useBrowserBack } from './browserBack';
@@ -32,8 +31,7 @@ const screens = Object.entries(routeTable as Record<string, AnyEntry>).map(([nam
 }));
 
 export function RootNavigator() {
-  const { isBootstrapping, isAuthenticated } = useAuth();
-  const palette = usePalette();
+  const { isAuthenticated } = useAuth();
   const theme = useNavigationTheme();
   const browserBack = useBrowserBack();
   const [ready, setReady] = useState(false);
@@ -41,13 +39,6 @@ export function RootNavigator() {
   useLinks();
   useArrival(isAuthenticated);
 
-  if (isBootstrapping) {
-    return (
-      <View style={[styles.starting, { backgroundColor: palette.background }]}>
-        <ActivityIndicator size="large" color={palette.brand} />
-      </View>
-    );
-  }
   const who = isAuthenticated ? 'user' : 'guest';
   return (
     <NavigationContainer
@@ -64,15 +55,18 @@ export function RootNavigator() {
     >
       <Stack.Navigator
         screenLayout={({ children, route, options }) => {
-          const page = <ScreenBoundary>{children}</ScreenBoundary>;
-          // The tab bar stays where it is, under the keyboard.
-          if (route.name === 'MainTabs') return page;
-          return <KeyboardRoom belowHeader={options.headerShown}>{page}</KeyboardRoom>;
+          // The tabs are screens with boundaries of their own. Their bar stays under the keyboard.
+          if (route.name === 'MainTabs') return <FailureBoundary>{children}</FailureBoundary>;
+          return (
+            <KeyboardRoom belowHeader={options.headerShown}>
+              <ScreenBoundary>{children}</ScreenBoundary>
+            </KeyboardRoom>
+          );
         }}
         layout={({ state, children }) => (
           <>
             {children}
-            <TapShield key={state.routes[state.index]?.key} />
+            <ArrivalShield page={state.routes[state.index]!.key} />
           </>
         )}
       >
@@ -94,6 +88,13 @@ export function RootNavigator() {
       </Stack.Navigator>
     </NavigationContainer>
   );
+}
+
+/** On the page that the app starts with, no tap can be the second half of another. */
+function ArrivalShield({ page }: { page: string }) {
+  const [first, setFirst] = useState<string | undefined>(page);
+  if (first && first !== page) setFirst(undefined);
+  return first ? null : <TapShield key={page} />;
 }
 
 /** Sign-in itself never navigates: the other set of routes appears, and this goes where the person wanted to. */
@@ -128,5 +129,3 @@ function useNavigationTheme(): Theme {
     },
   };
 }
-
-const styles = StyleSheet.create({ starting: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

@@ -1,10 +1,19 @@
-import { Component, Suspense, type ReactNode } from 'react';
+import { Component, Suspense, useEffect, useState, type ReactNode } from 'react';
+import { useAuth } from '../shared/AuthProvider';
 import { LoadFailed, Loading } from '../shared/LoadStates';
-import { forgetFailedLoads } from '../shared/lazyScreen';
+import { CodeNotLoaded, forgetFailedLoads } from '../shared/lazyScreen';
+
+/**
+ * Around every screen. Each session gets its own, so that nothing of what one person had opened or
+ * typed shows to the next.
+ */
+export function ScreenBoundary({ children }: { children: ReactNode }) {
+  return <FailureBoundary key={useAuth().session}>{children}</FailureBoundary>;
+}
 
 /** A screen that can't be loaded or drawn takes only itself down, and can be tried again. */
-export class ScreenBoundary extends Component<{ children: ReactNode }, { failure: unknown }> {
-  override state = { failure: undefined };
+export class FailureBoundary extends Component<{ children: ReactNode }, { failure?: unknown }> {
+  override state: { failure?: unknown } = {};
 
   static getDerivedStateFromError(failure: unknown) {
     return { failure: failure ?? new Error() };
@@ -25,9 +34,21 @@ export class ScreenBoundary extends Component<{ children: ReactNode }, { failure
   };
 
   override render() {
-    if (this.state.failure) {
-      return <LoadFailed title="这个页面没有打开" onRetry={this.tryAgain} />;
+    const { failure } = this.state;
+    if (failure) {
+      const hint = failure instanceof CodeNotLoaded ? undefined : '应用出了点问题，已记录的内容都在';
+      return <LoadFailed title="这个页面没有打开" hint={hint} onRetry={this.tryAgain} />;
     }
-    return <Suspense fallback={<Loading />}>{this.props.children}</Suspense>;
+    return <Suspense fallback={<CodeOnItsWay />}>{this.props.children}</Suspense>;
   }
+}
+
+/** Code mostly comes at once, and the page then draws a placeholder of its own shape. */
+function CodeOnItsWay() {
+  const [late, setLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), 300);
+    return () => clearTimeout(timer);
+  }, []);
+  return late ? <Loading /> : null;
 }

@@ -1,2 +1,2 @@
 /** A phone has all of the app's code at hand. */
-export {};
+export const fetchSharedCodeFirst = () => {};

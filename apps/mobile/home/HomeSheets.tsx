@@ -22,8 +22,6 @@ export function useHomeSheet() {
     const parts = [RecordActionSheet, MonthCalendar, TargetEditor, MealSheets, HomeMicrosSection];
     preloadWhenIdle(parts.map((component) => ({ component })));
   }, []);
-  // Otherwise it would lie over the page that a reminder opens.
-  useEffect(() => navigation.addListener('blur', closeSheet), [navigation]);
 
   const openSheet = async (next: HomeSheet) => {
     try {

@@ -1,4 +1,4 @@
-import { useQuery, useQueryClient, type QueryClient } from '@tanstack/react-query';
+import { useQuery, useQueryClient, type QueryClient, type QueryFunctionContext } from '@tanstack/react-query';
 import { useAuth } from '../shared/AuthProvider';
 import { getStoredUserId } from '../shared/device/tokenStorage';
 import { getStoredHomeExperienceConfig, saveHomeExperienceConfig, type HomeMode } from '../shared/homeMode';
@@ -8,6 +8,32 @@ import { useScreenQuery } from '../shared/queries';
 import { getKnownPet } from './homePreferences';
 import { dayQuery } from './homeQueries';
 
+const storedDays = {
+  queryKey: ['home', 'stored days'],
+  queryFn: ({ client }: QueryFunctionContext) => seedStoredDays(client),
+  staleTime: Infinity,
+};
+
+const keptHome = (isAuthenticated: boolean) => ({
+  queryKey: ['home', 'kept', isAuthenticated],
+  queryFn: async () => {
+    const userId = isAuthenticated ? ((await getStoredUserId().catch(() => null)) ?? '').trim() : '';
+    const [{ mode }, petHidden, pet] = await Promise.all([
+      getStoredHomeExperienceConfig(userId),
+      getHomePetHidden(),
+      getKnownPet(userId),
+    ]);
+    return { userId, mode, petHidden, pet };
+  },
+});
+
+/** Read before the first picture, the home stands in it at once. */
+export const readKeptHome = (client: QueryClient, isAuthenticated: boolean) =>
+  Promise.all([
+    isAuthenticated && client.prefetchQuery(storedDays),
+    client.prefetchQuery(keptHome(isAuthenticated)),
+  ]);
+
 /**
  * What the device keeps: the days as they were last seen, the mode, the companion. The home waits
  * for it with its first picture, which then is the right one.
@@ -15,30 +41,14 @@ import { dayQuery } from './homeQueries';
 export function useKeptHome() {
   const { isAuthenticated } = useAuth();
   const client = useQueryClient();
-  const days = useQuery({
-    queryKey: ['home', 'stored days'],
-    queryFn: () => seedStoredDays(client),
-    enabled: isAuthenticated,
-    staleTime: Infinity,
-  });
-  const key = ['home', 'kept', isAuthenticated];
-  const { data: kept } = useScreenQuery({
-    queryKey: key,
-    queryFn: async () => {
-      const userId = isAuthenticated ? ((await getStoredUserId().catch(() => null)) ?? '').trim() : '';
-      const [{ mode }, petHidden, pet] = await Promise.all([
-        getStoredHomeExperienceConfig(userId),
-        getHomePetHidden(),
-        getKnownPet(userId),
-      ]);
-      return { userId, mode, petHidden, pet };
-    },
-  });
+  const days = useQuery({ ...storedDays, enabled: isAuthenticated });
+  const { data: kept } = useScreenQuery(keptHome(isAuthenticated));
   const setMode = (mode: HomeMode) => {
     if (!kept) return;
     // What is being read at this moment is the mode that was.
-    client.cancelQueries({ queryKey: key });
-    client.setQueryData(key, { ...kept, mode });
+    const { queryKey } = keptHome(isAuthenticated);
+    client.cancelQueries({ queryKey });
+    client.setQueryData(queryKey, { ...kept, mode });
     saveHomeExperienceConfig(kept.userId, { mode });
   };
   return isAuthenticated && days.isPending ? undefined : kept && { ...kept, setMode };

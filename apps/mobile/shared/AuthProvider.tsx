@@ -3,15 +3,23 @@ import { apiClient } from './apiClient';
 import { DEBUG_IDENTITY } from './config';
 import { hasStoredToken } from './device/tokenStorage';
 import { clearProfileTabBadge } from './profileBadge';
-import { revokeReminderDevice } from './reminders';
+import { forgetReminderDevice, revokeReminderDevice, setReminderSessionActive } from './reminders';
 import { useReminderBinding } from './useReminderBinding';
 import { authorizeWithWechat } from './wechat';
 
 type SignIn<Details extends string[]> = (...details: Details) => Promise<void>;
 
-interface Session {
+interface SessionState {
   isBootstrapping: boolean;
   isAuthenticated: boolean;
+  /**
+   * Another one after each sign-in and sign-out. Whatever holds somebody's data has it as its `key`,
+   * or is made anew with it.
+   */
+  session: number;
+}
+
+interface Session extends SessionState {
   loginWithWechat: SignIn<[inviteCode: string]>;
   loginWithPassword: SignIn<[phone: string, password: string]>;
   loginWithSMSCode: SignIn<[phone: string, code: string, inviteCode: string]>;
@@ -20,6 +28,8 @@ interface Session {
   loginWithDebugAccount: SignIn<[]>;
   loginWithUserId: SignIn<[userId: string, debugPassword: string]>;
   logout: () => Promise<void>;
+  /** Ends the sign-in on this device alone, when the backend knows it no more: a closed account, a refused token. */
+  forgetSignIn: () => Promise<void>;
 }
 
 const AuthContext = createContext<Session | null>(null);
@@ -32,27 +42,39 @@ export function useAuth(): Session {
 
 /** The one place that knows whether somebody is signed in. */
 export function AuthProvider({ children }: { children: ReactNode }) {
-  const [isBootstrapping, setIsBootstrapping] = useState(true);
-  const [isAuthenticated, setIsAuthenticated] = useState(false);
-  const [operations] = useState(() => sessionOperations(setIsAuthenticated));
+  const [state, setState] = useState<SessionState>({
+    isBootstrapping: true,
+    isAuthenticated: false,
+    session: 0,
+  });
+  const [begin] = useState(() => (isAuthenticated: boolean) => {
+    // Before anything on screen hears of it: a waiting reminder is opened at once.
+    setReminderSessionActive(isAuthenticated);
+    setState(({ session }) => ({ isBootstrapping: false, isAuthenticated, session: session + 1 }));
+  });
+  const [operations] = useState(() => sessionOperations(begin));
 
-  useReminderBinding(isAuthenticated);
+  useReminderBinding(state.isAuthenticated);
 
   useEffect(() => {
     // An expired token counts as signed in: the backend's first answer tells.
     hasStoredToken()
-      .then(setIsAuthenticated)
-      .catch(() => {})
-      .finally(() => setIsBootstrapping(false));
-  }, []);
+      .catch(() => false)
+      .then(begin);
+  }, [begin]);
 
-  return <AuthContext value={{ isBootstrapping, isAuthenticated, ...operations }}>{children}</AuthContext>;
+  return <AuthContext value={{ ...state, ...operations }}>{children}</AuthContext>;
 }
 
-function sessionOperations(setIsAuthenticated: (signedIn: boolean) => void) {
+function sessionOperations(begin: (signedIn: boolean) => void) {
   const signIn = async (request: Promise<unknown>) => {
     await request;
-    setIsAuthenticated(true);
+    begin(true);
+  };
+  const forget = async () => {
+    await apiClient.clearTokens();
+    await clearProfileTabBadge().catch(() => {});
+    begin(false);
   };
   return {
     loginWithWechat: async (inviteCode) => {
@@ -70,9 +92,11 @@ function sessionOperations(setIsAuthenticated: (signedIn: boolean) => void) {
     loginWithUserId: (userId, password) => signIn(apiClient.debugImpersonateUser(userId, password)),
     logout: async () => {
       await revokeReminderDevice();
-      await apiClient.clearTokens();
-      await clearProfileTabBadge().catch(() => {});
-      setIsAuthenticated(false);
+      await forget();
+    },
+    forgetSignIn: async () => {
+      await forgetReminderDevice();
+      await forget();
     },
   } satisfies Partial<Session>;
 }

@@ -2,6 +2,9 @@ import { use, type ComponentType } from 'react';
 
 const failed = new Set<() => void>();
 
+/** The code of a screen didn't arrive, unlike one that came and failed. */
+export class CodeNotLoaded extends Error {}
+
 /**
  * Lets screens whose code didn't arrive ask for it again. They don't do so by themselves: React draws
  * a screen anew as soon as its code has failed to come, and would go on asking without end.
@@ -28,7 +31,7 @@ export function lazyScreen<Props extends object>(load: () => Promise<{ default: 
         failed.add(() => {
           loading = undefined;
         });
-        throw failure;
+        throw new CodeNotLoaded(String(failure), { cause: failure });
       },
     ));
 

@@ -51,6 +51,12 @@ export function revokeReminderDevice() {
   return enqueue(unbind);
 }
 
+/** For a sign-in that the backend has ended: there is nothing left to unbind, only reminders on show. */
+export function forgetReminderDevice() {
+  sessionActive = false;
+  return enqueue(forgetBinding).catch(() => {});
+}
+
 async function registerCurrentDevice(interactive: boolean) {
   const userId = await getStoredUserId();
   if (!userId || !sessionActive || !(await hasStoredToken())) throw new Error('请先登录后开启提醒');
@@ -102,13 +108,17 @@ async function unbind() {
     if (userId && owner === userId && installation) {
       await apiClient.unregisterPushDevice(installation).catch(unlessUnboundAnyway);
     }
-    await keyValueStore.remove(OWNER);
-    await push.dismissAll();
-    push.forgetLastTap();
+    await forgetBinding();
   } catch {
     sessionActive = true;
     throw new Error('暂时无法解绑本机提醒，登录状态已保留。请联网后再退出。');
   }
+}
+
+async function forgetBinding() {
+  await keyValueStore.remove(OWNER);
+  await push.dismissAll();
+  push.forgetLastTap();
 }
 
 /** A dead token or a deleted account binds nothing any more, and must not keep anybody signed in. */

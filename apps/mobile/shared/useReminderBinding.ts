@@ -1,12 +1,11 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { push } from './device/push';
-import { refreshReminderDevice, setReminderSessionActive } from './reminders';
+import { refreshReminderDevice } from './reminders';
 
 /** Keeps this device's binding for reminders in step with the session; failures concern nobody. */
 export function useReminderBinding(isAuthenticated: boolean) {
   useEffect(() => {
-    setReminderSessionActive(isAuthenticated);
     if (!isAuthenticated) return;
     const refresh = () => {
       refreshReminderDevice().catch(() => {});
@@ -15,7 +14,6 @@ export function useReminderBinding(isAuthenticated: boolean) {
     const foreground = AppState.addEventListener('change', (state) => state === 'active' && refresh());
     const unlisten = push.onTokenChanged(refresh);
     return () => {
-      setReminderSessionActive(false);
       foreground.remove();
       unlisten();
     };
