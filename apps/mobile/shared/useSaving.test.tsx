@@ -20,6 +20,6 @@ test('saves once however often it is tapped, names the row, tells a failure and 
   expect(mockAlert).toHaveBeenCalledWith('保存失败', '请检查网络后重试', 'danger');
   expect(result.current.busy).toBe(false);
 
-  await act(async () => result.current.run(save));
+  await act(async () => void result.current.run(save));
   expect(save).toHaveBeenCalledTimes(2);
 });
