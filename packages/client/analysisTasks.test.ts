@@ -11,6 +11,16 @@ test('a submission names its task, however the backend spells it', async () => {
   );
 });
 
+test('a precision session goes on with a new task', async () => {
+  const { client, requests } = recordedClient({ answer: { task_id: 't2' } });
+  const round = { source_type: 'image', continue_with_uncertainty: true } as const;
+  await expect(client.continuePrecisionSession(' ', round)).rejects.toThrow('缺少精准分析会话编号');
+  await expect(client.continuePrecisionSession(' s1 ', round)).resolves.toMatchObject({ task_id: 't2' });
+  expect(requests).toEqual([
+    expect.objectContaining({ url: '/api/precision-sessions/s1/continue', body: round }),
+  ]);
+});
+
 test('a text task needs a text or a remark', async () => {
   const { client, requests } = recordedClient({ answer: { task_id: 't1' } });
   await expect(client.submitTextTask({ text: ' ', additionalContext: ' ' })).rejects.toThrow(

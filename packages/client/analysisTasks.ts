@@ -1,32 +1,9 @@
 import type { ApiCore } from './core';
+import type { AnalysisFeedbackRequest, AnalyzeSubmitRequest } from './records/analysisRequest';
 import type { AnalysisTask, AnalyzeTaskPage, AnalyzeTaskStatusCount } from './records/analysisTask';
 import type { MealType } from './records/mealType';
 import type { TwoSpellings } from './records/twoSpellings';
 import { optionalText, requiredText, wholeWithin } from './values';
-
-/** A new analysis, or a second one that starts from the user's corrections. */
-export interface AnalyzeSubmitRequest {
-  image_url?: string;
-  image_urls?: string[];
-  meal_type: MealType;
-  date?: string;
-  /** UTC minus local time: -480 in China. */
-  timezone_offset_minutes?: number;
-  diet_goal?: string;
-  activity_timing?: string;
-  additionalContext?: string;
-  is_multi_view?: boolean;
-  suggest_ratio_enabled?: boolean;
-  precise_micronutrients?: boolean;
-  execution_mode?: string;
-  analysis_engine?: string;
-  reference_objects?: unknown[];
-  previousResult?: unknown;
-  correctionItems?: unknown[];
-  correction_source_task_id?: string;
-  correction_root_task_id?: string;
-  precision_session_id?: string;
-}
 
 export interface TextAnalyzeSubmitRequest {
   text: string;
@@ -55,13 +32,6 @@ interface TextAnalysisBody {
   activity_timing?: string;
 }
 
-/** Belongs to a task, a record or both; what else it says is the sender's. */
-export interface AnalysisFeedbackRequest {
-  source_task_id?: string;
-  source_record_id?: string;
-  [field: string]: unknown;
-}
-
 export interface AnalyzeTaskQuery {
   task_type?: string;
   status?: string;
@@ -82,7 +52,7 @@ export interface AutoRecordState {
   record_id?: string | null;
 }
 
-type TaskAccepted = TwoSpellings<{ task_id: string }> & { message?: string };
+export type TaskAccepted = TwoSpellings<{ task_id: string }> & { message?: string };
 
 export interface AnalysisTaskRoutes {
   'POST /api/analyze/submit': { body: AnalyzeSubmitRequest; answer: TaskAccepted };
@@ -103,8 +73,7 @@ export interface AnalysisTaskRoutes {
 
 export const analysisTaskOperations = (core: ApiCore) => ({
   async submitAnalyzeTask(request: AnalyzeSubmitRequest) {
-    const answer = await core.send('POST /api/analyze/submit', { body: request });
-    return submission(answer, '服务器未返回识别进度信息，请稍后重试');
+    return submission(await core.send('POST /api/analyze/submit', { body: request }));
   },
 
   async submitTextTask(request: TextAnalyzeSubmitRequest) {
@@ -174,9 +143,12 @@ export const analysisTaskOperations = (core: ApiCore) => ({
   },
 });
 
-function submission(answer: TaskAccepted | null, refusal: string): TaskSubmission {
+export function submission(
+  { task_id, taskId, message }: TaskAccepted,
+  refusal = '服务器未返回识别进度信息，请稍后重试',
+): TaskSubmission {
   return {
-    task_id: requiredText(String(answer?.task_id || answer?.taskId || ''), refusal),
-    message: answer?.message ?? '任务已提交',
+    task_id: requiredText(String(task_id || taskId || ''), refusal),
+    message: message ?? '任务已提交',
   };
 }

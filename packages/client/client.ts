@@ -7,6 +7,7 @@ import { foodExpiryOperations } from './foodExpiry';
 import { foodNutritionContributionOperations } from './foodNutritionContributions';
 import { foodRecordOperations } from './foodRecords';
 import { friendOperations } from './friends';
+import { gooseDuckChickenOperations } from './gooseDuckChicken';
 import { healthProfileOperations } from './healthProfile';
 import { homeOperations } from './home';
 import { inviteOperations } from './invites';
@@ -14,6 +15,7 @@ import { manualFoodOperations } from './manualFoods';
 import { packagedFoodOperations } from './packagedFoods';
 import { petChatOperations } from './petChats';
 import { petOperations } from './pets';
+import { precisionSessionOperations } from './precisionSessions';
 import { pushReminderOperations } from './pushReminders';
 import { recipeOperations } from './recipes';
 import { sleepRecordOperations } from './sleepRecords';
@@ -48,6 +50,8 @@ const families = [
   (core: ApiCore) => sleepRecordOperations(core),
   (core: ApiCore) => supplementOperations(core),
   (core: ApiCore) => uploadOperations(core),
+  (core: ApiCore) => precisionSessionOperations(core),
+  (core: ApiCore) => gooseDuckChickenOperations(core),
   (core: ApiCore) => feedbackOperations(core),
   (core: ApiCore) => petChatOperations(core),
 ];

@@ -7,6 +7,7 @@ import type { FoodExpiryRoutes } from './foodExpiry';
 import type { FoodNutritionContributionRoutes } from './foodNutritionContributions';
 import type { FoodRecordRoutes } from './foodRecords';
 import type { FriendRoutes } from './friends';
+import type { GooseDuckChickenRoutes } from './gooseDuckChicken';
 import type { HealthProfileRoutes } from './healthProfile';
 import type { HomeRoutes } from './home';
 import type { InviteRoutes } from './invites';
@@ -14,6 +15,7 @@ import type { ManualFoodRoutes } from './manualFoods';
 import type { PackagedFoodRoutes } from './packagedFoods';
 import type { PetChatRoutes } from './petChats';
 import type { PetRoutes } from './pets';
+import type { PrecisionSessionRoutes } from './precisionSessions';
 import type { PushReminderRoutes } from './pushReminders';
 import type { RecipeRoutes } from './recipes';
 import type { SleepRecordRoutes } from './sleepRecords';
@@ -44,6 +46,7 @@ export interface Routes
     FoodNutritionContributionRoutes,
     FoodRecordRoutes,
     FriendRoutes,
+    GooseDuckChickenRoutes,
     HealthProfileRoutes,
     HomeRoutes,
     InviteRoutes,
@@ -51,6 +54,7 @@ export interface Routes
     PackagedFoodRoutes,
     PetChatRoutes,
     PetRoutes,
+    PrecisionSessionRoutes,
     PushReminderRoutes,
     RecipeRoutes,
     SleepRecordRoutes,

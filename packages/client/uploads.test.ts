@@ -29,6 +29,34 @@ test.each([
   await expect(client.uploadAnalyzeImageFile({ fileUri: 'file:///1.jpg' })).rejects.toThrow(message);
 });
 
+test('a video counts once three of its key frames can be seen', async () => {
+  const frame = (image_url: string | null) => ({ role: 'top_down', image_url, timestamp_ms: 800 });
+  const answer = {
+    captureProtocol: 'video_keyframes_v1',
+    videoId: 7,
+    durationMs: '4200',
+    keyframes: ['1.jpg', '2.jpg', ' ', null].map(frame),
+  };
+  const onProgress = jest.fn();
+  const video = { fileUri: 'file:///1.mp4', onProgress };
+  await expect(recordedClient({ answer }).client.uploadAnalyzeVideoFile(video)).rejects.toThrow('关键帧');
+  expect(onProgress).not.toHaveBeenCalled();
+
+  answer.keyframes.push(frame('3.jpg'));
+  const { client, uploads } = recordedClient({ answer });
+  await expect(client.uploadAnalyzeVideoFile(video)).resolves.toEqual({
+    capture_protocol: 'video_keyframes_v1',
+    video_id: '7',
+    duration_ms: 4200,
+    width: 0,
+    height: 0,
+    size_bytes: 0,
+    keyframes: ['1.jpg', '2.jpg', '3.jpg'].map(frame),
+  });
+  expect(onProgress).toHaveBeenLastCalledWith(100);
+  expect(uploads[0]).toMatchObject({ fileName: 'food-video.mp4', mimeType: 'video/mp4', timeoutMs: 180_000 });
+});
+
 test('a pet has a name of 1 to 12 characters, emoji counted as one', async () => {
   const { client, uploads } = recordedClient();
   const file = { fileUri: 'file:///1.jpg' };

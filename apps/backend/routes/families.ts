@@ -2,9 +2,12 @@ import type {
   FeedbackRoutes,
   FoodExpiryRoutes,
   FoodNutritionContributionRoutes,
+  GooseDuckChickenRoutes,
+  HealthProfileRoutes,
   PackagedFoodRoutes,
   PetChatRoutes,
   PetRoutes,
+  PrecisionSessionRoutes,
   RouteName,
   StatsRoutes,
   SupplementRoutes,
@@ -63,12 +66,15 @@ type ToCome =
   | keyof FeedbackRoutes
   | Exclude<keyof FoodExpiryRoutes, 'GET /api/expiry/dashboard'>
   | keyof FoodNutritionContributionRoutes
+  | keyof GooseDuckChickenRoutes
+  | Extract<keyof HealthProfileRoutes, `POST /api/user/health-profile/${string}`>
   | Exclude<keyof PackagedFoodRoutes, 'GET /api/packaged-food/{packagedFoodId}'>
   | keyof PetChatRoutes
   | Exclude<keyof PetRoutes, 'GET /api/pet/summary'>
+  | keyof PrecisionSessionRoutes
   | Exclude<keyof StatsRoutes, 'GET /api/stats/summary'>
   | Exclude<keyof SupplementRoutes, 'POST /api/supplements/{supplementId}/intakes'>
-  | Extract<keyof UploadRoutes, `POST /api/pet/${string}`>;
+  | Extract<keyof UploadRoutes, `POST /api/pet/${string}` | 'POST /api/upload-analyze-video-file'>;
 
 // Fails the type check, with its name, when a route of the client is served by no family.
 ({}) satisfies Record<Exclude<RouteName, Served | ToCome>, never>;

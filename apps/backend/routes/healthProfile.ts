@@ -3,7 +3,7 @@ import { addFocus, removeFocus } from '../body/healthFocuses';
 import { changeHealthProfile, healthProfile as profileOf } from '../body/healthProfile';
 import type { Family } from '../server/family';
 
-export const healthProfile: Family<HealthProfileRoutes> = {
+export const healthProfile: Family<Omit<HealthProfileRoutes, `POST /api/user/health-profile/${string}`>> = {
   routes: {
     'GET /api/user/health-profile': (_, context) => profileOf(context),
 

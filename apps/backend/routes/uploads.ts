@@ -9,7 +9,9 @@ export const keepPicture = {
   answer: ({ file }: { file: Media }, context: PersonalContext) => ({ imageUrl: context.keep(file) }),
 } as const;
 
-export const uploads: Family<Omit<UploadRoutes, 'POST /api/pet/pixel-avatar'>> = {
+export const uploads: Family<
+  Omit<UploadRoutes, 'POST /api/pet/pixel-avatar' | 'POST /api/upload-analyze-video-file'>
+> = {
   routes: {
     'POST /api/upload-analyze-image-file': keepPicture,
     'POST /api/campus-food-collection/images': keepPicture,

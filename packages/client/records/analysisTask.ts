@@ -1,3 +1,4 @@
+import type { AnalysisReferenceObject, PrecisionReferenceObject } from './analysisRequest';
 import type { FoodProvenance, FoodRecordTotals, Nutrients } from './foodRecord';
 import type { StoredMealType } from './mealType';
 import type { ExtractedPackagedProduct } from './packagedFood';
@@ -61,8 +62,8 @@ export interface AnalysisTaskPayload extends TwoSpellings<{
   auto_record_meal_type?: StoredMealType | '';
   precision_session_id?: string;
   precision_options?: PrecisionOptions;
-  reference_object?: unknown;
-  reference_objects?: unknown[];
+  reference_object?: PrecisionReferenceObject;
+  reference_objects?: AnalysisReferenceObject[];
   capture_protocol?: string;
   correction_root_task_id?: string;
   /** These two hide a task from the analysis history. */
@@ -96,13 +97,26 @@ export interface AnalysisResult
   recommendations?: unknown;
   execution_mode?: string;
   analysis_engine?: string;
-  reference_objects?: unknown[];
-  questions?: unknown[];
+  reference_objects?: AnalysisReferenceObject[];
+  questions?: PrecisionQuestionEntry[];
   packaged_product?: ExtractedPackagedProduct;
   nutrition?: ExtractedPackagedProduct;
 }
 
+/** What the user should tell before the next round; each field under one of its names. */
+export interface PrecisionQuestionEntry extends TwoSpellings<{
+  question_id: string;
+  allow_free_text: boolean;
+}> {
+  id?: string;
+  prompt?: string;
+  question?: string;
+  text?: string;
+  options?: (string | { value?: string; label?: string })[];
+}
+
 export interface RetakeRequirement {
+  /** 'top_down', 'oblique_45' or 'video'; anything else means both photos. */
   role?: string;
   reason?: string;
   guidance?: string;
