@@ -40,7 +40,8 @@ export function createBackend(options: BackendOptions) {
   const clock = new Clock(store);
   const attempts = new Attempts(clock);
   const media = new MediaFolder(join(dataFolder, 'uploads'));
-  const services: Services = { store, clock, attempts, media, families, settings };
+  const plans = new Map();
+  const services: Services = { store, clock, attempts, media, families, settings, plans };
   if (demo) fillDemoData(services, demo, parts);
   const faults = new Faults();
 

@@ -1,12 +1,15 @@
 import { healthProfile } from '../body/healthProfile';
 import { mealResult } from './mealResult';
-import { plannedFoods, plannedQuestion } from './plannedOutcome';
+import { MEAL_OUTCOMES, plannedFoods, plannedQuestion } from './plannedOutcome';
 import { recognise } from './recognition';
 import type { StoredTask, TaskKind } from './storedTasks';
 import type { MealSubmission } from './submission';
 
 /** A meal in pictures or in words. */
 export const mealAnalysis: TaskKind = {
+  outcomes: MEAL_OUTCOMES,
+  refusal: '照片里没有找到食物。请拍下整份餐食后重新提交。',
+
   seconds(submission) {
     const { task_type, payload } = submission as MealSubmission;
     const { execution_mode: mode, analysis_engine: engine } = payload;

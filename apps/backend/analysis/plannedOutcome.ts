@@ -2,45 +2,28 @@ import type { AnalysisResult, AnalysisTaskStatus } from '@velmora/client';
 import { foodsInText } from '../food/foodsInText';
 import { searchPackagedFoods } from '../food/packagedFoods';
 import type { Context } from '../server/context';
-import { number, oneOf, optional, text } from '../server/readers';
 import { refuse } from '../server/refusal';
-import { collection } from '../server/store';
 import type { Recognised } from './recognition';
-
-const OUTCOMES = ['done', 'failed', 'refused', 'timed_out', 'needs_answers', 'needs_retake'] as const;
 
 /** What a developer or a test wants the next analysis to come to. */
 export interface PlannedOutcome {
-  outcome?: (typeof OUTCOMES)[number];
-  /** As people write them: '米饭200克，两个鸡蛋'. */
+  /** 'done', a failure, or one of the words that the kind of analysis knows. */
+  outcome?: string;
+  message?: string;
+  seconds?: number;
+  /** Replaces fields of what the analysis would have found. */
+  result?: object;
+  /** Of a meal, as people write it: '米饭200克，两个鸡蛋'. */
   foods?: string;
   /** Also on the table, as its maker calls it: '纯牛奶'. */
   packaged?: string;
-  message?: string;
-  seconds?: number;
 }
 
-const planned = collection<PlannedOutcome>('planned_analysis');
-
-export function planOutcome(context: Context, body: Record<string, unknown>) {
-  const plan: PlannedOutcome = {
-    outcome: optional(body.outcome, (value) => oneOf(value, OUTCOMES)),
-    foods: optional(body.foods, (value) => text(value)),
-    packaged: optional(body.packaged, (value) => text(value)),
-    message: optional(body.message, (value) => text(value)),
-    seconds: optional(body.seconds, (value) => number(value, { least: 0, most: 86_400 })),
-  };
-  if (plan.foods && !foodsInText(plan.foods).length) throw refuse(400, `No known food in: ${plan.foods}`);
-  if (plan.packaged && !searchPackagedFoods(plan.packaged, 1).length) {
-    throw refuse(400, `No such packaged food: ${plan.packaged}`);
-  }
-  return context.all(planned).put({ id: 'next', ...plan });
-}
-
-/** Each plan is for one analysis. */
-export function takePlan(context: Context): PlannedOutcome | undefined {
-  const plan = context.all(planned).get('next');
-  context.all(planned).remove('next');
+/** Each plan is for one analysis. One for this kind goes before one for any. */
+export function takePlan({ services: { plans } }: Context, kind: string) {
+  const key = plans.has(kind) ? kind : 'any';
+  const plan = plans.get(key);
+  plans.delete(key);
   return plan;
 }
 
@@ -52,15 +35,29 @@ export function plannedFoods({ foods, packaged }: PlannedOutcome): Recognised | 
   };
 }
 
-export function plannedFailure({ outcome, message }: PlannedOutcome) {
-  const failures: Record<string, [AnalysisTaskStatus, string]> = {
-    failed: ['failed', '识别服务繁忙，请稍后重试。'],
-    refused: ['violated', '照片里没有找到食物。请拍下整份餐食后重新提交。'],
-    timed_out: ['timed_out', '这次识别用时过长，请重新识别。'],
-  };
-  const [status, usual] = failures[outcome ?? ''] ?? [];
-  return status && { status, error_message: message ?? usual };
+const FAILURES: Record<string, [AnalysisTaskStatus, string]> = {
+  failed: ['failed', '识别服务繁忙，请稍后重试。'],
+  refused: ['violated', '没有识别出需要的内容，请换一张清晰的照片重新提交。'],
+  timed_out: ['timed_out', '这次识别用时过长，请重新识别。'],
+};
+
+/** What may be planned for every kind. */
+export const COMMON_OUTCOMES = ['done', ...Object.keys(FAILURES)];
+
+export function plannedFailure({ outcome, message }: PlannedOutcome, refusal?: string) {
+  const [status, usual] = FAILURES[outcome ?? ''] ?? [];
+  return status && { status, error_message: message ?? (status === 'violated' && refusal ? refusal : usual) };
 }
+
+/** For what is recognised while the person waits, without a task: the same plans hold. */
+export function recogniseAtOnce<T extends object>(context: Context, kind: string, recognise: () => T): T {
+  const plan = takePlan(context, kind) ?? {};
+  const failure = plannedFailure(plan);
+  if (failure) throw refuse(failure.status === 'violated' ? 422 : 503, failure.error_message!);
+  return { ...recognise(), ...plan.result };
+}
+
+export const MEAL_OUTCOMES = ['needs_answers', 'needs_retake'];
 
 /** What the result says beside its foods while the person is asked for more. */
 export function plannedQuestion({ outcome, message }: PlannedOutcome, sessionId: string): AnalysisResult {

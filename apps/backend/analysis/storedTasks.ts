@@ -31,6 +31,10 @@ export type StoredTask = Stored<TaskFields>;
 export interface TaskKind {
   seconds(task: Submission): number;
   outcome(task: StoredTask, context: PersonalContext): Outcome;
+  /** Words of its own for what can be planned; the task has them in `planned.outcome`. */
+  outcomes?: readonly string[];
+  /** Said when a plan has it refused. */
+  refusal?: string;
 }
 
 export const analysisTasks = collection<TaskFields>('analysis_tasks', {

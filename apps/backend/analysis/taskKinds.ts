@@ -8,3 +8,6 @@ export const taskKinds: Record<string, TaskKind | undefined> = {
   food_text: mealAnalysis,
   exercise: exerciseAnalysis,
 };
+
+/** What is recognised while the person waits, by the names that `recogniseAtOnce` is given. */
+export const recognisedAtOnce = ['supplement_label', 'food_expiry', 'nutrition_label'];

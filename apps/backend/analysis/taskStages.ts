@@ -4,7 +4,7 @@ import { dueTask } from '../server/dueTasks';
 import { refuse } from '../server/refusal';
 import { recordByItself } from './autoRecord';
 import { plannedFailure, takePlan, type PlannedOutcome } from './plannedOutcome';
-import { analysisTasks, isRunning, type StoredTask, type Submission } from './storedTasks';
+import { analysisTasks, isRunning, type Outcome, type StoredTask, type Submission } from './storedTasks';
 import { taskKinds } from './taskKinds';
 
 const begin = dueTask<{ task_id: string }>('begin analysis', ({ task_id }, context) => {
@@ -29,7 +29,7 @@ export const stages = [begin, finish];
 
 /** Has something analysed, which takes a few seconds. */
 export function startTask(context: PersonalContext, submission: Submission, groupKey?: string) {
-  const planned = takePlan(context);
+  const planned = takePlan(context, submission.task_type);
   const task = addTask(context, submission, { groupKey, planned });
   const seconds = planned?.seconds ?? taskKinds[task.task_type]!.seconds(task);
   context.later(begin, Math.min(1, seconds / 2) * 1000, { task_id: task.id });
@@ -60,15 +60,21 @@ export function addTask(
 /** Nothing happens to a task that has ended already. */
 export function finishTask(context: PersonalContext, task: StoredTask) {
   if (!isRunning(task)) return task;
-  const failure = task.planned && plannedFailure(task.planned);
-  const outcome = failure
-    ? { ...failure, trace_id: task.id }
-    : taskKinds[task.task_type]!.outcome(task, context);
+  const outcome = outcomeOf(context, task);
   const ended = context
     .own(analysisTasks)
     .put({ ...task, ...outcome, updated_at: context.now.toISOString() });
   if (ended.auto_record) recordByItself(context, ended);
   return ended;
+}
+
+function outcomeOf(context: PersonalContext, task: StoredTask): Outcome {
+  const { planned = {} } = task;
+  const kind = taskKinds[task.task_type];
+  const failure = plannedFailure(planned, kind?.refusal);
+  if (failure) return { ...failure, trace_id: task.id };
+  const outcome = kind!.outcome(task, context);
+  return planned.result ? { status: 'done', result: { ...outcome.result, ...planned.result } } : outcome;
 }
 
 /** Analyses the same content once more, under a new task. */

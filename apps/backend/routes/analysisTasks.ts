@@ -3,7 +3,7 @@ import { accounts } from '../accounts/accounts';
 import { setAutoRecord } from '../analysis/autoRecord';
 import { keepFeedback } from '../analysis/feedback';
 import { countOfTasks, deleteTask, markSeen, oneTask, pageOfTasks, statusCount } from '../analysis/history';
-import { planOutcome } from '../analysis/plannedOutcome';
+import { planOutcome } from '../analysis/planning';
 import { pictureSubmission, textSubmission } from '../analysis/submission';
 import { analysisTasks as stored } from '../analysis/storedTasks';
 import { finishTask, retryTask, stages, startTask } from '../analysis/taskStages';
@@ -49,7 +49,7 @@ export const analysisTasks: Family<AnalysisTaskRoutes> = {
   dueTasks: stages,
 
   dev: {
-    /** { outcome?, foods?, packaged?, message?, seconds? } for the next analysis that anybody starts. */
+    /** { kind?, outcome?, message?, seconds?, result?, foods?, packaged? } for the next one that anybody starts. */
     'POST /dev/analysis/next': ({ body }, context) => planOutcome(context, body),
 
     /** Ends the analysis named by `task_id`, or all that are running. */

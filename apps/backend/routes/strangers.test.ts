@@ -22,7 +22,6 @@ const MARK = '〔只给自己看〕';
 const NOTHING_TO_STEAL = new Set([
   // Of nobody, or only for the backend's own use.
   'sms_codes',
-  'planned_analysis',
   'due_tasks',
   // No route writes them yet.
   'pets',

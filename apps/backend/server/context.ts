@@ -1,4 +1,5 @@
 import type { Account } from '../accounts/accounts';
+import type { PlannedOutcome } from '../analysis/plannedOutcome';
 import type { Attempts } from './attempts';
 import { type Clock, localTime } from './clock';
 import { type DueTask, schedule } from './dueTasks';
@@ -14,6 +15,8 @@ export interface Services {
   media: MediaFolder;
   families: Family[];
   settings: Settings;
+  /** What the next analyses shall come to, by kind. In memory, as a refusal would undo the taking of one. */
+  plans: Map<string, PlannedOutcome>;
 }
 
 export interface Settings {
