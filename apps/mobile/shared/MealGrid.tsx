@@ -19,10 +19,13 @@ const icons: Record<MealType, IconName> = {
 interface MealGridProps {
   selected: MealType;
   onSelect: (mealType: MealType) => void;
+  /** Low, with the name beside its picture, where the grid is one field among others. */
+  low?: boolean;
+  disabled?: boolean;
 }
 
-/** The meals of a day, for a sheet that asks to which of them something belongs. */
-export function MealGrid({ selected, onSelect }: MealGridProps) {
+/** The meals of a day, to ask to which of them something belongs. */
+export function MealGrid({ selected, onSelect, low, disabled }: MealGridProps) {
   const palette = usePalette();
   return (
     <View role="radiogroup" aria-label="餐次" style={styles.grid}>
@@ -34,15 +37,21 @@ export function MealGrid({ selected, onSelect }: MealGridProps) {
             role="radio"
             label={MEAL_TYPE_LABELS[mealType]}
             aria-checked={on}
+            disabled={disabled}
             onPress={() => onSelect(mealType)}
             style={[
               styles.meal,
+              low && styles.low,
               on
                 ? { backgroundColor: palette.selected, borderColor: palette.brand }
                 : { backgroundColor: palette.card, borderColor: palette.line },
             ]}
           >
-            <Icon name={icons[mealType]} size={24} color={on ? palette.brandText : palette.textSecondary} />
+            <Icon
+              name={icons[mealType]}
+              size={low ? 20 : 24}
+              color={on ? palette.brandText : palette.textSecondary}
+            />
             <Text size="sm" strong={on} tone={on ? 'brandText' : 'text'}>
               {MEAL_TYPE_LABELS[mealType]}
             </Text>
@@ -65,4 +74,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 6,
   },
+  low: { height: 44, flexDirection: 'row' },
 });

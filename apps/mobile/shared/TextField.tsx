@@ -22,6 +22,8 @@ interface TextFieldProps extends Omit<TextInputProps, 'style'> {
   lines?: number;
   before?: ReactNode;
   after?: ReactNode;
+  /** Without a line, for a search inside a card. */
+  soft?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -35,6 +37,7 @@ export function TextField({
   lines = 3,
   before,
   after,
+  soft,
   style,
   onFocus,
   onBlur,
@@ -43,7 +46,8 @@ export function TextField({
   const palette = usePalette();
   const { isDark } = useColorScheme();
   const [focused, setFocused] = useState(false);
-  const borderColor = error ? palette.over : focused ? palette.brand : palette.line;
+  const quietLine = soft ? palette.soft : palette.line;
+  const borderColor = error ? palette.over : focused ? palette.brand : quietLine;
   const below = error || hint;
   return (
     <View style={style}>
@@ -56,7 +60,7 @@ export function TextField({
         style={[
           styles.field,
           props.multiline && [styles.multiline, { minHeight: lines * LINE + 24 }],
-          { borderColor, backgroundColor: palette.card },
+          { borderColor, backgroundColor: soft ? palette.soft : palette.card },
         ]}
       >
         {before}

@@ -1,6 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import type { AnalysisTask, FoodExpiryItem, MealType } from '@velmora/client';
+import type { AnalysisTask, FoodExpiryItem, ManualFoodItem, MealType } from '@velmora/client';
 
 export type Tabs = {
   HomeTab: undefined;
@@ -50,10 +50,10 @@ export type Routes = {
   Result: MealOfDay & { task: AnalysisTask; imageUri?: string };
   TextResult: MealOfDay & { task: AnalysisTask };
   TextRecord: MealOfDay | undefined;
-  ManualRecord: (MealOfDay & { quickItem?: unknown; sourceChannel?: string }) | undefined;
+  ManualRecord: (MealOfDay & { quickItem?: ManualFoodItem; sourceChannel?: string }) | undefined;
 
   FoodLibrary: { initialTab?: string } | undefined;
-  FoodLibraryDetail: { item?: unknown; itemId?: string };
+  FoodLibraryDetail: { item?: ManualFoodItem; itemId?: string };
   DayRecord: { date?: string } | undefined;
   RecordDetail: { recordId: string; initialAction?: 'edit' | 'share' | 'delete' };
   AnalyzeHistory: undefined;
