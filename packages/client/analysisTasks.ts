@@ -3,7 +3,7 @@ import type { AnalysisFeedbackRequest, AnalyzeSubmitRequest } from './records/an
 import type { AnalysisTask, AnalyzeTaskPage, AnalyzeTaskStatusCount } from './records/analysisTask';
 import type { MealType } from './records/mealType';
 import type { TwoSpellings } from './records/twoSpellings';
-import { optionalText, requiredText, wholeWithin } from './values';
+import { optionalText, optionalWhole, requiredText } from './values';
 
 export interface TextAnalyzeSubmitRequest {
   text: string;
@@ -106,8 +106,8 @@ export const analysisTaskOperations = (core: ApiCore) => ({
         task_type,
         status,
         search: optionalText(search),
-        limit: limit === undefined ? undefined : wholeWithin(limit, 1, 200),
-        offset: offset === undefined ? undefined : wholeWithin(offset, 0),
+        limit: optionalWhole(limit, 1, 200),
+        offset: optionalWhole(offset, 0),
       },
       timeoutMs: 20_000,
     }),

@@ -1,6 +1,7 @@
 import { accountOperations } from './account';
 import { analysisTaskOperations } from './analysisTasks';
 import { bodyMetricsOperations } from './bodyMetrics';
+import { campusDiningOperations } from './campusDining';
 import { exerciseLogOperations } from './exerciseLogs';
 import { feedbackOperations } from './feedback';
 import { foodExpiryOperations } from './foodExpiry';
@@ -11,11 +12,13 @@ import { gooseDuckChickenOperations } from './gooseDuckChicken';
 import { healthProfileOperations } from './healthProfile';
 import { homeOperations } from './home';
 import { inviteOperations } from './invites';
+import { locationSearchOperations } from './locationSearch';
 import { manualFoodOperations } from './manualFoods';
 import { packagedFoodOperations } from './packagedFoods';
 import { petChatOperations } from './petChats';
 import { petOperations } from './pets';
 import { precisionSessionOperations } from './precisionSessions';
+import { publicFoodOperations } from './publicFoods';
 import { pushReminderOperations } from './pushReminders';
 import { recipeOperations } from './recipes';
 import { sleepRecordOperations } from './sleepRecords';
@@ -52,6 +55,9 @@ const families = [
   (core: ApiCore) => uploadOperations(core),
   (core: ApiCore) => precisionSessionOperations(core),
   (core: ApiCore) => gooseDuckChickenOperations(core),
+  (core: ApiCore) => publicFoodOperations(core),
+  (core: ApiCore) => campusDiningOperations(core),
+  (core: ApiCore) => locationSearchOperations(core),
   (core: ApiCore) => feedbackOperations(core),
   (core: ApiCore) => petChatOperations(core),
 ];

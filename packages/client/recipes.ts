@@ -1,9 +1,8 @@
-import { normalizeNumber } from '@velmora/domain';
 import type { ApiCore } from './core';
 import type { FoodRecordItemPayload, FoodRecordTotals } from './records/foodRecord';
 import type { MealType } from './records/mealType';
 import type { Recipe } from './records/recipe';
-import { filledTexts, requiredText, saved } from './values';
+import { filledTexts, optionalNumber, requiredText, saved } from './values';
 
 export interface RecipeInput {
   recipeName?: string;
@@ -83,18 +82,16 @@ export const recipeOperations = (core: ApiCore) => ({
 });
 
 export function recipePayload(input: RecipeInput): RecipePayload {
-  const number = (value: number | string | undefined) =>
-    value === undefined || value === null ? undefined : normalizeNumber(value);
   return {
     recipe_name: input.recipeName?.trim(),
     description: input.description?.trim(),
     image_path: input.imagePath?.trim(),
     items: input.items,
-    total_calories: number(input.totalCalories),
-    total_protein: number(input.totalProtein),
-    total_carbs: number(input.totalCarbs),
-    total_fat: number(input.totalFat),
-    total_weight_grams: number(input.totalWeightGrams),
+    total_calories: optionalNumber(input.totalCalories),
+    total_protein: optionalNumber(input.totalProtein),
+    total_carbs: optionalNumber(input.totalCarbs),
+    total_fat: optionalNumber(input.totalFat),
+    total_weight_grams: optionalNumber(input.totalWeightGrams),
     tags: input.tags && filledTexts(input.tags),
     meal_type: input.mealType,
     is_favorite: input.isFavorite,

@@ -1,6 +1,7 @@
 import type { AccountRoutes } from './account';
 import type { AnalysisTaskRoutes } from './analysisTasks';
 import type { BodyMetricsRoutes } from './bodyMetrics';
+import type { CampusDiningRoutes } from './campusDining';
 import type { ExerciseLogRoutes } from './exerciseLogs';
 import type { FeedbackRoutes } from './feedback';
 import type { FoodExpiryRoutes } from './foodExpiry';
@@ -11,11 +12,13 @@ import type { GooseDuckChickenRoutes } from './gooseDuckChicken';
 import type { HealthProfileRoutes } from './healthProfile';
 import type { HomeRoutes } from './home';
 import type { InviteRoutes } from './invites';
+import type { LocationSearchRoutes } from './locationSearch';
 import type { ManualFoodRoutes } from './manualFoods';
 import type { PackagedFoodRoutes } from './packagedFoods';
 import type { PetChatRoutes } from './petChats';
 import type { PetRoutes } from './pets';
 import type { PrecisionSessionRoutes } from './precisionSessions';
+import type { PublicFoodRoutes } from './publicFoods';
 import type { PushReminderRoutes } from './pushReminders';
 import type { RecipeRoutes } from './recipes';
 import type { SleepRecordRoutes } from './sleepRecords';
@@ -40,6 +43,7 @@ export interface Routes
     AccountRoutes,
     AnalysisTaskRoutes,
     BodyMetricsRoutes,
+    CampusDiningRoutes,
     ExerciseLogRoutes,
     FeedbackRoutes,
     FoodExpiryRoutes,
@@ -50,11 +54,13 @@ export interface Routes
     HealthProfileRoutes,
     HomeRoutes,
     InviteRoutes,
+    LocationSearchRoutes,
     ManualFoodRoutes,
     PackagedFoodRoutes,
     PetChatRoutes,
     PetRoutes,
     PrecisionSessionRoutes,
+    PublicFoodRoutes,
     PushReminderRoutes,
     RecipeRoutes,
     SleepRecordRoutes,

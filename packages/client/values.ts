@@ -1,3 +1,5 @@
+import { normalizeNumber } from '@velmora/domain';
+
 export function requiredText(value: string | null | undefined, refusal: string) {
   const text = value?.trim();
   if (!text) throw new Error(refusal);
@@ -19,7 +21,16 @@ export function saved<Saved extends { id?: unknown }>(answer: Saved | undefined)
   return answer;
 }
 
+/** Undefined when nothing was given, 0 when it is no number. */
+export function optionalNumber(value: number | string | null | undefined) {
+  return value === undefined || value === null ? undefined : normalizeNumber(value);
+}
+
 /** A page size or number as the backend takes it. */
 export function wholeWithin(value: number, min: number, max = Infinity) {
   return Math.min(max, Math.max(min, Math.floor(value)));
+}
+
+export function optionalWhole(value: number | null | undefined, min: number, max?: number) {
+  return value === undefined || value === null ? undefined : wholeWithin(value, min, max);
 }

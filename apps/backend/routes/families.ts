@@ -1,13 +1,16 @@
 import type {
+  CampusDiningRoutes,
   FeedbackRoutes,
   FoodExpiryRoutes,
   FoodNutritionContributionRoutes,
   GooseDuckChickenRoutes,
   HealthProfileRoutes,
+  LocationSearchRoutes,
   PackagedFoodRoutes,
   PetChatRoutes,
   PetRoutes,
   PrecisionSessionRoutes,
+  PublicFoodRoutes,
   RouteName,
   StatsRoutes,
   SupplementRoutes,
@@ -63,15 +66,18 @@ type Served = { [Name in keyof typeof all]: keyof (typeof all)[Name]['routes'] }
 
 /** Still to be served: a family leaves this list when it joins `all`. */
 type ToCome =
+  | keyof CampusDiningRoutes
   | keyof FeedbackRoutes
   | Exclude<keyof FoodExpiryRoutes, 'GET /api/expiry/dashboard'>
   | keyof FoodNutritionContributionRoutes
   | keyof GooseDuckChickenRoutes
   | Extract<keyof HealthProfileRoutes, `POST /api/user/health-profile/${string}`>
+  | keyof LocationSearchRoutes
   | Exclude<keyof PackagedFoodRoutes, 'GET /api/packaged-food/{packagedFoodId}'>
   | keyof PetChatRoutes
   | Exclude<keyof PetRoutes, 'GET /api/pet/summary'>
   | keyof PrecisionSessionRoutes
+  | keyof PublicFoodRoutes
   | Exclude<keyof StatsRoutes, 'GET /api/stats/summary'>
   | Exclude<keyof SupplementRoutes, 'POST /api/supplements/{supplementId}/intakes'>
   | Extract<keyof UploadRoutes, `POST /api/pet/${string}` | 'POST /api/upload-analyze-video-file'>;

@@ -1,12 +1,16 @@
-import type { FoodRecordTotals } from './foodRecord';
+import type { FoodPriceType } from './publicFood';
 
 interface Named {
   id: string;
   name: string;
 }
 
+export type DiningLocationType = 'university' | 'company' | 'community';
+
 export interface DiningLocation extends Named {
-  location_type?: 'university' | 'company' | 'community';
+  location_type?: DiningLocationType;
+  province?: string;
+  city?: string;
 }
 
 /** A campus or park of a location. */
@@ -29,55 +33,6 @@ export interface DiningCanteenWindow extends Named {
   floor?: string;
 }
 
-export interface CampusFoodDetail {
-  item: CampusFood;
-}
-
-/** A dish of the public food library with what is known of the place that serves it. */
-export interface CampusFood extends Partial<Omit<FoodRecordTotals, 'total_weight_grams'>> {
-  id: string;
-  food_name?: string;
-  image_path?: string;
-  image_paths?: string[];
-  is_campus_food?: boolean;
-  /** 'campus' in any letter case marks a campus dish too. */
-  type?: string;
-  school_name?: string;
-  campus_name?: string;
-  canteen_name?: string;
-  floor?: string;
-  window_name?: string;
-  /** The whole place in one text. */
-  campus_location_text?: string;
-  merchant_name?: string;
-  merchant_address?: string;
-  price?: number;
-  /** 'fixed' when missing. */
-  price_type?: 'fixed' | 'range' | 'unknown';
-  price_min?: number;
-  price_max?: number;
-  price_unit?: string;
-  price_collected_at?: string;
-  portion_description?: string;
-  /** 'unknown' when missing. */
-  availability_status?: 'available' | 'temporarily_unavailable' | 'discontinued' | 'unknown';
-  /** A correction sends it back as the version it builds on; 1 when missing. */
-  content_version?: number;
-  last_verified_at?: string;
-  like_count?: number;
-  comment_count?: number;
-  collection_count?: number;
-  taste_rating?: number;
-  suitable_for_fat_loss?: boolean;
-  user_tags?: string[];
-  user_notes?: string;
-  user_id?: string;
-  analysis_status?: string;
-  created_at?: string;
-  updated_at?: string;
-  published_at?: string;
-}
-
 export interface CampusCollectorProfile {
   can_batch?: boolean;
   /** Without a campus or canteen id a scope covers all of them. */
@@ -92,4 +47,45 @@ export interface CampusCollectorScope {
   campus_name?: string;
   canteen_id?: string;
   canteen_name?: string;
+}
+
+/** Without a campus or canteen it asks for all of them. */
+export interface CampusCollectorApplication {
+  school_id: string;
+  campus_id?: string;
+  canteen_id?: string;
+  applicant_note?: string;
+}
+
+/** Dishes of one canteen, photographed on one round. */
+export interface CampusCollectorBatch {
+  /** Keeps a repeated request from adding the dishes twice. */
+  client_batch_key: string;
+  batch_name: string;
+  venue_type: DiningLocationType;
+  school_id: string;
+  campus_id: string;
+  canteen_id: string;
+  organization_name: string;
+  area_name: string;
+  canteen_name: string;
+  default_floor?: string;
+  default_window_name?: string;
+  default_window_layout: string;
+  default_service_mode: string;
+  captured_at: string;
+  source_note?: string;
+  entries: CampusCollectorEntry[];
+}
+
+export interface CampusCollectorEntry {
+  entry_type: 'dish';
+  name: string;
+  image_paths: string[];
+  floor?: string;
+  window_name?: string;
+  price_type: FoodPriceType;
+  price?: number;
+  price_unit?: string;
+  portion_description?: string;
 }
