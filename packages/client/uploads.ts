@@ -31,6 +31,11 @@ export interface UploadRoutes {
   'POST /api/pet/pixel-avatar': { upload: { name: string }; answer: { pet?: Pet } };
 }
 
+export interface ImageUpload extends LocalFile {
+  /** Told how many percent are on their way. */
+  onProgress?: (percent: number) => void;
+}
+
 type ImageUploadName = Exclude<
   UploadName,
   'POST /api/pet/pixel-avatar' | 'POST /api/upload-analyze-video-file'
@@ -40,8 +45,14 @@ const KEY_FRAMES = 'video_keyframes_v1';
 
 export const uploadOperations = (core: ApiCore) => {
   const imageUpload =
-    (name: ImageUploadName, fileName: string, failure: string) => async (file: LocalFile) => {
-      const answer = await core.upload(name, { file: named(file, fileName), fields: {}, failure });
+    (name: ImageUploadName, fileName: string, failure: string) =>
+    async ({ onProgress, ...file }: ImageUpload) => {
+      const answer = await core.upload(name, {
+        file: named(file, fileName),
+        fields: {},
+        failure,
+        onProgress,
+      });
       const imageUrl = String(answer?.imageUrl || answer?.image_url || answer?.url || '').trim();
       if (!imageUrl) throw new Error('服务器未返回图片地址');
       return { imageUrl };
