@@ -39,6 +39,10 @@ test('a new number signs up by SMS, stays signed in over a reload and signs out'
   await expect(button(page, '发送验证码')).toBeDisabled();
   await fillInCode(page, backend, '13912345678');
   await shot('sign-in');
+  // Neither the code nor the wait for the next one is lost with a look at the other way in.
+  await page.getByRole('tab', { name: '密码登录' }).click();
+  await page.getByRole('tab', { name: '验证码登录' }).click();
+  await expect(page.getByRole('button', { name: /^\d+s 后重发$/ })).toBeDisabled();
   await page.getByRole('checkbox').click();
   await button(page, '登录 / 注册').click();
   await expect(button(page, '退出登录')).toBeVisible();

@@ -13,7 +13,7 @@ import { HomeMealsSection } from './meals/HomeMealsSection';
 import { HomeStatsEntry } from './HomeStatsEntry';
 import { NextMealCard } from './nextMeal/NextMealCard';
 import { useHomeBanners } from './banners/useHomeBanners';
-import { useNeedsUser } from './useNeedsUser';
+import { useNeedsUser } from '../shared/useNeedsUser';
 
 interface HomeLowerPartProps {
   date: string;
@@ -30,7 +30,7 @@ interface HomeLowerPartProps {
 export function HomeLowerPart({ date, today, pulls, day, body, onOpenMeal }: HomeLowerPartProps) {
   const { isAuthenticated } = useAuth();
   const navigation = useNavigation();
-  const needsUser = useNeedsUser();
+  const needsUser = useNeedsUser('HomeTab');
   const banners = useHomeBanners();
   // Another day shows at once; what lies far below follows a moment later.
   const shownDate = useDeferredValue(date);

@@ -28,7 +28,7 @@ import { HomeHealthProfilePrompt } from './prompts/HomeHealthProfilePrompt';
 import { useRecordRequests } from './recordSheet/useRecordRequests';
 import { useKeptHome } from './useKeptHome';
 import { useModeSwitch } from './useModeSwitch';
-import { useNeedsUser } from './useNeedsUser';
+import { useNeedsUser } from '../shared/useNeedsUser';
 import { usePetReminder } from './greeting/usePetReminder';
 import { useSelectedDay } from './dates/useToday';
 
@@ -37,7 +37,7 @@ export default function HomeScreen() {
   const { isAuthenticated } = useAuth();
   const insets = useSafeAreaInsets();
   const navigation = useNavigation();
-  const needsUser = useNeedsUser();
+  const needsUser = useNeedsUser('HomeTab');
   const kept = useKeptHome();
   const modeSwitch = useModeSwitch(kept?.mode, kept?.setMode);
   const { today, date, selectDate } = useSelectedDay();

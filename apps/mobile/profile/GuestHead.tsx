@@ -1,13 +1,13 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '../shared/AppButton';
 import { Card } from '../shared/Card';
 import { PetAvatar } from '../shared/PetAvatar';
 import { Text } from '../shared/Text';
 import { spacing } from '../shared/theme';
+import { useNeedsUser } from '../shared/useNeedsUser';
 
 export function GuestHead() {
-  const navigation = useNavigation();
+  const needsUser = useNeedsUser('ProfileTab');
   return (
     <Card style={styles.card}>
       <View style={styles.greeting}>
@@ -21,11 +21,7 @@ export function GuestHead() {
           </Text>
         </View>
       </View>
-      <AppButton
-        tall
-        label="登录 / 注册"
-        onPress={() => navigation.navigate('Login', { redirectTab: 'ProfileTab' })}
-      />
+      <AppButton tall label="登录 / 注册" onPress={() => needsUser(() => {})} />
     </Card>
   );
 }

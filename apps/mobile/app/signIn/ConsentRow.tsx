@@ -38,7 +38,12 @@ export function ConsentRow({ agreed, onToggle }: ConsentRowProps) {
         </Text>
       </Touchable>
       <TextLink label="《用户协议》" role="link" onPress={() => navigation.navigate('Agreements')} />
-      <TextLink label="《隐私政策》" role="link" onPress={() => navigation.navigate('PrivacyPolicy')} />
+      <TextLink
+        label="《隐私政策》"
+        role="link"
+        onPress={() => navigation.navigate('PrivacyPolicy')}
+        style={styles.second}
+      />
     </View>
   );
 }
@@ -46,6 +51,8 @@ export function ConsentRow({ agreed, onToggle }: ConsentRowProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', marginTop: 8 },
   agree: { height: 44, paddingLeft: 8, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // The two book-title marks bring half an empty character each.
+  second: { marginLeft: -7 },
   box: {
     width: 18,
     height: 18,

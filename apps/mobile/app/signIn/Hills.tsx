@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import Svg, { G, Path } from 'react-native-svg';
 import { useColorScheme } from '../../shared/ColorScheme';
 
+const HEIGHT = 116;
 const sprouts = [
   [62, 34, 0.72],
   [104, 66, 1.3],
@@ -10,14 +11,14 @@ const sprouts = [
 ] as const;
 
 /** The landscape at the foot of the page, 390 wide and stretched with the window. */
-export function Hills() {
+export function Hills({ formEnd }: { formEnd: number }) {
   const { isDark } = useColorScheme();
   const { height } = useWindowDimensions();
   const [far, near, leaf, stem] = isDark
     ? ['#122019', '#15281f', '#24513f', '#2b5f4a']
     : ['#e9f6f0', '#dcefe4', '#b3e0cb', '#98d1b8'];
-  // On a low screen the form reaches down to here.
-  if (height < 720) return null;
+  // On a low screen, or with an invite on the page, the form reaches down to here.
+  if (formEnd > height - HEIGHT - 8) return null;
   return (
     <Svg
       viewBox="0 0 390 116"
@@ -40,5 +41,5 @@ export function Hills() {
 }
 
 const styles = StyleSheet.create({
-  hills: { position: 'absolute', bottom: 0, width: '100%', height: 116 },
+  hills: { position: 'absolute', bottom: 0, width: '100%', height: HEIGHT },
 });

@@ -45,6 +45,7 @@ export default function LoginScreen({ route }: ScreenProps<'Login'>) {
   const [fields, setFields] = useState(noFields);
   const [agreed, setAgreed] = useState(false);
   const [busy, setBusy] = useState(false);
+  const [length, setLength] = useState(Infinity);
   useRememberedDestination(params);
 
   const run: SignInAction = async (action, fallback, failure = '登录失败') => {
@@ -62,6 +63,8 @@ export default function LoginScreen({ route }: ScreenProps<'Login'>) {
     }
     setBusy(false);
   };
+
+  const foot = insets.bottom + 40;
 
   const withConsent = (start: () => void) => {
     if (agreed) start();
@@ -86,15 +89,17 @@ export default function LoginScreen({ route }: ScreenProps<'Login'>) {
   return (
     <View style={styles.screen}>
       <PageTint />
-      {keyboardHeight || method === 'reset' ? null : <Hills />}
+      {keyboardHeight ? null : <Hills formEnd={length - foot} />}
       <ScrollView
         ref={page}
         keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
         showsVerticalScrollIndicator={false}
+        onContentSizeChange={(_width, height) => setLength(height)}
         contentContainerStyle={{
           paddingHorizontal: spacing.lg,
           paddingTop: Math.max(insets.top + 96, 132),
-          paddingBottom: insets.bottom + (keyboardHeight ? keyboardHeight + 32 : 40),
+          paddingBottom: foot,
         }}
       >
         <Image source={logo} style={styles.icon} aria-hidden />
@@ -109,7 +114,7 @@ export default function LoginScreen({ route }: ScreenProps<'Login'>) {
           method={method}
           onMethod={setMethod}
           fields={fields}
-          onFields={(changes) => setFields({ ...fields, ...changes })}
+          onFields={(changes) => setFields((before) => ({ ...before, ...changes }))}
           onSubmit={submit}
           onFocusAt={(y) => {
             // The keyboard arrives between the two.

@@ -4,9 +4,10 @@ import { Segments } from '../../shared/Segments';
 import { Text } from '../../shared/Text';
 import { TextField } from '../../shared/TextField';
 import { TextLink } from '../../shared/TextLink';
+import { SmsCodeButton, useSmsCode } from '../../shared/SmsCodeButton';
+import { onlyDigits } from '../../shared/smsCode';
 import { spacing } from '../../shared/theme';
-import { SendCodeButton } from './SendCodeButton';
-import { onlyDigits, type SignInFields, type SignInMethod } from './signInModel';
+import type { SignInFields, SignInMethod } from './signInModel';
 
 const methods = [
   { key: 'sms', label: '验证码登录' },
@@ -28,6 +29,7 @@ interface SignInFormProps {
 
 export function SignInForm({ method, onMethod, fields, onFields, onSubmit, onFocusAt }: SignInFormProps) {
   const palette = usePalette();
+  const code = useSmsCode();
   const change = (next: SignInMethod) => {
     onFields(noNewPassword);
     onMethod(next);
@@ -86,7 +88,7 @@ export function SignInForm({ method, onMethod, fields, onFields, onSubmit, onFoc
           onChangeText={(text) => onFields({ code: onlyDigits(text, 6) })}
           onFocus={() => onFocusAt(270)}
           onSubmitEditing={onSubmit}
-          after={<SendCodeButton phone={fields.phone} />}
+          after={<SmsCodeButton phone={fields.phone} code={code} />}
         />
       )}
       {method === 'reset' ? (

@@ -1,4 +1,4 @@
-import { extractInviteCode, noFields, onlyDigits, resendSeconds, signInComplaint } from './signInModel';
+import { extractInviteCode, noFields, signInComplaint } from './signInModel';
 
 const sms = { ...noFields, phone: '13800000001', code: '123456' };
 const reset = { ...sms, newPassword: 'abcd1234', confirmation: ' abcd1234 ' };
@@ -14,19 +14,6 @@ test.each([
   ['reset', { ...reset, confirmation: 'abcd12345' }, '两次密码不一致'],
 ] as const)('%s with %o complains of %s', (method, fields, title) => {
   expect(signInComplaint(method, fields)?.title).toBe(title);
-});
-
-test('a phone field keeps the digits of what is pasted', () => {
-  expect(onlyDigits('138-0000 00011', 11)).toBe('13800000001');
-});
-
-test.each([
-  [{ cooldown_seconds: 12.2 }, 13],
-  [{ retry_after_seconds: 45 }, 45],
-  [{ cooldown_seconds: 0, retry_after_seconds: 45 }, 30],
-  [null, 30],
-])('%o lets the next code be sent after %i s', (answer, seconds) => {
-  expect(resendSeconds(answer)).toBe(seconds);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { inviteCodeIn, splitOnce } from '../../shared/linkQuery';
+import { isValidMainlandPhone } from '../../shared/smsCode';
 
 export type SignInMethod = 'sms' | 'password' | 'reset';
 
@@ -17,10 +18,6 @@ export const noFields: SignInFields = {
   newPassword: '',
   confirmation: '',
 };
-
-export const isValidMainlandPhone = (phone: string) => /^1[3-9]\d{9}$/.test(phone.trim());
-
-export const onlyDigits = (text: string, most: number) => text.replace(/\D/g, '').slice(0, most);
 
 interface Complaint {
   title: string;
@@ -60,12 +57,6 @@ const needed: Record<SignInMethod, (keyof typeof checks)[]> = {
 export function signInComplaint(method: SignInMethod, fields: SignInFields): Complaint | undefined {
   const failed = needed[method].find((check) => !checks[check].holds(fields));
   return failed && checks[failed].complaint;
-}
-
-/** How long until the next code may be asked for, from whatever the backend said. */
-export function resendSeconds(answer: { cooldown_seconds?: unknown; retry_after_seconds?: unknown } | null) {
-  const seconds = Number(answer?.cooldown_seconds ?? answer?.retry_after_seconds);
-  return Number.isFinite(seconds) && seconds > 0 ? Math.ceil(seconds) : 30;
 }
 
 export function extractInviteCode(link: string | null | undefined) {

@@ -1,0 +1,9 @@
+export const isValidMainlandPhone = (phone: string) => /^1[3-9]\d{9}$/.test(phone.trim());
+
+export const onlyDigits = (text: string, most: number) => text.replace(/\D/g, '').slice(0, most);
+
+/** How long until the next code may be asked for, from whatever the backend said. */
+export function resendSeconds(answer: { cooldown_seconds?: unknown; retry_after_seconds?: unknown } | null) {
+  const seconds = Number(answer?.cooldown_seconds ?? answer?.retry_after_seconds);
+  return Number.isFinite(seconds) && seconds > 0 ? Math.ceil(seconds) : 30;
+}
