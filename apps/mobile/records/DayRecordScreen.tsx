@@ -20,7 +20,7 @@ import { dayLine, energyOf, inOrder } from './dayModel';
 import { useDayRecords, useDayTarget } from './recordQueries';
 import { useDayDeletions } from './useDayDeletions';
 import { useFailureAlert } from './useFailureAlert';
-import { usePull } from './usePull';
+import { usePull } from '../shared/usePull';
 
 /** Until the day's own one is known. */
 const USUAL_TARGET = 2000;

@@ -17,7 +17,7 @@ import { RecordNotes } from './RecordNotes';
 import { RecordTotals } from './RecordTotals';
 import { useRecord } from './recordQueries';
 import { useFailureAlert } from './useFailureAlert';
-import { usePull } from './usePull';
+import { usePull } from '../shared/usePull';
 import { useRecordDeletion } from './useRecordDeletion';
 
 export default function RecordDetailScreen({ navigation, route }: ScreenProps<'RecordDetail'>) {
