@@ -1,7 +1,11 @@
 import { accountOperations } from './account';
 import { analysisTaskOperations } from './analysisTasks';
+import { blockOperations } from './blocks';
 import { bodyMetricsOperations } from './bodyMetrics';
 import { campusDiningOperations } from './campusDining';
+import { circlePostOperations } from './circlePosts';
+import { communityOperations } from './community';
+import { communityNotificationOperations } from './communityNotifications';
 import { exerciseLogOperations } from './exerciseLogs';
 import { feedbackOperations } from './feedback';
 import { foodExpiryOperations } from './foodExpiry';
@@ -12,8 +16,10 @@ import { gooseDuckChickenOperations } from './gooseDuckChicken';
 import { healthProfileOperations } from './healthProfile';
 import { homeOperations } from './home';
 import { inviteOperations } from './invites';
+import { leaderboardOperations } from './leaderboards';
 import { locationSearchOperations } from './locationSearch';
 import { manualFoodOperations } from './manualFoods';
+import { messageOperations } from './messages';
 import { packagedFoodOperations } from './packagedFoods';
 import { petChatOperations } from './petChats';
 import { petOperations } from './pets';
@@ -25,6 +31,7 @@ import { sleepRecordOperations } from './sleepRecords';
 import { statsOperations } from './stats';
 import { supplementOperations } from './supplements';
 import { uploadOperations } from './uploads';
+import { userPageOperations } from './userPages';
 import { ApiCore, type ClientOptions } from './core';
 
 /**
@@ -60,6 +67,13 @@ const families = [
   (core: ApiCore) => locationSearchOperations(core),
   (core: ApiCore) => feedbackOperations(core),
   (core: ApiCore) => petChatOperations(core),
+  (core: ApiCore) => communityOperations(core),
+  (core: ApiCore) => communityNotificationOperations(core),
+  (core: ApiCore) => leaderboardOperations(core),
+  (core: ApiCore) => userPageOperations(core),
+  (core: ApiCore) => messageOperations(core),
+  (core: ApiCore) => blockOperations(core),
+  (core: ApiCore) => circlePostOperations(core),
 ];
 
 type AllOf<Union> = (Union extends unknown ? (all: Union) => void : never) extends (all: infer All) => void

@@ -1,7 +1,11 @@
 import type { AccountRoutes } from './account';
 import type { AnalysisTaskRoutes } from './analysisTasks';
+import type { BlockRoutes } from './blocks';
 import type { BodyMetricsRoutes } from './bodyMetrics';
 import type { CampusDiningRoutes } from './campusDining';
+import type { CirclePostRoutes } from './circlePosts';
+import type { CommunityRoutes } from './community';
+import type { CommunityNotificationRoutes } from './communityNotifications';
 import type { ExerciseLogRoutes } from './exerciseLogs';
 import type { FeedbackRoutes } from './feedback';
 import type { FoodExpiryRoutes } from './foodExpiry';
@@ -12,8 +16,10 @@ import type { GooseDuckChickenRoutes } from './gooseDuckChicken';
 import type { HealthProfileRoutes } from './healthProfile';
 import type { HomeRoutes } from './home';
 import type { InviteRoutes } from './invites';
+import type { LeaderboardRoutes } from './leaderboards';
 import type { LocationSearchRoutes } from './locationSearch';
 import type { ManualFoodRoutes } from './manualFoods';
+import type { MessageRoutes } from './messages';
 import type { PackagedFoodRoutes } from './packagedFoods';
 import type { PetChatRoutes } from './petChats';
 import type { PetRoutes } from './pets';
@@ -25,6 +31,7 @@ import type { SleepRecordRoutes } from './sleepRecords';
 import type { StatsRoutes } from './stats';
 import type { SupplementRoutes } from './supplements';
 import type { UploadRoutes } from './uploads';
+import type { UserPageRoutes } from './userPages';
 
 /**
  * Every request the app can send, by verb and path. The client sends through this map and the
@@ -42,8 +49,12 @@ export interface Routes
   extends
     AccountRoutes,
     AnalysisTaskRoutes,
+    BlockRoutes,
     BodyMetricsRoutes,
     CampusDiningRoutes,
+    CirclePostRoutes,
+    CommunityNotificationRoutes,
+    CommunityRoutes,
     ExerciseLogRoutes,
     FeedbackRoutes,
     FoodExpiryRoutes,
@@ -54,8 +65,10 @@ export interface Routes
     HealthProfileRoutes,
     HomeRoutes,
     InviteRoutes,
+    LeaderboardRoutes,
     LocationSearchRoutes,
     ManualFoodRoutes,
+    MessageRoutes,
     PackagedFoodRoutes,
     PetChatRoutes,
     PetRoutes,
@@ -66,7 +79,8 @@ export interface Routes
     SleepRecordRoutes,
     StatsRoutes,
     SupplementRoutes,
-    UploadRoutes {}
+    UploadRoutes,
+    UserPageRoutes {}
 
 export type RouteName = keyof Routes;
 

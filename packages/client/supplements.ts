@@ -6,7 +6,7 @@ import type {
   SupplementIntake,
   SupplementTemplate,
 } from './records/supplement';
-import { filledTexts, optionalText, requiredText } from './values';
+import { filledTexts, optionalText, requiredText, saved } from './values';
 
 export interface SupplementInput {
   name: string;
@@ -80,7 +80,7 @@ export const supplementOperations = (core: ApiCore) => ({
 
   async createSupplement(supplement: SupplementInput) {
     const answer = await core.send('POST /api/supplements', { body: supplement, timeoutMs: 15_000 });
-    return answer.item;
+    return saved(answer.item);
   },
 
   async updateSupplement(supplementId: string, supplement: SupplementInput) {
@@ -97,7 +97,7 @@ export const supplementOperations = (core: ApiCore) => ({
       params: { supplementId: requiredText(supplementId, ID_MISSING) },
       body: intake,
     });
-    return answer.intake;
+    return saved(answer.intake);
   },
 
   async deleteSupplementIntake(intakeId: string) {

@@ -34,3 +34,9 @@ export function wholeWithin(value: number, min: number, max = Infinity) {
 export function optionalWhole(value: number | null | undefined, min: number, max?: number) {
   return value === undefined || value === null ? undefined : wholeWithin(value, min, max);
 }
+
+/** A place in a list that is read page by page; what is left out stays the backend's choice. */
+export const pageOf = (offset?: number, limit?: number) => ({
+  offset: optionalWhole(offset, 0),
+  limit: optionalWhole(limit, 1, 100),
+});

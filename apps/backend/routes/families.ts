@@ -1,11 +1,19 @@
 import type {
+  BlockRoutes,
   CampusDiningRoutes,
+  CirclePostRoutes,
+  CommunityNotificationRoutes,
+  CommunityRoutes,
   FeedbackRoutes,
   FoodExpiryRoutes,
   FoodNutritionContributionRoutes,
+  FriendRoutes,
   GooseDuckChickenRoutes,
   HealthProfileRoutes,
+  InviteRoutes,
+  LeaderboardRoutes,
   LocationSearchRoutes,
+  MessageRoutes,
   PackagedFoodRoutes,
   PetChatRoutes,
   PetRoutes,
@@ -15,6 +23,7 @@ import type {
   StatsRoutes,
   SupplementRoutes,
   UploadRoutes,
+  UserPageRoutes,
 } from '@velmora/client';
 import type { Family } from '../server/family';
 import { account } from './account';
@@ -66,13 +75,21 @@ type Served = { [Name in keyof typeof all]: keyof (typeof all)[Name]['routes'] }
 
 /** Still to be served: a family leaves this list when it joins `all`. */
 type ToCome =
+  | keyof BlockRoutes
   | keyof CampusDiningRoutes
+  | keyof CirclePostRoutes
+  | keyof CommunityNotificationRoutes
+  | keyof CommunityRoutes
   | keyof FeedbackRoutes
   | Exclude<keyof FoodExpiryRoutes, 'GET /api/expiry/dashboard'>
   | keyof FoodNutritionContributionRoutes
+  | Exclude<keyof FriendRoutes, 'GET /api/friend/requests/all'>
   | keyof GooseDuckChickenRoutes
   | Extract<keyof HealthProfileRoutes, `POST /api/user/health-profile/${string}`>
+  | Exclude<keyof InviteRoutes, 'POST /api/friend/invite/accept'>
+  | keyof LeaderboardRoutes
   | keyof LocationSearchRoutes
+  | keyof MessageRoutes
   | Exclude<keyof PackagedFoodRoutes, 'GET /api/packaged-food/{packagedFoodId}'>
   | keyof PetChatRoutes
   | Exclude<keyof PetRoutes, 'GET /api/pet/summary'>
@@ -80,7 +97,8 @@ type ToCome =
   | keyof PublicFoodRoutes
   | Exclude<keyof StatsRoutes, 'GET /api/stats/summary'>
   | Exclude<keyof SupplementRoutes, 'POST /api/supplements/{supplementId}/intakes'>
-  | Extract<keyof UploadRoutes, `POST /api/pet/${string}` | 'POST /api/upload-analyze-video-file'>;
+  | Extract<keyof UploadRoutes, `POST /api/pet/${string}` | 'POST /api/upload-analyze-video-file'>
+  | keyof UserPageRoutes;
 
 // Fails the type check, with its name, when a route of the client is served by no family.
 ({}) satisfies Record<Exclude<RouteName, Served | ToCome>, never>;

@@ -4,7 +4,7 @@ import { askToBeFriends, forgetRequests, friendRequests, requestsOverview } from
 import type { Family } from '../server/family';
 import { text } from '../server/readers';
 
-export const friends: Family<FriendRoutes> = {
+export const friends: Family<Pick<FriendRoutes, 'GET /api/friend/requests/all'>> = {
   enveloped: true,
 
   routes: {

@@ -4,7 +4,7 @@ import type { Family } from '../server/family';
 import { text } from '../server/readers';
 import { refuse } from '../server/refusal';
 
-export const invites: Family<InviteRoutes> = {
+export const invites: Family<Pick<InviteRoutes, 'POST /api/friend/invite/accept'>> = {
   enveloped: true,
   routes: {
     'POST /api/friend/invite/accept'({ body }, context) {

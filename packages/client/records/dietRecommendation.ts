@@ -1,6 +1,6 @@
 /** Dishes that the pet recommends, best first. */
 export interface DietRecommendationResult {
-  resolved_school?: { id?: string; name?: string } | null;
+  resolved_school?: { id?: string; name?: string };
   /** Within that school. */
   campus_id?: string;
   ai_used?: boolean;

@@ -24,11 +24,11 @@ export interface PetChatMessage {
     clues?: string[];
     actions?: string[];
     diet_recommendation?: DietRecommendationResult;
-  } | null;
+  };
 }
 
 export interface PetChatSessionDetail {
-  session?: PetChatSession | null;
+  session?: PetChatSession;
   /** Oldest first. */
   messages?: PetChatMessage[];
 }

@@ -9,7 +9,7 @@ export interface Supplement {
   default_servings?: number;
   schedule_enabled?: boolean;
   /** 'HH:mm' */
-  schedule_time?: string | null;
+  schedule_time?: string;
   components?: SupplementComponent[];
   image_url?: string;
   image_urls?: string[];
