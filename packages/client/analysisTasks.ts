@@ -49,7 +49,7 @@ export interface AutoRecordState {
   enabled: boolean;
   /** 'recorded' once the meal is in the diary. */
   status?: string;
-  record_id?: string | null;
+  record_id?: string;
 }
 
 export type TaskAccepted = TwoSpellings<{ task_id: string }> & { message?: string };

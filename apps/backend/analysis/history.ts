@@ -79,11 +79,11 @@ export function statusCount(context: PersonalContext): AnalyzeTaskStatusCount {
     .sort((a, b) => b.auto_recorded_at!.localeCompare(a.auto_recorded_at!));
   return {
     recognizing: running.length,
-    latest_recognizing_task_id: running[0]?.id ?? null,
+    latest_recognizing_task_id: running[0]?.id,
     waiting_record: waiting.length,
-    latest_waiting_record_task_id: waiting[0]?.id ?? null,
+    latest_waiting_record_task_id: waiting[0]?.id,
     has_unseen_waiting_record: waiting.some((task) => task.updated_at > seen),
-    latest_auto_recorded_task_id: recorded[0]?.id ?? null,
+    latest_auto_recorded_task_id: recorded[0]?.id,
     has_unseen_auto_recorded: recorded.some((task) => task.auto_recorded_at! > seen),
   };
 }

@@ -20,9 +20,9 @@ export function bodySummary(context: PersonalContext, range: StatsRange) {
   const total = daysInRange.reduce((sum, day) => sum + day.total, 0);
   return {
     weight_entries: entries.filter(({ date }) => date >= oldestShown),
-    latest_weight: latest ?? null,
-    previous_weight: previous ?? null,
-    weight_change: latest && previous ? toTenth(latest.value - previous.value) : null,
+    latest_weight: latest,
+    previous_weight: previous,
+    weight_change: latest && previous && toTenth(latest.value - previous.value),
     weight_trend_daily: weightTrend(entries, start, today),
     water_daily: days,
     today_water: days.find(({ date }) => date === today) ?? { date: today, total: 0, log_items: [] },

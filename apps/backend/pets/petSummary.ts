@@ -19,8 +19,7 @@ export function petSummary(context: PersonalContext, date: string): PetSummary {
   return {
     pet: petOf(context),
     status: statusOf(context, records, hungry),
-    meal_prompt: hungry ? mealPrompt(context, records, due) : null,
-    event: null,
+    meal_prompt: hungry ? mealPrompt(context, records, due) : undefined,
   };
 }
 

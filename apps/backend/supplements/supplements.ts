@@ -59,16 +59,14 @@ function summaryOf(cabinet: Stored<StoredSupplement>[], taken: StoredIntake[]): 
   return {
     planned_count: planned.length,
     completed_count: planned.length - pending.length,
-    pending_supplement: next
-      ? {
-          id: next.id,
-          name: next.name,
-          default_servings: next.default_servings,
-          serving_label: next.serving_label,
-          schedule_enabled: next.schedule_enabled,
-          schedule_time: next.schedule_time,
-        }
-      : null,
+    pending_supplement: next && {
+      id: next.id,
+      name: next.name,
+      default_servings: next.default_servings,
+      serving_label: next.serving_label,
+      schedule_enabled: next.schedule_enabled,
+      schedule_time: next.schedule_time,
+    },
     duplicate_components: duplicates(cabinet),
     additional_nutrients: added(
       taken,

@@ -59,11 +59,11 @@ export function useHomeDay(date: string) {
         return summary;
       } catch {
         // Without the backend it is still the same companion.
-        return { pet: await getKnownPet(userId) };
+        return { pet: (await getKnownPet(userId)) ?? undefined };
       }
     },
     // Another day, the same pet; but what it asked was about that day.
-    placeholderData: (before) => before && { ...before, meal_prompt: null },
+    placeholderData: (before) => before && { ...before, meal_prompt: undefined },
     ...whenOld,
     enabled,
   });

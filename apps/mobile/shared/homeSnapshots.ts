@@ -58,7 +58,7 @@ const withoutRecords = (snapshot: HomeDashboardSnapshot): HomeDashboardSnapshot 
   ...snapshot,
   meals: snapshot.meals.map((meal): HomeMeal => ({
     ...meal,
-    meal_record_entries: meal.meal_record_entries?.map(({ full_record: _, ...entry }) => entry) ?? null,
+    meal_record_entries: meal.meal_record_entries?.map(({ full_record: _, ...entry }) => entry),
   })),
 });
 

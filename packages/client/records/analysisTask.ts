@@ -24,19 +24,19 @@ export interface AnalysisTask {
   /** 'food', 'food_text', 'exercise', 'packaged_product_extract', … */
   task_type: string;
   status: AnalysisTaskStatus;
-  payload?: AnalysisTaskPayload | null;
-  result?: AnalysisResult | null;
-  image_url?: string | null;
-  image_paths?: string[] | null;
+  payload?: AnalysisTaskPayload;
+  result?: AnalysisResult;
+  image_url?: string;
+  image_paths?: string[];
   /** May be percent-encoded. */
-  text_input?: string | null;
+  text_input?: string;
   /** May itself be a JSON text with a `message`. */
-  error_message?: string | null;
-  trace_id?: string | null;
-  traceId?: string | null;
+  error_message?: string;
+  trace_id?: string;
+  traceId?: string;
   /** False: finished but not saved yet. Missing doesn't count as unsaved. */
   is_recorded?: boolean;
-  record_id?: string | null;
+  record_id?: string;
   created_at?: string;
   updated_at?: string;
 }
@@ -127,16 +127,16 @@ export interface AnalysisResultItem extends TwoSpellings<FoodProvenance> {
   itemId?: string | number;
   name?: string;
   /** Grams; when 0 or missing the original weight stands in. */
-  estimatedWeightGrams?: number | null;
-  originalWeightGrams?: number | null;
+  estimatedWeightGrams?: number;
+  originalWeightGrams?: number;
   /** Percent eaten. */
   ratio?: number | null;
-  intake?: number | null;
+  intake?: number;
   grossWeight?: number;
   water_ml?: number;
   waterMl?: number;
   /** For the item's whole weight. */
-  nutrients?: Nutrients | null;
+  nutrients?: Nutrients;
 }
 
 export interface AnalyzeHistoryTask extends AnalysisTask {
@@ -147,16 +147,16 @@ export interface AnalyzeHistoryTask extends AnalysisTask {
 
 export interface AnalyzeTaskPage {
   tasks?: AnalyzeHistoryTask[];
-  next_offset?: number | null;
+  next_offset?: number;
   has_more?: boolean;
 }
 
 export interface AnalyzeTaskStatusCount {
   recognizing?: number;
-  latest_recognizing_task_id?: string | null;
+  latest_recognizing_task_id?: string;
   waiting_record?: number;
-  latest_waiting_record_task_id?: string | null;
+  latest_waiting_record_task_id?: string;
   has_unseen_waiting_record?: boolean;
-  latest_auto_recorded_task_id?: string | null;
+  latest_auto_recorded_task_id?: string;
   has_unseen_auto_recorded?: boolean;
 }

@@ -1,8 +1,8 @@
 export interface BodyMetricsSummary {
   weight_entries?: WeightEntry[];
-  latest_weight?: WeightEntry | null;
-  previous_weight?: WeightEntry | null;
-  weight_change?: number | null;
+  latest_weight?: WeightEntry;
+  previous_weight?: WeightEntry;
+  weight_change?: number;
   /** One smoothed value a day. */
   weight_trend_daily?: { date: string; value: number }[];
   water_daily?: WaterDay[];

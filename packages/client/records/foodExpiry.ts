@@ -13,7 +13,7 @@ export interface FoodExpiryItem {
   /** Of active items. */
   urgency?: 'expired' | 'today' | 'soon' | 'fresh';
   urgency_label?: string;
-  days_until_expire?: number | null;
+  days_until_expire?: number;
 }
 
 export type FoodStorage = 'refrigerated' | 'room_temp' | 'frozen';

@@ -7,9 +7,9 @@ import type { SupplementSummary } from './supplement';
 export interface HomeDashboard {
   intakeData: DayIntake;
   meals: HomeMeal[];
-  nutritionTarget?: NutritionTarget | null;
+  nutritionTarget?: NutritionTarget;
   expirySummary?: FoodExpiryDashboard;
-  supplementSummary?: SupplementSummary | null;
+  supplementSummary?: SupplementSummary;
   exerciseBurnedKcal?: number;
   achievement?: { streak_days: number; green_days: number };
 }
@@ -54,14 +54,14 @@ export interface HomeMeal {
   fat?: number;
   target?: number;
   /** Null and '' count as missing. */
-  progress?: number | string | null;
+  progress?: number | string;
   description?: string;
   images?: string[];
   image_paths?: string[];
   image_path?: string;
   primary_record_id?: string;
   primaryRecordId?: string;
-  meal_record_entries?: HomeMealRecordEntry[] | null;
+  meal_record_entries?: HomeMealRecordEntry[];
 }
 
 /** One of the saved records that make up a meal. */
@@ -76,11 +76,11 @@ export interface HomeMealRecordEntry extends Partial<Omit<FoodRecordTotals, 'tot
 
 /** Daily targets; each micronutrient has one as '<nutrient>_target', such as `iron_mg_target`. */
 export interface DashboardTargets {
-  calorie_target?: number | null;
-  protein_target?: number | null;
-  carbs_target?: number | null;
-  fat_target?: number | null;
-  [micronutrientTarget: `${string}_target`]: number | null | undefined;
+  calorie_target?: number;
+  protein_target?: number;
+  carbs_target?: number;
+  fat_target?: number;
+  [micronutrientTarget: `${string}_target`]: number | undefined;
 }
 
 export interface DashboardTargetsUpdate {

@@ -1,18 +1,18 @@
 /** The pet and how it feels about a day. */
 export interface PetSummary {
-  pet?: Pet | null;
+  pet?: Pet;
   status?: { mood?: string; state?: string; meal_state?: string };
-  meal_prompt?: { text?: string; starter_question?: string; meal_type?: string } | null;
-  event?: PetEvent | null;
+  meal_prompt?: { text?: string; starter_question?: string; meal_type?: string };
+  event?: PetEvent;
 }
 
 export interface PetAvatarImages {
   /** One of the avatars drawn for the app; empty for a generated look. */
-  builtin_avatar_id?: string | null;
-  pixel_avatar_url?: string | null;
-  pixel_avatar_blink_url?: string | null;
-  pixel_avatar_squash_url?: string | null;
-  pixel_avatar_jump_url?: string | null;
+  builtin_avatar_id?: string;
+  pixel_avatar_url?: string;
+  pixel_avatar_blink_url?: string;
+  pixel_avatar_squash_url?: string;
+  pixel_avatar_jump_url?: string;
 }
 
 /** What a generated look is made of. */
@@ -28,7 +28,7 @@ export interface PetLook {
 }
 
 export interface Pet extends PetAvatarImages, PetLook {
-  name?: string | null;
+  name?: string;
   level?: number;
   level_exp?: number;
   next_level_exp?: number;

@@ -8,7 +8,7 @@ export interface SleepInput {
 
 /** One night, kept under the day on which the person got up. */
 export interface SleepRecord extends Pick<SleepInput, 'bedtime' | 'wake_time'> {
-  quality?: SleepInput['quality'] | null;
-  note?: string | null;
+  quality?: SleepInput['quality'];
+  note?: string;
   duration_minutes?: number;
 }

@@ -46,15 +46,15 @@ export interface StatsSummary {
 export interface HealthIndex {
   /** Anything but true hides the scores. */
   has_enough_data?: boolean;
-  overall_score?: number | null;
+  overall_score?: number;
   /** The score to expect once the actions are done. */
-  projected_score?: number | null;
-  overview_copy?: string | null;
+  projected_score?: number;
+  overview_copy?: string;
   action_list?: string[];
   risk_cards?: HealthRiskCard[];
   custom_risk_cards?: HealthRiskCard[];
   all_risk_options?: HealthRiskOption[];
-  custom_focus_meta?: CustomFocusMeta | null;
+  custom_focus_meta?: CustomFocusMeta;
 }
 
 export interface HealthRiskCard {

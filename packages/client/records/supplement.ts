@@ -13,7 +13,7 @@ export interface Supplement {
   components?: SupplementComponent[];
   image_url?: string;
   image_urls?: string[];
-  label_confirmed_at?: string | null;
+  label_confirmed_at?: string;
   status?: string;
 }
 
@@ -60,7 +60,7 @@ export interface SupplementSummary {
   pending_supplement?: Pick<
     Supplement,
     'id' | 'name' | 'default_servings' | 'serving_label' | 'schedule_enabled' | 'schedule_time'
-  > | null;
+  >;
   /** Names of components that several supplements contain. */
   duplicate_components?: string[];
   additional_nutrients?: SupplementComponent[];

@@ -38,7 +38,7 @@ test.each([
     { mealType: 'afternoon_snack', date: '2026-05-21' },
   ],
   [{ result: { precisionStatus: 'needs_user_input' } }, 'PrecisionConfirm', { taskId: 't1' }],
-  [{ status: 'failed' as const, result: null }, 'AnalyzeHistory', undefined],
+  [{ status: 'failed' as const, result: undefined }, 'AnalyzeHistory', undefined],
 ])('a task with %o opens %s', (fields, route, params) => {
   const [name, given] = taskDestination(task(fields), '2026-05-21');
   expect(name).toBe(route);

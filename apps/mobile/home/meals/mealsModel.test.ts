@@ -7,7 +7,7 @@ test.each([
   [{ progress: 84, target: 600 }, 84],
   [{ progress: '84', target: 600 }, 84],
   [{ progress: 'much', target: 600 }, 50],
-  [{ progress: null, target: 600 }, 50],
+  [{ progress: undefined, target: 600 }, 50],
   [{ progress: '', target: 600 }, 50],
   [{ target: 240 }, 125],
   [{ target: 0 }, 0],
@@ -22,7 +22,7 @@ test('a meal without a name goes by its type', () => {
 
 test.each([
   [{ meal_record_entries: [{ id: ' ' }, { id: 'r2' }] }, ['r2']],
-  [{ meal_record_entries: null, primary_record_id: ' r1 ' }, ['r1']],
+  [{ meal_record_entries: [], primary_record_id: ' r1 ' }, ['r1']],
   [{ primary_record_id: '', primaryRecordId: 'r3' }, ['r3']],
   [{}, []],
 ])('%o is made of the records %p', (fields, ids) => {

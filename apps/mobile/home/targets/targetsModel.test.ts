@@ -13,7 +13,7 @@ const form = targetForm(emptyDay);
 test('stored targets stand before those of the day, and those before the usual ones', () => {
   const micros = { ironMg: { current: 3, target: 15 }, zincMg: 8 };
   const day = { ...emptyDay, intakeData: { ...emptyDay.intakeData, target: 1849.96, micros } };
-  expect(targetForm(day, { fat_target: 58.45, protein_target: null })).toMatchObject({
+  expect(targetForm(day, { fat_target: 58.45, protein_target: undefined })).toMatchObject({
     calorie_target: '1850',
     protein_target: '120',
     fat_target: '58.5',
