@@ -11,9 +11,23 @@ export interface UserProfile {
   searchable?: boolean;
   public_records?: boolean;
   public_favorite_recipes?: boolean;
+  telephone?: string;
+  has_password?: boolean;
+  password_set_at?: string;
+  /** The questions about one's health are answered. */
+  onboarding_completed?: boolean;
 }
 
-export type UserProfileChanges = Partial<Omit<UserProfile, 'id' | 'record_days'>>;
+export type UserProfileChanges = Pick<
+  UserProfile,
+  | 'nickname'
+  | 'avatar'
+  | 'cover_image'
+  | 'motto'
+  | 'searchable'
+  | 'public_records'
+  | 'public_favorite_recipes'
+>;
 
 export interface SMSCodeSent {
   cooldown_seconds?: number;

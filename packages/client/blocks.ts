@@ -5,6 +5,9 @@ import { requiredText } from './values';
 /** An entry of the block list; its own id stands for the person's when that is missing. */
 export interface BlockedUser extends Person {
   blocked_user_id?: string;
+  blocked_at?: string;
+  /** Counts when `blocked_at` is missing. */
+  created_at?: string;
 }
 
 export interface FriendBlockStatus {
