@@ -11,7 +11,7 @@ import type {
   CommunitySearchContentHit,
   CommunitySearchUserHit,
 } from './records/communityFeed';
-import { pageOf, requiredText } from './values';
+import { pageOf, type PageQuery, requiredText } from './values';
 
 export interface CommunityFeedPage {
   list?: CommunityFeedItem[];
@@ -25,11 +25,9 @@ interface SearchHits {
 
 export type CommunitySearchTab = keyof SearchHits;
 
-export interface CommunitySearch<Tab extends CommunitySearchTab = CommunitySearchTab> {
+export interface CommunitySearch<Tab extends CommunitySearchTab = CommunitySearchTab> extends PageQuery {
   keyword: string;
   tab?: Tab;
-  offset?: number;
-  limit?: number;
 }
 
 export interface CommunitySearchPage<Tab extends CommunitySearchTab = CommunitySearchTab> {

@@ -1,7 +1,7 @@
 import type { FeedTargetType } from './communityFeedQuery';
 import type { ApiCore } from './core';
 import type { Person } from './records/person';
-import { optionalText, pageOf } from './values';
+import { optionalText, pageOf, type PageQuery } from './values';
 
 export interface CommunityNotification {
   id: string;
@@ -27,9 +27,7 @@ export interface CommunityNotificationPage {
   comment_count?: number;
 }
 
-export interface CommunityNotificationQuery {
-  offset?: number;
-  limit?: number;
+export interface CommunityNotificationQuery extends PageQuery {
   /** 'like_received' or 'comment'; all kinds when left out. */
   type?: string;
 }

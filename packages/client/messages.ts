@@ -1,7 +1,7 @@
 import type { ApiCore } from './core';
 import { inSnakeCase } from './inSnakeCase';
 import type { Conversation, PrivateMessage } from './records/privateMessage';
-import { optionalText, pageOf, requiredText } from './values';
+import { optionalText, pageOf, type PageQuery, requiredText } from './values';
 
 export interface ConversationPage {
   list?: Conversation[];
@@ -21,8 +21,6 @@ export interface PrivateMessageInput {
   contentType?: 'text' | 'image';
   imageUrl?: string;
 }
-
-type PageQuery = { offset?: number; limit?: number };
 
 export interface MessageRoutes {
   'GET /api/messages/conversations': { query: PageQuery; answer: ConversationPage };

@@ -2,7 +2,7 @@ import type { UserProfile } from './account';
 import type { ApiCore } from './core';
 import type { Person } from './records/person';
 import type { Recipe } from './records/recipe';
-import { pageOf } from './values';
+import { pageOf, type PageQuery } from './values';
 
 export type PublicProfile = Person &
   Pick<UserProfile, 'cover_image' | 'motto' | 'record_days' | 'public_favorite_recipes'>;
@@ -25,8 +25,6 @@ export interface FollowPage {
   list?: FollowUser[];
   has_more?: boolean;
 }
-
-type PageQuery = { offset?: number; limit?: number };
 
 export interface UserPageRoutes {
   'GET /api/user/{userId}/public-profile': { answer: PublicProfile };

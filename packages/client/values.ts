@@ -36,7 +36,12 @@ export function optionalWhole(value: number | null | undefined, min: number, max
 }
 
 /** A place in a list that is read page by page; what is left out stays the backend's choice. */
-export const pageOf = (offset?: number, limit?: number) => ({
+export interface PageQuery {
+  offset?: number;
+  limit?: number;
+}
+
+export const pageOf = (offset?: number, limit?: number): PageQuery => ({
   offset: optionalWhole(offset, 0),
   limit: optionalWhole(limit, 1, 100),
 });

@@ -1,3 +1,4 @@
+import { foodRecord } from '../shared/testing/examples';
 import { dayLine, inOrder } from './dayModel';
 
 test.each([
@@ -11,10 +12,8 @@ test.each([
 });
 
 test('meals come in the order in which they were eaten, those without a time last', () => {
-  const records = ['?', '2026-05-21T12:30', '2026-05-21T08:00', ''].map((record_time, index) => ({
-    id: String(index),
-    meal_type: 'lunch' as const,
-    record_time,
-  }));
+  const records = ['?', '2026-05-21T12:30', '2026-05-21T08:00', ''].map((record_time, index) =>
+    foodRecord({ id: String(index), record_time }),
+  );
   expect(inOrder(records).map(({ id }) => id)).toEqual(['2', '1', '0', '3']);
 });

@@ -1,12 +1,6 @@
 import type { FoodRecord, FoodRecordItem } from '@velmora/client';
+import { foodRecord } from '../shared/testing/examples';
 import { clockOf, contextTags, dayOf, momentOf, moreNutrients, recordTotals, sourceOf } from './recordModel';
-
-const record = (fields: Partial<FoodRecord>): FoodRecord => ({
-  id: 'r1',
-  meal_type: 'lunch',
-  record_time: '2026-03-05T08:07:00+08:00',
-  ...fields,
-});
 
 test.each([
   ['2026-03-05T08:07:00+08:00', '3月5日 08:07', '2026-03-05'],
@@ -14,11 +8,11 @@ test.each([
   ['不详', '--', undefined],
   ['', '--', undefined],
 ])('the time %j is shown as %s', (record_time, moment, day) => {
-  expect([momentOf(record({ record_time })), dayOf(record({ record_time }))]).toEqual([moment, day]);
+  expect([momentOf(foodRecord({ record_time })), dayOf(foodRecord({ record_time }))]).toEqual([moment, day]);
 });
 
 test('an unreadable time has no clock', () => {
-  expect(clockOf(record({ record_time: '?' }))).toBeUndefined();
+  expect(clockOf(foodRecord({ record_time: '?' }))).toBeUndefined();
 });
 
 test.each<[Partial<FoodRecord>, string[]]>([
@@ -27,7 +21,7 @@ test.each<[Partial<FoodRecord>, string[]]>([
   // A value of a newer backend is shown as it is, an unknown mood isn't.
   [{ diet_goal: '备赛期', eating_mood: 'angry' as never }, ['备赛期']],
 ])('%j is told as %j', (fields, labels) => {
-  expect(contextTags(record(fields)).map(({ label }) => label)).toEqual(labels);
+  expect(contextTags(foodRecord(fields)).map(({ label }) => label)).toEqual(labels);
 });
 
 test.each([
@@ -52,7 +46,7 @@ test('fiber and sugar are totalled only where the foods have some', () => {
     { nutrients: { sugar: 1.5 } },
     { ratio: 50, nutrients: { sugar: 1.5, fiber: 0 } },
   ];
-  const totals = recordTotals(record({ items, total_calories: 512 }));
+  const totals = recordTotals(foodRecord({ items, total_calories: 512 }));
   expect(totals.map(({ label, value }) => [label, value])).toEqual([
     ['总热量', 512],
     ['总重量', undefined],
