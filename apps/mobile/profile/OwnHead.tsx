@@ -5,7 +5,7 @@ import { Bone, LoadFailed, Loading } from '../shared/LoadStates';
 import { PetAvatar } from '../shared/PetAvatar';
 import { Text } from '../shared/Text';
 import { spacing } from '../shared/theme';
-import { Avatar } from './Avatar';
+import { Avatar } from '../shared/Avatar';
 import { useOwnProfile, useRecordDays } from './profileQueries';
 
 /** Who is signed in, and for how many days they have kept their diary. */

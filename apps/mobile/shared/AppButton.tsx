@@ -7,8 +7,8 @@ import { colors, radius, type Palette } from './theme';
 
 const looks = (palette: Palette) => ({
   primary: { backgroundColor: colors.brand, color: '#ffffff' },
-  secondary: { backgroundColor: colors.brandSoft, color: colors.brandDark },
-  ghost: { backgroundColor: 'transparent', color: colors.brandDark },
+  secondary: { backgroundColor: palette.selected, color: palette.quietAction },
+  ghost: { backgroundColor: 'transparent', color: palette.quietAction },
   danger: { backgroundColor: colors.danger, color: '#ffffff' },
   /** For what stands beside the main action, in the colours of the page. */
   plain: { backgroundColor: palette.soft, color: palette.text },
@@ -25,6 +25,8 @@ export interface AppButtonProps {
   variant?: keyof ReturnType<typeof looks>;
   /** 48 high, for the button that closes a sheet or a form. */
   tall?: boolean;
+  /** Round and 34 high, inside a row or beside a title. */
+  small?: boolean;
   icon?: (color: string) => ReactNode;
   style?: StyleProp<ViewStyle>;
 }
@@ -37,6 +39,7 @@ export function AppButton({
   disabled,
   variant = 'primary',
   tall,
+  small,
   icon,
   style,
 }: AppButtonProps) {
@@ -47,14 +50,15 @@ export function AppButton({
       onPress={onPress}
       disabled={loading || disabled}
       aria-busy={loading}
-      style={[styles.button, tall && styles.tall, { backgroundColor }, style]}
+      hitSlop={small ? 5 : undefined}
+      style={[styles.button, tall && styles.tall, small && styles.small, { backgroundColor }, style]}
     >
       {loading ? (
         <ActivityIndicator size="small" color={color === '#ffffff' ? color : colors.brand} />
       ) : (
         <>
           {icon?.(color)}
-          <Text numberOfLines={1} style={[styles.label, { color }]}>
+          <Text numberOfLines={1} style={[styles.label, small && styles.smallLabel, { color }]}>
             {label}
           </Text>
         </>
@@ -75,5 +79,7 @@ const styles = StyleSheet.create({
     gap: 8,
   },
   tall: { minHeight: 48 },
+  small: { alignSelf: 'center', minHeight: 34, paddingVertical: 6, borderRadius: 17, gap: 5 },
   label: { fontSize: 14, lineHeight: 20, fontWeight: '700' },
+  smallLabel: { fontSize: 13 },
 });

@@ -1,12 +1,13 @@
 import { createContext, use, useEffect, useState, type ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { AppButton } from './AppButton';
+import { PaletteProvider } from './ColorScheme';
 import { Icon, type IconName } from './Icon';
 import { Overlay } from './OverlayHost';
 import { Text } from './Text';
 import { TapShield } from './TapShield';
 import { serveAlerts, type AppDialogKind, type AppDialogOptions, type AppDialogResult } from './dialogs';
-import { colors, radius, shadow } from './theme';
+import { colors, palettes, radius, shadow } from './theme';
 import { useAppear } from './useAppear';
 import { useLast } from './useLast';
 
@@ -103,31 +104,34 @@ function DialogView({ open }: { open: OpenDialog | null }) {
           aria-label="关闭对话框"
           tabIndex={-1}
         />
-        <View style={styles.card}>
-          <View style={[styles.bubble, { backgroundColor: bubble }]}>
-            <Icon name={icon} size={26} color={color} />
-          </View>
-          <Text role="heading" style={styles.title}>
-            {options.title}
-          </Text>
-          {options.message ? <Text style={styles.message}>{options.message}</Text> : null}
-          <View style={styles.footer}>
-            {options.cancelText ? (
+        {/* A dialog looks the same in both schemes. */}
+        <PaletteProvider value={palettes.light}>
+          <View style={styles.card}>
+            <View style={[styles.bubble, { backgroundColor: bubble }]}>
+              <Icon name={icon} size={26} color={color} />
+            </View>
+            <Text role="heading" style={styles.title}>
+              {options.title}
+            </Text>
+            {options.message ? <Text style={styles.message}>{options.message}</Text> : null}
+            <View style={styles.footer}>
+              {options.cancelText ? (
+                <AppButton
+                  label={options.cancelText}
+                  variant="secondary"
+                  onPress={() => settle('cancel')}
+                  style={styles.button}
+                />
+              ) : null}
               <AppButton
-                label={options.cancelText}
-                variant="secondary"
-                onPress={() => settle('cancel')}
+                label={options.confirmText || '知道了'}
+                variant={options.kind === 'danger' ? 'danger' : 'primary'}
+                onPress={() => settle('confirm')}
                 style={styles.button}
               />
-            ) : null}
-            <AppButton
-              label={options.confirmText || '知道了'}
-              variant={options.kind === 'danger' ? 'danger' : 'primary'}
-              onPress={() => settle('confirm')}
-              style={styles.button}
-            />
+            </View>
           </View>
-        </View>
+        </PaletteProvider>
       </Animated.View>
       {/* One dialog may follow on another in the same place: "delete?", then "deleted". */}
       <TapShield key={number} />

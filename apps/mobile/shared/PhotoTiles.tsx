@@ -63,7 +63,7 @@ export function PhotoTiles({
                 <View style={[styles.fill, styles.mask]}>
                   <Icon name="retry" size={20} color="#ffffff" />
                   <Text size="xs" style={styles.onMask}>
-                    上传失败，重试
+                    点按重试
                   </Text>
                 </View>
               ) : null}

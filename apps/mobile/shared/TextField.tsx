@@ -18,6 +18,8 @@ interface TextFieldProps extends Omit<TextInputProps, 'style'> {
   /** Replaces the hint below the field and turns its border red. */
   error?: string;
   hint?: string;
+  /** Tells beside the label how much of `maxLength` is used. */
+  counted?: boolean;
   /** So high a field for longer texts is at least. */
   lines?: number;
   before?: ReactNode;
@@ -34,6 +36,7 @@ export function TextField({
   label,
   error,
   hint,
+  counted,
   lines = 3,
   before,
   after,
@@ -52,9 +55,14 @@ export function TextField({
   return (
     <View style={style}>
       {label ? (
-        <Text size="sm" tone="textSecondary" style={styles.label}>
-          {label}
-        </Text>
+        <View style={styles.label}>
+          <Text size="sm" tone="textSecondary">
+            {label}
+          </Text>
+          {counted ? (
+            <Text size="sm" tone="textSecondary">{`${props.value?.length ?? 0}/${props.maxLength}`}</Text>
+          ) : null}
+        </View>
       ) : null}
       <View
         style={[
@@ -104,7 +112,7 @@ export function TextField({
 }
 
 const styles = StyleSheet.create({
-  label: { marginBottom: 6 },
+  label: { marginBottom: 6, flexDirection: 'row', justifyContent: 'space-between' },
   field: {
     height: 48,
     borderWidth: 1,

@@ -56,6 +56,8 @@ export interface Palette {
   hint: string;
   brand: string;
   brandText: string;
+  /** The words of an action that stands beside the main one. */
+  quietAction: string;
   selected: string;
   thumb: string;
   over: string;
@@ -63,6 +65,8 @@ export interface Palette {
   overLine: string;
   danger: string;
   dangerSoft: string;
+  /** Words on the soft red. */
+  dangerText: string;
   warm: string;
   warmText: string;
   protein: string;
@@ -89,6 +93,7 @@ const light: Palette = {
   hint: '#94a3b8',
   brand: colors.brand,
   brandText: '#2f7d5f',
+  quietAction: colors.brandDark,
   selected: '#eef8f4',
   thumb: '#ffffff',
   over: '#e57373',
@@ -96,6 +101,7 @@ const light: Palette = {
   overLine: 'rgba(229, 115, 115, 0.32)',
   danger: '#ef4444',
   dangerSoft: '#fee2e2',
+  dangerText: '#c62f2f',
   warm: '#fff7ed',
   warmText: '#9a4a12',
   protein: '#5c9ed4',
@@ -122,12 +128,14 @@ const dark: Palette = {
   textSecondary: '#a3b0ab',
   hint: '#71807a',
   brandText: '#7dd3aa',
+  quietAction: '#7dd3aa',
   selected: '#153c30',
   thumb: '#3a4743',
   over: '#ff6b6b',
   overSurface: 'rgba(239, 68, 68, 0.10)',
   danger: '#ff6b6b',
   dangerSoft: '#422329',
+  dangerText: '#ff8a8a',
   warm: '#2b2518',
   warmText: '#f0b98a',
   sleep: '#a99be6',

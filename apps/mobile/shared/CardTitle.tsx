@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { usePalette } from './ColorScheme';
+import { Icon, type IconName } from './Icon';
+import { Text } from './Text';
+import { spacing } from './theme';
+
+interface CardTitleProps {
+  title: string;
+  hint?: string;
+  icon?: IconName;
+  /** At the right end: a count, a badge, a switch. */
+  children?: ReactNode;
+}
+
+/** The first line of a card. */
+export function CardTitle({ title, hint, icon, children }: CardTitleProps) {
+  const palette = usePalette();
+  return (
+    <View style={styles.row}>
+      {icon ? <Icon name={icon} size={20} color={palette.textSecondary} /> : null}
+      <View style={styles.words}>
+        <Text size="lg" role="heading">
+          {title}
+        </Text>
+        {hint ? (
+          <Text size="sm" tone="textSecondary">
+            {hint}
+          </Text>
+        ) : null}
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, marginBottom: spacing.md },
+  words: { flex: 1 },
+});

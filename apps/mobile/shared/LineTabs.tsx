@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { usePalette } from './ColorScheme';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
+import { spacing } from './theme';
+
+interface LineTabsProps<Key extends string> {
+  options: readonly { key: Key; label: string; count?: number }[];
+  selected: Key;
+  onSelect: (key: Key) => void;
+  /** Stands at the right end, such as a filter. */
+  children?: ReactNode;
+}
+
+/** Ways to see one list, the chosen one underlined. `Segments` parts a whole page instead. */
+export function LineTabs<Key extends string>({ options, selected, onSelect, children }: LineTabsProps<Key>) {
+  const palette = usePalette();
+  return (
+    <View style={styles.row}>
+      <ScrollView
+        horizontal
+        role="tablist"
+        showsHorizontalScrollIndicator={false}
+        style={styles.tabs}
+        contentContainerStyle={styles.content}
+      >
+        {options.map(({ key, label, count }) => {
+          const on = key === selected;
+          return (
+            <Touchable
+              key={key}
+              role="tab"
+              aria-selected={on}
+              label={count === undefined ? label : `${label}，${count}`}
+              onPress={() => onSelect(key)}
+              style={styles.tab}
+            >
+              <View style={styles.words}>
+                <Text strong={on} tone={on ? 'text' : 'textSecondary'}>
+                  {label}
+                </Text>
+                {count === undefined ? null : (
+                  <Text size="xs" tone="textSecondary">
+                    {count}
+                  </Text>
+                )}
+              </View>
+              <View style={[styles.line, on && { backgroundColor: palette.brand }]} />
+            </Touchable>
+          );
+        })}
+      </ScrollView>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  tabs: { flex: 1 },
+  content: { gap: spacing.xl },
+  tab: { height: 44, justifyContent: 'flex-end', alignItems: 'center' },
+  words: { flexDirection: 'row', alignItems: 'center', gap: 5, marginBottom: 6 },
+  line: { width: 28, height: 3, borderRadius: 1.5 },
+});

@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { usePalette } from './ColorScheme';
+import { Icon, type IconName } from './Icon';
+import { IconButton } from './IconButton';
+import { Text } from './Text';
+import { radius, spacing } from './theme';
+
+interface NoticeProps {
+  text: string;
+  title?: string;
+  icon?: IconName;
+  /** Amber, and read out at once: something wants attention. */
+  warns?: boolean;
+  onClose?: () => void;
+  /** An action at the right end. */
+  children?: ReactNode;
+}
+
+/** A remark on the page as a whole, or on the card that it stands in. */
+export function Notice({
+  text,
+  title,
+  warns,
+  icon = warns ? 'warning' : 'info',
+  onClose,
+  children,
+}: NoticeProps) {
+  const palette = usePalette();
+  const ink = warns ? 'warmText' : 'brandText';
+  return (
+    <View
+      role={warns ? 'alert' : undefined}
+      style={[styles.notice, { backgroundColor: warns ? palette.warm : palette.selected }]}
+    >
+      <Icon name={icon} size={18} color={palette[ink]} style={styles.icon} />
+      <View style={styles.words}>
+        {title ? <Text strong>{title}</Text> : null}
+        <Text size="sm" tone={title ? 'textSecondary' : warns ? 'warmText' : 'text'}>
+          {text}
+        </Text>
+      </View>
+      {children}
+      {onClose ? (
+        <IconButton icon="close" label="关闭提示" size={16} onPress={onClose} style={styles.close} />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: {
+    flexDirection: 'row',
+    gap: 10,
+    paddingHorizontal: spacing.lg,
+    paddingVertical: spacing.md,
+    borderRadius: radius.lg,
+  },
+  icon: { marginTop: 1 },
+  words: { flex: 1 },
+  close: { marginVertical: -spacing.md, marginRight: -spacing.lg },
+});
