@@ -4,7 +4,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { accounts } from './accounts/accounts';
-import { friendships } from './accounts/friendships';
+import { friendships } from './social/friendships';
 import { Store } from './server/store';
 
 const dataFolder = mkdtempSync(join(tmpdir(), 'velmora-'));

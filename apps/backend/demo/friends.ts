@@ -1,4 +1,4 @@
-import { befriendInviter } from '../accounts/friendships';
+import { befriendInviter } from '../social/friendships';
 import type { DemoPart } from './demoData';
 
 export const friends: DemoPart = {

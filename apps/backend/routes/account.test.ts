@@ -1,6 +1,6 @@
 import type { VelmoraApiClient } from '@velmora/client';
 import { accounts } from '../accounts/accounts';
-import { friendships } from '../accounts/friendships';
+import { friendships } from '../social/friendships';
 import { TestBackend } from '../testing/testBackend';
 
 const PHONE = '13900000000';

@@ -1,7 +1,6 @@
 import { timingSafeEqual } from 'node:crypto';
 import type { AccountRoutes } from '@velmora/client';
 import { accounts, closeAccount } from '../accounts/accounts';
-import { forgetFriend } from '../accounts/friendships';
 import { accountWithPassword, newPassword, passwordFields } from '../accounts/passwords';
 import { changeProfile, nickname, ownProfile, recordDays } from '../accounts/profile';
 import { endSignIns, signIn } from '../accounts/signIns';
@@ -120,7 +119,6 @@ export const account: Family<AccountRoutes> = {
   },
 
   forget(leaving, context) {
-    forgetFriend(leaving, context);
     if (leaving.telephone) context.all(smsCodes).remove(leaving.telephone);
   },
 

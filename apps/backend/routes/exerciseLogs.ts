@@ -4,6 +4,7 @@ import { exerciseSubmission } from '../body/exerciseAnalysis';
 import { changeExercise, exerciseBetween, exerciseLogs as stored } from '../body/exerciseLogs';
 import type { Family } from '../server/family';
 import { day, optional } from '../server/readers';
+import { forgetTarget } from '../social/targets';
 
 export const exerciseLogs: Family<ExerciseLogRoutes> = {
   routes: {
@@ -22,7 +23,7 @@ export const exerciseLogs: Family<ExerciseLogRoutes> = {
       changeExercise(context, params.logId, body),
 
     'DELETE /api/exercise-logs/{logId}'({ params }, context) {
-      context.own(stored).take(params.logId);
+      forgetTarget(context, context.own(stored).take(params.logId).id);
     },
   },
 };

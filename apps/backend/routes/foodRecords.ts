@@ -8,6 +8,7 @@ import {
 } from '../records/foodRecords';
 import type { Family } from '../server/family';
 import { day, optional } from '../server/readers';
+import { forgetTarget } from '../social/targets';
 
 export const foodRecords: Family<FoodRecordRoutes> = {
   routes: {
@@ -31,7 +32,7 @@ export const foodRecords: Family<FoodRecordRoutes> = {
 
     // Frees the analysis that the meal came from, so that it can be recorded again.
     'DELETE /api/food-record/{recordId}'({ params }, context) {
-      context.own(stored).take(params.recordId);
+      forgetTarget(context, context.own(stored).take(params.recordId).id);
     },
   },
 };

@@ -1,6 +1,7 @@
 import type { FriendRoutes } from '@velmora/client';
 import { accounts } from '../accounts/accounts';
-import { askToBeFriends, forgetRequests, friendRequests, requestsOverview } from '../accounts/friendRequests';
+import { forgetPerson } from '../social/forgetPerson';
+import { askToBeFriends, friendRequests, requestsOverview } from '../social/friendRequests';
 import type { Family } from '../server/family';
 import { text } from '../server/readers';
 
@@ -11,7 +12,7 @@ export const friends: Family<Pick<FriendRoutes, 'GET /api/friend/requests/all'>>
     'GET /api/friend/requests/all': (_, context) => requestsOverview(context),
   },
 
-  forget: forgetRequests,
+  forget: forgetPerson,
 
   dev: {
     /** Has somebody, by nickname, ask a person, by phone number, to be friends. */

@@ -1,5 +1,5 @@
 import type { InviteRoutes } from '@velmora/client';
-import { befriendInviter } from '../accounts/friendships';
+import { befriendInviter } from '../social/friendships';
 import type { Family } from '../server/family';
 import { text } from '../server/readers';
 import { refuse } from '../server/refusal';

@@ -1,7 +1,7 @@
 import type { FriendRequest } from '@velmora/client';
 import type { Context, PersonalContext } from '../server/context';
 import { collection, type Stored } from '../server/store';
-import { type Account, accounts } from './accounts';
+import { type Account, accounts } from '../accounts/accounts';
 
 /** Belongs to the one who asks; the other one finds it by their id. */
 export const friendRequests = collection<{ to_user_id: string; created_at: string }>('friend_requests');
@@ -22,11 +22,6 @@ export function requestsOverview(context: PersonalContext) {
       .list()
       .map((request) => asSeen(context, request, request.to_user_id)),
   };
-}
-
-/** Once one of the two is gone, nobody waits for an answer. */
-export function forgetRequests(leaving: Account, context: Context) {
-  context.all(friendRequests).removeAll({ where: { to_user_id: leaving.id } });
 }
 
 type StoredRequest = Stored<{ to_user_id: string; created_at: string }>;

@@ -1,6 +1,6 @@
-import type { Context, PersonalContext } from '../server/context';
+import type { PersonalContext } from '../server/context';
 import { collection } from '../server/store';
-import { type Account, accounts } from './accounts';
+import { accounts } from '../accounts/accounts';
 
 /** Each of two friends has one of these, naming the other. */
 export const friendships = collection<{ friend_id: string; since: string }>('friendships');
@@ -15,8 +15,4 @@ export function befriendInviter(context: PersonalContext, inviteCode: string) {
     context.as(inviter).own(friendships).put({ friend_id: context.user.id, since });
   }
   return inviter;
-}
-
-export function forgetFriend(leaving: Account, context: Context) {
-  context.all(friendships).removeAll({ where: { friend_id: leaving.id } });
 }
