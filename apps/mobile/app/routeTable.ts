@@ -25,7 +25,11 @@ export const routeTable: RouteTable = {
   Result: { who: 'user', title: '识别结果', load: () => import('../results/ResultScreen') },
   TextRecord: { who: 'user', title: '文字记录' },
   TextResult: { who: 'user', title: '文字记录分析' },
-  ManualRecord: { who: 'user', title: '手动记录' },
+  ManualRecord: {
+    who: 'user',
+    title: '手动记录',
+    load: () => import('../food-library/ManualRecordScreen'),
+  },
   MealSuggestions: {
     who: 'user',
     title: '餐食建议',

@@ -24,8 +24,8 @@ interface TextFieldProps extends Omit<TextInputProps, 'style'> {
   lines?: number;
   before?: ReactNode;
   after?: ReactNode;
-  /** Without a line, for a search inside a card. */
-  soft?: boolean;
+  /** A search inside a card is soft, without a line. A value at the end of a row has neither line nor paper. */
+  look?: 'soft' | 'bare';
   style?: StyleProp<ViewStyle>;
 }
 
@@ -40,7 +40,7 @@ export function TextField({
   lines = 3,
   before,
   after,
-  soft,
+  look,
   style,
   onFocus,
   onBlur,
@@ -49,8 +49,8 @@ export function TextField({
   const palette = usePalette();
   const { isDark } = useColorScheme();
   const [focused, setFocused] = useState(false);
-  const quietLine = soft ? palette.soft : palette.line;
-  const borderColor = error ? palette.over : focused ? palette.brand : quietLine;
+  const paper = look === 'bare' ? 'transparent' : look === 'soft' ? palette.soft : palette.card;
+  const line = focused ? palette.brand : look ? paper : palette.line;
   const below = error || hint;
   return (
     <View style={style}>
@@ -68,7 +68,8 @@ export function TextField({
         style={[
           styles.field,
           props.multiline && [styles.multiline, { minHeight: lines * LINE + 24 }],
-          { borderColor, backgroundColor: soft ? palette.soft : palette.card },
+          look === 'bare' && styles.bare,
+          { borderColor: error ? palette.over : line, backgroundColor: paper },
         ]}
       >
         {before}
@@ -92,6 +93,7 @@ export function TextField({
           style={[
             styles.input,
             props.multiline && [styles.multilineInput, { minHeight: lines * LINE }],
+            look === 'bare' && styles.atEnd,
             { color: palette.text },
           ]}
         />
@@ -121,6 +123,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
   },
+  bare: { height: 44, paddingHorizontal: 8 },
+  atEnd: { textAlign: 'right' },
   multiline: { height: undefined, alignItems: 'flex-start', paddingVertical: 12 },
   // Without the width a browser's input refuses to become narrower than twenty letters.
   input: {

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { usePalette } from '../shared/ColorScheme';
+import { Icon } from '../shared/Icon';
+import { Text } from '../shared/Text';
+import { TextField } from '../shared/TextField';
+import { spacing } from '../shared/theme';
+import { dayHint } from './recordDate';
+
+export function DateRow({ date, onChange }: { date: string; onChange: (date: string) => void }) {
+  const palette = usePalette();
+  return (
+    <View style={styles.row}>
+      <Icon name="calendar" size={18} color={palette.textSecondary} />
+      <Text>记录日期</Text>
+      <Text size="sm" tone="textSecondary" style={styles.hint}>
+        {dayHint(date)}
+      </Text>
+      <TextField
+        look="bare"
+        aria-label="记录日期"
+        placeholder="YYYY-MM-DD"
+        keyboardType="numbers-and-punctuation"
+        maxLength={10}
+        value={date}
+        onChangeText={onChange}
+        style={styles.field}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, paddingLeft: 4, marginBottom: -8 },
+  hint: { flex: 1 },
+  field: { width: 120, marginRight: -4 },
+});

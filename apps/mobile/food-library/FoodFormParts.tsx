@@ -1,0 +1,91 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppButton } from '../shared/AppButton';
+import { usePalette } from '../shared/ColorScheme';
+import { Icon } from '../shared/Icon';
+import { Text } from '../shared/Text';
+import { Touchable } from '../shared/Touchable';
+import { spacing } from '../shared/theme';
+
+/** Both forms for a food of one's own begin and end alike. */
+export function FoodFormHead({ line, onClose }: { line: string; onClose: () => void }) {
+  const palette = usePalette();
+  return (
+    <View style={styles.head}>
+      <View style={styles.title}>
+        <Text size="lg" role="heading">
+          自定义食物
+        </Text>
+        <Text size="sm" tone="textSecondary">
+          {line}
+        </Text>
+      </View>
+      <Touchable label="收起自定义食物" onPress={onClose} style={styles.close}>
+        <Text size="sm" tone="textSecondary">
+          收起
+        </Text>
+        <Icon name="caret-up-bold" size={12} color={palette.textSecondary} />
+      </Touchable>
+    </View>
+  );
+}
+
+interface MoreFieldsProps {
+  open: boolean;
+  onToggle: () => void;
+  children: ReactNode;
+}
+
+export function MoreFields({ open, onToggle, children }: MoreFieldsProps) {
+  const palette = usePalette();
+  return (
+    <View>
+      <Touchable label="维生素 / 矿物质" aria-expanded={open} onPress={onToggle} style={styles.more}>
+        <Text>维生素 / 矿物质</Text>
+        <Icon name={open ? 'caret-up-bold' : 'caret-down-bold'} size={14} color={palette.hint} />
+      </Touchable>
+      {open ? children : null}
+    </View>
+  );
+}
+
+interface FoodFormButtonsProps {
+  busy: boolean;
+  /** A picture is on its way. */
+  disabled?: boolean;
+  onClear: () => void;
+  onDone: () => void;
+}
+
+export const FoodFormButtons = ({ busy, disabled, onClear, onDone }: FoodFormButtonsProps) => (
+  <View style={styles.buttons}>
+    <AppButton
+      tall
+      label="清空"
+      variant="plain"
+      disabled={busy}
+      icon={(color) => <Icon name="refresh" size={16} color={color} />}
+      onPress={onClear}
+      style={styles.clear}
+    />
+    <AppButton
+      tall
+      label="完成自定义"
+      loading={busy}
+      disabled={disabled}
+      icon={(color) => <Icon name="check-bold" size={16} color={color} />}
+      onPress={onDone}
+      style={styles.done}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1 },
+  close: { height: 44, paddingLeft: spacing.md, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  more: { height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  buttons: { flexDirection: 'row', gap: spacing.md },
+  clear: { flex: 1 },
+  done: { flex: 2 },
+});

@@ -1,0 +1,166 @@
+import type { MealType } from '@velmora/client';
+import { inferDefaultMealTypeFromLocalTime } from '@velmora/domain';
+import { useLayoutEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { bottomBarRoom } from '../shared/BottomBar';
+import { PageTint } from '../shared/PageTint';
+import { Refresh } from '../shared/Refresh';
+import { Text } from '../shared/Text';
+import { TextLink } from '../shared/TextLink';
+import type { ScreenProps } from '../shared/routes';
+import { spacing } from '../shared/theme';
+import { useLeaveGuard } from '../shared/useLeaveGuard';
+import { usePull } from '../shared/usePull';
+import { CategoryTabs } from './CategoryTabs';
+import { FoodList } from './FoodList';
+import { MealTagsCard } from './MealTagsCard';
+import { PickedBar } from './PickedBar';
+import { PickedFoodsSheet } from './PickedFoodsSheet';
+import { WorkspaceCard } from './WorkspaceCard';
+import { CUSTOM } from './catalogue';
+import { isCampusFood } from './manualFood';
+import { useRecommendedMeal } from './manualFoodQueries';
+import { NO_TAGS } from './mealTags';
+import { manualFoodTotals } from './pickedFoods';
+import { normalizeDate } from './recordDate';
+import { useLabelFood } from './useLabelFood';
+import { useMealSaving } from './useMealSaving';
+import { usePickedFoods } from './usePickedFoods';
+import { useVisibleFoods } from './useVisibleFoods';
+
+/** A meal put together from known foods, without a photo and without an analysis. */
+export default function ManualRecordScreen({ route, navigation }: ScreenProps<'ManualRecord'>) {
+  const { params } = route;
+  const insets = useSafeAreaInsets();
+  const [category, setCategory] = useState(() => firstCategory(params?.sourceChannel));
+  const [search, setSearch] = useState('');
+  const [date, setDate] = useState(() => normalizeDate(params?.date));
+  const [entryType] = useState(() => entryTypeOf(params));
+  const [tags, setTags] = useState(NO_TAGS);
+  const [reviewing, setReviewing] = useState(false);
+  const [mealType, setMealType] = useMealType(params?.mealType, date);
+
+  const { saving, save } = useMealSaving();
+  const foods = usePickedFoods({ locked: saving });
+  const visible = useVisibleFoods(category, search);
+  const pull = usePull(visible.refresh);
+  const form = useLabelFood(() => {
+    setCategory(CUSTOM.key);
+    setSearch('');
+  });
+  const { picked } = foods;
+  useLeaveGuard({
+    unsaved: picked.length > 0 || form.unsaved,
+    busy: saving || form.completing || form.uploading,
+    title: '放弃这次手动记录？',
+    message: '已选择的食物和未完成的自定义内容不会保留。',
+    confirmText: '放弃记录',
+    cancelText: '继续编辑',
+  });
+
+  // Each time the page is opened with a food, also when it lay open already.
+  const [taken, setTaken] = useState<typeof params>();
+  if (params !== taken) {
+    setTaken(params);
+    if (params?.quickItem) foods.add(params.quickItem);
+  }
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: () => (
+        <TextLink label="食物库" onPress={() => navigation.navigate('FoodLibrary')} style={styles.link} />
+      ),
+    });
+  }, [navigation]);
+
+  const saveMeal = () =>
+    save({ picked, mealType, date, entryType, ...tags }, () => {
+      foods.clear();
+      setReviewing(false);
+    });
+  const describe = () => form.begin(search.trim());
+
+  return (
+    <View style={styles.screen}>
+      <PageTint />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        showsVerticalScrollIndicator={false}
+        refreshControl={<Refresh {...pull} />}
+        style={styles.screen}
+        contentContainerStyle={[
+          styles.page,
+          { paddingBottom: picked.length ? bottomBarRoom : insets.bottom + spacing.xl },
+        ]}
+      >
+        <WorkspaceCard
+          summary={visible.list.summary}
+          calories={manualFoodTotals(picked).calories}
+          mealType={mealType}
+          onMealType={setMealType}
+          date={date}
+          onDate={setDate}
+          search={search}
+          searching={visible.searching}
+          onSearch={setSearch}
+          form={form}
+          onDescribe={describe}
+        />
+        {search.trim() ? null : (
+          <CategoryTabs tabs={visible.tabs} selected={category} onSelect={setCategory} />
+        )}
+        <View style={styles.head}>
+          <Text size="lg" role="heading">
+            {visible.list.title}
+          </Text>
+          <Text size="sm" tone="textSecondary" numberOfLines={1}>
+            {visible.list.line}
+          </Text>
+        </View>
+        <FoodList
+          list={visible.list}
+          isPicked={(key) => picked.some((food) => food.key === key)}
+          onPick={foods.add}
+          onDescribe={describe}
+        />
+        {picked.length ? <MealTagsCard tags={tags} onChange={setTags} /> : null}
+      </ScrollView>
+      {picked.length ? (
+        <PickedBar picked={picked} saving={saving} onOpen={() => setReviewing(true)} onSave={saveMeal} />
+      ) : null}
+      <PickedFoodsSheet
+        visible={reviewing}
+        foods={foods}
+        saving={saving}
+        onSave={saveMeal}
+        onClose={() => setReviewing(false)}
+      />
+    </View>
+  );
+}
+
+type Params = ScreenProps<'ManualRecord'>['route']['params'];
+
+const firstCategory = (channel?: string) => (!channel || channel === 'recommended' ? 'common' : channel);
+
+const entryTypeOf = (params: Params) =>
+  params?.sourceChannel === 'campus' || (params?.quickItem && isCampusFood(params.quickItem))
+    ? 'public_food_library'
+    : 'food_library';
+
+/** The meal that was asked for or chosen, else the one that the backend expects, else the one of the hour. */
+function useMealType(asked: MealType | undefined, date: string) {
+  const [chosen, setChosen] = useState(asked);
+  const [usual] = useState(() => inferDefaultMealTypeFromLocalTime());
+  const recommended = useRecommendedMeal(date, !asked);
+  return [chosen ?? recommended ?? usual, setChosen] as const;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { padding: spacing.lg, paddingTop: spacing.sm },
+  head: { marginTop: spacing.xl, marginBottom: spacing.md },
+  link: { paddingHorizontal: spacing.md },
+});

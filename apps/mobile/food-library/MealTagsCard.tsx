@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../shared/Card';
+import { usePalette } from '../shared/ColorScheme';
+import { Text } from '../shared/Text';
+import { spacing } from '../shared/theme';
+import { ChoiceChip } from './ChoiceChip';
+import { MANUAL_ACTIVITY_TIMINGS, MANUAL_DIET_GOALS, type MealTags } from './mealTags';
+
+interface MealTagsCardProps {
+  tags: MealTags;
+  onChange: (tags: MealTags) => void;
+}
+
+/** What the meal was for, and how it lay to exercise and sleep. */
+export function MealTagsCard({ tags, onChange }: MealTagsCardProps) {
+  const palette = usePalette();
+  return (
+    <Card style={styles.card}>
+      <OptionGroup
+        title="饮食目标"
+        options={MANUAL_DIET_GOALS}
+        value={tags.dietGoal}
+        onChange={(dietGoal) => onChange({ ...tags, dietGoal })}
+      />
+      <View style={[styles.divider, { backgroundColor: palette.divider }]} />
+      <OptionGroup
+        title="运动时机"
+        options={MANUAL_ACTIVITY_TIMINGS}
+        value={tags.activityTiming}
+        onChange={(activityTiming) => onChange({ ...tags, activityTiming })}
+      />
+    </Card>
+  );
+}
+
+interface OptionGroupProps {
+  title: string;
+  options: { value: string; label: string }[];
+  value: string;
+  onChange: (value: string) => void;
+}
+
+const OptionGroup = ({ title, options, value, onChange }: OptionGroupProps) => (
+  <View role="radiogroup" aria-label={title} style={styles.group}>
+    <Text strong>{title}</Text>
+    <View style={styles.options}>
+      {options.map((option) => (
+        <ChoiceChip
+          key={option.value}
+          label={option.label}
+          selected={option.value === value}
+          onPress={() => onChange(option.value)}
+        />
+      ))}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { padding: spacing.xl, marginTop: spacing.md },
+  divider: { height: StyleSheet.hairlineWidth, marginVertical: spacing.lg },
+  group: { gap: spacing.md },
+  options: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
+});

@@ -1,0 +1,68 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { AppButton } from '../shared/AppButton';
+import { BottomBar } from '../shared/BottomBar';
+import { usePalette } from '../shared/ColorScheme';
+import { Text } from '../shared/Text';
+import { Touchable } from '../shared/Touchable';
+import { spacing } from '../shared/theme';
+import { manualFoodImageUri } from './manualFood';
+import { manualFoodTotals, type SelectedManualFood } from './pickedFoods';
+
+interface PickedBarProps {
+  picked: SelectedManualFood[];
+  saving: boolean;
+  onOpen: () => void;
+  onSave: () => void;
+}
+
+/** The meal so far; a tap opens its foods. */
+export function PickedBar({ picked, saving, onOpen, onSave }: PickedBarProps) {
+  const palette = usePalette();
+  const { calories, weight } = manualFoodTotals(picked);
+  const lastPictures = picked.flatMap(({ item }) => manualFoodImageUri(item) ?? []).slice(-3);
+  return (
+    <BottomBar>
+      <Touchable label={`查看已选 ${picked.length} 项食物`} onPress={onOpen} style={styles.meal}>
+        <View style={styles.about}>
+          <Text strong numberOfLines={1}>
+            {`已选 ${picked.length} 项 · ${Math.round(calories)} kcal`}
+          </Text>
+          <Text size="xs" tone="textSecondary" numberOfLines={1}>
+            {`共 ${Math.round(weight)}g · 点击调整`}
+          </Text>
+        </View>
+        <View style={styles.pictures}>
+          {lastPictures.reverse().map((uri, index) => (
+            <Image
+              key={index}
+              source={{ uri }}
+              accessibilityLabel=""
+              style={[styles.picture, { borderColor: palette.sheet, backgroundColor: palette.soft }]}
+            />
+          ))}
+        </View>
+      </Touchable>
+      <AppButton tall label="保存本餐" loading={saving} onPress={onSave} style={styles.save} />
+    </BottomBar>
+  );
+}
+
+const HEIGHT = 48;
+
+const styles = StyleSheet.create({
+  // Pictures that find no room beside the text wrap out of sight.
+  meal: {
+    flex: 1,
+    height: HEIGHT,
+    overflow: 'hidden',
+    flexDirection: 'row-reverse',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    columnGap: spacing.md,
+  },
+  about: { height: HEIGHT, maxWidth: '100%', justifyContent: 'center' },
+  pictures: { height: HEIGHT, flexDirection: 'row', alignItems: 'center', paddingLeft: 14 },
+  picture: { width: 36, height: 36, borderRadius: 18, borderWidth: 2, marginLeft: -14 },
+  save: { width: 108 },
+});

@@ -1,0 +1,78 @@
+import type { ManualFoodItem } from '@velmora/client';
+import { useState } from 'react';
+import { AccessibilityInfo } from 'react-native';
+import { useAppDialog } from '../shared/DialogProvider';
+import { apiClient } from '../shared/apiClient';
+import { usePhotoUploads } from '../shared/usePhotoUploads';
+import { usePhotoPicker, type PhotoSource } from '../shared/usePhotoPicker';
+import { useSaving } from '../shared/useSaving';
+import { useAddCustomFood } from './customFoodQueries';
+import { deviceFood, EMPTY_LABEL, labelFoodInput, labelProblems, type LabelFood } from './labelFood';
+
+/** The form in which a food is copied from its package. It keeps what was typed while it is closed. */
+export function useLabelFood(onCompleted: (food: ManualFoodItem) => void) {
+  const { alert } = useAppDialog();
+  const pickPhoto = usePhotoPicker({ quality: 0.82, cameraRefused: '需要相机权限才能拍摄食物图片' });
+  const addCustomFood = useAddCustomFood();
+  const { busy: completing, run } = useSaving('保存失败');
+  const [open, setOpen] = useState(false);
+  const [label, setLabel] = useState(EMPTY_LABEL);
+  const pictures = usePhotoUploads(apiClient.uploadAnalyzeImageFile, Infinity);
+  const [left, setLeft] = useState<Partial<Record<keyof LabelFood, true>>>({});
+
+  const problems = labelProblems(label);
+  // The last one counts; while it is uploaded the one before waits, in case that fails.
+  const picture = pictures.photos.filter(({ failed }) => !failed).at(-1);
+  const uploading = picture !== undefined && !picture.url;
+  const reset = () => {
+    setLabel(EMPTY_LABEL);
+    pictures.replace([]);
+    setLeft({});
+  };
+
+  const complete = () => {
+    setLeft({ name: true, weight: true, basis: true, energy: true });
+    if (Object.keys(problems).length) {
+      return AccessibilityInfo.announceForAccessibility('请检查自定义食物的必填项');
+    }
+    if (uploading) return;
+    return run(async () => {
+      const input = labelFoodInput(label, picture?.url);
+      const saved = await apiClient.saveCustomFood(input).catch(() => undefined);
+      const food = saved ?? deviceFood(input);
+      await addCustomFood(food);
+      reset();
+      setOpen(false);
+      onCompleted(food);
+      AccessibilityInfo.announceForAccessibility('自定义食物已完成');
+      if (!saved) {
+        alert('已保存到本机', '网络暂时不可用；这个自定义食物仍可在本机继续记录。', 'warning');
+      }
+    });
+  };
+
+  return {
+    open,
+    label,
+    picture: picture?.uri,
+    uploading,
+    completing,
+    unsaved: open && Boolean(label.name.trim() || label.energy.trim() || picture),
+    /** Only of fields that have been left. */
+    problemOf: (field: keyof typeof problems) => (left[field] ? problems[field] : undefined),
+    change: (changes: Partial<LabelFood>) => setLabel((now) => ({ ...now, ...changes })),
+    leave: (field: keyof LabelFood) => setLeft((now) => ({ ...now, [field]: true })),
+    /** With a name, if there is none yet. */
+    begin: (name: string) => {
+      if (name && !label.name.trim()) setLabel({ ...label, name });
+      setOpen(true);
+    },
+    close: () => setOpen(false),
+    reset,
+    complete,
+    pick: async (source: PhotoSource) => pictures.add(await pickPhoto(source)),
+    removePicture: () => pictures.replace([]),
+  };
+}
+
+export type LabelFoodForm = ReturnType<typeof useLabelFood>;

@@ -1,0 +1,45 @@
+import type { MealType } from '@velmora/client';
+import { getMealTypeLabel } from '@velmora/domain';
+import { useAppDialog } from '../shared/DialogProvider';
+import { apiClient } from '../shared/apiClient';
+import { emitHomeIntakeDataChangedEvent } from '../shared/homeEvents';
+import { refreshHomeDashboardLocalSnapshotFromCloud } from '../shared/homeSnapshots';
+import { useSaving } from '../shared/useSaving';
+import type { MealTags } from './mealTags';
+import { recordedFoods, type SelectedManualFood } from './pickedFoods';
+import { validDate } from './recordDate';
+import { useTellRecorded } from './useTellRecorded';
+
+interface ManualMeal extends MealTags {
+  picked: SelectedManualFood[];
+  mealType: MealType;
+  date: string;
+  entryType: string;
+}
+
+/** Puts the picked foods into the diary as one meal. */
+export function useMealSaving() {
+  const { alert } = useAppDialog();
+  const tellRecorded = useTellRecorded();
+  const { busy, run } = useSaving('保存失败', '请检查网络后重试');
+  return {
+    saving: busy,
+    save({ picked, ...meal }: ManualMeal, onSaved: () => void) {
+      if (!picked.length) return;
+      if (!validDate(meal.date)) {
+        return alert('日期格式不正确', '请使用 YYYY-MM-DD，例如 2026-09-03。', 'warning');
+      }
+      const date = meal.date.trim();
+      return run(async () => {
+        const { id } = await apiClient.saveManualFoodRecords({ ...meal, date, items: recordedFoods(picked) });
+        onSaved();
+        emitHomeIntakeDataChangedEvent({ date });
+        refreshHomeDashboardLocalSnapshotFromCloud(date);
+        tellRecorded({
+          message: `已将 ${picked.length} 项食物写入${getMealTypeLabel(meal.mealType)}。`,
+          recordId: id,
+        });
+      });
+    },
+  };
+}
