@@ -1,13 +1,13 @@
 import type { ManualFoodItem } from '@velmora/client';
 import { toTenth } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
+import { Badge } from '../shared/Badge';
 import { usePalette } from '../shared/ColorScheme';
 import { FoodPicture } from '../shared/FoodPicture';
 import { Icon } from '../shared/Icon';
 import { Text } from '../shared/Text';
 import { Touchable } from '../shared/Touchable';
 import { spacing } from '../shared/theme';
-import { SourceBadge } from './SourceBadge';
 import { manualFoodImageUri, manualFoodSourceLabel, manualFoodTitle, scaledNutrition } from './manualFood';
 import { portionText, servingProfile } from './servingProfile';
 
@@ -33,7 +33,7 @@ export function FoodChoiceRow({ item, selected, first, onPress }: FoodChoiceRowP
             <Text strong numberOfLines={2} style={styles.title}>
               {title}
             </Text>
-            <SourceBadge text={manualFoodSourceLabel(item)} />
+            <Badge label={manualFoodSourceLabel(item)} />
           </View>
           <Text size="sm" tone="textSecondary">
             {`${Math.round(calories)} kcal / ${portionText(profile)} · 蛋白 ${toTenth(protein)}g`}

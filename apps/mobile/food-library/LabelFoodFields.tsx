@@ -7,7 +7,6 @@ import { Icon } from '../shared/Icon';
 import { Text } from '../shared/Text';
 import { TextField } from '../shared/TextField';
 import { radius, spacing } from '../shared/theme';
-import { ChoiceChip } from './ChoiceChip';
 import { FoodFormButtons, FoodFormHead, MoreFields } from './FoodFormParts';
 import { FieldGrid, HalfField } from './HalfField';
 import { CUSTOM_FOOD_EXTRA_NUTRIENTS, CUSTOM_FOOD_LABEL_BASES, type RequiredField } from './labelFood';
@@ -42,10 +41,12 @@ export function LabelFoodFields({ form }: { form: LabelFoodForm }) {
       </FieldGrid>
       <View role="radiogroup" aria-label="营养标示每" style={styles.chips}>
         {CUSTOM_FOOD_LABEL_BASES.map((grams) => (
-          <ChoiceChip
+          <Chip
+            radio
+            ticked
             key={grams}
             label={`每${grams}g`}
-            selected={label.basis === String(grams)}
+            on={label.basis === String(grams)}
             onPress={() => change({ basis: String(grams) })}
           />
         ))}
@@ -56,14 +57,18 @@ export function LabelFoodFields({ form }: { form: LabelFoodForm }) {
             热量 / 标示
           </Text>
           <View role="radiogroup" aria-label="热量单位" style={styles.chips}>
-            <ChoiceChip
+            <Chip
+              radio
+              ticked
               label="kJ"
-              selected={label.energyUnit === 'kj'}
+              on={label.energyUnit === 'kj'}
               onPress={() => change({ energyUnit: 'kj' })}
             />
-            <ChoiceChip
+            <Chip
+              radio
+              ticked
               label="kcal"
-              selected={label.energyUnit === 'kcal'}
+              on={label.energyUnit === 'kcal'}
               onPress={() => change({ energyUnit: 'kcal' })}
             />
           </View>

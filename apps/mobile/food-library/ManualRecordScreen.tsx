@@ -4,6 +4,7 @@ import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { bottomBarRoom } from '../shared/BottomBar';
+import { ChipRow } from '../shared/ChipRow';
 import { PageTint } from '../shared/PageTint';
 import { Refresh } from '../shared/Refresh';
 import { Text } from '../shared/Text';
@@ -12,7 +13,6 @@ import type { ScreenProps } from '../shared/routes';
 import { spacing } from '../shared/theme';
 import { useLeaveGuard } from '../shared/useLeaveGuard';
 import { usePull } from '../shared/usePull';
-import { CategoryTabs } from './CategoryTabs';
 import { FoodList } from './FoodList';
 import { MealTagsCard } from './MealTagsCard';
 import { PickedBar } from './PickedBar';
@@ -109,7 +109,15 @@ export default function ManualRecordScreen({ route, navigation }: ScreenProps<'M
           onDescribe={describe}
         />
         {search.trim() ? null : (
-          <CategoryTabs tabs={visible.tabs} selected={category} onSelect={setCategory} />
+          <View style={styles.tabs}>
+            <ChipRow
+              ticked
+              label="食物分类"
+              options={visible.tabs}
+              selected={category}
+              onSelect={setCategory}
+            />
+          </View>
         )}
         <View style={styles.head}>
           <Text size="lg" role="heading">
@@ -161,6 +169,7 @@ function useMealType(asked: MealType | undefined, date: string) {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   page: { padding: spacing.lg, paddingTop: spacing.sm },
+  tabs: { marginTop: 14, marginBottom: -6 },
   head: { marginTop: spacing.xl, marginBottom: spacing.md },
   link: { paddingHorizontal: spacing.md },
 });

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../shared/Card';
+import { Chip } from '../shared/Chip';
 import { usePalette } from '../shared/ColorScheme';
 import { Text } from '../shared/Text';
 import { spacing } from '../shared/theme';
-import { ChoiceChip } from './ChoiceChip';
 import { MANUAL_ACTIVITY_TIMINGS, MANUAL_DIET_GOALS, type MealTags } from './mealTags';
 
 interface MealTagsCardProps {
@@ -45,10 +45,12 @@ const OptionGroup = ({ title, options, value, onChange }: OptionGroupProps) => (
     <Text strong>{title}</Text>
     <View style={styles.options}>
       {options.map((option) => (
-        <ChoiceChip
+        <Chip
+          radio
+          ticked
           key={option.value}
           label={option.label}
-          selected={option.value === value}
+          on={option.value === value}
           onPress={() => onChange(option.value)}
         />
       ))}

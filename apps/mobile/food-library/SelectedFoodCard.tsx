@@ -7,7 +7,6 @@ import { FoodPicture } from '../shared/FoodPicture';
 import { IconButton } from '../shared/IconButton';
 import { Text } from '../shared/Text';
 import { radius, spacing } from '../shared/theme';
-import { ChoiceChip } from './ChoiceChip';
 import { manualFoodImageUri, manualFoodSourceLabel, manualFoodTitle } from './manualFood';
 import { amountChips, nutritionOf, type SelectedManualFood } from './pickedFoods';
 
@@ -71,13 +70,16 @@ export function SelectedFoodCard({ entry, onInput, onBlur, onSetWeight, onRemove
         style={styles.chips}
         contentContainerStyle={styles.chipRow}
       >
-        {amountChips(entry).map(({ label, grams, on }) =>
-          on === undefined ? (
-            <Chip key={label} label={label} onPress={() => onSetWeight(grams)} />
-          ) : (
-            <ChoiceChip key={label} label={label} selected={on} onPress={() => onSetWeight(grams)} />
-          ),
-        )}
+        {amountChips(entry).map(({ label, grams, on }) => (
+          <Chip
+            key={label}
+            radio={on !== undefined}
+            ticked
+            on={on}
+            label={label}
+            onPress={() => onSetWeight(grams)}
+          />
+        ))}
       </ScrollView>
     </View>
   );

@@ -1,13 +1,11 @@
 import type { MealType } from '@velmora/client';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Card } from '../shared/Card';
 import { usePalette } from '../shared/ColorScheme';
 import { Figure } from '../shared/Figure';
-import { Icon } from '../shared/Icon';
-import { IconButton } from '../shared/IconButton';
 import { MealGrid } from '../shared/MealGrid';
+import { SearchField } from '../shared/SearchField';
 import { Text } from '../shared/Text';
-import { TextField } from '../shared/TextField';
 import { Touchable } from '../shared/Touchable';
 import { radius, spacing } from '../shared/theme';
 import { DateRow } from './DateRow';
@@ -57,27 +55,13 @@ export function WorkspaceCard({ summary, calories, search, form, ...props }: Wor
       </View>
       <MealGrid low selected={props.mealType} onSelect={props.onMealType} />
       <DateRow date={props.date} onChange={props.onDate} />
-      <TextField
-        look="soft"
-        aria-label="搜索食物"
+      <SearchField
+        soft
+        label="搜索食物"
         placeholder="搜索食物，找不到可自定义"
-        returnKeyType="search"
         value={search}
-        onChangeText={props.onSearch}
-        before={<Icon name="magnifier" size={18} color={palette.textSecondary} style={styles.sign} />}
-        after={
-          <>
-            {props.searching ? <ActivityIndicator size={18} color={palette.brand} /> : null}
-            {search ? (
-              <IconButton
-                icon="close-circle-fill"
-                label="清空搜索"
-                onPress={() => props.onSearch('')}
-                style={styles.clear}
-              />
-            ) : null}
-          </>
-        }
+        busy={props.searching}
+        onChange={props.onSearch}
       />
       {form.open ? (
         <View style={[styles.form, { borderColor: palette.divider }]}>
@@ -114,8 +98,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
   },
   kcal: { lineHeight: 26 },
-  sign: { marginRight: spacing.sm },
-  clear: { marginRight: -13 },
   begin: { height: 32, borderRadius: 16, paddingHorizontal: 16, justifyContent: 'center' },
   form: { borderTopWidth: StyleSheet.hairlineWidth, paddingTop: spacing.md },
 });

@@ -4,10 +4,11 @@ import { AccessibilityInfo } from 'react-native';
 import { useAppDialog } from '../shared/DialogProvider';
 import { apiClient } from '../shared/apiClient';
 import { usePhotoUploads } from '../shared/usePhotoUploads';
+import { useFields } from '../shared/useFields';
 import { usePhotoPicker, type PhotoSource } from '../shared/usePhotoPicker';
 import { useSaving } from '../shared/useSaving';
 import { useAddCustomFood } from './customFoodQueries';
-import { deviceFood, EMPTY_LABEL, labelFoodInput, labelProblems, type LabelFood } from './labelFood';
+import { deviceFood, EMPTY_LABEL, labelFoodInput, labelProblems, type RequiredField } from './labelFood';
 
 /** The form in which a food is copied from its package. It keeps what was typed while it is closed. */
 export function useLabelFood(onCompleted: (food: ManualFoodItem) => void) {
@@ -16,22 +17,22 @@ export function useLabelFood(onCompleted: (food: ManualFoodItem) => void) {
   const addCustomFood = useAddCustomFood();
   const { busy: completing, run } = useSaving('保存失败');
   const [open, setOpen] = useState(false);
-  const [label, setLabel] = useState(EMPTY_LABEL);
+  const [label, change] = useFields(EMPTY_LABEL);
   const pictures = usePhotoUploads(apiClient.uploadAnalyzeImageFile, Infinity);
-  const [left, setLeft] = useState<Partial<Record<keyof LabelFood, true>>>({});
+  const [left, setLeft] = useState<readonly RequiredField[]>([]);
 
   const problems = labelProblems(label);
   // The last one counts; while it is uploaded the one before waits, in case that fails.
   const picture = pictures.photos.filter(({ failed }) => !failed).at(-1);
   const uploading = picture !== undefined && !picture.url;
   const reset = () => {
-    setLabel(EMPTY_LABEL);
+    change(EMPTY_LABEL);
     pictures.replace([]);
-    setLeft({});
+    setLeft([]);
   };
 
   const complete = () => {
-    setLeft({ name: true, weight: true, basis: true, energy: true });
+    setLeft(['name', 'weight', 'basis', 'energy']);
     if (Object.keys(problems).length) {
       return AccessibilityInfo.announceForAccessibility('请检查自定义食物的必填项');
     }
@@ -59,12 +60,12 @@ export function useLabelFood(onCompleted: (food: ManualFoodItem) => void) {
     completing,
     unsaved: open && Boolean(label.name.trim() || label.energy.trim() || picture),
     /** Only of fields that have been left. */
-    problemOf: (field: keyof typeof problems) => (left[field] ? problems[field] : undefined),
-    change: (changes: Partial<LabelFood>) => setLabel((now) => ({ ...now, ...changes })),
-    leave: (field: keyof LabelFood) => setLeft((now) => ({ ...now, [field]: true })),
+    problemOf: (field: RequiredField) => (left.includes(field) ? problems[field] : undefined),
+    change,
+    leave: (field: RequiredField) => setLeft((now) => [...now, field]),
     /** With a name, if there is none yet. */
     begin: (name: string) => {
-      if (name && !label.name.trim()) setLabel({ ...label, name });
+      if (name && !label.name.trim()) change({ name });
       setOpen(true);
     },
     close: () => setOpen(false),

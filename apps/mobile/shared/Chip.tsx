@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { usePalette } from './ColorScheme';
+import { Icon } from './Icon';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
@@ -16,6 +17,8 @@ interface ChipProps {
   onPress?: () => void;
   disabled?: boolean;
   icon?: ReactNode;
+  /** A tick marks it while it is on. */
+  ticked?: boolean;
   /** Shares its row equally with the other chips. */
   grow?: boolean;
 }
@@ -29,6 +32,7 @@ export function Chip({
   onPress,
   disabled,
   icon,
+  ticked,
   grow,
 }: ChipProps) {
   const palette = usePalette();
@@ -48,7 +52,7 @@ export function Chip({
           : { backgroundColor: palette.card, borderColor: palette.line },
       ]}
     >
-      {icon}
+      {ticked && on ? <Icon name="check" size={14} color={palette.brandText} /> : icon}
       <Text size="sm" strong={on} tone={on ? 'brandText' : 'text'} numberOfLines={1}>
         {label}
       </Text>

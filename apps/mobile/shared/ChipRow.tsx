@@ -10,6 +10,7 @@ interface ChipRowProps<Key extends string> {
   onSelect: (key: Key) => void;
   /** How far the row's surroundings are set in; the chips run out at their edge. */
   inset?: number;
+  ticked?: boolean;
 }
 
 /** One choice of several, in a row that scrolls sideways. */
@@ -19,6 +20,7 @@ export function ChipRow<Key extends string>({
   selected,
   onSelect,
   inset = spacing.lg,
+  ticked,
 }: ChipRowProps<Key>) {
   return (
     <ScrollView
@@ -31,7 +33,14 @@ export function ChipRow<Key extends string>({
       contentContainerStyle={[styles.content, { paddingHorizontal: inset }]}
     >
       {options.map(({ key, label }) => (
-        <Chip key={key} radio on={key === selected} label={label} onPress={() => onSelect(key)} />
+        <Chip
+          key={key}
+          radio
+          ticked={ticked}
+          on={key === selected}
+          label={label}
+          onPress={() => onSelect(key)}
+        />
       ))}
     </ScrollView>
   );

@@ -45,7 +45,7 @@ export function SearchField({
         accessibilityHint={hint}
         placeholder={placeholder}
         returnKeyType="search"
-        soft={soft}
+        look={soft ? 'soft' : undefined}
         value={value}
         onChangeText={onChange}
         onSubmitEditing={onSearch}
@@ -61,7 +61,6 @@ export function SearchField({
             <IconButton
               icon="close-circle-fill"
               label="清除搜索关键词"
-              disabled={busy}
               onPress={onClear}
               style={styles.clear}
             />
