@@ -1,14 +1,14 @@
 import type { ApiCore } from './core';
-import type { FoodRecordItemPayload, FoodRecordTotals } from './records/foodRecord';
+import type { FoodRecordTotals } from './records/foodRecord';
 import type { MealType } from './records/mealType';
-import type { Recipe } from './records/recipe';
+import type { Recipe, RecipeItem } from './records/recipe';
 import { filledTexts, optionalNumber, requiredText, saved } from './values';
 
 export interface RecipeInput {
   recipeName?: string;
   description?: string;
   imagePath?: string;
-  items?: FoodRecordItemPayload[];
+  items?: RecipeItem[];
   totalCalories?: number | string;
   totalProtein?: number | string;
   totalCarbs?: number | string;
@@ -24,7 +24,7 @@ export interface RecipePayload extends Partial<FoodRecordTotals> {
   recipe_name?: string;
   description?: string;
   image_path?: string;
-  items?: FoodRecordItemPayload[];
+  items?: RecipeItem[];
   tags?: string[];
   meal_type?: MealType;
   is_favorite?: boolean;

@@ -23,7 +23,7 @@ const words = (value: unknown) => list(value, (word) => text(word, '每项请控
 const hour = (value: unknown) => clamp(Math.round(number(value)), 0, 23);
 
 const readers: {
-  [Field in Exclude<keyof HealthProfileChanges, 'weight' | 'report_extract'>]-?: (
+  [Field in Exclude<keyof HealthProfileChanges, 'weight' | 'report_extract' | 'report_image_url'>]-?: (
     value: unknown,
     context: PersonalContext,
   ) => HealthProfileChanges[Field];

@@ -14,8 +14,10 @@ import { collection } from '../server/store';
 import { readMealType, saveFoodRecord } from './foodRecords';
 import { eatenNutrients, readItem } from './recordItems';
 
-type StoredRecipe = Omit<Recipe, 'id' | 'user_id'> &
+type StoredRecipe = Omit<Recipe, 'id' | 'user_id' | 'items'> &
   FoodRecordTotals & { recipe_name: string; items: FoodRecordItemPayload[]; created_at: string };
+
+type GivenRecipe = Omit<RecipePayload, 'items'> & { items?: FoodRecordItemPayload[] };
 
 export const recipes = collection<StoredRecipe>('recipes', { missing: '这个食谱不存在或已被删除' });
 
@@ -38,8 +40,8 @@ const readers = {
 };
 
 /** New foods bring their totals, unless the person has corrected them. */
-function read(given: Unchecked<RecipePayload>) {
-  const fields: RecipePayload = readFields(given, readers);
+function read(given: Unchecked<GivenRecipe>) {
+  const fields: GivenRecipe = readFields(given, readers);
   return { ...(fields.items && totalsOf(fields.items)), ...fields };
 }
 

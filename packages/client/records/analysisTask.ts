@@ -126,6 +126,10 @@ export interface RetakeRequirement {
 export interface AnalysisResultItem extends TwoSpellings<FoodProvenance> {
   itemId?: string | number;
   name?: string;
+  /** These two: 'custom' for a food that the user has added. */
+  type?: string;
+  food_type?: string;
+  category?: string;
   /** Grams; when 0 or missing the original weight stands in. */
   estimatedWeightGrams?: number;
   originalWeightGrams?: number;

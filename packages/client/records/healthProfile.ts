@@ -47,7 +47,7 @@ export interface CampusDiningPreference {
 
 /** What was read from the latest lab report. */
 export interface HealthReportExtract {
-  indicators?: unknown[];
+  indicators?: HealthReportIndicator[];
   conclusions?: string[];
   suggestions?: string[];
   medical_notes?: string;
@@ -57,11 +57,19 @@ export interface HealthReportExtract {
   _error?: string;
 }
 
+export interface HealthReportIndicator {
+  name?: string;
+  value?: number | string;
+  unit?: string;
+  /** Marks a value out of its range. */
+  flag?: string;
+}
+
 /** Written flat: what is read inside `health_condition` is sent at the top level. */
 export type HealthProfileChanges = Omit<
   Partial<HealthProfile> & HealthCondition,
   'health_condition' | 'bmr' | 'tdee'
->;
+> & { report_image_url?: string };
 
 /** A health direction that the user added in their own words. */
 export interface HealthFocus {
