@@ -1,14 +1,33 @@
 import type { Page } from '@playwright/test';
+import { createRequire } from 'node:module';
 import { apiPerson } from './apiPerson';
 import { expect, test } from './fixtures';
 import { DEMO } from './localBackend';
 import { heading } from './locators';
 
+// The app's own files are no modules to Node.js.
+const { routeTable }: typeof import('../apps/mobile/app/routeTable') = createRequire(import.meta.url)(
+  '../apps/mobile/app/routeTable',
+);
+
 /** Somebody the demo account can meet. */
 const FRIEND = '阿月的便当';
 
-/** What a page that isn't built yet says it was opened with. */
-const given = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+/** What a page that isn't built yet was opened with; a long press makes it tell. */
+async function expectGiven(page: Page, text: string) {
+  await page
+    .getByRole('img', { name: /^成长伙伴/ })
+    .filter({ visible: true })
+    .last()
+    .click({ delay: 700 });
+  await expect(page.getByText(text, { exact: true }).filter({ visible: true })).toBeVisible();
+}
+
+async function signOut(page: Page) {
+  await page.getByRole('tab', { name: /^我的/ }).click();
+  await page.getByRole('button', { name: '退出登录' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: /退出/ }).click();
+}
 
 async function signInHere(page: Page) {
   await page.getByRole('tab', { name: '密码登录' }).click();
@@ -21,14 +40,26 @@ async function signInHere(page: Page) {
 test("a guest's invite link opens its page, also after signing in", async ({ page }) => {
   await page.goto('/invite?fi=ABC%20123');
   await expect(heading(page, '邀请好友')).toBeVisible();
-  await expect(given(page, 'fi: ABC 123')).toBeVisible();
+  await expectGiven(page, 'fi: ABC 123');
 
   await page.getByRole('button', { name: '返回' }).click();
   await page.getByRole('tab', { name: '我的' }).click();
   await page.getByRole('button', { name: '登录 / 注册' }).click();
   await expect(page.getByText('好友邀请已保留')).toBeVisible();
   await signInHere(page);
-  await expect(given(page, 'fi: ABC 123')).toBeVisible();
+  await expect(heading(page, '邀请好友')).toBeVisible();
+  await expectGiven(page, 'fi: ABC 123');
+
+  // It was for this person alone.
+  await page.goBack();
+  await signOut(page);
+  for (const visit of ['at once', 'after a reload']) {
+    await page.getByRole('button', { name: '登录 / 注册' }).click();
+    await expect(page.getByPlaceholder('手机号'), visit).toBeVisible();
+    await expect(page.getByText('好友邀请已保留')).toBeHidden();
+    await page.goto(page.url());
+    await page.getByRole('tab', { name: /^我的/ }).click();
+  }
 });
 
 test('what needs somebody signed in waits for them; a running app takes links too', async ({
@@ -48,7 +79,7 @@ test('what needs somebody signed in waits for them; a running app takes links to
 
   await page.evaluate(() => openLink('velmora://app/health-profile?user_id=U1'));
   await expect(heading(page, '个人主页')).toBeVisible();
-  await expect(given(page, 'userId: U1')).toBeVisible();
+  await expectGiven(page, 'userId: U1');
   await page.goBack();
   await expect(heading(page, '健康档案详情')).toBeVisible();
   await page.goBack();
@@ -66,6 +97,21 @@ test('a page that guests may open too keeps its way back when somebody signs in'
   await expect(heading(page, '收藏食谱')).toBeVisible();
   await page.getByRole('button', { name: '返回' }).click();
   await expect(page.getByRole('tab', { name: '我的' })).toBeVisible();
+});
+
+test('targets that were being typed are there again after the page that a link opens', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await page.goto('/');
+  await page.getByRole('button', { name: '目标设置' }).click();
+  const energy = page.getByRole('textbox', { name: '基础摄入目标' });
+  await energy.fill('2345');
+  await page.evaluate(() => openLink('velmora://about'));
+  await expect(energy).toBeHidden();
+  await page.goBack();
+  await expect(energy).toHaveValue('2345');
 });
 
 test('a sheet makes way for the page that a link opens, and is there again on the way back', async ({
@@ -89,6 +135,7 @@ test('a sheet makes way for the page that a link opens, and is there again on th
 });
 
 test("the Me tab's dot comes with a friend request and goes with it", async ({ page, backend, signIn }) => {
+  test.skip(!(routeTable.Expiry.load && routeTable.Friends.load), 'No dot as long as no page can clear it');
   const newcomer = { phone: '13912345678', password: 'nothing-waits-yet' };
   await apiPerson(backend.address).client.registerWithPassword(newcomer);
   await signIn(newcomer);
@@ -118,11 +165,6 @@ test.describe('signing out on a phone that gets reminders', () => {
     await page.goto('/');
     await page.getByRole('tab', { name: /^我的/ }).click();
   });
-
-  const signOut = async (page: Page) => {
-    await page.getByRole('button', { name: '退出登录' }).click();
-    await page.getByRole('dialog').getByRole('button', { name: /退出/ }).click();
-  };
 
   test('without a network the person stays signed in and is told why', async ({
     page,

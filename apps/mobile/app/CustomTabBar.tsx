@@ -13,7 +13,7 @@ import { barOutline, BAR_TOP } from './barOutline';
 import { useHomeMode } from './useHomeMode';
 import { useProfileBadge } from './useProfileBadge';
 
-const tabs: Record<TabName, { label: string; icon: string }> = {
+export const tabs: Record<TabName, { label: string; icon: string }> = {
   HomeTab: { label: '首页', icon: 'iconfont icon-shouye' },
   StatsTab: { label: '分析', icon: 'iconfont icon-weibiaoti1' },
   CommunityTab: { label: '圈子', icon: 'iconfont icon-quanzi' },
@@ -39,7 +39,7 @@ export function CustomTabBar({ state }: BottomTabBarProps) {
         aria-label={name === 'ProfileTab' && badge > 0 ? `${label}，有新消息` : label}
         aria-selected={selected}
         onPress={() => openTab(name)}
-        style={styles.tab}
+        style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
       >
         <View>
           <IconfontText className={icon} size={21} color={color} />

@@ -16,12 +16,13 @@ interface StackHeaderProps extends NativeStackHeaderProps {
 
 export function StackHeader({ navigation, options, back, look }: StackHeaderProps) {
   const insets = useSafeAreaInsets();
-  const { surface, title, arrow } = useHeaderColors(look);
+  const { surface, title, arrow, edge } = useHeaderColors(look);
   return (
     <View
       style={[
         styles.header,
-        { paddingTop: insets.top, height: HEADER_HEIGHT + insets.top, backgroundColor: surface },
+        { paddingTop: insets.top, height: HEADER_HEIGHT + insets.top },
+        { backgroundColor: surface, borderBottomColor: edge },
       ]}
       role="banner"
     >
@@ -43,16 +44,18 @@ export function StackHeader({ navigation, options, back, look }: StackHeaderProp
 function useHeaderColors(look: StackHeaderProps['look']) {
   const { isDark } = useColorScheme();
   const palette = usePalette();
-  if (look === 'green') return { surface: colors.tabSelected, title: '#ffffff', arrow: '#ffffff' };
+  if (look === 'green')
+    return { surface: colors.tabSelected, title: '#ffffff', arrow: '#ffffff', edge: colors.tabSelected };
+  const edge = palette.divider;
   if (look === 'friends') {
     const ink = isDark ? '#f2f7f4' : '#17211d';
-    return { surface: isDark ? '#18211e' : '#ffffff', title: ink, arrow: ink };
+    return { surface: isDark ? '#18211e' : '#ffffff', title: ink, arrow: ink, edge };
   }
-  return { surface: palette.header, title: palette.text, arrow: palette.headerArrow };
+  return { surface: palette.header, title: palette.text, arrow: palette.headerArrow, edge };
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center' },
+  header: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: StyleSheet.hairlineWidth },
   side: { width: 88, height: 44, flexDirection: 'row', alignItems: 'center' },
   end: { justifyContent: 'flex-end', paddingRight: 4 },
   back: { width: 52, height: 44, alignItems: 'center', justifyContent: 'center' },

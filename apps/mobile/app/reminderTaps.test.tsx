@@ -1,13 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { Pressable, View } from 'react-native';
+import { AuthProvider, useAuth } from '../shared/AuthProvider';
 import { push, type NotificationTap } from '../shared/device/push';
 import { navigationRef } from '../shared/navigation';
-import { setReminderSessionActive } from '../shared/reminders';
 import type { Routes } from '../shared/routes';
-import { memory } from '../shared/testing/memoryStore';
 import { useReminderTaps } from './reminderTaps';
 
 const mockTap: NotificationTap = {
@@ -26,7 +25,19 @@ jest.mock('../shared/device/push', () => ({
     showInForeground: () => {},
     lastTap: jest.fn(() => mockTap),
     onTap: jest.fn(() => () => {}),
+    onTokenChanged: () => () => {},
+    hasPermission: async () => false,
     forgetLastTap: jest.fn(),
+  },
+}));
+
+jest.mock('../shared/apiClient', () => ({
+  apiClient: {
+    loginWithPassword: async () => {
+      const { memory: stored } = require('../shared/testing/memoryStore');
+      stored.set('velmora_mobile_access_token', 'token');
+      stored.set('velmora_mobile_user_id', 'u1');
+    },
   },
 }));
 
@@ -34,30 +45,31 @@ const phone = jest.mocked(push);
 const Stack = createNativeStackNavigator<Routes>();
 const Page = () => <View />;
 
-function Shell({ signedIn }: { signedIn: boolean }) {
+function Shell() {
+  const { isAuthenticated, loginWithPassword } = useAuth();
   const [ready, setReady] = useState(false);
-  useReminderTaps(signedIn, ready);
+  useReminderTaps(isAuthenticated, ready);
   return (
-    <NavigationContainer ref={navigationRef} onReady={() => setReady(true)}>
-      <Stack.Navigator>
-        <Stack.Screen name="MainTabs" component={Page} />
-        <Stack.Screen name="DayRecord" component={Page} />
-      </Stack.Navigator>
-    </NavigationContainer>
+    <>
+      <Pressable aria-label="登录" onPress={() => loginWithPassword('13800000001', 'password')} />
+      <NavigationContainer ref={navigationRef} onReady={() => setReady(true)}>
+        <Stack.Navigator>
+          <Stack.Screen name="MainTabs" component={Page} />
+          <Stack.Screen name="DayRecord" component={Page} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </>
   );
 }
 
 const pages = () => navigationRef.getRootState()?.routes.map(({ name, params }) => ({ name, params }));
 
 test('a reminder that started the app opens its page once somebody is signed in, and only once', async () => {
-  render(<Shell signedIn={false} />);
+  render(<Shell />, { wrapper: AuthProvider });
   await act(async () => {});
   expect(pages()).toHaveLength(1);
 
-  memory.set('velmora_mobile_access_token', 'token');
-  memory.set('velmora_mobile_user_id', 'u1');
-  setReminderSessionActive(true);
-  screen.rerender(<Shell signedIn />);
+  fireEvent.press(screen.getByLabelText('登录'));
   await act(async () => {});
   expect(pages()).toEqual([{ name: 'MainTabs' }, { name: 'DayRecord', params: { date: '2026-05-07' } }]);
   expect(phone.forgetLastTap).toHaveBeenCalledTimes(1);

@@ -48,12 +48,11 @@ export function ProfileListItem({ icon, tone, title, first, opens, onPress }: Pr
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', paddingLeft: spacing.lg, gap: spacing.md },
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: spacing.lg, gap: spacing.md },
   tile: { width: 28, height: 28, borderRadius: radius.sm, alignItems: 'center', justifyContent: 'center' },
   rest: {
     flex: 1,
     minHeight: 54,
-    paddingRight: spacing.lg,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.sm,

@@ -1,5 +1,4 @@
 import { useMutation } from '@tanstack/react-query';
-import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -22,7 +21,6 @@ export default function UserGroupScreen() {
   const save = useSaveGroupQr();
   return (
     <View style={styles.screen}>
-      <LinearGradient colors={[palette.tint, palette.background]} style={StyleSheet.absoluteFill} />
       <ScrollView
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.page, { paddingBottom: insets.bottom + 32 }]}

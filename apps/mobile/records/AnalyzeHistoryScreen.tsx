@@ -10,7 +10,6 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { usePalette } from '../shared/ColorScheme';
-import { PageTint } from '../shared/PageTint';
 import { Refresh } from '../shared/Refresh';
 import { userFacingErrorMessage } from '../shared/errorTexts';
 import { spacing } from '../shared/theme';
@@ -77,7 +76,6 @@ export default function AnalyzeHistoryScreen() {
 
   return (
     <View style={styles.screen}>
-      <PageTint />
       <HistorySearch
         text={typed}
         loading={history.loading && tasks !== undefined}

@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Card } from '../shared/Card';
 import { EmptyList, Loading, LoadFailed, RowBones } from '../shared/LoadStates';
 import { Icon } from '../shared/Icon';
-import { PageTint } from '../shared/PageTint';
 import { PhotoPreview } from '../shared/PhotoPreview';
 import { Refresh } from '../shared/Refresh';
 import { photosOf } from '../shared/photosOf';
@@ -42,7 +41,6 @@ export default function DayRecordScreen({ navigation, route }: ScreenProps<'DayR
   const failure = day.isFetching ? null : day.error;
   return (
     <View style={styles.screen}>
-      <PageTint />
       <ScrollView
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.page, { paddingBottom: insets.bottom + 32 }]}

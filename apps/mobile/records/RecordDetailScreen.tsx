@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppButton } from '../shared/AppButton';
 import { Card } from '../shared/Card';
 import { Bone, Loading, LoadFailed } from '../shared/LoadStates';
-import { PageTint } from '../shared/PageTint';
 import { Refresh } from '../shared/Refresh';
 import { SectionTitle } from '../shared/SectionTitle';
 import type { ScreenProps } from '../shared/routes';
@@ -51,7 +50,6 @@ export default function RecordDetailScreen({ navigation, route }: ScreenProps<'R
 
   return (
     <View style={styles.screen}>
-      <PageTint />
       <ScrollView
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.page, { paddingBottom: insets.bottom + 32 }]}

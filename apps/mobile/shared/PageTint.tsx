@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { usePalette } from './ColorScheme';
 
-/** The wash at the top of a page. It stays while the page scrolls over it. */
+/** The wash at the top of a page without a header, whose edge would cut it. It stays while the page scrolls over it. */
 export function PageTint() {
   const { tint, background } = usePalette();
   return <LinearGradient colors={[tint, background]} style={styles.tint} />;

@@ -3,6 +3,7 @@ import { apiClient } from './apiClient';
 import { push } from './device/push';
 import {
   enableReminderDevice,
+  forgetReminderDevice,
   refreshReminderDevice,
   reminderDestination,
   revokeReminderDevice,
@@ -27,6 +28,7 @@ jest.mock('./device/push', () => ({
     showInForeground: jest.fn(),
     dismissAll: jest.fn(async () => {}),
     forgetLastTap: jest.fn(),
+    dropToken: jest.fn(async () => {}),
   },
 }));
 jest.mock('./apiClient', () => ({
@@ -133,6 +135,18 @@ test.each([
   if (leaves) await left;
   else await expect(left).rejects.toThrow('暂时无法解绑本机提醒，登录状态已保留。请联网后再退出。');
   expect(memory.has('mobile_push_bound_owner_v1')).toBe(!leaves);
+  // The backend may go on sending, so nothing must arrive here any more.
+  expect(phone.dropToken).toHaveBeenCalledTimes(leaves ? 1 : 0);
+});
+
+test('a sign-in that the backend has ended is forgotten without asking it', async () => {
+  await enableReminderDevice();
+  await forgetReminderDevice();
+  expect(backend.unregisterPushDevice).not.toHaveBeenCalled();
+  expect(phone.dropToken).toHaveBeenCalledTimes(1);
+  expect(phone.dismissAll).toHaveBeenCalledTimes(1);
+  expect(memory.has('mobile_push_bound_owner_v1')).toBe(false);
+  await expect(enableReminderDevice()).rejects.toThrow('请先登录后开启提醒');
 });
 
 test('a device bound to nobody is left without asking the backend', async () => {

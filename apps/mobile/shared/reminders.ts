@@ -51,10 +51,13 @@ export function revokeReminderDevice() {
   return enqueue(unbind);
 }
 
-/** For a sign-in that the backend has ended: there is nothing left to unbind, only reminders on show. */
+/** For a sign-in that the backend has ended and that can't unbind anything any more. */
 export function forgetReminderDevice() {
   sessionActive = false;
-  return enqueue(forgetBinding).catch(() => {});
+  return enqueue(async () => {
+    if (await keyValueStore.get(OWNER)) await push.dropToken();
+    await forgetBinding();
+  }).catch(() => {});
 }
 
 async function registerCurrentDevice(interactive: boolean) {
@@ -106,7 +109,11 @@ async function unbind() {
   ]);
   try {
     if (userId && owner === userId && installation) {
-      await apiClient.unregisterPushDevice(installation).catch(unlessUnboundAnyway);
+      await apiClient.unregisterPushDevice(installation).catch(async (failure) => {
+        if (!isUnknownHere(failure)) throw failure;
+        // The backend may have kept the binding and go on sending this person's reminders.
+        await push.dropToken();
+      });
     }
     await forgetBinding();
   } catch {
@@ -121,10 +128,9 @@ async function forgetBinding() {
   push.forgetLastTap();
 }
 
-/** A dead token or a deleted account binds nothing any more, and must not keep anybody signed in. */
-function unlessUnboundAnyway(failure: unknown) {
-  if (!(failure instanceof VelmoraApiError && [401, 404, 410].includes(failure.status))) throw failure;
-}
+/** A dead token or a deleted account can't unbind, and must not keep anybody signed in. */
+const isUnknownHere = (failure: unknown) =>
+  failure instanceof VelmoraApiError && [401, 404, 410].includes(failure.status);
 
 async function isForCurrentPerson(data: NotificationTap['data']) {
   if (!sessionActive || !(await hasStoredToken())) return false;

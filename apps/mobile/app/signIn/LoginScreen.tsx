@@ -10,6 +10,7 @@ import { Icon } from '../../shared/Icon';
 import { PageTint } from '../../shared/PageTint';
 import { Text } from '../../shared/Text';
 import { SHOW_DEBUG_LOGIN } from '../../shared/config';
+import { links } from '../../shared/device/links';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
 import { rememberPendingAuthDestination } from '../../shared/pendingDestination';
 import { clearPendingFriendInviteCode } from '../../shared/pendingInvite';
@@ -154,6 +155,7 @@ async function handOverInvite(code: string) {
     const reason = error instanceof Error ? error.message : '';
     console.warn('[mobile] invite handoff failed without blocking login', reason);
   }
+  links.forgetFirst();
   await clearPendingFriendInviteCode();
 }
 

@@ -42,6 +42,11 @@ export const push = {
     return (await Notifications.getExpoPushTokenAsync({ projectId })).data;
   },
 
+  /** Whoever still has the token reaches this device no more. The next `token` is another one. */
+  async dropToken(): Promise<void> {
+    if (!push.obstacle()) await Notifications.unregisterForNotificationsAsync().catch(() => {});
+  },
+
   onTokenChanged(listener: () => void): () => void {
     // There the library throws instead.
     if (push.obstacle()) return () => {};

@@ -8,6 +8,7 @@ export const push: Push = {
   prepareChannel: async () => {},
   projectId: () => undefined,
   token: async () => '',
+  dropToken: async () => {},
   onTokenChanged: () => () => {},
   showInForeground: () => {},
   lastTap: () => undefined,
