@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import type { BodyMetricsSummary, HomeDashboard, HomeMeal } from '@velmora/client';
+import type { HomeDashboard, HomeMeal } from '@velmora/client';
 import { inferDefaultMealTypeFromLocalTime } from '@velmora/domain';
 import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -18,16 +18,16 @@ import { useNeedsUser } from '../shared/useNeedsUser';
 interface HomeLowerPartProps {
   date: string;
   today: string;
-  /** How often the page was pulled to load anew. */
-  pulls: number;
-  /** Undefined while they are on their way. */
+  /** Undefined while it is on its way. */
   day?: HomeDashboard;
-  body?: BodyMetricsSummary;
+  /** There is no day to show, nor one on its way. */
+  failed: boolean;
+  onReload: () => void;
   onOpenMeal: (meal: HomeMeal) => void;
 }
 
 /** What one scrolls to. */
-export function HomeLowerPart({ date, today, pulls, day, body, onOpenMeal }: HomeLowerPartProps) {
+export function HomeLowerPart({ date, today, day, failed, onReload, onOpenMeal }: HomeLowerPartProps) {
   const { isAuthenticated } = useAuth();
   const navigation = useNavigation();
   const needsUser = useNeedsUser('HomeTab');
@@ -35,6 +35,8 @@ export function HomeLowerPart({ date, today, pulls, day, body, onOpenMeal }: Hom
   // Another day shows at once; what lies far below follows a moment later.
   const shownDate = useDeferredValue(date);
   const shownDay = useDeferredValue(day);
+  // The logs may be missing in an answer that holds all else.
+  const exerciseUnknown = failed || (day && day.exerciseBurnedKcal === undefined);
   const openDay = () => needsUser(() => navigation.navigate('DayRecord', { date }));
   const recordMeal = () =>
     needsUser(() => {
@@ -44,17 +46,18 @@ export function HomeLowerPart({ date, today, pulls, day, body, onOpenMeal }: Hom
 
   return (
     <>
-      {isAuthenticated && shownDate === today ? <NextMealCard pulls={pulls} /> : null}
+      {isAuthenticated && shownDate === today ? <NextMealCard /> : null}
       {isAuthenticated ? <HomeBannerCarousel banners={banners} /> : null}
       <HomeBodyStatusStrip
         date={date}
-        body={body}
-        exerciseKcal={day && (day.exerciseBurnedKcal ?? 0)}
+        exerciseKcal={day?.exerciseBurnedKcal}
+        onRetryExercise={exerciseUnknown ? onReload : undefined}
         onOpen={(type) => needsUser(() => navigation.navigate('BodyMetricRecord', { type, date }))}
       />
       <View style={shownDate === date ? null : styles.outdated}>
         <HomeMealsSection
           meals={shownDay?.meals}
+          onRetry={failed ? onReload : undefined}
           onOpenAll={openDay}
           onQuickRecord={recordMeal}
           onOpenHistory={() => needsUser(() => navigation.navigate('AnalyzeHistory'))}
@@ -63,6 +66,7 @@ export function HomeLowerPart({ date, today, pulls, day, body, onOpenMeal }: Hom
         {isAuthenticated ? (
           <HomeExpirySection
             summary={shownDay && (shownDay.expirySummary ?? {})}
+            onRetry={failed ? onReload : undefined}
             onOpen={() => navigation.navigate('Expiry')}
           />
         ) : null}

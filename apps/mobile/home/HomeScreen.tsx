@@ -1,13 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
-import { Suspense, useDeferredValue, useState, type ReactNode } from 'react';
-import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { useDeferredValue, useState, type ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAuth } from '../shared/AuthProvider';
 import { PaletteProvider, useColorScheme } from '../shared/ColorScheme';
 import { Refresh } from '../shared/Refresh';
 import { Toast } from '../shared/Toast';
 import { palettes, spacing } from '../shared/theme';
+import { CardPlace } from './CardPlace';
 import { HomeBackground } from './HomeBackground';
+import { DayNotLoaded } from './calories/DayNotLoaded';
 import { HomeCalorieCard } from './calories/HomeCalorieCard';
 import { HomeDateSelector } from './dates/HomeDateSelector';
 import { HomeGreeting } from './greeting/HomeGreeting';
@@ -15,9 +17,7 @@ import { CalorieBones, MicrosBones } from './HomeLoading';
 import { HomeLowerPart } from './HomeLowerPart';
 import { HomeSheets, useHomeSheet } from './HomeSheets';
 import { HomeWellnessCalorieCard } from './calories/HomeWellnessCalorieCard';
-import { LoadProblem } from './LoadProblem';
 import { LoginBanner } from './LoginBanner';
-import { dateStrip } from './dates/dateModel';
 import { useHomeDay } from './homeQueries';
 import { energyOf, macrosOf } from './calories/intakeModel';
 import { HomeMicrosSection } from './lazyParts';
@@ -29,7 +29,9 @@ import { useRecordRequests } from './recordSheet/useRecordRequests';
 import { useKeptHome } from './useKeptHome';
 import { useModeSwitch } from './useModeSwitch';
 import { useNeedsUser } from '../shared/useNeedsUser';
+import { usePageScroll } from './usePageScroll';
 import { usePetReminder } from './greeting/usePetReminder';
+import { usePetSummary } from './greeting/usePetSummary';
 import { useSelectedDay } from './dates/useToday';
 
 export default function HomeScreen() {
@@ -42,11 +44,12 @@ export default function HomeScreen() {
   const modeSwitch = useModeSwitch(kept?.mode, kept?.setMode);
   const { today, date, selectDate } = useSelectedDay();
   const home = useHomeDay(date);
+  const pet = usePetSummary(date);
   const petReminder = usePetReminder({
     userId: kept?.userId ?? '',
     date,
     petHidden: kept?.petHidden ?? true,
-    mealPrompt: home.pet?.meal_prompt,
+    mealPrompt: pet?.meal_prompt,
     onAutoRecorded: () => home.reload(),
   });
   const { sheet, openSheet, closeSheet } = useHomeSheet();
@@ -55,7 +58,7 @@ export default function HomeScreen() {
     if (wantedDate) selectDate(wantedDate);
     openRecordSheet();
   });
-  const [pulls, setPulls] = useState(0);
+  const { scrolled, onScroll } = usePageScroll();
   const [pulling, setPulling] = useState(false);
   const [nutritionExpanded, setNutritionExpanded] = useState(false);
 
@@ -69,15 +72,18 @@ export default function HomeScreen() {
   if (!kept) return <View style={page} />;
 
   const { day } = home;
+  const reload = () => void home.reload();
   const energy = day && energyOf(day.intakeData);
   const CalorieCard = wellness ? HomeWellnessCalorieCard : HomeCalorieCard;
-  const openTargets = () => needsUser(() => openSheet({ kind: 'targets' }));
+  const openTargets = () => needsUser(() => day && openSheet({ kind: 'targets', date, day }));
 
   return (
     <PaletteProvider value={palette}>
       <View style={page}>
-        <HomeBackground hills={wellness} top={top} />
-        <ScrollView
+        <HomeBackground hills={wellness} top={top} scrolled={scrolled} />
+        <Animated.ScrollView
+          onScroll={onScroll}
+          scrollEventThrottle={16}
           style={{ marginTop: insets.top }}
           contentContainerStyle={[
             styles.content,
@@ -88,7 +94,6 @@ export default function HomeScreen() {
             <Refresh
               refreshing={pulling}
               onRefresh={() => {
-                setPulls(pulls + 1);
                 setPulling(true);
                 home.refresh().finally(() => setPulling(false));
               }}
@@ -98,24 +103,30 @@ export default function HomeScreen() {
           <HomeGreeting
             mode={kept.mode}
             onModeToggle={modeSwitch.toggle}
-            petSummary={home.pet ?? (kept.pet ? { pet: kept.pet } : undefined)}
+            petSummary={pet ?? (kept.pet ? { pet: kept.pet } : undefined)}
             petHidden={kept.petHidden}
             onPetPress={() => needsUser(() => navigation.navigate('PetChat'))}
             petReminder={petReminder.reminder}
             onPetReminderPress={petReminder.open}
           />
           {isAuthenticated ? null : <LoginBanner onPress={() => needsUser(() => {})} />}
-          <HomeHealthProfilePrompt userId={kept.userId} />
-          <HomeDateSelector
-            cells={dateStrip(today, date, energy, home.week)}
-            selectedDate={date}
-            onSelect={selectDate}
+          <HomeHealthProfilePrompt userId={kept.userId} wantedBefore={kept.profileWanted} />
+          <HomeDateSelector today={today} selectedDate={date} energy={energy} onSelect={selectDate} />
+          {kept.guided ? null : (
+            <HomeFirstRecordGuide
+              userId={kept.userId}
+              onDone={() => kept.change({ guided: true })}
+              onStart={openRecordSheet}
+            />
+          )}
+          <HomeBackfillHint
+            userId={kept.userId}
+            date={date}
+            today={today}
+            dismissedDays={kept.dismissedDays}
+            onDismissed={(dismissedDays) => kept.change({ dismissedDays })}
+            onRecord={openRecordSheet}
           />
-          <HomeFirstRecordGuide userId={kept.userId} onStart={openRecordSheet} />
-          {home.error ? <LoadProblem error={home.error} onRetry={() => home.reload()} /> : null}
-          {day ? (
-            <HomeBackfillHint userId={kept.userId} date={date} today={today} onRecord={openRecordSheet} />
-          ) : null}
           {energy ? (
             <Animated.View style={{ opacity: modeSwitch.opacity }}>
               <CalorieCard
@@ -123,14 +134,16 @@ export default function HomeScreen() {
                 macros={macrosOf(day.intakeData)}
                 onOpenTargetEditor={openTargets}
                 micros={
-                  <Suspense fallback={<MicrosBones />}>
+                  <CardPlace fallback={<MicrosBones />}>
                     <HomeMicrosSection day={day} userId={kept.userId} onManage={openTargets} />
-                  </Suspense>
+                  </CardPlace>
                 }
                 nutritionExpanded={nutritionExpanded}
                 onToggleNutrition={() => setNutritionExpanded(!nutritionExpanded)}
               />
             </Animated.View>
+          ) : home.error ? (
+            <DayNotLoaded error={home.error} onRetry={reload} />
           ) : (
             <CalorieBones wellness={wellness} />
           )}
@@ -141,13 +154,13 @@ export default function HomeScreen() {
             <HomeLowerPart
               date={date}
               today={today}
-              pulls={pulls}
               day={day}
-              body={home.body}
+              failed={Boolean(home.error)}
+              onReload={reload}
               onOpenMeal={(meal) => openSheet({ kind: 'meal', meal })}
             />
           </Afterwards>
-        </ScrollView>
+        </Animated.ScrollView>
         <Toast text={modeSwitch.told} top={top + 76} />
       </View>
       <HomeSheets
@@ -155,7 +168,6 @@ export default function HomeScreen() {
         onClose={closeSheet}
         userId={kept.userId}
         date={date}
-        day={day}
         onTargetsSaved={home.reload}
       />
     </PaletteProvider>

@@ -7,7 +7,11 @@ import { HomeMicrosSection, MealSheets, MonthCalendar, RecordActionSheet, Target
 
 const code = { record: RecordActionSheet, targets: TargetEditor, meal: MealSheets };
 
-type HomeSheet = { kind: 'record' } | { kind: 'targets' } | { kind: 'meal'; meal: HomeMeal };
+type HomeSheet =
+  | { kind: 'record' }
+  /** The day can change behind the sheet, while a link leads elsewhere; what was typed was for this one. */
+  | { kind: 'targets'; date: string; day: HomeDashboard }
+  | { kind: 'meal'; meal: HomeMeal };
 /** Each opening starts anew; a closed sheet is still there while it slides away. */
 type OpenedSheet = HomeSheet & { opening: number; visible: boolean };
 
@@ -42,11 +46,11 @@ interface HomeSheetsProps {
   onClose: () => void;
   userId: string;
   date: string;
-  day?: HomeDashboard;
-  onTargetsSaved: () => Promise<void>;
+  /** Shows the day with its new targets. */
+  onTargetsSaved: (date: string) => Promise<void>;
 }
 
-export function HomeSheets({ sheet, onClose, userId, date, day, onTargetsSaved }: HomeSheetsProps) {
+export function HomeSheets({ sheet, onClose, userId, date, onTargetsSaved }: HomeSheetsProps) {
   if (!sheet) return null;
   const { opening, visible } = sheet;
   const common = { visible, onClose };
@@ -61,9 +65,9 @@ export function HomeSheets({ sheet, onClose, userId, date, day, onTargetsSaved }
           key={opening}
           {...common}
           userId={userId}
-          date={date}
-          day={day}
-          onSaved={onTargetsSaved}
+          date={sheet.date}
+          day={sheet.day}
+          onSaved={() => onTargetsSaved(sheet.date)}
         />
       );
   }

@@ -15,6 +15,7 @@ function keyOf(prefix: string, userId: string) {
 
 const dismissedDaysKey = (userId: string) => keyOf('home_backfill_hint_dismissed_dates_v1:', userId);
 const snoozeKey = (userId: string) => keyOf('healthProfileReminderSnoozedUntil:', userId);
+const profileWantedKey = (userId: string) => keyOf('health_profile_wanted_v1:', userId);
 const guideKey = (userId: string) => keyOf('onboarding_home_record_guide_v1:user:', userId);
 
 export async function getDismissedHomeBackfillDates(userId: string): Promise<string[]> {
@@ -41,6 +42,18 @@ export async function isHealthProfileReminderSnoozed(userId: string, now = Date.
 export async function snoozeHealthProfileReminder(userId: string, days = HOME_HEALTH_PROFILE_SNOOZE_DAYS) {
   const key = snoozeKey(userId);
   if (key) await keyValueStore.set(key, String(Date.now() + Math.max(1, Math.round(days)) * DAY_MS));
+}
+
+/** Kept so that the prompt stands on the page from its first picture on. */
+export async function wasHealthProfileWanted(userId: string) {
+  const key = profileWantedKey(userId);
+  if (!key || (await isHealthProfileReminderSnoozed(userId))) return false;
+  return (await keyValueStore.get(key)) === 'true';
+}
+
+export async function rememberHealthProfileWanted(userId: string, wanted: boolean) {
+  const key = profileWantedKey(userId);
+  if (key) await keyValueStore.set(key, String(wanted));
 }
 
 /** A guest is never guided. */

@@ -7,6 +7,9 @@ import { emitHomeIntakeDataChangedEvent } from '../shared/homeEvents';
 import { refreshHomeDashboardLocalSnapshotFromCloud } from '../shared/homeSnapshots';
 import { memory } from '../shared/testing/memoryStore';
 import { rememberPet } from './homePreferences';
+import { useBodySummary } from './body/useBodySummary';
+import { useWeek } from './dates/useWeek';
+import { usePetSummary } from './greeting/usePetSummary';
 import { useHomeDay } from './homeQueries';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: jest.fn() }));
@@ -55,10 +58,18 @@ const weekStored = Array.from({ length: 7 }, (_, ago) => ({
 let client: QueryClient;
 const focus = (focused: boolean) => jest.mocked(useIsFocused).mockReturnValue(focused);
 const openHome = () =>
-  renderHook(({ date }: { date: string }) => useHomeDay(date), {
-    initialProps: { date: today },
-    wrapper: ({ children }) => <QueryClientProvider client={client}>{children}</QueryClientProvider>,
-  });
+  renderHook(
+    ({ date }: { date: string }) => ({
+      ...useHomeDay(date),
+      pet: usePetSummary(date),
+      week: useWeek(),
+      body: useBodySummary(),
+    }),
+    {
+      initialProps: { date: today },
+      wrapper: ({ children }) => <QueryClientProvider client={client}>{children}</QueryClientProvider>,
+    },
+  );
 const shown = (home: ReturnType<typeof openHome>) => home.result.current.day?.intakeData.current;
 const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 
@@ -145,6 +156,36 @@ test('a change of another day marks the week, and is fetched when that day is lo
   home.rerender({ date: yesterday });
   await settled();
   expect(asked).toContain(`day ${yesterday}`);
+});
+
+test('a change asks for the pet of no other day', async () => {
+  const home = openHome();
+  home.rerender({ date: yesterday });
+  await waitFor(() => expect(shown(home)).toBe(500));
+  home.rerender({ date: today });
+  await settled();
+  asked.length = 0;
+  act(() => emitHomeIntakeDataChangedEvent());
+  await settled();
+  expect(asked.filter((request) => request.startsWith('pet'))).toEqual([`pet ${today}`]);
+});
+
+test('what could not be loaded is unknown, not empty, and comes when asked for again', async () => {
+  const offline = () => Promise.reject(new Error('offline'));
+  const requests = [
+    jest.spyOn(apiClient, 'getHomeDashboard').mockImplementation(offline),
+    jest.spyOn(apiClient, 'getBodyMetricsSummary').mockImplementation(offline),
+    jest.spyOn(apiClient, 'getStatsSummary').mockImplementation(offline),
+  ];
+  const home = openHome();
+  await waitFor(() => expect(home.result.current.error).toBeTruthy());
+  const { day, week, body } = home.result.current;
+  expect({ day, week, body: body.body, failed: body.failed }).toEqual({ failed: true });
+
+  requests.forEach((request) => request.mockRestore());
+  await act(() => home.result.current.reload());
+  expect(home.result.current).toMatchObject({ error: null, body: { failed: false } });
+  expect(shown(home)).toBe(500);
 });
 
 test('no day is ever shown under another', async () => {

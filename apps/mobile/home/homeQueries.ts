@@ -1,15 +1,8 @@
-import {
-  useQueryClient,
-  type Query,
-  type QueryClient,
-  type QueryFunctionContext,
-} from '@tanstack/react-query';
+import { useQueryClient, type QueryClient, type QueryFunctionContext } from '@tanstack/react-query';
 import type { HomeDashboard } from '@velmora/client';
 import { addDays, todayKey } from '@velmora/domain';
 import { useEffect } from 'react';
 import { useAuth } from '../shared/AuthProvider';
-import { apiClient } from '../shared/apiClient';
-import { getStoredUserId } from '../shared/device/tokenStorage';
 import {
   FOOD_EXPIRY_CHANGED_EVENT,
   HOME_DASHBOARD_REFRESH_EVENT,
@@ -18,24 +11,14 @@ import {
 } from '../shared/homeEvents';
 import { getStoredHomeDashboardSnapshots, loadHomeDay, onHomeDayRefreshed } from '../shared/homeSnapshots';
 import { useScreenQuery } from '../shared/queries';
-import { getKnownPet, rememberPet } from './homePreferences';
-import { emptyDay } from './calories/intakeModel';
+import { guestDay } from './calories/intakeModel';
+import { drawn, isOld, whenOld } from './freshness';
+import { changedWith, homeKeys } from './homeKeys';
 
-/** So long a day counts as fresh while nothing is known to have changed. */
-const FRESH_MS = 30 * 60 * 1000;
 const DAYS_AT_HAND = 7;
 
-type Aged = { state: { isInvalidated: boolean; dataUpdatedAt: number } };
-const isOld = ({ state }: Aged) => state.isInvalidated || Date.now() - state.dataUpdatedAt >= FRESH_MS;
-/** Coming back to the app is no reason to load what was loaded a moment ago. */
-const whenOld = { refetchOnWindowFocus: isOld };
-
-/** Sending a request takes a phone about as long as drawing a day. What can be seen goes first. */
-const drawn = () => new Promise<void>((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
-
-const SERVER = ['home', 'server'];
 export const dayQuery = (date: string) => ({
-  queryKey: [...SERVER, 'day', date],
+  queryKey: homeKeys.day(date),
   queryFn: async ({ client, queryKey }: QueryFunctionContext): Promise<HomeDashboard> => {
     if (client.getQueryData(queryKey)) await drawn();
     return loadHomeDay(date);
@@ -43,68 +26,39 @@ export const dayQuery = (date: string) => ({
   gcTime: Infinity,
 });
 
-/** A day with what stands around it. Each look at it asks for its newest state, and shows the last one meanwhile. */
+/** The day that several cards tell about. Each look at it asks for its newest state, and shows the last one meanwhile. */
 export function useHomeDay(date: string) {
-  const { isAuthenticated: enabled } = useAuth();
+  const { isAuthenticated } = useAuth();
   const client = useQueryClient();
-  const day = useScreenQuery({ ...dayQuery(date), ...whenOld, enabled });
-  const pet = useScreenQuery({
-    queryKey: [...SERVER, 'pet', date],
-    queryFn: async () => {
-      await drawn();
-      const userId = (await getStoredUserId()) ?? '';
-      try {
-        const summary = await apiClient.getPetSummary(date);
-        rememberPet(userId, summary.pet);
-        return summary;
-      } catch {
-        // Without the backend it is still the same companion.
-        return { pet: (await getKnownPet(userId)) ?? undefined };
-      }
-    },
-    // Another day, the same pet; but what it asked was about that day.
-    placeholderData: (before) => before && { ...before, meal_prompt: undefined },
+  const { data, error, isSuccess } = useScreenQuery({
+    ...dayQuery(date),
     ...whenOld,
-    enabled,
-  });
-  const week = useScreenQuery({
-    queryKey: [...SERVER, 'week'],
-    queryFn: () => apiClient.getStatsSummary('week'),
-    staleTime: FRESH_MS,
-    enabled,
-  });
-  const body = useScreenQuery({
-    queryKey: [...SERVER, 'body'],
-    queryFn: () => apiClient.getBodyMetricsSummary('month'),
-    staleTime: FRESH_MS,
-    enabled,
+    enabled: isAuthenticated,
   });
   useHomeChanges(date);
-  useDaysAtHand(day.isSuccess);
-
-  /** Undefined while it is on its way; a guest, or a first load that failed, gets the empty one. */
-  const orEmpty = <Data>({ data, isPending }: { data?: Data; isPending: boolean }, empty: Data) =>
-    data ?? (enabled && isPending ? undefined : empty);
+  useDaysAtHand(isSuccess);
 
   return {
-    day: orEmpty(day, emptyDay),
+    /** Undefined while it is on its way, and when it couldn't be loaded. */
+    day: isAuthenticated ? data : guestDay,
     /** Only when there is nothing to show: behind a stored day a failure harms nobody. */
-    error: day.data ? null : day.error,
-    pet: orEmpty(pet, {}),
-    week: week.data,
-    body: orEmpty(body, {}),
-    /** For a pull: only what is old, as the rest was loaded when the home came into view. */
-    refresh: () => client.refetchQueries({ queryKey: SERVER, type: 'active', predicate: isOld }),
+    error: data ? null : error,
+    /** For a pull: other suggestions, and of the rest only what is old, as it was loaded when the home came into view. */
+    refresh: () =>
+      Promise.all([
+        client.refetchQueries({ queryKey: homeKeys.mealSuggestions, type: 'active' }),
+        client.refetchQueries({ queryKey: homeKeys.all, type: 'active', predicate: isOld }),
+      ]),
     /** Loads a day again after something of it was saved here. */
     reload: (changed = date) => reloadDay(client, changed, 'all'),
   };
 }
 
 async function reloadDay(client: QueryClient, date: string, refetchType: 'all' | 'active') {
-  const changed = (query: Query) => query.queryKey[2] !== 'day' || query.queryKey[3] === date;
+  const changed = changedWith(date);
   // What is on its way may have been worked out before the change.
-  await client.cancelQueries({ queryKey: SERVER, predicate: changed });
-  await client.invalidateQueries({ queryKey: SERVER, predicate: changed, refetchType });
+  await Promise.all(changed.map((queryKey) => client.cancelQueries({ queryKey })));
+  await Promise.all(changed.map((queryKey) => client.invalidateQueries({ queryKey, refetchType })));
 }
 
 /** Follows what is saved elsewhere also while another screen lies over the home. */
@@ -121,7 +75,7 @@ function useHomeChanges(shownDate: string) {
       onHomeDashboardEvent(HOME_INTAKE_DATA_CHANGED_EVENT, follow),
       onHomeDashboardEvent(FOOD_EXPIRY_CHANGED_EVENT, follow),
       onHomeDayRefreshed((day) =>
-        client.setQueryData(dayQuery(day.date).queryKey, day, { updatedAt: day.updatedAt }),
+        client.setQueryData(homeKeys.day(day.date), day, { updatedAt: day.updatedAt }),
       ),
     ];
     return () => unsubscribe.forEach((end) => end());

@@ -5,7 +5,12 @@ import { getStoredHomeExperienceConfig, saveHomeExperienceConfig, type HomeMode 
 import { getHomePetHidden } from '../shared/homePet';
 import { getStoredHomeDashboardSnapshots } from '../shared/homeSnapshots';
 import { useScreenQuery } from '../shared/queries';
-import { getKnownPet } from './homePreferences';
+import {
+  getDismissedHomeBackfillDates,
+  getKnownPet,
+  isHomeRecordGuideCompleted,
+  wasHealthProfileWanted,
+} from './homePreferences';
 import { dayQuery } from './homeQueries';
 
 const storedDays = {
@@ -18,12 +23,15 @@ const keptHome = (isAuthenticated: boolean) => ({
   queryKey: ['home', 'kept', isAuthenticated],
   queryFn: async () => {
     const userId = isAuthenticated ? ((await getStoredUserId().catch(() => null)) ?? '').trim() : '';
-    const [{ mode }, petHidden, pet] = await Promise.all([
+    const [{ mode }, petHidden, pet, guided, profileWanted, dismissedDays] = await Promise.all([
       getStoredHomeExperienceConfig(userId),
       getHomePetHidden(),
       getKnownPet(userId),
+      isHomeRecordGuideCompleted(userId).catch(() => true),
+      wasHealthProfileWanted(userId).catch(() => false),
+      getDismissedHomeBackfillDates(userId),
     ]);
-    return { userId, mode, petHidden, pet };
+    return { userId, mode, petHidden, pet, guided, profileWanted, dismissedDays };
   },
 });
 
@@ -35,23 +43,28 @@ export const readKeptHome = (client: QueryClient, isAuthenticated: boolean) =>
   ]);
 
 /**
- * What the device keeps: the days as they were last seen, the mode, the companion. The home waits
- * for it with its first picture, which then is the right one.
+ * What the device keeps: the days as they were last seen, the mode, the companion, and which prompts
+ * stand on the page. The home waits for it with its first picture, which then is the right one.
  */
 export function useKeptHome() {
   const { isAuthenticated } = useAuth();
   const client = useQueryClient();
   const days = useQuery({ ...storedDays, enabled: isAuthenticated });
   const { data: kept } = useScreenQuery(keptHome(isAuthenticated));
-  const setMode = (mode: HomeMode) => {
-    if (!kept) return;
-    // What is being read at this moment is the mode that was.
+  if (!kept || (isAuthenticated && days.isPending)) return undefined;
+
+  /** Shows at once what is being stored. */
+  const change = (changes: Partial<typeof kept>) => {
+    // What is being read at this moment is the state that was.
     const { queryKey } = keptHome(isAuthenticated);
     client.cancelQueries({ queryKey });
-    client.setQueryData(queryKey, { ...kept, mode });
+    client.setQueryData(queryKey, { ...kept, ...changes });
+  };
+  const setMode = (mode: HomeMode) => {
+    change({ mode });
     saveHomeExperienceConfig(kept.userId, { mode });
   };
-  return isAuthenticated && days.isPending ? undefined : kept && { ...kept, setMode };
+  return { ...kept, change, setMode };
 }
 
 async function seedStoredDays(client: QueryClient) {

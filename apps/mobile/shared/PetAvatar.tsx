@@ -20,9 +20,11 @@ interface PetAvatarProps {
   mealState?: string;
   /** A companion hops now and then; the pet blinks either way. */
   motion?: 'static' | 'companion';
+  /** Its picture has come. */
+  onDrawn?: () => void;
 }
 
-export function PetAvatar({ pet, size = 'medium', motion = 'static', ...status }: PetAvatarProps) {
+export function PetAvatar({ pet, size = 'medium', motion = 'static', onDrawn, ...status }: PetAvatarProps) {
   const { mood, state = '', mealState = '' } = pet ? status : {};
   const side = typeof size === 'number' ? size : sizes[size];
   const frames = pet ? petFrames(pet) : { idle: nobody };
@@ -35,6 +37,7 @@ export function PetAvatar({ pet, size = 'medium', motion = 'static', ...status }
         frames={frames}
         hops={motion === 'companion'}
         restingShape={mealShapes[mealState]}
+        onDrawn={onDrawn}
       />
     </View>
   );
@@ -44,9 +47,10 @@ interface LivingPetProps {
   frames: PetFrames;
   hops: boolean;
   restingShape?: ViewStyle['transform'];
+  onDrawn?: () => void;
 }
 
-function LivingPet({ frames, hops, restingShape }: LivingPetProps) {
+function LivingPet({ frames, hops, restingShape, onDrawn }: LivingPetProps) {
   const still = useReducedMotion();
   const [loaded, setLoaded] = useState<Frame[]>([]);
   const [failed, setFailed] = useState<Frame[]>([]);
@@ -73,7 +77,10 @@ function LivingPet({ frames, hops, restingShape }: LivingPetProps) {
           source={failed.includes(frame) ? defaultFrames.idle : frames[frame]}
           contentFit="contain"
           loading="eager"
-          onLoad={() => failed.includes(frame) || setLoaded((before) => [...before, frame])}
+          onLoad={() => {
+            if (frame === 'idle') onDrawn?.();
+            if (!failed.includes(frame)) setLoaded((before) => [...before, frame]);
+          }}
           onError={() => setFailed((before) => [...before, frame])}
           style={[StyleSheet.absoluteFill, { opacity: frame === current ? 1 : 0 }]}
         />

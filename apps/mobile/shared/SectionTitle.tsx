@@ -35,5 +35,6 @@ export function SectionTitle({ text, link, children }: SectionTitleProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: 24, marginTop: 32, marginBottom: 12 },
   text: { flex: 1 },
-  link: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 3 },
+  // The sign itself ends where the cards end, not the room around it.
+  link: { height: 44, marginRight: -3, flexDirection: 'row', alignItems: 'center', gap: 3 },
 });

@@ -108,7 +108,7 @@ test.each([
   [250, undefined, 250],
   [' 250 kcal', 'none', 250],
   [undefined, '300', 300],
-  [NaN, null, 0],
+  [NaN, null, undefined],
 ])('exercise of %p in the day and %p in the logs counts as %p', (inDay, inLogs, result) => {
   expect(mergeExerciseKcal(inDay, inLogs)).toBe(result);
 });

@@ -84,7 +84,10 @@ export async function loadHomeDay(date: string): Promise<HomeDashboardSnapshot> 
       soon_count: 0,
       preview_items: [],
     },
-    exerciseBurnedKcal: mergeExerciseKcal(dashboard.exerciseBurnedKcal, exercise?.total_calories),
+    exerciseBurnedKcal: mergeExerciseKcal(
+      dashboard.exerciseBurnedKcal,
+      exercise && (exercise.total_calories ?? 0),
+    ),
   };
   // A device that can't store it still shows it.
   await saveHomeDashboardSnapshot(snapshot).catch(() => {});
@@ -113,10 +116,10 @@ export async function refreshHomeDashboardLocalSnapshotFromCloud(date: string) {
   }
 }
 
-/** The logs may know of exercise that the day's summary doesn't count yet. */
+/** The logs may know of exercise that the day's summary doesn't count yet. Undefined when neither was told. */
 export function mergeExerciseKcal(dashboardValue: unknown, logTotal: unknown) {
-  const known = leadingNumber(dashboardValue) ?? 0;
-  return Math.max(known, leadingNumber(logTotal) ?? known);
+  const known = [leadingNumber(dashboardValue), leadingNumber(logTotal)].filter((kcal) => kcal !== undefined);
+  return known.length ? Math.max(...known) : undefined;
 }
 
 function leadingNumber(value: unknown) {

@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
-import { StyleSheet, View } from 'react-native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useColorScheme } from '../../shared/ColorScheme';
 import { Text, type TextTone } from '../../shared/Text';
 import { Touchable } from '../../shared/Touchable';
@@ -22,21 +23,39 @@ const tones = {
   gold: { light: '#fff7ed', dark: '#261d10' },
 };
 
+/** Dense under the words, so that the picture shows beside them and not through them. */
+const veil = {
+  colors: ['rgba(6, 45, 43, 0.86)', 'rgba(6, 45, 43, 0.86)', 'rgba(6, 45, 43, 0.25)'],
+  locations: [0, 0.6, 1],
+  start: { x: 0, y: 0 },
+  end: { x: 1, y: 0 },
+} as const;
+
 export function HomeBannerContent({ banner, width }: { banner: HomeBanner; width: number }) {
   const { isDark } = useColorScheme();
+  const narrow = useWindowDimensions().width < 375;
   const { kicker, title, desc, actionText, tone, picture, onPress } = banner;
-  const words = (role: TextTone) =>
-    picture ? ({ style: styles.white } as const) : ({ tone: role } as const);
+  const words = (role: TextTone) => (picture ? { style: styles.white } : { tone: role });
 
   return (
     <Touchable
       onPress={onPress}
-      style={[styles.banner, { width, backgroundColor: tone && tones[tone][isDark ? 'dark' : 'light'] }]}
+      style={[
+        styles.banner,
+        narrow && styles.close,
+        { width, backgroundColor: tone && tones[tone][isDark ? 'dark' : 'light'] },
+      ]}
     >
       {picture ? (
         <>
-          <Image source={picture} contentFit="cover" alt="" style={StyleSheet.absoluteFill} />
-          <View style={styles.veil} />
+          <Image
+            source={picture}
+            contentFit="cover"
+            contentPosition="right"
+            alt=""
+            style={StyleSheet.absoluteFill}
+          />
+          <LinearGradient {...veil} style={StyleSheet.absoluteFill} />
         </>
       ) : null}
       <View style={styles.words}>
@@ -46,7 +65,12 @@ export function HomeBannerContent({ banner, width }: { banner: HomeBanner; width
         <Text strong numberOfLines={2} {...words('text')}>
           {title}
         </Text>
-        <Text size="sm" numberOfLines={2} {...words('textSecondary')}>
+        <Text
+          size="sm"
+          numberOfLines={2}
+          {...words('textSecondary')}
+          style={[picture ? styles.white : null, narrow && styles.small]}
+        >
           {desc}
         </Text>
       </View>
@@ -71,7 +95,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.md,
   },
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(6, 45, 43, 0.52)' },
+  close: { gap: spacing.sm },
+  small: { fontSize: 12 },
   words: { flex: 1 },
   white: { color: '#ffffff' },
   action: {

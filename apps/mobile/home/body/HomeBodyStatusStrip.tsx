@@ -1,4 +1,3 @@
-import type { BodyMetricsSummary } from '@velmora/client';
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Bar } from '../../shared/Bar';
@@ -11,19 +10,27 @@ import { Touchable } from '../../shared/Touchable';
 import { colors, figureFont, spacing } from '../../shared/theme';
 import { fixedKilos, signedKilos, waterOn, weightOn } from './bodyModel';
 import { useHomeColors } from '../homeColors';
+import { useBodySummary } from './useBodySummary';
 
 interface HomeBodyStatusStripProps {
   date: string;
-  /** Undefined while it is on its way. */
-  body?: BodyMetricsSummary;
   exerciseKcal?: number;
+  /** Given when the exercise couldn't be loaded. */
+  onRetryExercise?: () => void;
   onOpen: (metric: 'weight' | 'water' | 'exercise') => void;
 }
 
 /** Breaks the line that doesn't fit where one would take a breath. */
 const AFTER_COMMA = 58;
 
-export function HomeBodyStatusStrip({ date, body, exerciseKcal, onOpen }: HomeBodyStatusStripProps) {
+export function HomeBodyStatusStrip({
+  date,
+  exerciseKcal,
+  onRetryExercise,
+  onOpen,
+}: HomeBodyStatusStripProps) {
+  const { body, failed, reload } = useBodySummary();
+  const retryBody = failed ? () => void reload() : undefined;
   const weight = weightOn(date, body);
   const water = waterOn(date, body);
   return (
@@ -35,6 +42,7 @@ export function HomeBodyStatusStrip({ date, body, exerciseKcal, onOpen }: HomeBo
         hint={weight.latest ? `上次记录: ${weight.latest.date.slice(5)}` : '记录体重，追踪变化'}
         hintWidth={weight.latest ? undefined : AFTER_COMMA}
         loading={!body}
+        onRetry={retryBody}
         onPress={() => onOpen('weight')}
       >
         <Weight {...weight} />
@@ -45,6 +53,7 @@ export function HomeBodyStatusStrip({ date, body, exerciseKcal, onOpen }: HomeBo
         color={colors.blue}
         hint={`${Math.round(water.progress)}% / 目标 ${water.goal}ml`}
         loading={!body}
+        onRetry={retryBody}
         onPress={() => onOpen('water')}
       >
         <StatusFigure value={Math.round(water.total)} unit="ml" />
@@ -56,6 +65,7 @@ export function HomeBodyStatusStrip({ date, body, exerciseKcal, onOpen }: HomeBo
         color={colors.warning}
         hint="点击记录运动"
         loading={exerciseKcal === undefined}
+        onRetry={onRetryExercise}
         onPress={() => onOpen('exercise')}
       >
         <StatusFigure value={Math.round(exerciseKcal ?? 0)} unit="kcal" />
@@ -92,15 +102,28 @@ interface StatusCardProps {
   hint: string;
   hintWidth?: number;
   loading: boolean;
+  /** Given when there is no figure to show, nor one on its way. */
+  onRetry?: () => void;
   onPress: () => void;
   children: ReactNode;
 }
 
-function StatusCard({ name, icon, color, hint, hintWidth, loading, onPress, children }: StatusCardProps) {
+function StatusCard({
+  name,
+  icon,
+  color,
+  hint,
+  hintWidth,
+  loading,
+  onRetry,
+  onPress,
+  children,
+}: StatusCardProps) {
   // The longest hint fits on one line into a third of the page.
-  const fontSize = useWindowDimensions().width < 380 ? 10 : 10.5;
+  const fontSize = useWindowDimensions().width < 380 ? 9.5 : 10.5;
+  const figure = loading ? <Bone style={styles.bone} /> : children;
   return (
-    <Touchable onPress={onPress} style={styles.place}>
+    <Touchable onPress={onRetry ?? onPress} style={styles.place}>
       <Card style={styles.card}>
         <View style={styles.name}>
           <View style={[styles.disc, { backgroundColor: `${color}18` }]}>
@@ -108,16 +131,20 @@ function StatusCard({ name, icon, color, hint, hintWidth, loading, onPress, chil
           </View>
           <Text size="sm">{name}</Text>
         </View>
-        <View style={styles.figure}>{loading ? <Bone style={styles.bone} /> : children}</View>
-        <Text size="xs" tone="textSecondary" style={[styles.hint, { fontSize, maxWidth: hintWidth }]}>
-          {loading ? ' ' : hint}
+        <View style={styles.figure}>{onRetry ? <StatusFigure value="--" /> : figure}</View>
+        <Text
+          size="xs"
+          tone="textSecondary"
+          style={[styles.hint, { fontSize, maxWidth: onRetry ? undefined : hintWidth }]}
+        >
+          {onRetry ? '未加载，点击重试' : loading ? ' ' : hint}
         </Text>
       </Card>
     </Touchable>
   );
 }
 
-const StatusFigure = ({ value, unit }: { value: string | number; unit: string }) => (
+const StatusFigure = ({ value, unit }: { value: string | number; unit?: string }) => (
   <Figure value={value} unit={unit} size={String(value).length > 4 ? 18 : 22} />
 );
 

@@ -11,7 +11,6 @@ import { figureFont, spacing } from '../../shared/theme';
 import { CardSection } from '../CardSection';
 import { HomeMacroSection } from './HomeMacroSection';
 import { NutritionToggle } from './NutritionToggle';
-import { useHomeColors } from '../homeColors';
 import { leadingEnergy, type Energy, type Macro } from './intakeModel';
 
 export interface CalorieCardProps {
@@ -36,7 +35,6 @@ export function HomeCalorieCard({
   onToggleNutrition,
 }: CalorieCardProps) {
   const palette = usePalette();
-  const { good } = useHomeColors();
   const { label, value } = leadingEnergy(energy);
   const tone = energy.over ? 'over' : 'text';
 
@@ -61,8 +59,8 @@ export function HomeCalorieCard({
           hitSlop={6}
           style={[styles.target, { borderColor: palette.line }]}
         >
-          <Icon name="target" size={14} color={good} />
-          <Text size="sm" style={{ color: good }}>
+          <Icon name="target" size={14} color={palette.brandText} />
+          <Text size="sm" tone="brandText">
             目标设置
           </Text>
         </Touchable>
@@ -126,7 +124,7 @@ const styles = StyleSheet.create({
     gap: 5,
   },
   bar: { marginTop: 10 },
-  ruler: { height: 7, marginTop: 5 },
+  ruler: { height: 7, marginTop: 5, opacity: 0.6 },
   mark: { position: 'absolute', width: StyleSheet.hairlineWidth, height: 4 },
   quarter: { height: 7 },
 });

@@ -9,17 +9,23 @@ import { colors, figureFont, radius } from '../../shared/theme';
 import { useHomeColors } from '../homeColors';
 import type { Macro } from './intakeModel';
 
+/** Between the frame of what is too much and its words. */
+const FRAME = 6;
+
 export function HomeMacroSection({ macros }: { macros: Macro[] }) {
   const { divider } = usePalette();
   // Otherwise the figures of the three wouldn't stand on one line.
   const someOver = macros.some(({ over }) => over);
   const { width } = useWindowDimensions();
-  const size = Math.min(...macros.map((macro) => fittingSize(macro, (width - 120) / 3)));
+  const room = (width - (someOver ? 96 : 120)) / 3 - (someOver ? 2 * FRAME : 0);
+  const size = Math.min(...macros.map((macro) => fittingSize(macro, room)));
   return (
     <View style={[styles.row, someOver && styles.framed]}>
       {macros.map((macro, index) => (
         <Fragment key={macro.key}>
-          {index > 0 ? <View style={[styles.divider, { backgroundColor: divider }]} /> : null}
+          {index > 0 ? (
+            <View style={[styles.divider, someOver && styles.close, { backgroundColor: divider }]} />
+          ) : null}
           <MacroColumn macro={macro} size={size} hintLine={someOver} />
         </Fragment>
       ))}
@@ -48,7 +54,7 @@ function MacroColumn({ macro, size, hintLine }: MacroColumnProps) {
   const color = over ? colors.homeWarningRed : palette[key];
 
   return (
-    <View style={styles.macro}>
+    <View style={[styles.macro, over && styles.inFrame]}>
       {over ? (
         <View style={[styles.over, { backgroundColor: macroOver, borderColor: macroOverLine }]} />
       ) : null}
@@ -76,17 +82,19 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginTop: 6 },
   framed: { marginTop: 14 },
   divider: { width: StyleSheet.hairlineWidth, marginHorizontal: 12 },
+  close: { marginHorizontal: FRAME },
   macro: { flex: 1 },
+  inFrame: { paddingHorizontal: FRAME },
   over: {
     ...StyleSheet.absoluteFill,
-    margin: -6,
+    marginVertical: -FRAME,
     borderRadius: radius.sm,
     borderWidth: StyleSheet.hairlineWidth,
   },
   // A browser gives an empty line no height.
   hint: { height: 16, fontFamily: figureFont.strong },
   title: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  value: { lineHeight: 24, fontFamily: figureFont.strong },
+  value: { marginTop: 3, lineHeight: 24, fontFamily: figureFont.strong },
   goal: { fontFamily: figureFont.regular },
-  bar: { marginTop: 7 },
+  bar: { marginTop: 4 },
 });

@@ -24,8 +24,8 @@ export function HomeWellnessCalorieCard({
   onToggleNutrition,
 }: CalorieCardProps) {
   const palette = usePalette();
-  const { good } = useHomeColors();
   const narrow = useWindowDimensions().width < 380;
+  const sumSize = { fontSize: energy.current > 9999 ? 12 : 13, lineHeight: 20 };
   return (
     <Card style={[styles.card, narrow && styles.narrowCard]}>
       <View style={[styles.day, narrow && styles.narrowDay]}>
@@ -36,8 +36,8 @@ export function HomeWellnessCalorieCard({
               <Text size="sm" tone="textSecondary">
                 已摄入
               </Text>
-              <Text size="sm" tone="textSecondary" style={styles.figure}>
-                <Text size="sm" tone={energy.over ? 'over' : 'text'} style={styles.strong}>
+              <Text size="sm" tone="textSecondary" numberOfLines={1} style={[styles.figure, sumSize]}>
+                <Text tone={energy.over ? 'over' : 'text'} style={[styles.strong, sumSize]}>
                   {Math.round(energy.current)}
                 </Text>
                 {` / ${Math.round(energy.target)} kcal`}
@@ -49,8 +49,8 @@ export function HomeWellnessCalorieCard({
               hitSlop={10}
               style={[styles.target, { backgroundColor: palette.soft }]}
             >
-              <Icon name="target" size={13} color={good} />
-              <Text size="xs" strong style={{ color: good }}>
+              <Icon name="target" size={13} color={palette.brandText} />
+              <Text size="xs" strong tone="brandText">
                 目标
               </Text>
             </Touchable>

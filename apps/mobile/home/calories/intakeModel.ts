@@ -1,8 +1,8 @@
 import type { DayIntake, HomeDashboard, Intake } from '@velmora/client';
 import { clamp, normalizeNumber } from '@velmora/domain';
 
-/** What a guest sees, and anybody whose first load of a day failed. */
-export const emptyDay: HomeDashboard = {
+/** What a guest sees. For anybody else a day without an answer is unknown, not empty. */
+export const guestDay: HomeDashboard = {
   intakeData: {
     current: 0,
     target: 2000,
@@ -14,6 +14,7 @@ export const emptyDay: HomeDashboard = {
     },
   },
   meals: [],
+  exerciseBurnedKcal: 0,
 };
 
 export interface Energy {

@@ -35,9 +35,10 @@ function Day({ cell, selected, onSelect }: DayProps) {
   const { daySelected, dayUnder } = useHomeColors();
   const disc = over ? colors.homeWarningRed : recorded ? colors.brand : palette.card;
   const white = selected || recorded;
+  const spoken = recorded === undefined ? '' : `，${recorded ? '已有' : '暂无'}饮食记录`;
   return (
     <Touchable
-      label={`${date}，${weekday}，${recorded ? '已有' : '暂无'}饮食记录`}
+      label={`${date}，${weekday}${spoken}`}
       aria-selected={selected}
       onPress={() => onSelect(date)}
       style={[styles.cell, selected && { backgroundColor: dayUnder }]}

@@ -5,17 +5,22 @@ import { Icon } from '../../shared/Icon';
 import { Text } from '../../shared/Text';
 import { Touchable } from '../../shared/Touchable';
 import { DateStrip } from './DateStrip';
-import { addMonths, monthOf, monthTitle, type DateCell } from './dateModel';
+import type { Energy } from '../calories/intakeModel';
 import { MonthCalendar } from '../lazyParts';
+import { addMonths, dateStrip, monthOf, monthTitle } from './dateModel';
+import { useWeek } from './useWeek';
 
 interface HomeDateSelectorProps {
-  cells: DateCell[];
+  today: string;
   selectedDate: string;
+  /** Of the selected day, once it is there. */
+  energy?: Energy;
   onSelect: (date: string) => void;
 }
 
-export function HomeDateSelector({ cells, selectedDate, onSelect }: HomeDateSelectorProps) {
+export function HomeDateSelector({ today, selectedDate, energy, onSelect }: HomeDateSelectorProps) {
   const palette = usePalette();
+  const week = useWeek();
   const [open, setOpen] = useState(false);
   const [followed, setFollowed] = useState(monthOf(selectedDate));
   const [month, setMonth] = useState(followed);
@@ -33,13 +38,14 @@ export function HomeDateSelector({ cells, selectedDate, onSelect }: HomeDateSele
     </Touchable>
   );
 
+  const cells = dateStrip(today, selectedDate, energy, week);
   const strip = <DateStrip cells={cells} selectedDate={selectedDate} onSelect={onSelect} />;
   return (
     <View style={styles.selector}>
       <View style={styles.bar}>
         {open ? turn('上个月', 'caret-left-bold', -1) : <View style={styles.side} />}
         <Touchable label={open ? '收起月历' : '展开月历'} onPress={() => setOpen(!open)} style={styles.month}>
-          <Text strong>{monthTitle(month)}</Text>
+          <Text strong>{monthTitle(open ? month : monthOf(selectedDate))}</Text>
           <Icon name={open ? 'caret-up-bold' : 'caret-down-bold'} size={12} color={palette.hint} />
         </Touchable>
         {open ? (

@@ -9,7 +9,8 @@ export interface DateCell {
   date: string;
   weekday: string;
   day: number;
-  recorded: boolean;
+  /** Undefined while nobody knows. */
+  recorded?: boolean;
   over: boolean;
 }
 
@@ -21,15 +22,16 @@ export function dateStrip(today: string, selected: string, shown: Energy | undef
   return Array.from({ length: 7 }, (_, index): DateCell => {
     const date = addDays(today, index - 3);
     const eaten = week?.daily_calories?.find((day) => day.date === date)?.calories;
-    const { current, target } =
-      date === selected && shown
-        ? shown
-        : { current: normalizeNumber(eaten), target: normalizeNumber(week?.tdee ?? TDEE_WHILE_UNKNOWN) };
+    const known = date === selected && shown;
+    const { current, target } = known || {
+      current: normalizeNumber(eaten),
+      target: normalizeNumber(week?.tdee ?? TDEE_WHILE_UNKNOWN),
+    };
     return {
       date,
       weekday: WEEKDAYS[weekdayOf(date)]!,
       day: dayOfMonth(date),
-      recorded: current > 0,
+      recorded: known || week ? current > 0 : undefined,
       over: target > 0 && current > target,
     };
   });

@@ -1,22 +1,25 @@
 import type { FoodExpiryDashboard, FoodExpiryItem } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../shared/Card';
-import { usePalette } from '../../shared/ColorScheme';
+import { useColorScheme, usePalette } from '../../shared/ColorScheme';
 import { IconButton } from '../../shared/IconButton';
 import { Loading, RowBones } from '../../shared/LoadStates';
 import { SectionTitle } from '../../shared/SectionTitle';
 import { Text } from '../../shared/Text';
 import { Touchable } from '../../shared/Touchable';
 import { radius, spacing } from '../../shared/theme';
+import { NotLoaded } from '../NotLoaded';
 import { expiryLabel, expiryPreview, noExpiryTitle } from './expiryModel';
 
 interface HomeExpirySectionProps {
   /** Undefined while it is on its way. */
   summary?: FoodExpiryDashboard;
+  /** Given when it couldn't be loaded. */
+  onRetry?: () => void;
   onOpen: () => void;
 }
 
-export function HomeExpirySection({ summary, onOpen }: HomeExpirySectionProps) {
+export function HomeExpirySection({ summary, onRetry, onOpen }: HomeExpirySectionProps) {
   const palette = usePalette();
   const items = expiryPreview(summary);
   return (
@@ -24,13 +27,14 @@ export function HomeExpirySection({ summary, onOpen }: HomeExpirySectionProps) {
       <SectionTitle text="食物保质期">
         <IconButton
           icon="caret-right-bold"
-          size={16}
-          color={palette.textSecondary}
+          size={12}
+          color={palette.hint}
           label="查看食物保质期"
           onPress={onOpen}
           style={styles.arrow}
         />
       </SectionTitle>
+      {onRetry ? <NotLoaded text="保质期没有加载出来" onRetry={onRetry} /> : null}
       {summary ? (
         <Touchable onPress={onOpen}>
           <Card style={items.length ? styles.list : styles.none}>
@@ -47,7 +51,7 @@ export function HomeExpirySection({ summary, onOpen }: HomeExpirySectionProps) {
             )}
           </Card>
         </Touchable>
-      ) : (
+      ) : onRetry ? null : (
         <Loading>
           <RowBones />
         </Loading>
@@ -56,17 +60,26 @@ export function HomeExpirySection({ summary, onOpen }: HomeExpirySectionProps) {
   );
 }
 
-const tiles: Record<string, { backgroundColor: string; color: string }> = {
+type Tiles = Record<string, { backgroundColor: string; color: string }>;
+const lightTiles: Tiles = {
   expired: { backgroundColor: '#fee2e2', color: '#b4433c' },
   today: { backgroundColor: '#ffedd5', color: '#b65a1c' },
   soon: { backgroundColor: '#fef3c7', color: '#96690f' },
 };
-const calmTile = { backgroundColor: '#f3f4f6', color: '#6b7280' };
+const darkTiles: Tiles = {
+  expired: { backgroundColor: '#422329', color: '#ff9c94' },
+  today: { backgroundColor: '#3a2415', color: '#f0b98a' },
+  soon: { backgroundColor: '#352c14', color: '#e3c36a' },
+};
 
 function ExpiryRow({ item, first }: { item: FoodExpiryItem; first: boolean }) {
   const palette = usePalette();
   const { urgency = '', food_name, expire_date } = item;
-  const { color, ...tile } = tiles[urgency] ?? calmTile;
+  const tiles = useColorScheme().isDark ? darkTiles : lightTiles;
+  const { color, ...tile } = tiles[urgency] ?? {
+    backgroundColor: palette.soft,
+    color: palette.textSecondary,
+  };
   const urgent = urgency === 'expired' || urgency === 'today';
   return (
     <View style={styles.row}>
@@ -93,7 +106,8 @@ function ExpiryRow({ item, first }: { item: FoodExpiryItem; first: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  arrow: { alignItems: 'flex-end' },
+  // The sign itself ends where the cards end, not the room around it.
+  arrow: { alignItems: 'flex-end', marginRight: -3 },
   none: { padding: spacing.xl, gap: 2 },
   list: { paddingHorizontal: spacing.lg, paddingVertical: spacing.xs },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },

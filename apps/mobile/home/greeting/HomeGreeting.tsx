@@ -1,4 +1,5 @@
 import type { PetSummary } from '@velmora/client';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePalette } from '../../shared/ColorScheme';
 import { Icon } from '../../shared/Icon';
@@ -37,6 +38,7 @@ export function HomeGreeting({
 }: HomeGreetingProps) {
   const palette = usePalette();
   const { pet, status } = petSummary ?? {};
+  const [standing, setStanding] = useState(false);
   return (
     <View style={styles.row}>
       {petHidden ? null : (
@@ -46,7 +48,7 @@ export function HomeGreeting({
           onPress={onPetPress}
           style={styles.pet}
         >
-          {pet ? <View style={styles.ground} /> : null}
+          {pet && standing ? <View style={styles.ground} /> : null}
           {petSummary ? (
             <PetAvatar
               pet={pet}
@@ -55,6 +57,7 @@ export function HomeGreeting({
               state={status?.state}
               mealState={status?.meal_state}
               motion="companion"
+              onDrawn={() => setStanding(true)}
             />
           ) : null}
         </Touchable>

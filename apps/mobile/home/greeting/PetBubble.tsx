@@ -28,6 +28,8 @@ export function PetBubble({ reminder, onPress }: { reminder: HomePetReminder; on
   const { isDark } = useColorScheme();
   const { text, ring, ...tones } = looks[isDark ? 'dark' : 'light'];
   const { kind, count = 0 } = reminder;
+  // Otherwise a long sentence leaves its last character alone on a line.
+  const words = reminder.text.length > 12 ? reminder.text.replace('，', '，\n') : reminder.text;
   return (
     <Touchable
       label={reminder.text}
@@ -37,7 +39,7 @@ export function PetBubble({ reminder, onPress }: { reminder: HomePetReminder; on
     >
       <View style={[styles.tail, tones[kind]]} />
       <Text size="sm" numberOfLines={3} style={{ color: text }}>
-        {reminder.text}
+        {words}
       </Text>
       {count > 1 ? (
         <View aria-label={`${count}份`} style={[styles.badge, { borderColor: ring }]}>

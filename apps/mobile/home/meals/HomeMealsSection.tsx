@@ -14,23 +14,27 @@ import { Text } from '../../shared/Text';
 import { Touchable } from '../../shared/Touchable';
 import { figureFont, spacing } from '../../shared/theme';
 import { useHomeColors } from '../homeColors';
+import { NotLoaded } from '../NotLoaded';
 import { mealName, mealProgress, mealRecords, mealSign } from './mealsModel';
 
 interface HomeMealsSectionProps {
   /** Undefined while the day is on its way. */
   meals?: HomeMeal[];
+  /** Given when the day couldn't be loaded. */
+  onRetry?: () => void;
   onOpenAll: () => void;
   onQuickRecord: () => void;
   onOpenHistory: () => void;
   onOpenMeal: (meal: HomeMeal) => void;
 }
 
-export function HomeMealsSection({ meals, onOpenAll, ...open }: HomeMealsSectionProps) {
+export function HomeMealsSection({ meals, onRetry, onOpenAll, ...open }: HomeMealsSectionProps) {
   return (
     <>
       <SectionTitle text="今日餐食" link={{ label: '查看全部', onPress: onOpenAll }} />
       <View style={styles.meals}>
-        {meals ? null : (
+        {onRetry ? <NotLoaded text="餐食没有加载出来" onRetry={onRetry} /> : null}
+        {meals || onRetry ? null : (
           <Loading>
             <RowBones />
           </Loading>

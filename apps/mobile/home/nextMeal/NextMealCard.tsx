@@ -17,11 +17,11 @@ import { nextMealType, suggestionOrigin, suggestionPicture, suggestionTitle } fr
 import { useMealSuggestions } from './useMealSuggestions';
 
 /** One idea for the next meal, and the way to more. */
-export function NextMealCard({ pulls }: { pulls: number }) {
+export function NextMealCard() {
   const palette = usePalette();
   const navigation = useNavigation();
   const mealType = nextMealType();
-  const { suggestions, notes, error, reload } = useMealSuggestions(mealType, pulls);
+  const { suggestions, notes, error, reload } = useMealSuggestions(mealType);
   const suggestion = suggestions?.[0];
 
   return (

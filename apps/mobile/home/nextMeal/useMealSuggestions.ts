@@ -2,13 +2,18 @@ import type { MealSuggestionPreview, MealType } from '@velmora/client';
 import { apiClient } from '../../shared/apiClient';
 import { getStoredUserId } from '../../shared/device/tokenStorage';
 import { useScreenQuery } from '../../shared/queries';
+import { FRESH_MS } from '../freshness';
+import { homeKeys } from '../homeKeys';
 
 const NONE: MealSuggestionPreview = {};
 
-/** Other ones at each visit, and whenever they are asked for. */
-export function useMealSuggestions(mealType: MealType, pulls = 0) {
+/**
+ * Other ones when they are asked for, and when what they rest on has changed. Whoever has looked at
+ * where one comes from finds it again.
+ */
+export function useMealSuggestions(mealType: MealType) {
   const { data, isFetching, error, refetch } = useScreenQuery({
-    queryKey: ['home', 'meal suggestions', mealType, pulls],
+    queryKey: [...homeKeys.mealSuggestions, mealType],
     queryFn: async () => {
       const userId = await getStoredUserId();
       if (!userId) return NONE;
@@ -16,7 +21,7 @@ export function useMealSuggestions(mealType: MealType, pulls = 0) {
       // Another window may have signed somebody else in.
       return (await getStoredUserId()) === userId ? preview : NONE;
     },
-    gcTime: 0,
+    staleTime: FRESH_MS,
     refetchOnWindowFocus: false,
   });
   return {

@@ -1,33 +1,36 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { usePalette } from '../../shared/ColorScheme';
 import { useAppDialog } from '../../shared/DialogProvider';
 import { Text } from '../../shared/Text';
 import { Touchable } from '../../shared/Touchable';
-import { useScreenQuery } from '../../shared/queries';
 import { radius, spacing } from '../../shared/theme';
 import { isAllowedHomeRecordDate } from '../dates/dateModel';
-import { dismissHomeBackfillDate, getDismissedHomeBackfillDates } from '../homePreferences';
+import { dismissHomeBackfillDate } from '../homePreferences';
 
 interface HomeBackfillHintProps {
   userId: string;
   date: string;
   today: string;
+  /** The days for which somebody has declined it. */
+  dismissedDays: string[];
+  onDismissed: (days: string[]) => void;
   onRecord: () => void;
 }
 
 /** Tells that one of the last days can still be filled in. */
-export function HomeBackfillHint({ userId, date, today, onRecord }: HomeBackfillHintProps) {
+export function HomeBackfillHint({
+  userId,
+  date,
+  today,
+  dismissedDays,
+  onDismissed,
+  onRecord,
+}: HomeBackfillHintProps) {
   const palette = usePalette();
-  const client = useQueryClient();
   const { confirm } = useAppDialog();
-  const queryKey = ['home', 'dismissed days', userId];
-  const { data: dismissed } = useScreenQuery({
-    queryKey,
-    queryFn: () => getDismissedHomeBackfillDates(userId),
-    enabled: Boolean(userId),
-  });
-  if (!dismissed || dismissed.includes(date) || date === today || !isAllowedHomeRecordDate(date)) return null;
+  if (!userId || dismissedDays.includes(date) || date === today || !isAllowedHomeRecordDate(date)) {
+    return null;
+  }
 
   const dismiss = async () => {
     const sure = await confirm({
@@ -36,7 +39,7 @@ export function HomeBackfillHint({ userId, date, today, onRecord }: HomeBackfill
       confirmText: '确认取消',
       cancelText: '继续保留',
     });
-    if (sure) client.setQueryData(queryKey, await dismissHomeBackfillDate(userId, date));
+    if (sure) onDismissed(await dismissHomeBackfillDate(userId, date));
   };
   return (
     <View style={[styles.hint, { backgroundColor: palette.selected }]}>

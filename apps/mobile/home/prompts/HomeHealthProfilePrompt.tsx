@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/AppButton';
 import { Card } from '../../shared/Card';
 import { usePalette } from '../../shared/ColorScheme';
 import { Text } from '../../shared/Text';
@@ -9,24 +8,43 @@ import { Touchable } from '../../shared/Touchable';
 import { apiClient } from '../../shared/apiClient';
 import { useScreenQuery } from '../../shared/queries';
 import { spacing } from '../../shared/theme';
-import { isHealthProfileReminderSnoozed, snoozeHealthProfileReminder } from '../homePreferences';
+import {
+  isHealthProfileReminderSnoozed,
+  rememberHealthProfileWanted,
+  snoozeHealthProfileReminder,
+} from '../homePreferences';
+import { useUntilNextVisit } from '../useUntilNextVisit';
+
+interface HomeHealthProfilePromptProps {
+  userId: string;
+  /** What the backend said last. */
+  wantedBefore: boolean;
+}
 
 /** Asks for the health profile until it is complete, or for a week not at all. */
-export function HomeHealthProfilePrompt({ userId }: { userId: string }) {
+export function HomeHealthProfilePrompt({ userId, wantedBefore }: HomeHealthProfilePromptProps) {
   const palette = usePalette();
   const navigation = useNavigation();
   const client = useQueryClient();
-  const queryKey = ['home', 'health profile prompt', userId];
-  const { data: shown } = useScreenQuery({
+  const queryKey = ['home', 'health profile wanted', userId];
+  const { data: wanted = wantedBefore } = useScreenQuery({
     queryKey,
-    queryFn: () => isProfileWanted(userId),
+    queryFn: async () => {
+      const answer = await isProfileWanted(userId);
+      await rememberHealthProfileWanted(userId, answer).catch(() => {});
+      return answer;
+    },
     enabled: Boolean(userId),
   });
+  const [shown, setShown] = useUntilNextVisit(wanted);
   if (!shown) return null;
 
-  const hide = () => client.setQueryData(queryKey, false);
+  const hide = () => {
+    setShown(false);
+    client.setQueryData(queryKey, false);
+  };
   const open = () => {
-    // The next visit to the home asks again if it is still incomplete.
+    // Whoever comes back from there isn't asked again at once. A later visit does so if it is still incomplete.
     hide();
     navigation.navigate('HealthProfile');
   };
@@ -38,20 +56,28 @@ export function HomeHealthProfilePrompt({ userId }: { userId: string }) {
     <Card style={styles.card}>
       <Touchable onPress={open} style={styles.about}>
         <View aria-hidden style={[styles.disc, { backgroundColor: palette.selected }]}>
-          <Text strong tone="brandText">
+          <Text size="sm" strong tone="brandText">
             健
           </Text>
         </View>
         <View style={styles.words}>
           <Text strong>完善健康档案，获得更贴合你的建议</Text>
-          <Text size="sm" tone="textSecondary">
+          <Text size="xs" tone="textSecondary">
             每日目标、饮食分析会结合你的身体数据、过敏与饮食偏好。
           </Text>
         </View>
       </Touchable>
-      <View style={styles.buttons}>
-        <AppButton label="7天后提醒" variant="ghost" onPress={snooze} style={styles.button} />
-        <AppButton label="去完善" variant="secondary" onPress={open} style={styles.button} />
+      <View style={styles.links}>
+        <Touchable label="7天后提醒" onPress={snooze} hitSlop={6} style={styles.link}>
+          <Text size="sm" tone="textSecondary">
+            7天后提醒
+          </Text>
+        </Touchable>
+        <Touchable label="去完善" onPress={open} hitSlop={6} style={styles.link}>
+          <Text size="sm" strong tone="brandText">
+            去完善
+          </Text>
+        </Touchable>
       </View>
     </Card>
   );
@@ -65,10 +91,10 @@ async function isProfileWanted(userId: string) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginTop: 10, padding: spacing.xl, paddingBottom: spacing.md },
+  card: { marginTop: 10, padding: spacing.lg, paddingBottom: spacing.xs },
   about: { flexDirection: 'row', gap: spacing.md },
-  disc: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
-  words: { flex: 1, gap: 2 },
-  buttons: { flexDirection: 'row', marginTop: spacing.md, gap: spacing.sm },
-  button: { flex: 1 },
+  disc: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
+  words: { flex: 1 },
+  links: { flexDirection: 'row', justifyContent: 'flex-end', gap: spacing.md },
+  link: { height: 32, paddingHorizontal: spacing.sm, justifyContent: 'center' },
 });

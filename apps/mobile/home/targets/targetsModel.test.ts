@@ -1,4 +1,4 @@
-import { emptyDay } from '../calories/intakeModel';
+import { guestDay } from '../calories/intakeModel';
 import {
   refusedTarget,
   stepped,
@@ -8,11 +8,11 @@ import {
   typedAmount,
 } from './targetsModel';
 
-const form = targetForm(emptyDay);
+const form = targetForm(guestDay);
 
 test('stored targets stand before those of the day, and those before the usual ones', () => {
   const micros = { ironMg: { current: 3, target: 15 }, zincMg: 8 };
-  const day = { ...emptyDay, intakeData: { ...emptyDay.intakeData, target: 1849.96, micros } };
+  const day = { ...guestDay, intakeData: { ...guestDay.intakeData, target: 1849.96, micros } };
   expect(targetForm(day, { fat_target: 58.45, protein_target: undefined })).toMatchObject({
     calorie_target: '1850',
     protein_target: '120',

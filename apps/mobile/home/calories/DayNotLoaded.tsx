@@ -1,0 +1,14 @@
+import { StyleSheet } from 'react-native';
+import { Card } from '../../shared/Card';
+import { LoadFailed } from '../../shared/LoadStates';
+
+/** As high as the card it stands for. */
+export function DayNotLoaded({ error, onRetry }: { error: unknown; onRetry: () => void }) {
+  return (
+    <Card style={styles.card}>
+      <LoadFailed title="获取首页失败" error={error} onRetry={onRetry} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ card: { minHeight: 258, justifyContent: 'center' } });
