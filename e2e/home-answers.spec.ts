@@ -113,29 +113,44 @@ test('targets out of range are refused with a reason, valid ones hold at once', 
   await expect(page.getByText('21项')).toBeVisible();
 });
 
-test('an answer that comes late leaves what was typed alone', async ({ page, backend, signIn }) => {
+test('targets that have not arrived are never saved over; what is typed outlives a link', async ({
+  page,
+  backend,
+  signIn,
+  expectErrors,
+  shot,
+}) => {
   const me = await signIn();
-  const stored = await me.getDashboardTargets();
-  await me.updateDashboardTargets({
-    calorie_target: 2222,
-    protein_target: 111,
-    carbs_target: stored.carbs_target!,
-    fat_target: stored.fat_target!,
-    target_date: addDays(today, 1),
-  });
+  // From tomorrow on others hold than those of the day on screen.
+  const stored = { calorie_target: 2222, protein_target: 111, carbs_target: 222, fat_target: 55 };
+  await me.updateDashboardTargets({ ...stored, target_date: addDays(today, 1) });
   await page.goto('/');
-  await backend.dev('POST /dev/faults', { operation: 'GET /api/user/dashboard-targets', delay_ms: 1500 });
+  expectErrors(/status of 503/);
+  await backend.dev('POST /dev/faults', { operation: 'GET /api/user/dashboard-targets', status: 503 });
   await openTargets(page);
-  await expect(field(page, '基础摄入目标')).not.toHaveValue('2222');
-  await field(page, '蛋白质目标').fill('99');
+  await expect(page.getByText('目标没有加载出来')).toBeVisible();
+  await expect(button(page, '保存目标')).toBeDisabled();
+  await shot('targets-failed');
+  await backend.dev('DELETE /dev/faults');
+  await button(page, '重试').tap();
   await expect(field(page, '基础摄入目标')).toHaveValue('2222');
+
+  await field(page, '蛋白质目标').fill('99');
+  await page.evaluate(() => openLink('velmora://about'));
+  await expect(heading(page, '关于')).toBeVisible();
+  await page.goBack();
   await expect(field(page, '蛋白质目标')).toHaveValue('99');
+  await button(page, '保存目标').tap();
+  await expect(dialog(page)).toContainText('基础目标已更新');
+  expect(await me.getDashboardTargets()).toMatchObject({ ...stored, protein_target: 99 });
+  await button(page, '知道了').tap();
 
   // Closing forgets what wasn't saved.
-  await page.goBack();
-  await backend.dev('DELETE /dev/faults');
   await openTargets(page);
-  await expect(field(page, '蛋白质目标')).toHaveValue('111');
+  await field(page, '蛋白质目标').fill('77');
+  await page.goBack();
+  await openTargets(page);
+  await expect(field(page, '蛋白质目标')).toHaveValue('99');
 });
 
 /** One that goes on until it is told to finish. */
@@ -245,7 +260,6 @@ test('a new person is guided, asked once, and left in peace', async ({ page, bac
 
   const question = button(page, /^今天还没开始记录/);
   await expect(question).toBeVisible();
-  await expect(button(page, '去完善')).toBeVisible();
   await shot('newcomer');
   // Looking at another day doesn't take back what has just been asked.
   await day(page, yesterday).tap();
@@ -257,6 +271,8 @@ test('a new person is guided, asked once, and left in peace', async ({ page, bac
   await page.goBack();
   await expect(button(page, '记录一餐')).toBeVisible();
   await expect(question).toBeHidden();
+  // What the backend has told meanwhile changes the page between two visits.
+  await expect(button(page, '去完善')).toBeVisible();
 
   await button(page, '打开记录菜单').tap();
   await expect(button(page, '拍照识别')).toBeVisible();

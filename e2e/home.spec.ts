@@ -4,7 +4,7 @@ import { addDays } from '@velmora/domain';
 import { apiPerson } from './apiPerson';
 import { today } from './clock';
 import { expect, test } from './fixtures';
-import { day } from './locators';
+import { button, day } from './locators';
 
 const DASHBOARD = 'GET /api/home/dashboard';
 
@@ -90,15 +90,19 @@ test('days change quickly and never show the figures of another', async ({ page,
   await expect(page.getByText(/^\d+\/\d+$/)).toHaveCount(1);
 
   await backend.dev('DELETE /dev/faults');
-  await page.getByRole('button', { name: '展开月历' }).first().tap();
-  const open = (date: string) => page.getByRole('button', { name: date, exact: true });
-  const inThisMonth = (date: string) => date.slice(0, 7) === today.slice(0, 7);
-  if (!inThisMonth(addDays(today, -1))) await page.getByLabel('下个月').tap();
-  const closed = [addDays(today, 1), addDays(today, -3)].find(inThisMonth);
-  await expect(page.getByRole('button', { name: `${closed}，不可选择` })).toBeDisabled();
-  await open(today).tap();
+  await button(page, '展开月历').first().tap();
+  await button(page, '上个月').tap();
+  await expect(text(page, '2026年11月')).toBeVisible();
+  await expect(button(page, '2026-11-30，不可选择')).toBeDisabled();
+  await button(page, '下个月').tap();
+  await expect(button(page, `${addDays(today, -3)}，不可选择`)).toBeDisabled();
+  await button(page, today).tap();
   await expect(pair(page, await intakeOf(me, today))).toBeVisible();
-  await page.getByRole('button', { name: '收起月历' }).tap();
+
+  // Who has only looked at another month still reads above the days which one they are of.
+  await button(page, '上个月').tap();
+  await button(page, '收起月历').tap();
+  await expect(text(page, '2026年12月')).toBeVisible();
   await expect(day(page, today)).toHaveAttribute('aria-selected', 'true');
 });
 
@@ -123,9 +127,11 @@ test('without the backend the stored day stands, for nobody but its owner', asyn
   backend,
   signIn,
   expectErrors,
+  shot,
 }) => {
   expectErrors(/ERR_/, /Failed to load resource/);
   const problem = page.getByRole('alert').filter({ hasText: '获取首页失败' });
+  const weight = button(page, /^体重/);
   const me = await signIn();
   const intake = await intakeOf(me, today);
   await page.goto('/');
@@ -135,6 +141,10 @@ test('without the backend the stored day stands, for nobody but its owner', asyn
   await page.reload();
   await expect(pair(page, intake)).toBeVisible();
   await expect(problem).toBeHidden();
+  // The body isn't stored: its figures are missing, which is not the same as never recorded.
+  await expect(weight).toContainText('未加载，点击重试');
+  await expect(page.getByText(/^0.ml$/)).toBeHidden();
+  await shot('home-offline');
 
   await backend.dev('DELETE /dev/faults');
   const newcomer = apiPerson(backend.address);
@@ -145,12 +155,15 @@ test('without the backend the stored day stands, for nobody but its owner', asyn
   }, newcomer.browserState().origins[0]!.localStorage);
   await page.reload();
   await expect(problem).toBeVisible();
-  await expect(pair(page, { current: 0, target: 2000 })).toBeVisible();
-  await expect(pair(page, intake)).toBeHidden();
+  await expect(page.getByText('餐食没有加载出来')).toBeVisible();
+  await expect(page.getByText(/^\d+\/\d+$/)).toBeHidden();
+  await shot('home-nothing-loaded');
 
   await backend.dev('DELETE /dev/faults');
   await problem.getByRole('button', { name: '重试' }).tap();
   await expect(problem).toBeHidden();
+  await expect(pair(page, { current: 0, target: 2000 })).toBeVisible();
+  await expect(weight).toContainText('点击记录');
 });
 
 test('a guest reads an empty day and is led to sign in by what needs an account', async ({ page }) => {

@@ -10,6 +10,12 @@ import {
 
 const form = targetForm(guestDay);
 
+test('a nutrient that the day leaves out counts as 0', () => {
+  const macros = { protein: guestDay.intakeData.macros.protein } as typeof guestDay.intakeData.macros;
+  const day = { ...guestDay, intakeData: { ...guestDay.intakeData, macros } };
+  expect(targetForm(day)).toMatchObject({ protein_target: '120', fat_target: '0' });
+});
+
 test('stored targets stand before those of the day, and those before the usual ones', () => {
   const micros = { ironMg: { current: 3, target: 15 }, zincMg: 8 };
   const day = { ...guestDay, intakeData: { ...guestDay.intakeData, target: 1849.96, micros } };

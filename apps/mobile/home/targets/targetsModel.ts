@@ -39,9 +39,9 @@ export function targetForm(day?: HomeDashboard, stored: DashboardTargets = {}): 
   };
   const form: TargetForm = {
     calorie_target: targetText(stored.calorie_target ?? calories),
-    protein_target: targetText(stored.protein_target ?? macros?.protein.target),
-    carbs_target: targetText(stored.carbs_target ?? macros?.carbs.target),
-    fat_target: targetText(stored.fat_target ?? macros?.fat.target),
+    protein_target: targetText(stored.protein_target ?? macros?.protein?.target),
+    carbs_target: targetText(stored.carbs_target ?? macros?.carbs?.target),
+    fat_target: targetText(stored.fat_target ?? macros?.fat?.target),
   };
   for (const { key, field, defaultTarget } of microTargets) {
     form[field] = targetText(stored[field] ?? (microTarget(key) || defaultTarget));
