@@ -36,7 +36,7 @@ export function HomeFirstRecordGuide({ userId, onDone, onStart }: HomeFirstRecor
       </View>
       <View style={styles.start}>
         <Text strong style={styles.title}>
-          第一次记录，从底部中间按钮开始
+          {'第一次记录，\n从底部中间按钮开始'}
         </Text>
         <AppButton
           label="打开记录菜单"
