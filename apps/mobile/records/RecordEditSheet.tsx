@@ -1,4 +1,3 @@
-import { useMutation } from '@tanstack/react-query';
 import type { FoodRecord } from '@velmora/client';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -12,7 +11,7 @@ import { TextField } from '../shared/TextField';
 import { apiClient } from '../shared/apiClient';
 import { emitHomeIntakeDataChangedEvent } from '../shared/homeEvents';
 import { radius, spacing } from '../shared/theme';
-import { useTellFailure } from '../shared/useTellFailure';
+import { useSaving } from '../shared/useSaving';
 import { EditedFoodCard } from './EditedFoodCard';
 import { MealPicker } from './MealPicker';
 import { SummaryCell } from './SummaryCell';
@@ -30,7 +29,6 @@ interface RecordEditSheetProps {
 export function RecordEditSheet({ record, onClose }: RecordEditSheetProps) {
   const palette = usePalette();
   const { alert } = useAppDialog();
-  const tellFailure = useTellFailure();
   const change = useRecordChange();
   const [opened, setOpened] = useState(record);
   const [draft, setDraft] = useState(record && draftOf(record));
@@ -39,19 +37,7 @@ export function RecordEditSheet({ record, onClose }: RecordEditSheetProps) {
     // While it closes it still shows what was in it.
     if (record) setDraft(draftOf(record));
   }
-  const saving = useMutation({
-    mutationFn: async (changes: Parameters<typeof apiClient.updateFoodRecord>) => {
-      const { record: saved } = await apiClient.updateFoodRecord(...changes);
-      await change(saved.id, saved);
-      return saved;
-    },
-    onSuccess: (saved) => {
-      onClose();
-      emitHomeIntakeDataChangedEvent({ date: dayOf(saved) ?? (record && dayOf(record)) });
-      alert('已保存', '记录已更新', 'success');
-    },
-    onError: (error) => tellFailure('保存失败', error),
-  });
+  const { busy, run } = useSaving('保存失败');
   // The same for every food and every letter: only the card in which one types is drawn again.
   const changeFood = (index: number, field: EditedField, text: string) =>
     setDraft((draft) => draft && withText(draft, index, field, text));
@@ -60,8 +46,14 @@ export function RecordEditSheet({ record, onClose }: RecordEditSheetProps) {
   const totals = draftTotals(draft);
   const save = () => {
     if (!record) return;
-    if (draft.foods.length) saving.mutate([record.id, changesOf(record, draft)]);
-    else alert('无法保存', '请至少保留一项食物明细。', 'warning');
+    if (!draft.foods.length) return alert('无法保存', '请至少保留一项食物明细。', 'warning');
+    run(async () => {
+      const { record: saved } = await apiClient.updateFoodRecord(record.id, changesOf(record, draft));
+      await change(saved.id, saved);
+      onClose();
+      emitHomeIntakeDataChangedEvent({ date: dayOf(saved) ?? dayOf(record) });
+      alert('已保存', '记录已更新', 'success');
+    });
   };
   const remove = (index: number) => {
     if (draft.foods.length > 1) setDraft(withoutFood(draft, index));
@@ -71,7 +63,7 @@ export function RecordEditSheet({ record, onClose }: RecordEditSheetProps) {
     <Sheet
       form
       visible={record !== undefined}
-      busy={saving.isPending}
+      busy={busy}
       title="编辑记录"
       icon="pencil"
       closeLabel="关闭编辑记录"
@@ -85,7 +77,7 @@ export function RecordEditSheet({ record, onClose }: RecordEditSheetProps) {
           confirm={{
             label: '保存修改',
             spoken: '保存记录修改',
-            loading: saving.isPending,
+            loading: busy,
             icon: (color) => <Icon name="check-bold" size={16} color={color} />,
             onPress: save,
           }}

@@ -1,5 +1,6 @@
 import type { FoodRecord } from '@velmora/client';
 import { addDays, isCalendarDay, normalizeNumber, todayKey } from '@velmora/domain';
+import { formatShortDate } from '../shared/dateTexts';
 import { timeOf } from './recordModel';
 
 const WEEKDAYS = ['周日', '周一', '周二', '周三', '周四', '周五', '周六'];
@@ -7,7 +8,6 @@ const WEEKDAYS = ['周日', '周一', '周二', '周三', '周四', '周五', '�
 /** '5月21日 今天' */
 export function dayLine(date: string, now = new Date()) {
   if (!isCalendarDay(date)) return date;
-  const [, month, day] = date.split('-').map(Number);
   const today = todayKey(now);
   const name =
     date === today
@@ -15,7 +15,7 @@ export function dayLine(date: string, now = new Date()) {
       : date === addDays(today, -1)
         ? '昨天'
         : WEEKDAYS[new Date(`${date}T12:00:00`).getDay()];
-  return `${month}月${day}日 ${name}`;
+  return `${formatShortDate(date)} ${name}`;
 }
 
 /** In the order in which they were eaten; those without a readable time come last. */

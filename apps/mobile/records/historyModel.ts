@@ -1,6 +1,7 @@
 import type { AnalyzeHistoryTask as Task } from '@velmora/client';
 import { addDays, clockTime, normalizeNumber, todayKey, toMealType } from '@velmora/domain';
 import { userFacingMessage } from '../shared/errorTexts';
+import { readTime } from '../shared/dateTexts';
 
 export const isPackaged = ({ task_type: type = '' }: Task) =>
   type.startsWith('packaged') || type.includes('packaged_food') || type.includes('nutrition_label');
@@ -114,8 +115,8 @@ export function badgeOf({ status, is_recorded }: Task): { label: string; tone: B
 
 /** '昨天 下午13:00' */
 export function timeText({ created_at }: Task, now = new Date()) {
-  const time = new Date(created_at ?? NaN);
-  if (Number.isNaN(time.getTime())) return '';
+  const time = readTime(created_at);
+  if (!time) return '';
   const clock = `${time.getHours() < 12 ? '上午' : '下午'}${clockTime(time)}`;
   const [day, today] = [todayKey(time), todayKey(now)];
   if (day === today) return `今天 ${clock}`;

@@ -1,16 +1,14 @@
-import type { EatingMood, FoodRecord, FoodRecordItem } from '@velmora/client';
-import { clockTime, MICRONUTRIENTS, normalizeNumber, snakeCase } from '@velmora/domain';
+import type { FoodRecord, FoodRecordItem } from '@velmora/client';
+import { clockTime, MICRONUTRIENTS, normalizeNumber, snakeCase, todayKey } from '@velmora/domain';
 import { eatenAmount, eatenPercent } from '@velmora/domain/eatenFood';
 import type { IconName } from '../shared/Icon';
+import { formatShortDate, readTime } from '../shared/dateTexts';
+import { ACTIVITY_TIMINGS, DIET_GOALS, EATING_MOODS } from '../shared/mealContext';
 
 /** The day to which a record counts, as it is written in its time. */
 export const dayOf = ({ record_time }: FoodRecord) => /^\d{4}-\d\d-\d\d/.exec(record_time ?? '')?.[0];
 
-export function timeOf({ record_time }: FoodRecord) {
-  const text = typeof record_time === 'string' ? record_time.replace(' ', 'T') : record_time;
-  const time = new Date(text ?? NaN);
-  return Number.isNaN(time.getTime()) ? undefined : time;
-}
+export const timeOf = ({ record_time }: FoodRecord) => readTime(record_time);
 
 export function clockOf(record: FoodRecord) {
   const time = timeOf(record);
@@ -20,23 +18,8 @@ export function clockOf(record: FoodRecord) {
 /** '3月5日 08:07' */
 export function momentOf(record: FoodRecord) {
   const time = timeOf(record);
-  return time ? `${time.getMonth() + 1}月${time.getDate()}日 ${clockOf(record)}` : '--';
+  return time ? `${formatShortDate(todayKey(time))} ${clockTime(time)}` : '--';
 }
-
-const DIET_GOALS: Record<string, string> = {
-  fat_loss: '减脂期',
-  muscle_gain: '增肌期',
-  maintain: '维持体重',
-};
-const TIMINGS: Record<string, string> = { post_workout: '练后', daily: '日常', before_sleep: '睡前' };
-const MOODS: Record<EatingMood, { sign: string; label: string }> = {
-  happy: { sign: '😊', label: '开心' },
-  calm: { sign: '😌', label: '平静' },
-  stressed: { sign: '😣', label: '压力大' },
-  tired: { sign: '😮‍💨', label: '疲惫' },
-  bored: { sign: '😶', label: '无聊' },
-  treat: { sign: '✨', label: '犒劳自己' },
-};
 
 export interface ContextTag {
   kind: 'goal' | 'timing' | 'mood';
@@ -46,12 +29,14 @@ export interface ContextTag {
 
 /** What the person told about the meal's circumstances. */
 export function contextTags({ diet_goal, activity_timing, eating_mood }: FoodRecord): ContextTag[] {
-  const labelIn = (labels: Record<string, string>, value = 'none') =>
-    value === 'none' ? '' : (labels[value] ?? value);
+  // A newer app may have choices that this one doesn't know.
+  const labelIn = (options: { value: string; label: string }[], value = 'none') =>
+    value === 'none' ? '' : (options.find((option) => option.value === value)?.label ?? value);
+  const mood = EATING_MOODS.find(({ value }) => value === eating_mood);
   const tags: ContextTag[] = [
     { kind: 'goal', sign: '↑', label: labelIn(DIET_GOALS, diet_goal) },
-    { kind: 'timing', sign: '时', label: labelIn(TIMINGS, activity_timing) },
-    { kind: 'mood', ...((eating_mood && MOODS[eating_mood]) || { sign: '', label: '' }) },
+    { kind: 'timing', sign: '时', label: labelIn(ACTIVITY_TIMINGS, activity_timing) },
+    { kind: 'mood', sign: mood?.sign ?? '', label: mood?.label ?? '' },
   ];
   return tags.filter(({ label }) => label);
 }

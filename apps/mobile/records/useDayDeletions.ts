@@ -1,9 +1,8 @@
-import { useMutation } from '@tanstack/react-query';
 import { VelmoraApiError, type FoodRecord } from '@velmora/client';
 import { useAppDialog } from '../shared/DialogProvider';
 import { apiClient } from '../shared/apiClient';
 import { emitHomeIntakeDataChangedEvent } from '../shared/homeEvents';
-import { useTellFailure } from '../shared/useTellFailure';
+import { useSaving } from '../shared/useSaving';
 import { changesWithout } from './foodItemModel';
 import { dayOf } from './recordModel';
 import { useRecordChange } from './recordQueries';
@@ -17,38 +16,40 @@ interface Deletion {
 /** Deletes records and foods of a day, one at a time: the next one starts from what the backend has confirmed. */
 export function useDayDeletions(date: string, reload: () => Promise<unknown>) {
   const { confirm } = useAppDialog();
-  const tellFailure = useTellFailure();
   const change = useRecordChange();
-  const deletion = useMutation({
-    mutationFn: async ({ record, food }: Deletion) => {
-      const { id, items = [] } = record;
-      if (food === undefined || items.length <= 1) {
-        await apiClient.deleteFoodRecord(id);
-        await change(id);
-      } else {
-        const answer = await apiClient.updateFoodRecord(id, changesWithout(items, food));
-        await change(id, answer.record);
-      }
-      emitHomeIntakeDataChangedEvent({
-        date: food === undefined ? date : (dayOf(record) ?? date),
-      });
-      // The list is right already; this brings what else has happened.
-      reload();
-    },
-    onError: (error) => {
-      tellFailure('删除失败', error);
+  const { busyWith, run } = useSaving<Deletion>('删除失败');
+
+  async function remove({ record, food }: Deletion) {
+    const { id, items = [] } = record;
+    if (food === undefined || items.length <= 1) {
+      await apiClient.deleteFoodRecord(id);
+      await change(id);
+    } else {
+      const answer = await apiClient.updateFoodRecord(id, changesWithout(items, food));
+      await change(id, answer.record);
+    }
+    emitHomeIntakeDataChangedEvent({ date: food === undefined ? date : (dayOf(record) ?? date) });
+  }
+
+  const removeAndReload = async (doomed: Deletion) => {
+    try {
+      await remove(doomed);
+    } catch (error) {
       // Deleted on another device: it has no place in the list any more.
       if (error instanceof VelmoraApiError && error.status === 404) reload();
-    },
-  });
+      throw error;
+    }
+    // The list is right already; this brings what else has happened.
+    reload();
+  };
 
   const ask = async (title: string, message: string, doomed: Deletion) => {
     const sure = await confirm({ title, message, kind: 'danger', cancelText: '取消', confirmText: '删除' });
-    if (sure) deletion.mutate(doomed);
+    if (sure) run(() => removeAndReload(doomed), doomed);
   };
 
   return {
-    running: deletion.isPending ? deletion.variables : undefined,
+    running: busyWith,
     deleteRecord: (record: FoodRecord) =>
       ask('删除记录', '删除这条饮食记录后不可恢复，确定删除吗？', { record }),
     deleteFood(record: FoodRecord, food: number) {

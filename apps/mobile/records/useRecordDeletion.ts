@@ -1,10 +1,10 @@
-import { useMutation } from '@tanstack/react-query';
 import type { FoodRecord } from '@velmora/client';
+import { useState } from 'react';
 import { useAppDialog } from '../shared/DialogProvider';
 import { apiClient } from '../shared/apiClient';
 import { emitHomeIntakeDataChangedEvent } from '../shared/homeEvents';
 import { useOwnPlace } from '../shared/useOwnPlace';
-import { useTellFailure } from '../shared/useTellFailure';
+import { useSaving } from '../shared/useSaving';
 import { dayOf } from './recordModel';
 import { useForgottenRecord, useRecordChange } from './recordQueries';
 
@@ -12,21 +12,20 @@ import { useForgottenRecord, useRecordChange } from './recordQueries';
 export function useRecordDeletion() {
   const { alert, confirm } = useAppDialog();
   const { leave } = useOwnPlace();
-  const tellFailure = useTellFailure();
   const change = useRecordChange();
-  const deletion = useMutation({
-    mutationFn: ({ id }: FoodRecord) => apiClient.deleteFoodRecord(id),
-    // Nothing of what follows can make the record come back, so nothing here may look like a failure.
-    onSuccess: async (_, record) => {
-      emitHomeIntakeDataChangedEvent({ date: dayOf(record) });
-      await change(record.id);
-      alert('已删除', '记录已删除', 'success').then(leave);
-    },
-    onError: (error) => tellFailure('删除失败', error),
-  });
-  useForgottenRecord(deletion.isSuccess ? deletion.variables.id : undefined);
+  const { busy, run } = useSaving('删除失败');
+  const [deleted, setDeleted] = useState<string>();
+  useForgottenRecord(deleted);
+
+  const remove = async (record: FoodRecord) => {
+    await apiClient.deleteFoodRecord(record.id);
+    setDeleted(record.id);
+    emitHomeIntakeDataChangedEvent({ date: dayOf(record) });
+    await change(record.id);
+    alert('已删除', '记录已删除', 'success').then(leave);
+  };
   return {
-    deleting: deletion.isPending,
+    deleting: busy,
     async ask(record: FoodRecord) {
       const sure = await confirm({
         title: '删除记录',
@@ -35,7 +34,7 @@ export function useRecordDeletion() {
         cancelText: '取消',
         confirmText: '删除',
       });
-      if (sure) deletion.mutate(record);
+      if (sure) run(() => remove(record));
     },
   };
 }

@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useMutation } from '@tanstack/react-query';
 import type { AnalyzeHistoryTask as Task, MealType } from '@velmora/client';
 import { getMealTypeLabel, needsPrecisionUserAction } from '@velmora/domain';
 import { useAppDialog } from '../shared/DialogProvider';
 import { apiClient } from '../shared/apiClient';
 import { emitHomeIntakeDataChangedEvent } from '../shared/homeEvents';
 import { refreshHomeDashboardLocalSnapshotFromCloud } from '../shared/homeSnapshots';
-import { useTellFailure } from '../shared/useTellFailure';
+import { useSaving } from '../shared/useSaving';
 import { canRetry, dateOf, isPackaged, isText, mealOf } from './historyModel';
 import { useHistoryChange } from './historyQueries';
 import { obstacleTo, publicFoodDraft, recipeInput, recordRequest } from './taskRequests';
@@ -15,7 +14,6 @@ import { obstacleTo, publicFoodDraft, recipeInput, recordRequest } from './taskR
 export function useTaskActions(reload: () => unknown) {
   const navigation = useNavigation();
   const { alert, confirm } = useAppDialog();
-  const tellFailure = useTellFailure();
   const change = useHistoryChange();
 
   const openProgress = (task: Task, taskId = task.id) =>
@@ -26,73 +24,52 @@ export function useTaskActions(reload: () => unknown) {
       taskType: isText(task) ? 'food_text' : 'food',
     });
 
-  const retrying = useMutation({
-    mutationFn: async (task: Task) => {
-      const { task_id } = await apiClient.retryAnalyzeTask(task.id);
-      const taskId = String(task_id ?? '').trim();
-      if (!taskId) throw new Error('服务端未返回识别进度信息');
-      reload();
-      // Whoever has gone on meanwhile isn't fetched back.
-      if (navigation.isFocused()) openProgress(task, taskId);
-    },
-    onError: (error) => tellFailure('重新识别失败', error),
-  });
+  const retrying = useSaving<string>('重新识别失败');
+  const recording = useSaving<string>('记录失败');
+  const keeping = useSaving<string>('收藏失败');
+  const deleting = useSaving<string>('删除识别记录失败');
+  const discarding = useSaving('丢弃失败');
 
-  const recording = useMutation({
-    mutationFn: async ({ task, mealType }: { task: Task; mealType: MealType }) => {
-      const saved = await apiClient.saveFoodRecord(recordRequest(task, mealType));
-      await change.recorded(task.id, saved.id);
-      const date = dateOf(task);
-      emitHomeIntakeDataChangedEvent({ date });
-      await refreshHomeDashboardLocalSnapshotFromCloud(date);
-      return saved.already_saved;
-    },
-    onSuccess: (before, { mealType }) => {
-      if (before) alert('该餐已记录', '这条记录之前已经保存。', 'warning');
-      else alert('记录成功', `已快速记录到${getMealTypeLabel(mealType)}。`, 'success');
-    },
-    onError: (error) => tellFailure('记录失败', error),
-  });
+  async function sendAgain(task: Task) {
+    const { task_id } = await apiClient.retryAnalyzeTask(task.id);
+    const taskId = String(task_id ?? '').trim();
+    if (!taskId) throw new Error('服务端未返回识别进度信息');
+    reload();
+    // Whoever has gone on meanwhile isn't fetched back.
+    if (navigation.isFocused()) openProgress(task, taskId);
+  }
 
-  const keeping = useMutation({
-    mutationFn: ({ task, name }: { task: Task; name: string }) =>
-      apiClient.createRecipe(recipeInput(task, name)),
-    onSuccess: () => {
-      alert('收藏成功', '已收藏到“我的收藏”，之后可以直接复用到餐食记录。', 'success');
-    },
-    onError: (error) => tellFailure('收藏失败', error),
-  });
+  async function putIntoDiary(task: Task, mealType: MealType) {
+    const saved = await apiClient.saveFoodRecord(recordRequest(task, mealType));
+    await change.recorded(task.id, saved.id);
+    const date = dateOf(task);
+    emitHomeIntakeDataChangedEvent({ date });
+    await refreshHomeDashboardLocalSnapshotFromCloud(date);
+    if (saved.already_saved) alert('该餐已记录', '这条记录之前已经保存。', 'warning');
+    else alert('记录成功', `已快速记录到${getMealTypeLabel(mealType)}。`, 'success');
+  }
 
-  const deleting = useMutation({
-    mutationFn: async (task: Task) => {
-      await apiClient.deleteAnalysisTask(task.id);
-      await change.removed([task.id]);
-    },
-    onSuccess: () => {
-      alert('已删除', '识别记录已删除', 'success');
-    },
-    onError: (error) => tellFailure('删除识别记录失败', error),
-  });
+  async function putAmongFavourites(task: Task, name: string) {
+    await apiClient.createRecipe(recipeInput(task, name));
+    alert('收藏成功', '已收藏到“我的收藏”，之后可以直接复用到餐食记录。', 'success');
+  }
 
-  const discarding = useMutation({
-    mutationFn: async (tasks: Task[]) => {
-      const answers = await Promise.allSettled(tasks.map(({ id }) => apiClient.deleteAnalysisTask(id)));
-      const gone = tasks.filter((_, index) => answers[index]?.status === 'fulfilled');
-      await change.removed(gone.map(({ id }) => id));
-      const left = tasks.length - gone.length;
-      if (left) {
-        const text = `已丢弃 ${gone.length} 条，另有 ${left} 条未能丢弃，请稍后重试。`;
-        alert('部分丢弃失败', text, 'warning');
-      }
-    },
-  });
+  async function remove(task: Task) {
+    await apiClient.deleteAnalysisTask(task.id);
+    await change.removed([task.id]);
+    alert('已删除', '识别记录已删除', 'success');
+  }
 
-  const busyWith = [
-    retrying.isPending && retrying.variables.id,
-    recording.isPending && recording.variables.task.id,
-    keeping.isPending && keeping.variables.task.id,
-    deleting.isPending && deleting.variables.id,
-  ];
+  async function removeAll(tasks: Task[]) {
+    const answers = await Promise.allSettled(tasks.map(({ id }) => apiClient.deleteAnalysisTask(id)));
+    const gone = tasks.filter((_, index) => answers[index]?.status === 'fulfilled');
+    await change.removed(gone.map(({ id }) => id));
+    const left = tasks.length - gone.length;
+    if (left) {
+      const text = `已丢弃 ${gone.length} 条，另有 ${left} 条未能丢弃，请稍后重试。`;
+      alert('部分丢弃失败', text, 'warning');
+    }
+  }
 
   async function retry(task: Task) {
     const sure = await confirm({
@@ -103,17 +80,18 @@ export function useTaskActions(reload: () => unknown) {
       confirmText: '重新识别',
       cancelText: '取消',
     });
-    if (sure) retrying.mutate(task);
+    if (sure) retrying.run(() => sendAgain(task), task.id);
   }
 
   return {
-    isBusy: (task: Task) => busyWith.includes(task.id),
+    isBusy: ({ id }: Task) =>
+      [retrying, recording, keeping, deleting].some(({ busyWith }) => busyWith === id),
     running: {
-      retry: retrying.isPending,
-      record: recording.isPending,
-      keep: keeping.isPending,
-      delete: deleting.isPending,
-      discard: discarding.isPending,
+      retry: retrying.busy,
+      record: recording.busy,
+      keep: keeping.busy,
+      delete: deleting.busy,
+      discard: discarding.busy,
     },
 
     /** Opens a task where it belongs. */
@@ -131,24 +109,24 @@ export function useTaskActions(reload: () => unknown) {
 
     /** Says whether it has begun. */
     record(task: Task, mealType: MealType) {
-      if (recording.isPending) return false;
+      if (recording.busy) return false;
       const obstacle = obstacleTo('记录', task);
       if (obstacle) alert('无法记录', obstacle, 'warning');
-      else recording.mutate({ task, mealType });
+      else recording.run(() => putIntoDiary(task, mealType), task.id);
       return !obstacle;
     },
     keep(task: Task, name: string) {
-      if (keeping.isPending) return false;
+      if (keeping.busy) return false;
       const obstacle = obstacleTo('收藏', task);
       if (obstacle) alert('无法收藏', obstacle, 'warning');
-      else keeping.mutate({ task, name });
+      else keeping.run(() => putAmongFavourites(task, name), task.id);
       return !obstacle;
     },
     share: (task: Task) =>
       navigation.navigate('PublicFoodShare', { mode: 'public', draft: publicFoodDraft(task) }),
 
     async delete(task: Task) {
-      if (deleting.isPending) return;
+      if (deleting.busy) return;
       const sure = await confirm({
         title: '删除识别记录',
         message: '删除后不可恢复，确定删除这条识别记录吗？',
@@ -156,7 +134,7 @@ export function useTaskActions(reload: () => unknown) {
         confirmText: '删除',
         cancelText: '取消',
       });
-      if (sure) deleting.mutate(task);
+      if (sure) deleting.run(() => remove(task), task.id);
     },
     async discard(tasks: Task[]) {
       const sure = await confirm({
@@ -166,7 +144,7 @@ export function useTaskActions(reload: () => unknown) {
         confirmText: '丢弃',
         cancelText: '取消',
       });
-      if (sure) discarding.mutate(tasks);
+      if (sure) discarding.run(() => removeAll(tasks));
     },
   };
 }

@@ -3,18 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Card } from '../shared/Card';
 import { Chip } from '../shared/Chip';
 import { usePalette } from '../shared/ColorScheme';
-import { Icon, type IconName } from '../shared/Icon';
+import { Icon } from '../shared/Icon';
 import { Text } from '../shared/Text';
+import { EATING_MOODS } from '../shared/mealContext';
 import { spacing } from '../shared/theme';
-
-const moods: { value: EatingMood; label: string; icon: IconName }[] = [
-  { value: 'happy', label: '开心', icon: 'smiley' },
-  { value: 'calm', label: '平静', icon: 'cloud-sun' },
-  { value: 'stressed', label: '压力大', icon: 'cloud-lightning' },
-  { value: 'tired', label: '疲惫', icon: 'battery-low' },
-  { value: 'bored', label: '无聊', icon: 'smiley-meh' },
-  { value: 'treat', label: '犒劳自己', icon: 'sparkle' },
-];
 
 interface EatingMoodPickerProps {
   value?: EatingMood;
@@ -40,7 +32,7 @@ export function EatingMoodPicker({ value, onChange }: EatingMoodPickerProps) {
         role="radiogroup"
         contentContainerStyle={styles.moods}
       >
-        {moods.map((mood) => {
+        {EATING_MOODS.map((mood) => {
           const on = mood.value === value;
           return (
             <Chip

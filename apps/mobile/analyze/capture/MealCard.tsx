@@ -3,10 +3,10 @@ import { MEAL_TYPE_LABELS, MEAL_TYPES } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../shared/Card';
 import type { IconName } from '../../shared/Icon';
+import { ACTIVITY_TIMINGS, type ActivityTiming } from '../../shared/mealContext';
 import { spacing } from '../../shared/theme';
 import { CardHead } from './CardHead';
 import { ChoiceTile } from './ChoiceTile';
-import type { ActivityTiming } from './captureModel';
 import { helpTopics } from './helpTopics';
 
 const mealIcons: Record<MealType, IconName> = {
@@ -17,13 +17,6 @@ const mealIcons: Record<MealType, IconName> = {
   dinner: 'moon',
   evening_snack: 'cookie',
 };
-
-const timings: { value: ActivityTiming; label: string; icon: IconName }[] = [
-  { value: 'post_workout', label: '练后', icon: 'barbell' },
-  { value: 'daily', label: '日常', icon: 'check' },
-  { value: 'before_sleep', label: '睡前', icon: 'moon' },
-  { value: 'none', label: '无', icon: 'sparkle' },
-];
 
 interface MealCardProps {
   mealType: MealType;
@@ -53,7 +46,7 @@ export function MealCard({ mealType, onMealType, activityTiming, onActivityTimin
       <Card style={styles.card}>
         <CardHead title="运动时机" help={helpTopics.activityTiming} />
         <View role="radiogroup" aria-label="运动时机" style={styles.tiles}>
-          {timings.map(({ value, label, icon }) => (
+          {ACTIVITY_TIMINGS.map(({ value, label, icon }) => (
             <ChoiceTile
               key={value}
               upright

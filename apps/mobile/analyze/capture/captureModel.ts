@@ -1,9 +1,9 @@
 import type { AnalyzeSubmitRequest, MealType } from '@velmora/client';
 import type { ExecutionMode } from '../../shared/executionModes';
 import { defaultAnalysisEngineForMode, type NutritionEngine } from '../../shared/nutritionEngines';
+import type { ActivityTiming } from '../../shared/mealContext';
 
 export type BaseMode = 'fast' | 'standard' | 'strict';
-export type ActivityTiming = 'post_workout' | 'daily' | 'before_sleep' | 'none';
 
 /** What a mode consists of. Estimating each food on its own belongs to precision mode alone. */
 interface ModeOptions {

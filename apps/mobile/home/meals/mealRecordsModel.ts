@@ -1,5 +1,6 @@
 import type { HomeMealRecordEntry } from '@velmora/client';
 import { clockTime, normalizeNumber, toTenth } from '@velmora/domain';
+import { readTime } from '../../shared/dateTexts';
 
 export const recordTitle = ({ title }: HomeMealRecordEntry, index: number) =>
   title || `第 ${index + 1} 次记录`;
@@ -14,7 +15,6 @@ export function recordMacros({ total_protein, total_carbs, total_fat }: HomeMeal
 
 function timeOfDay(recorded?: string) {
   if (!recorded) return '时间未记录';
-  const time = new Date(recorded);
-  if (Number.isNaN(time.getTime())) return recorded.length >= 16 ? recorded.slice(11, 16) : recorded;
-  return clockTime(time);
+  const time = readTime(recorded);
+  return time ? clockTime(time) : recorded.slice(11, 16) || recorded;
 }
