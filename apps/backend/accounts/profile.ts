@@ -1,4 +1,5 @@
 import type { UserProfileChanges } from '@velmora/client';
+import { healthProfile } from '../body/healthProfile';
 import { foodRecords } from '../records/foodRecords';
 import { picture } from '../server/addresses';
 import type { PersonalContext } from '../server/context';
@@ -21,6 +22,7 @@ export function ownProfile(context: PersonalContext) {
     has_password: user.password_hash !== undefined,
     password_set_at: user.password_set_at,
     record_days: recordDays(context),
+    onboarding_completed: healthProfile(context).onboarding_completed,
   };
 }
 
