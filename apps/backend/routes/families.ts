@@ -1,9 +1,6 @@
 import type {
   BlockRoutes,
   CampusDiningRoutes,
-  CirclePostRoutes,
-  CommunityNotificationRoutes,
-  CommunityRoutes,
   FeedbackRoutes,
   FoodExpiryRoutes,
   FoodNutritionContributionRoutes,
@@ -23,12 +20,14 @@ import type {
   StatsRoutes,
   SupplementRoutes,
   UploadRoutes,
-  UserPageRoutes,
 } from '@velmora/client';
 import type { Family } from '../server/family';
 import { account } from './account';
 import { analysisTasks } from './analysisTasks';
 import { bodyMetrics } from './bodyMetrics';
+import { circlePosts } from './circlePosts';
+import { community } from './community';
+import { communityNotifications } from './communityNotifications';
 import { exerciseLogs } from './exerciseLogs';
 import { foodExpiry } from './foodExpiry';
 import { foodRecords } from './foodRecords';
@@ -45,11 +44,15 @@ import { sleepRecords } from './sleepRecords';
 import { stats } from './stats';
 import { supplements } from './supplements';
 import { uploads } from './uploads';
+import { userPages } from './userPages';
 
 const all = {
   account,
   analysisTasks,
   bodyMetrics,
+  circlePosts,
+  community,
+  communityNotifications,
   exerciseLogs,
   foodExpiry,
   foodRecords,
@@ -66,6 +69,7 @@ const all = {
   stats,
   supplements,
   uploads,
+  userPages,
 };
 
 /** Every family that the backend serves. */
@@ -77,9 +81,6 @@ type Served = { [Name in keyof typeof all]: keyof (typeof all)[Name]['routes'] }
 type ToCome =
   | keyof BlockRoutes
   | keyof CampusDiningRoutes
-  | keyof CirclePostRoutes
-  | keyof CommunityNotificationRoutes
-  | keyof CommunityRoutes
   | keyof FeedbackRoutes
   | Exclude<keyof FoodExpiryRoutes, 'GET /api/expiry/dashboard'>
   | keyof FoodNutritionContributionRoutes
@@ -97,8 +98,7 @@ type ToCome =
   | keyof PublicFoodRoutes
   | Exclude<keyof StatsRoutes, 'GET /api/stats/summary'>
   | Exclude<keyof SupplementRoutes, 'POST /api/supplements/{supplementId}/intakes'>
-  | Extract<keyof UploadRoutes, `POST /api/pet/${string}` | 'POST /api/upload-analyze-video-file'>
-  | keyof UserPageRoutes;
+  | Extract<keyof UploadRoutes, `POST /api/pet/${string}` | 'POST /api/upload-analyze-video-file'>;
 
 // Fails the type check, with its name, when a route of the client is served by no family.
 ({}) satisfies Record<Exclude<RouteName, Served | ToCome>, never>;

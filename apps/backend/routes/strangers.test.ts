@@ -11,6 +11,7 @@ import { families } from './families';
 const PUBLIC_BY_NATURE: Record<string, string> = {
   'POST /api/friend/invite/accept changes': 'The code was given away to make friends.',
   'POST /api/friend/invite/accept tells': 'Friends know the name of each other.',
+  'GET /api/user/{userId}/public-profile tells': 'Everybody has a page with a name and a motto.',
 };
 
 type Document = Stored<Record<string, unknown>>;
@@ -25,6 +26,7 @@ const NOTHING_TO_STEAL = new Set([
   'due_tasks',
   // No route writes them yet.
   'pets',
+  'blocks',
 ]);
 
 const ownFood = {
@@ -38,6 +40,15 @@ const ownFood = {
 
 /** What the demo data lacks. */
 async function addBelongings(backend: TestBackend, owner: VelmoraApiClient) {
+  const stranger = await backend.person('13800000009');
+  await owner.createCirclePost({ title: '便当日记', body: '三十天了' });
+  const own = (await owner.communityGetFeed()).list![0]!;
+  const target = { targetId: own.target_id!, targetType: own.target_type };
+  await owner.communityLike(target.targetId, target.targetType);
+  await stranger.communityLike(target.targetId, target.targetType);
+  await owner.communityAddComment({ ...target, content: '自己顶一下' });
+  await owner.communityReport({ ...target, reason: 'other' });
+  await owner.followUser((await stranger.getUserProfile()).id, false);
   await owner.addHealthFocus('睡得更好');
   await owner.registerPushDevice('phone', { token: 'token', project_id: 'project', platform: 'android' });
   await owner.saveReminderSettings((await owner.getReminderSettings()).preferences);
@@ -100,8 +111,12 @@ test('with an account of their own and the ids of another, nobody gets or change
   const { store, clock } = backend.services;
   const owner = backend.guest();
   const victim = await owner.loginWithPassword(login);
-  await backend.person('13800000009');
   await addBelongings(backend, owner);
+  await owner.updateUserProfile({
+    public_records: false,
+    public_favorite_recipes: false,
+    searchable: false,
+  });
   const ask = (method: 'GET', url: string, token: string) =>
     backend.send({ method, url, headers: { authorization: `Bearer ${token}` } });
 

@@ -42,6 +42,8 @@ const SCHEMA = `
     unique (collection, id)
   );
   create index if not exists documents_by_day on documents (collection, owner, day);
+  create index if not exists documents_by_creation on documents (collection, json_extract(data, '$.created_at'));
+  create index if not exists documents_by_target on documents (collection, json_extract(data, '$.target_id'));
 `;
 
 export class Store {
@@ -132,6 +134,12 @@ export class Documents<T extends object> {
     return this.select(selection);
   }
 
+  /** Those with the latest `created_at` come first; reads no more than are wanted. */
+  newest({ offset = 0, limit, ...selection }: Selection<T> & { offset?: number; limit: number }) {
+    const order = `json_extract(data, '$.created_at') desc, rowid desc limit ? offset ?`;
+    return this.select(selection, order, [limit, offset]);
+  }
+
   /** Adds a document, or replaces the one with the same id. */
   put(document: T & { id?: string; user_id?: string }): Stored<T> {
     const stored = {
@@ -178,10 +186,10 @@ export class Documents<T extends object> {
     return refuse(404, this.collection.missing ?? '内容不存在或已被删除');
   }
 
-  private select(selection: Selection<T>) {
+  private select(selection: Selection<T>, order = 'day, rowid', more: unknown[] = []) {
     const [condition, values] = this.condition(selection);
-    const sql = `select data from documents ${condition} order by day, rowid`;
-    const rows = this.store.prepare(sql).all(...values) as { data: string }[];
+    const sql = `select data from documents ${condition} order by ${order}`;
+    const rows = this.store.prepare(sql).all(...values, ...more) as { data: string }[];
     return rows.map((row) => JSON.parse(row.data) as Stored<T>);
   }
 
@@ -198,11 +206,10 @@ export class Documents<T extends object> {
     for (const [field, value] of Object.entries(where)) {
       // An unknown value must match nothing, not everything.
       if (field === 'id') add('id = ?', value ?? null);
-      // JSON's true is SQLite's 1.
+      // The field stands in the text, or no index would serve it. JSON's true is SQLite's 1.
       else
         add(
-          'json_extract(data, ?) = ?',
-          `$.${field}`,
+          `json_extract(data, '$.${field}') = ?`,
           typeof value === 'boolean' ? Number(value) : (value ?? null),
         );
     }

@@ -16,3 +16,10 @@ export function befriendInviter(context: PersonalContext, inviteCode: string) {
   }
   return inviter;
 }
+
+export function friendIds(context: PersonalContext) {
+  return context
+    .own(friendships)
+    .list()
+    .map(({ friend_id }) => friend_id);
+}

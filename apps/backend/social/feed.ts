@@ -1,0 +1,149 @@
+import type {
+  CommunityFeedItem,
+  CommunityFeedPage,
+  CommunityFeedQueryFields,
+  FeedTargetType,
+} from '@velmora/client';
+import type { Context, PersonalContext } from '../server/context';
+import { day, flag, number, oneOf, optional, text, type Unchecked } from '../server/readers';
+import { refuse } from '../server/refusal';
+import { asShown, visibleComments } from './comments';
+import { entriesOf, FEED_TYPES, type FeedEntry, findEntry } from './feedKinds';
+import { friendIds } from './friendships';
+import { likesByTarget } from './likes';
+import { inOrder, SORTS } from './feedOrder';
+import { Viewer } from './viewer';
+
+type Query = Unchecked<CommunityFeedQueryFields>;
+
+export function feedPage(context: Context, query: Query): CommunityFeedPage {
+  const viewer = new Viewer(context);
+  const offset = optional(query.offset, (value) => number(value, { least: 0 })) ?? 0;
+  const limit = optional(query.limit, (value) => number(value, { least: 1, most: 100 })) ?? 20;
+  const sort = optional(query.sort_by, (value) => oneOf(value, SORTS)) ?? 'latest';
+  const entries = inOrder(context, sort, wantedEntries(context, viewer, query));
+  const page = take(entries, offset, limit + 1);
+  const withComments = optional(query.include_comments, flag) ?? true;
+  const most = optional(query.comments_limit, (value) => number(value, { least: 0, most: 50 })) ?? 5;
+  return {
+    list: page.slice(0, limit).map((entry) => {
+      const { comments = [], ...item } = feedItem(context, viewer, entry);
+      return {
+        ...item,
+        record: asCard(item.record),
+        ...(withComments && { comments: comments.slice(-most) }),
+      };
+    }),
+    has_more: page.length > limit,
+  };
+}
+
+/** One entry whole, for its own page. */
+export function entryOnItsPage(context: PersonalContext, type: unknown, id: string) {
+  const viewer = new Viewer(context);
+  return feedItem(context, viewer, needEntry(context, viewer, type, id));
+}
+
+/** For ids from outside: what somebody may not see is as good as missing. */
+export function needEntry(context: Context, viewer: Viewer, type: unknown, id: string) {
+  const entry = findEntry(context, oneOf(type, FEED_TARGETS), id);
+  if (!entry || !viewer.seesEntriesOf(entry.target.target_owner_id))
+    throw refuse(404, '动态不存在或已被删除');
+  return entry;
+}
+
+const FEED_TARGETS: FeedTargetType[] = ['food_record', 'exercise_log', 'campus_food', 'circle_post'];
+
+/** Everything that this person may see, the latest first. */
+export function* visibleEntries(
+  context: Context,
+  viewer: Viewer,
+  { types = FEED_TYPES, ...wanted }: { types?: FeedTargetType[]; authorId?: string; date?: string } = {},
+) {
+  const streams = types.map((type) => entriesOf(context, type, wanted));
+  const heads = streams.map((stream) => stream.next().value);
+  for (;;) {
+    const times = heads.map((entry) => entry?.created_at ?? '');
+    const latest = times.indexOf(times.reduce((a, b) => (a > b ? a : b), ''));
+    const entry = heads[latest];
+    if (!entry) return;
+    heads[latest] = streams[latest]!.next().value;
+    if (viewer.seesEntriesOf(entry.target.target_owner_id)) yield entry;
+  }
+}
+
+function* wantedEntries(context: Context, viewer: Viewer, query: Query) {
+  const type = optional(query.content_type, (value) => oneOf(value, ['all', ...FEED_TARGETS] as const));
+  const types = FEED_TYPES.filter((known) => !type || type === 'all' || type === known);
+  const authorId = optional(query.author_id, (value) => text(value));
+  const isWanted = [authorFilter(context, query), mealFilter(query), goalFilter(query)];
+  for (const entry of visibleEntries(context, viewer, { types, authorId, date: optional(query.date, day) })) {
+    if (isWanted.every((filter) => filter(entry))) yield entry;
+  }
+}
+
+type Filter = (entry: FeedEntry) => boolean;
+
+function authorFilter(context: Context, query: Query): Filter {
+  const scope = optional(query.author_scope, (value) => oneOf(value, ['public', 'all', 'priority'] as const));
+  // A chosen author needs no scope.
+  if (query.author_id || !context.user || !scope || scope === 'public') return () => true;
+  const followed = optional(query.priority_author_ids, (value) => text(value).split(',')) ?? [];
+  const authors = new Set(scope === 'priority' ? followed : friendIds(context.as(context.user)));
+  return ({ target }) => authors.has(target.target_owner_id);
+}
+
+const SNACKS = ['morning_snack', 'afternoon_snack', 'evening_snack'];
+
+function mealFilter({ meal_type }: Query): Filter {
+  const wanted = optional(meal_type, (value) => text(value));
+  if (!wanted) return () => true;
+  // The app offers one choice for all snacks.
+  const meals = SNACKS.includes(wanted) ? SNACKS : [wanted];
+  return ({ record }) => meals.includes(record.meal_type ?? '');
+}
+
+function goalFilter({ diet_goal }: Query): Filter {
+  const wanted = optional(diet_goal, (value) => text(value));
+  return ({ record }) => !wanted || record.diet_goal === wanted;
+}
+
+function feedItem(context: Context, viewer: Viewer, entry: FeedEntry): CommunityFeedItem {
+  const { target_type, target_id, target_owner_id } = entry.target;
+  const comments = visibleComments(context, viewer, { target_id });
+  return {
+    target_type,
+    target_id,
+    record: entry.record,
+    author: viewer.person(target_owner_id),
+    is_mine: viewer.isMe(target_owner_id),
+    ...likesOf(context, viewer, target_id),
+    comment_count: comments.length,
+    comments: comments.map((comment) => asShown(viewer, comment)),
+  };
+}
+
+export function likesOf(context: Context, viewer: Viewer, target_id: string) {
+  const people = likesByTarget(context, { target_id }).get(target_id);
+  return { liked: people?.has(viewer.id ?? '') ?? false, like_count: people?.size ?? 0 };
+}
+
+/** Lists need the name, picture and energy of a food; all its nutrients would make them ten times longer. */
+function asCard(record: CommunityFeedItem['record']) {
+  const items = record.items?.map(({ name, image_path, nutrients }) => ({
+    name,
+    image_path,
+    nutrients: { calories: nutrients?.calories ?? 0 },
+  }));
+  return { ...record, items };
+}
+
+export function take<T>(entries: Iterable<T>, offset: number, limit: number) {
+  const page: T[] = [];
+  let passed = 0;
+  for (const entry of entries) {
+    if (passed++ >= offset) page.push(entry);
+    if (page.length === limit) break;
+  }
+  return page;
+}

@@ -1,0 +1,109 @@
+import type { CommunityFeedRecord, FeedTargetType } from '@velmora/client';
+import { exerciseLogs } from '../body/exerciseLogs';
+import { picturesOf, titleOf } from '../nutrition/meals';
+import { foodRecords } from '../records/foodRecords';
+import { localTime } from '../server/clock';
+import type { Context } from '../server/context';
+import type { Collection, Stored } from '../server/store';
+import { circlePosts } from './circlePosts';
+import type { Target } from './targets';
+
+/** One kind of thing that people share: where it is stored, and what the community reads of it. */
+interface FeedKind<T extends object> {
+  documents: Collection<T>;
+  /** Only what belongs on a card or a page for everybody. */
+  record(document: Stored<T>): CommunityFeedRecord;
+}
+
+const kind = <T extends { created_at: string }>(fields: FeedKind<T>): FeedKind<any> => fields;
+
+const kinds: Partial<Record<FeedTargetType, FeedKind<any>>> = {
+  food_record: kind({
+    documents: foodRecords,
+    record: (meal) => ({
+      title: titleOf(meal),
+      description: meal.description,
+      insight: meal.insight,
+      meal_type: meal.meal_type,
+      diet_goal: meal.diet_goal,
+      record_time: meal.record_time,
+      image_path: picturesOf(meal)[0],
+      image_paths: picturesOf(meal),
+      total_calories: meal.total_calories,
+      total_protein: meal.total_protein,
+      total_carbs: meal.total_carbs,
+      total_fat: meal.total_fat,
+      total_weight_grams: meal.total_weight_grams,
+      items: meal.items,
+      entry_type: meal.entry_type,
+    }),
+  }),
+
+  exercise_log: kind({
+    documents: exerciseLogs,
+    record: (log) => ({
+      exercise_desc: log.exercise_desc,
+      exercise_type: log.exercise_type,
+      ai_reasoning: log.ai_reasoning,
+      duration_min: log.duration_min,
+      calories_burned: log.calories_burned,
+      // The day that it counts to, at the time at which it was written down.
+      record_time: `${log.recorded_on}${localTime(new Date(log.created_at)).slice(10)}+08:00`,
+    }),
+  }),
+
+  circle_post: kind({
+    documents: circlePosts,
+    record: ({ title, body, image_urls, nutrition, diet_goal, meal_type, created_at }) => ({
+      title,
+      body,
+      image_path: image_urls[0],
+      image_paths: image_urls,
+      image_urls,
+      nutrition,
+      ...nutrition,
+      diet_goal,
+      meal_type: meal_type as CommunityFeedRecord['meal_type'],
+      record_time: created_at,
+    }),
+  }),
+};
+
+/** Something shared, with what the community reads of it. */
+export interface FeedEntry {
+  target: Target;
+  created_at: string;
+  record: CommunityFeedRecord;
+}
+
+export const FEED_TYPES = Object.keys(kinds) as FeedTargetType[];
+
+export function findEntry(context: Context, type: FeedTargetType, id: string): FeedEntry | undefined {
+  const found = kinds[type] && context.all(kinds[type].documents).get(id);
+  return found && asEntry(type, found);
+}
+
+const BATCH = 40;
+
+/** All entries of a kind, the latest first; reads on only as far as somebody wants them. */
+export function* entriesOf(
+  { services }: Context,
+  type: FeedTargetType,
+  { authorId, date }: { authorId?: string; date?: string },
+) {
+  const documents = services.store.documents(kinds[type]!.documents, authorId);
+  for (let offset = 0; ; offset += BATCH) {
+    const batch = documents.newest({ offset, limit: BATCH, day: date });
+    for (const document of batch) yield asEntry(type, document);
+    if (batch.length < BATCH) return;
+  }
+}
+
+function asEntry(type: FeedTargetType, document: Stored<{ created_at: string }>): FeedEntry {
+  const { id, user_id, created_at } = document;
+  return {
+    target: { target_type: type, target_id: id, target_owner_id: user_id },
+    created_at,
+    record: { id, feed_type: type, created_at, ...kinds[type]!.record(document) },
+  };
+}

@@ -1,0 +1,66 @@
+import type { CommunityFeedFilters } from '@velmora/client';
+import type { Context } from '../server/context';
+import { comments } from './comments';
+import type { FeedEntry } from './feedKinds';
+import { likesByTarget } from './likes';
+
+type Sort = NonNullable<CommunityFeedFilters['sort_by']>;
+
+export const SORTS: readonly Sort[] = ['latest', 'recommended', 'hot', 'balanced'];
+
+/** Older entries are not ranked: the best of last year would stand first for ever. */
+const RANKED = 500;
+
+/** Takes entries from the latest to the oldest. */
+export function inOrder(context: Context, sort: Sort, entries: Iterable<FeedEntry>): Iterable<FeedEntry> {
+  if (sort === 'latest') return entries;
+  const rank = ranks[sort](context);
+  const ranked: { entry: FeedEntry; rank: number }[] = [];
+  for (const entry of entries) {
+    ranked.push({ entry, rank: rank(entry) });
+    if (ranked.length === RANKED) break;
+  }
+  // Those of the same rank keep their order, the latest first.
+  return ranked.sort((a, b) => b.rank - a.rank).map(({ entry }) => entry);
+}
+
+const ranks: Record<Exclude<Sort, 'latest'>, (context: Context) => (entry: FeedEntry) => number> = {
+  hot(context) {
+    const likes = likesByTarget(context);
+    return ({ target }) => likes.get(target.target_id)?.size ?? 0;
+  },
+
+  /** What people like and talk about, as long as it is new. */
+  recommended(context) {
+    const likes = likesByTarget(context);
+    const talk = new Map<string, number>();
+    for (const { target_id } of context.all(comments).list()) {
+      talk.set(target_id, (talk.get(target_id) ?? 0) + 1);
+    }
+    return ({ target: { target_id }, created_at }) => {
+      const hours = Math.max(0, context.now.getTime() - Date.parse(created_at)) / 3_600_000;
+      const interest = 1 + (likes.get(target_id)?.size ?? 0) + 2 * (talk.get(target_id) ?? 0);
+      return interest / (hours + 3) ** 1.2;
+    };
+  },
+
+  balanced:
+    () =>
+    ({ record }) =>
+      balance(record),
+};
+
+/** Where a balanced meal's energy comes from. */
+const SHARES = { total_protein: 0.2, total_carbs: 0.5, total_fat: 0.3 } as const;
+const KCAL_PER_GRAM = { total_protein: 4, total_carbs: 4, total_fat: 9 } as const;
+
+/** 1 for the ideal meal; what tells no nutrition comes after all meals. */
+function balance(record: FeedEntry['record']) {
+  const parts = ['total_protein', 'total_carbs', 'total_fat'] as const;
+  const energies = parts.map((part) => (record[part] ?? 0) * KCAL_PER_GRAM[part]);
+  const total = energies.reduce((sum, energy) => sum + energy, 0);
+  if (total <= 0) return -1;
+  return (
+    1 - parts.reduce((off, part, index) => off + Math.abs(energies[index]! / total - SHARES[part]), 0) / 2
+  );
+}
