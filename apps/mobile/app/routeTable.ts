@@ -40,8 +40,12 @@ export const routeTable: RouteTable = {
   DayRecord: { who: 'user', title: '当天饮食记录', load: () => import('../records/DayRecordScreen') },
   RecordDetail: { who: 'user', title: '识别记录详情', load: () => import('../records/RecordDetailScreen') },
   AnalyzeHistory: { who: 'user', title: '识别记录', load: () => import('../records/AnalyzeHistoryScreen') },
-  FoodLibrary: { who: 'user', title: '食物库' },
-  FoodLibraryDetail: { who: 'user', title: '食物详情' },
+  FoodLibrary: { who: 'user', title: '食物库', load: () => import('../food-library/FoodLibraryScreen') },
+  FoodLibraryDetail: {
+    who: 'user',
+    title: '食物详情',
+    load: () => import('../food-library/FoodLibraryDetailScreen'),
+  },
 
   // Health
   HealthProfile: { who: 'user', title: '健康档案' },

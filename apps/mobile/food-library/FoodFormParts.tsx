@@ -50,6 +50,8 @@ export function MoreFields({ open, onToggle, children }: MoreFieldsProps) {
 }
 
 interface FoodFormButtonsProps {
+  /** The field that it is about may be out of sight. */
+  problem?: string;
   busy: boolean;
   /** A picture is on its way. */
   disabled?: boolean;
@@ -57,26 +59,33 @@ interface FoodFormButtonsProps {
   onDone: () => void;
 }
 
-export const FoodFormButtons = ({ busy, disabled, onClear, onDone }: FoodFormButtonsProps) => (
-  <View style={styles.buttons}>
-    <AppButton
-      tall
-      label="清空"
-      variant="plain"
-      disabled={busy}
-      icon={(color) => <Icon name="refresh" size={16} color={color} />}
-      onPress={onClear}
-      style={styles.clear}
-    />
-    <AppButton
-      tall
-      label="完成自定义"
-      loading={busy}
-      disabled={disabled}
-      icon={(color) => <Icon name="check-bold" size={16} color={color} />}
-      onPress={onDone}
-      style={styles.done}
-    />
+export const FoodFormButtons = ({ problem, busy, disabled, onClear, onDone }: FoodFormButtonsProps) => (
+  <View style={styles.end}>
+    {problem ? (
+      <Text size="sm" tone="over">
+        {problem}
+      </Text>
+    ) : null}
+    <View style={styles.buttons}>
+      <AppButton
+        tall
+        label="清空"
+        variant="plain"
+        disabled={busy}
+        icon={(color) => <Icon name="refresh" size={16} color={color} />}
+        onPress={onClear}
+        style={styles.clear}
+      />
+      <AppButton
+        tall
+        label="完成自定义"
+        loading={busy}
+        disabled={disabled}
+        icon={(color) => <Icon name="check-bold" size={16} color={color} />}
+        onPress={onDone}
+        style={styles.done}
+      />
+    </View>
   </View>
 );
 
@@ -85,6 +94,7 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   close: { height: 44, paddingLeft: spacing.md, flexDirection: 'row', alignItems: 'center', gap: 4 },
   more: { height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  end: { gap: spacing.sm },
   buttons: { flexDirection: 'row', gap: spacing.md },
   clear: { flex: 1 },
   done: { flex: 2 },

@@ -104,6 +104,7 @@ export function LabelFoodFields({ form }: { form: LabelFoodForm }) {
         </FieldGrid>
       </MoreFields>
       <FoodFormButtons
+        problem={form.firstProblem}
         busy={form.completing}
         disabled={form.uploading}
         onClear={() => {

@@ -1,4 +1,3 @@
-import type { ManualFoodItem } from '@velmora/client';
 import { useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { useAppDialog } from '../shared/DialogProvider';
@@ -10,8 +9,10 @@ import { useSaving } from '../shared/useSaving';
 import { useAddCustomFood } from './customFoodQueries';
 import { deviceFood, EMPTY_LABEL, labelFoodInput, labelProblems, type RequiredField } from './labelFood';
 
+const REQUIRED: RequiredField[] = ['name', 'weight', 'basis', 'energy'];
+
 /** The form in which a food is copied from its package. It keeps what was typed while it is closed. */
-export function useLabelFood(onCompleted: (food: ManualFoodItem) => void) {
+export function useLabelFood(onCompleted: () => void) {
   const { alert } = useAppDialog();
   const pickPhoto = usePhotoPicker({ quality: 0.82, cameraRefused: '需要相机权限才能拍摄食物图片' });
   const addCustomFood = useAddCustomFood();
@@ -22,6 +23,7 @@ export function useLabelFood(onCompleted: (food: ManualFoodItem) => void) {
   const [left, setLeft] = useState<readonly RequiredField[]>([]);
 
   const problems = labelProblems(label);
+  const problemOf = (field: RequiredField) => (left.includes(field) ? problems[field] : undefined);
   // The last one counts; while it is uploaded the one before waits, in case that fails.
   const picture = pictures.photos.filter(({ failed }) => !failed).at(-1);
   const uploading = picture !== undefined && !picture.url;
@@ -32,7 +34,7 @@ export function useLabelFood(onCompleted: (food: ManualFoodItem) => void) {
   };
 
   const complete = () => {
-    setLeft(['name', 'weight', 'basis', 'energy']);
+    setLeft(REQUIRED);
     if (Object.keys(problems).length) {
       return AccessibilityInfo.announceForAccessibility('请检查自定义食物的必填项');
     }
@@ -44,7 +46,7 @@ export function useLabelFood(onCompleted: (food: ManualFoodItem) => void) {
       await addCustomFood(food);
       reset();
       setOpen(false);
-      onCompleted(food);
+      onCompleted();
       AccessibilityInfo.announceForAccessibility('自定义食物已完成');
       if (!saved) {
         alert('已保存到本机', '网络暂时不可用；这个自定义食物仍可在本机继续记录。', 'warning');
@@ -60,7 +62,8 @@ export function useLabelFood(onCompleted: (food: ManualFoodItem) => void) {
     completing,
     unsaved: open && Boolean(label.name.trim() || label.energy.trim() || picture),
     /** Only of fields that have been left. */
-    problemOf: (field: RequiredField) => (left.includes(field) ? problems[field] : undefined),
+    problemOf,
+    firstProblem: REQUIRED.map(problemOf).find(Boolean),
     change,
     leave: (field: RequiredField) => setLeft((now) => [...now, field]),
     /** With a name, if there is none yet. */

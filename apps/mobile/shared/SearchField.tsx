@@ -69,7 +69,14 @@ export function SearchField({
         style={styles.field}
       />
       {withButton ? (
-        <AppButton tall label="搜索" variant="secondary" disabled={busy} onPress={onSearch} />
+        <AppButton
+          tall
+          label="搜索"
+          variant="secondary"
+          disabled={busy}
+          onPress={onSearch}
+          style={[styles.button, { backgroundColor: palette.card, borderColor: palette.line }]}
+        />
       ) : null}
     </View>
   );
@@ -78,6 +85,8 @@ export function SearchField({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: spacing.sm },
   field: { flex: 1 },
+  // Quiet fill is lost on the tint at the top of a page.
+  button: { borderWidth: 1 },
   sign: { marginRight: spacing.sm },
   clear: { marginRight: -13 },
 });

@@ -1,0 +1,94 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ManualFoodItem, MealType } from '@velmora/client';
+import { todayKey } from '@velmora/domain';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppButton } from '../shared/AppButton';
+import { BottomBar, bottomBarRoom } from '../shared/BottomBar';
+import { Figure } from '../shared/Figure';
+import { Text } from '../shared/Text';
+import { apiClient } from '../shared/apiClient';
+import { emitHomeIntakeDataChangedEvent } from '../shared/homeEvents';
+import { spacing } from '../shared/theme';
+import { useFields } from '../shared/useFields';
+import { useSaving } from '../shared/useSaving';
+import { FoodInfoCard, FoodNutrients } from './FoodFacts';
+import { FoodHero } from './FoodHero';
+import { RecordFoodCard } from './RecordFoodCard';
+import { baseWeight, chosenWeight, DETAIL_MEALS, packagedFoodId } from './foodDetail';
+import { scaledNutrition } from './manualFood';
+import { useTellRecorded } from './useTellRecorded';
+
+/** A food, and all that it takes to put it into the diary. */
+export function FoodPage({ food }: { food: ManualFoodItem }) {
+  const navigation = useNavigation();
+  const tellRecorded = useTellRecorded();
+  const { busy, run } = useSaving('保存饮食记录失败');
+  const [meal, change] = useFields(() => ({
+    mealType: 'lunch' as MealType,
+    date: todayKey(),
+    weight: String(baseWeight(food)),
+  }));
+  const { mealType, date } = meal;
+  const weight = chosenWeight(food, meal.weight);
+  const calories = Math.round(scaledNutrition(food, weight).calories);
+  const labelId = packagedFoodId(food);
+
+  const save = () =>
+    run(async () => {
+      const { id } = await apiClient.saveManualFoodRecord({ item: food, mealType, date, weight });
+      emitHomeIntakeDataChangedEvent({ date });
+      tellRecorded({ message: '饮食记录已写入', recordId: id, staying: true });
+    });
+
+  return (
+    <>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        showsVerticalScrollIndicator={false}
+        style={styles.screen}
+        contentContainerStyle={styles.page}
+      >
+        <FoodHero food={food} />
+        <FoodNutrients food={food} />
+        <FoodInfoCard food={food} />
+        <RecordFoodCard
+          {...meal}
+          portion={baseWeight(food)}
+          summary={`${weight}g · ${calories} kcal`}
+          onChange={change}
+        />
+      </ScrollView>
+      <BottomBar>
+        <View style={styles.screen}>
+          <Figure value={calories} unit="kcal" />
+          <Text size="xs" tone="textSecondary" numberOfLines={1}>
+            {`${DETAIL_MEALS.find(({ key }) => key === mealType)?.label} · ${weight}g`}
+          </Text>
+        </View>
+        {labelId ? (
+          <AppButton
+            tall
+            variant="secondary"
+            label="纠错"
+            spoken="纠正这条包装食品信息"
+            onPress={() => navigation.navigate('PackagedFoodCorrection', { packagedFoodId: labelId })}
+          />
+        ) : null}
+        <AppButton
+          tall
+          label="保存饮食记录"
+          loading={busy}
+          onPress={save}
+          style={labelId ? undefined : styles.save}
+        />
+      </BottomBar>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { padding: spacing.lg, paddingTop: spacing.sm, paddingBottom: bottomBarRoom, gap: spacing.md },
+  save: { width: 196 },
+});
