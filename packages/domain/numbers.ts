@@ -15,3 +15,12 @@ export function clamp(value: number, min: number, max: number) {
 export function toTenth(value: number) {
   return Math.round(value * 10) / 10;
 }
+
+/** What can be typed as an amount: digits and one point, which some keypads write as a comma. */
+export function decimalText(text: string) {
+  const [whole = '', ...rest] = text
+    .replace(',', '.')
+    .replace(/[^\d.]/g, '')
+    .split('.');
+  return rest.length ? `${whole}.${rest.join('')}` : whole;
+}

@@ -1,7 +1,8 @@
+import { decimalText } from '@velmora/domain';
 import { useState } from 'react';
 import { FigureField } from '../shared/FigureField';
 import { Stepper } from '../shared/Stepper';
-import { MOST_DIGITS, numeric } from './foodDraft';
+import { MOST_DIGITS } from './foodDraft';
 import { weighedByHand } from './packageSizes';
 import { canBeLess, heavier, weighing, type ResultItem } from './resultModel';
 
@@ -22,7 +23,7 @@ export function PortionWeight({ item, onChange }: PortionWeightProps) {
     onChange((latest) => heavier(latest, grams));
   };
   const type = (text: string) => {
-    const next = { text: numeric(text), before: typed?.before ?? weight };
+    const next = { text: decimalText(text), before: typed?.before ?? weight };
     setTyped(next);
     // An emptied field is on its way to another number.
     onChange((latest) => weighing(latest, Number(next.text) || next.before));

@@ -1,4 +1,4 @@
-import { normalizeNumber, toTenth } from '@velmora/domain';
+import { decimalText, normalizeNumber, toTenth } from '@velmora/domain';
 import { weighedByHand } from './packageSizes';
 import { nutrientsOf, toPlainGrams, type ResultItem } from './resultModel';
 
@@ -50,7 +50,7 @@ function portionTexts(item: ResultItem, grams: number) {
 
 export function typed(draft: FoodDraft, field: DraftField, text: string): FoodDraft {
   if (field === 'name') return { ...draft, name: text };
-  const next = { ...draft, [field]: numeric(text) };
+  const next = { ...draft, [field]: decimalText(text) };
   if (!['protein', 'carbs', 'fat'].includes(field)) return next;
   const energy = energyOf(next);
   return energy >= 0 ? { ...next, calories: amountText(energy) } : next;
@@ -58,15 +58,6 @@ export function typed(draft: FoodDraft, field: DraftField, text: string): FoodDr
 
 /** More would be tonnes. */
 export const MOST_DIGITS = 6;
-
-/** Digits and one point, which some keypads write as a comma. */
-export function numeric(text: string) {
-  const [whole = '', ...rest] = text
-    .replace(',', '.')
-    .replace(/[^\d.]/g, '')
-    .split('.');
-  return rest.length ? `${whole}.${rest.join('')}` : whole;
-}
 
 const energyOf = ({ protein, carbs, fat }: FoodDraft) =>
   Number(protein) * 4 + Number(carbs) * 4 + Number(fat) * 9;

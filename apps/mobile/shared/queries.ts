@@ -57,6 +57,8 @@ export function usePages<Item>(
     loading: query.isFetching && !query.isFetchingNextPage,
     hasMore: query.hasNextPage,
     loadingMore: query.isFetchingNextPage,
+    /** What is there stays; `loadMore` tries again. */
+    moreFailed: query.isFetchNextPageError,
     refreshing,
     loadMore: () => {
       if (query.hasNextPage && !query.isFetching) query.fetchNextPage();

@@ -1,7 +1,8 @@
+import { decimalText } from '@velmora/domain';
 import { FigureField } from '../../shared/FigureField';
 import { Stepper } from '../../shared/Stepper';
 import { Text } from '../../shared/Text';
-import { stepped, typedAmount, type TargetField, type TargetForm } from './targetsModel';
+import { stepped, type TargetField, type TargetForm } from './targetsModel';
 
 /** What all fields of the editor share. */
 export interface TargetFieldsProps {
@@ -41,7 +42,7 @@ export function TargetStepper({ target, fields, titled }: TargetStepperProps) {
           unit={unit}
           keyboardType="decimal-pad"
           selectTextOnFocus
-          onChangeText={(text) => change(typedAmount(text))}
+          onChangeText={(text) => change(decimalText(text))}
         />
       </Stepper>
     </>

@@ -1,12 +1,5 @@
 import { guestDay } from '../calories/intakeModel';
-import {
-  refusedTarget,
-  stepped,
-  suggestedTargets,
-  targetForm,
-  targetsUpdate,
-  typedAmount,
-} from './targetsModel';
+import { refusedTarget, stepped, suggestedTargets, targetForm, targetsUpdate } from './targetsModel';
 
 const form = targetForm(guestDay);
 
@@ -68,8 +61,7 @@ test.each([
   });
 });
 
-test('typing keeps digits and points; steps end at 0', () => {
-  expect(typedAmount('12a.5g')).toBe('12.5');
+test('steps end at 0', () => {
   expect(stepped('', 100)).toBe('100');
   expect(stepped('5', -10)).toBe('0');
   expect(stepped('1.4', 0.1)).toBe('1.5');

@@ -49,7 +49,6 @@ export function targetForm(day?: HomeDashboard, stored: DashboardTargets = {}): 
   return form;
 }
 
-export const typedAmount = (text: string) => text.replace(/[^\d.]/g, '');
 export const stepped = (text: string, by: number) => targetText(normalizeNumber(text) + by);
 
 /** Also those of hidden nutrients. */
