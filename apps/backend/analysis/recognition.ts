@@ -1,11 +1,10 @@
 import { createHash } from 'node:crypto';
-import { existsSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { foodsInText, type MentionedFood } from '../food/foodsInText';
 import { allFoods } from '../food/foodTable';
 import type { PackagedFood } from '../food/packagedFoods';
 import { plausibleMeal } from '../food/plausibleMeal';
 import type { PersonalContext } from '../server/context';
+import { pictureContent } from './pictureContent';
 import type { MealSubmission } from './submission';
 
 export interface Recognised {
@@ -21,7 +20,7 @@ export function recognise(context: PersonalContext, submission: MealSubmission):
   );
   if (submission.task_type === 'food_text') return { foods: told };
 
-  const pictures = (submission.image_paths ?? []).map((address) => contentOf(context, address));
+  const pictures = (submission.image_paths ?? []).map((address) => pictureContent(context, address));
   const oddity = told.length ? undefined : oddityOf(pictures[0]);
   if (oddity === 'dark') return '照片太暗，看不清食物。请在明亮的地方重新拍摄整份餐食。';
   if (oddity === 'no food') return { foods: [] };
@@ -76,13 +75,6 @@ function mealIn(picture: Uint8Array | string, mealType: MealSubmission['payload'
   return pictured
     ? { foods: [{ food: pictured, grams: pictured.portion.grams }], packaged: undefined }
     : plausibleMeal(picture, mealType);
-}
-
-/** The bytes, because a photo that is uploaded again gets a new address. */
-function contentOf(context: PersonalContext, address: string): Uint8Array | string {
-  const [, name] = /^\/uploads\/(.+)$/.exec(address) ?? [];
-  const path = name && join(context.services.media.path, name);
-  return path && existsSync(path) ? readFileSync(path) : address;
 }
 
 /** About one photo in thirty is of no use. */

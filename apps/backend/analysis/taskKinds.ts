@@ -1,4 +1,5 @@
 import { exerciseAnalysis } from '../body/exerciseAnalysis';
+import { reportAnalysis } from '../body/healthReports';
 import { mealAnalysis } from './mealAnalysis';
 import type { TaskKind } from './storedTasks';
 
@@ -7,6 +8,7 @@ export const taskKinds: Record<string, TaskKind | undefined> = {
   food: mealAnalysis,
   food_text: mealAnalysis,
   exercise: exerciseAnalysis,
+  health_report: reportAnalysis,
 };
 
 /** What is recognised while the person waits, by the names that `recogniseAtOnce` is given. */

@@ -12,6 +12,7 @@ import { day, flag, list, number, oneOf, optional, text, type Unchecked } from '
 import { refuse } from '../server/refusal';
 import { collection } from '../server/store';
 import { energyNeeds } from './energyNeeds';
+import { latestReport } from './healthReports';
 import { latestWeight, weights } from './weights';
 
 /** One for each person, under their id; the weight stands with the other weights. */
@@ -96,6 +97,15 @@ export function healthProfile(context: PersonalContext): HealthProfile {
     onboarding_completed: completed,
     onboarding_draft_step: completed ? undefined : onboarding_draft_step,
     health_condition: condition satisfies HealthCondition,
+  };
+}
+
+/** As its owner sees it. */
+export function profileWithReport(context: PersonalContext): HealthProfile {
+  const profile = healthProfile(context);
+  return {
+    ...profile,
+    health_condition: { ...profile.health_condition, report_extract: latestReport(context) },
   };
 }
 

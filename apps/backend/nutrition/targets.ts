@@ -47,13 +47,15 @@ export function saveTargets(context: PersonalContext, update: Unchecked<Dashboar
   const bounded = (value: unknown, limit: TargetLimit) =>
     number(value, { ...limit, refusal: outsideLimit(limit) });
   const former = targetsOn(context, from);
+  const changed = (value: unknown, nutrient: keyof typeof dailyTargetLimits) =>
+    optional(value, (given) => bounded(given, dailyTargetLimits[nutrient])) ?? former[nutrient];
   const given = Object(update.micro_targets) as Record<string, unknown>;
   const targets = {
     from,
-    calories: bounded(update.calorie_target, dailyTargetLimits.calories),
-    protein: bounded(update.protein_target, dailyTargetLimits.protein),
-    carbs: bounded(update.carbs_target, dailyTargetLimits.carbs),
-    fat: bounded(update.fat_target, dailyTargetLimits.fat),
+    calories: changed(update.calorie_target, 'calories'),
+    protein: changed(update.protein_target, 'protein'),
+    carbs: changed(update.carbs_target, 'carbs'),
+    fat: changed(update.fat_target, 'fat'),
     micros: Object.fromEntries(
       MICRONUTRIENTS.map(({ key, label, unit }) => [
         key,

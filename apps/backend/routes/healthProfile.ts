@@ -1,13 +1,25 @@
 import type { HealthProfileRoutes } from '@velmora/client';
+import { startTask } from '../analysis/taskStages';
 import { addFocus, removeFocus } from '../body/healthFocuses';
-import { changeHealthProfile, healthProfile as profileOf } from '../body/healthProfile';
+import { changeHealthProfile, profileWithReport } from '../body/healthProfile';
+import { reportSubmission } from '../body/healthReports';
 import type { Family } from '../server/family';
+import { keepPicture } from './uploads';
 
-export const healthProfile: Family<Omit<HealthProfileRoutes, `POST /api/user/health-profile/${string}`>> = {
+export const healthProfile: Family<HealthProfileRoutes> = {
   routes: {
-    'GET /api/user/health-profile': (_, context) => profileOf(context),
+    'GET /api/user/health-profile': (_, context) => profileWithReport(context),
 
-    'PUT /api/user/health-profile': ({ body }, context) => changeHealthProfile(context, body),
+    'PUT /api/user/health-profile'({ body }, context) {
+      changeHealthProfile(context, body);
+      return profileWithReport(context);
+    },
+
+    'POST /api/user/health-profile/upload-report-image': keepPicture,
+
+    'POST /api/user/health-profile/submit-report-extraction-task': ({ body }, context) => ({
+      taskId: startTask(context, reportSubmission(context, body)).id,
+    }),
 
     'POST /api/user/health-focuses': ({ body }, context) => addFocus(context, body.label),
 

@@ -1,5 +1,6 @@
 import type { AnalysisReferenceObject, PrecisionReferenceObject } from './analysisRequest';
 import type { FoodProvenance, FoodRecordTotals, Nutrients } from './foodRecord';
+import type { HealthReportExtract } from './healthProfile';
 import type { StoredMealType } from './mealType';
 import type { ExtractedPackagedProduct } from './packagedFood';
 import type { TwoSpellings } from './twoSpellings';
@@ -87,7 +88,8 @@ export interface AnalysisResult
       precision_session_id: string;
       precision_round_index: number;
       retake_requirements: RetakeRequirement[];
-    }> {
+    }>,
+    Pick<HealthReportExtract, 'indicators' | 'conclusions' | 'suggestions' | 'medical_notes'> {
   items?: AnalysisResultItem[];
   description?: string;
   insight?: string;

@@ -83,11 +83,12 @@ export interface DashboardTargets {
   [micronutrientTarget: `${string}_target`]: number | undefined;
 }
 
+/** A target that isn't given stays as it was. */
 export interface DashboardTargetsUpdate {
-  calorie_target: number;
-  protein_target: number;
-  carbs_target: number;
-  fat_target: number;
+  calorie_target?: number;
+  protein_target?: number;
+  carbs_target?: number;
+  fat_target?: number;
   micro_targets?: Record<string, number>;
   /** The day from which the targets hold. */
   target_date: string;
