@@ -7,6 +7,7 @@ import { PaletteProvider, useColorScheme } from '../shared/ColorScheme';
 import { Refresh } from '../shared/Refresh';
 import { Toast } from '../shared/Toast';
 import { palettes, spacing } from '../shared/theme';
+import { usePull } from '../shared/usePull';
 import { CardPlace } from './CardPlace';
 import { HomeBackground } from './HomeBackground';
 import { DayNotLoaded } from './calories/DayNotLoaded';
@@ -59,7 +60,7 @@ export default function HomeScreen() {
     openRecordSheet();
   });
   const { scrolled, onScroll } = usePageScroll();
-  const [pulling, setPulling] = useState(false);
+  const pull = usePull(home.refresh);
   const [nutritionExpanded, setNutritionExpanded] = useState(false);
 
   const wellness = kept?.mode === 'wellness';
@@ -90,15 +91,7 @@ export default function HomeScreen() {
             { paddingTop: top - insets.top + 2, paddingBottom: 66 + 50 + insets.bottom },
           ]}
           showsVerticalScrollIndicator={false}
-          refreshControl={
-            <Refresh
-              refreshing={pulling}
-              onRefresh={() => {
-                setPulling(true);
-                home.refresh().finally(() => setPulling(false));
-              }}
-            />
-          }
+          refreshControl={<Refresh {...pull} />}
         >
           <HomeGreeting
             mode={kept.mode}

@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     gap: spacing.md,
   },
   close: { gap: spacing.sm },
-  small: { fontSize: 12 },
+  small: { fontSize: 11.5 },
   words: { flex: 1 },
   white: { color: '#ffffff' },
   action: {

@@ -131,7 +131,9 @@ function StatusCard({
           </View>
           <Text size="sm">{name}</Text>
         </View>
-        <View style={styles.figure}>{onRetry ? <StatusFigure value="--" /> : figure}</View>
+        <View style={[styles.figure, hintWidth ? styles.word : null]}>
+          {onRetry ? <StatusFigure value="--" /> : figure}
+        </View>
         <Text
           size="xs"
           tone="textSecondary"
@@ -155,6 +157,8 @@ const styles = StyleSheet.create({
   name: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   disc: { width: 24, height: 24, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
   figure: { minHeight: 48, marginTop: 6, flexGrow: 1 },
+  // Leaves its hint the second line, so that the cards have one height whatever is known.
+  word: { minHeight: 30 },
   // On a narrow phone the change takes the free line below.
   weight: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 5 },
   change: { fontFamily: figureFont.strong },

@@ -48,7 +48,9 @@ export function NextMealCard() {
       ) : (
         <SuggestionBones />
       )}
-      <SuggestionNotes notes={suggestions ? notes : []} />
+      <View style={styles.notes}>
+        <SuggestionNotes notes={suggestions ? notes : []} />
+      </View>
       <Touchable
         label="查看餐食建议"
         onPress={() => navigation.navigate('MealSuggestions', { mealType })}
@@ -88,6 +90,8 @@ const styles = StyleSheet.create({
   },
   about: { flex: 1 },
   lines: { gap: spacing.sm },
+  // One may come with the suggestion; below it nothing moves then.
+  notes: { minHeight: 34 },
   picture: { width: 76, height: 76, borderRadius: radius.md },
   reason: { width: '80%', marginVertical: 3 },
   energy: { width: '60%', height: 10, marginTop: 3, marginBottom: 3 + 38 },
