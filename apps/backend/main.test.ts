@@ -4,7 +4,6 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { accounts } from './accounts/accounts';
-import { friendships } from './social/friendships';
 import { Store } from './server/store';
 
 const dataFolder = mkdtempSync(join(tmpdir(), 'velmora-'));
@@ -47,8 +46,7 @@ test('a kill in the middle of sign-ups leaves whole accounts or none', async () 
     expect(signedUp.map(({ id }) => id)).toEqual(expect.arrayContaining(answered));
     for (const { id } of signedUp) {
       const collections = store.everythingOf(id).map(({ collection }) => collection);
-      expect(collections).toEqual(['accounts', 'friendships', 'sign_ins']);
-      expect(store.documents(friendships).find({ friend_id: id })).toBeDefined();
+      expect(collections).toEqual(['accounts', 'friend_requests', 'sign_ins']);
     }
   });
 }, 60_000);

@@ -1,7 +1,7 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import type { Context, PersonalContext } from '../server/context';
 import { type AccountFields, accounts } from './accounts';
-import { befriendInviter } from '../social/friendships';
+import { acceptInviteAtSignUp } from '../social/invites';
 
 export function signUp(
   context: Context,
@@ -24,7 +24,7 @@ export function signUp(
     ...known,
   });
   const newcomer = context.as(account);
-  if (inviteCode) befriendInviter(newcomer, inviteCode);
+  if (inviteCode) acceptInviteAtSignUp(newcomer, inviteCode);
   return newcomer;
 }
 

@@ -1,11 +1,10 @@
-import { befriendInviter } from '../social/friendships';
+import { befriend } from '../social/friendships';
 import type { DemoPart } from './demoData';
 
 export const friends: DemoPart = {
   name: 'friends',
   begin({ me, others }) {
-    for (const friend of [others.bento, others.shoe, others.moon, others.pepper]) {
-      befriendInviter(friend, me.user.invite_code);
-    }
+    for (const friend of [others.bento, others.shoe, others.moon, others.pepper])
+      befriend(me, friend.user.id);
   },
 };

@@ -1,6 +1,5 @@
 import type { VelmoraApiClient } from '@velmora/client';
 import { accounts } from '../accounts/accounts';
-import { friendships } from '../social/friendships';
 import { TestBackend } from '../testing/testBackend';
 
 const PHONE = '13900000000';
@@ -164,23 +163,17 @@ test('the profile changes in the fields that people may change, with pictures of
   ).rejects.toThrow('仅支持 JPG、PNG、GIF 或 WebP 图片');
 });
 
-test('an invite makes friends of the two, until one of them leaves with all they had', async () => {
+test('with an account go its pictures and whatever others’ documents say of it', async () => {
   const inviter = await backend.person();
   const { id } = await inviter.getUserProfile();
   const { invite_code } = backend.services.store.documents(accounts).need(id);
-  const invited = await guest.loginWithSMSCode({
-    phone: PHONE,
-    code: await codeFor(),
-    inviteCode: invite_code,
-  });
-  const friendsOf = (owner: string) => backend.services.store.documents(friendships, owner).list();
-  expect(friendsOf(id)).toMatchObject([{ friend_id: invited.user_id }]);
-  expect(friendsOf(invited.user_id)).toMatchObject([{ friend_id: id }]);
+  await guest.loginWithSMSCode({ phone: PHONE, code: await codeFor(), inviteCode: invite_code });
+  expect((await guest.getFriendRequestsOverview()).sent).toMatchObject([{ to_user_id: id }]);
 
   const { imageUrl } = await inviter.uploadUserAvatar({ base64Image: JPG });
   await inviter.deleteAccount();
   expect(backend.services.store.everythingOf(id)).toEqual([]);
-  expect(friendsOf(invited.user_id)).toEqual([]);
+  expect((await guest.getFriendRequestsOverview()).sent).toEqual([]);
   expect((await backend.app.inject(new URL(imageUrl).pathname)).statusCode).toBe(404);
   await expect(inviter.getUserProfile()).rejects.toMatchObject({ status: 401 });
 });

@@ -1,16 +1,11 @@
 import type {
-  BlockRoutes,
   CampusDiningRoutes,
   FeedbackRoutes,
   FoodExpiryRoutes,
   FoodNutritionContributionRoutes,
-  FriendRoutes,
   GooseDuckChickenRoutes,
   HealthProfileRoutes,
-  InviteRoutes,
-  LeaderboardRoutes,
   LocationSearchRoutes,
-  MessageRoutes,
   PackagedFoodRoutes,
   PetChatRoutes,
   PetRoutes,
@@ -24,6 +19,7 @@ import type {
 import type { Family } from '../server/family';
 import { account } from './account';
 import { analysisTasks } from './analysisTasks';
+import { blocks } from './blocks';
 import { bodyMetrics } from './bodyMetrics';
 import { circlePosts } from './circlePosts';
 import { community } from './community';
@@ -35,7 +31,9 @@ import { friends } from './friends';
 import { healthProfile } from './healthProfile';
 import { home } from './home';
 import { invites } from './invites';
+import { leaderboards } from './leaderboards';
 import { manualFoods } from './manualFoods';
+import { messages } from './messages';
 import { packagedFoods } from './packagedFoods';
 import { pets } from './pets';
 import { pushReminders } from './pushReminders';
@@ -49,6 +47,7 @@ import { userPages } from './userPages';
 const all = {
   account,
   analysisTasks,
+  blocks,
   bodyMetrics,
   circlePosts,
   community,
@@ -60,7 +59,9 @@ const all = {
   healthProfile,
   home,
   invites,
+  leaderboards,
   manualFoods,
+  messages,
   packagedFoods,
   pets,
   pushReminders,
@@ -79,18 +80,13 @@ type Served = { [Name in keyof typeof all]: keyof (typeof all)[Name]['routes'] }
 
 /** Still to be served: a family leaves this list when it joins `all`. */
 type ToCome =
-  | keyof BlockRoutes
   | keyof CampusDiningRoutes
   | keyof FeedbackRoutes
   | Exclude<keyof FoodExpiryRoutes, 'GET /api/expiry/dashboard'>
   | keyof FoodNutritionContributionRoutes
-  | Exclude<keyof FriendRoutes, 'GET /api/friend/requests/all'>
   | keyof GooseDuckChickenRoutes
   | Extract<keyof HealthProfileRoutes, `POST /api/user/health-profile/${string}`>
-  | Exclude<keyof InviteRoutes, 'POST /api/friend/invite/accept'>
-  | keyof LeaderboardRoutes
   | keyof LocationSearchRoutes
-  | keyof MessageRoutes
   | Exclude<keyof PackagedFoodRoutes, 'GET /api/packaged-food/{packagedFoodId}'>
   | keyof PetChatRoutes
   | Exclude<keyof PetRoutes, 'GET /api/pet/summary'>

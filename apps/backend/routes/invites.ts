@@ -1,16 +1,23 @@
 import type { InviteRoutes } from '@velmora/client';
-import { befriendInviter } from '../social/friendships';
 import type { Family } from '../server/family';
-import { text } from '../server/readers';
-import { refuse } from '../server/refusal';
+import { acceptInvite, inviteProfile, inviterByCode, inviterById } from '../social/invites';
 
-export const invites: Family<Pick<InviteRoutes, 'POST /api/friend/invite/accept'>> = {
+export const invites: Family<InviteRoutes> = {
   enveloped: true,
+
   routes: {
-    'POST /api/friend/invite/accept'({ body }, context) {
-      const inviter = befriendInviter(context, text(body.code, '请输入邀请码', 64));
-      if (!inviter) throw refuse(400, '邀请码无效，请向好友重新索取');
-      return { is_friend: true, status: 'already_friend', user_id: inviter.id, nickname: inviter.nickname };
+    'GET /api/friend/invite/profile/{userId}': {
+      open: ({ params }, context) => inviteProfile(context, inviterById(context, params.userId)),
     },
+
+    'GET /api/friend/invite/profile-by-code': {
+      open: ({ query }, context) => inviteProfile(context, inviterByCode(context, query.code)),
+    },
+
+    'GET /api/friend/invite/resolve': ({ query }, context) =>
+      inviteProfile(context, inviterByCode(context, query.code)),
+
+    'POST /api/friend/invite/accept': ({ body }, context) =>
+      acceptInvite(context, inviterByCode(context, body.code)),
   },
 };

@@ -9,8 +9,10 @@ import { families } from './families';
 
 /** What others may see or change, and why. */
 const PUBLIC_BY_NATURE: Record<string, string> = {
-  'POST /api/friend/invite/accept changes': 'The code was given away to make friends.',
-  'POST /api/friend/invite/accept tells': 'Friends know the name of each other.',
+  'GET /api/friend/invite/profile/{userId} tells': 'Who invites shows their name.',
+  'GET /api/friend/invite/profile-by-code tells': 'Who invites shows their name.',
+  'GET /api/friend/invite/resolve tells': 'Who invites shows their name.',
+  'POST /api/friend/invite/accept tells': 'Who invites shows their name.',
   'GET /api/user/{userId}/public-profile tells': 'Everybody has a page with a name and a motto.',
 };
 
@@ -26,7 +28,6 @@ const NOTHING_TO_STEAL = new Set([
   'due_tasks',
   // No route writes them yet.
   'pets',
-  'blocks',
 ]);
 
 const ownFood = {
@@ -48,14 +49,18 @@ async function addBelongings(backend: TestBackend, owner: VelmoraApiClient) {
   await stranger.communityLike(target.targetId, target.targetType);
   await owner.communityAddComment({ ...target, content: '自己顶一下' });
   await owner.communityReport({ ...target, reason: 'other' });
-  await owner.followUser((await stranger.getUserProfile()).id, false);
+  const { id } = await stranger.getUserProfile();
+  await owner.followUser(id, false);
+  await owner.sendFriendRequest(id);
+  await owner.sendPrivateMessage(id, '在吗');
+  const { list: found = [] } = await owner.searchFriends('外婆');
+  await owner.blockUser(found[0]!.id);
   await owner.addHealthFocus('睡得更好');
   await owner.registerPushDevice('phone', { token: 'token', project_id: 'project', platform: 'android' });
   await owner.saveReminderSettings((await owner.getReminderSettings()).preferences);
   const { tasks = [] } = await owner.listAnalyzeTasks();
   await owner.submitAnalysisFeedback({ source_task_id: tasks[0]!.id, comment: '不对' });
   await owner.saveCustomFood({ ...ownFood, shareToPublic: true });
-  await backend.dev('POST /dev/friend-requests', { from: '小满', to: '13800000009' });
 }
 
 /** What requests call otherwise than the documents do, or what is in none of them. */

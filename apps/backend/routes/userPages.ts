@@ -28,7 +28,7 @@ export const userPages: Family<UserPageRoutes> = {
     },
 
     'DELETE /api/user/{userId}/follow'({ params }, context) {
-      unfollow(context, params.userId);
+      unfollow(context, context.user.id, params.userId);
     },
   },
 };

@@ -182,6 +182,14 @@ export class Documents<T extends object> {
     return (this.store.prepare(sql).all(...values) as { day: string }[]).map(({ day }) => day);
   }
 
+  /** How many documents each person has. */
+  countByOwner(selection: Selection<T>) {
+    const [condition, values] = this.condition(selection);
+    const sql = `select owner, count(*) as count from documents ${condition} group by owner`;
+    const rows = this.store.prepare(sql).all(...values) as { owner: string; count: number }[];
+    return new Map(rows.map(({ owner, count }) => [owner, count]));
+  }
+
   private missing() {
     return refuse(404, this.collection.missing ?? '内容不存在或已被删除');
   }

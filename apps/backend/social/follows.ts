@@ -1,4 +1,4 @@
-import type { PersonalContext } from '../server/context';
+import type { Context, PersonalContext } from '../server/context';
 import { collection } from '../server/store';
 
 /** Belongs to the one who follows. */
@@ -9,6 +9,6 @@ export function follow(context: PersonalContext, followed_id: string) {
   context.own(follows).put({ followed_id, since: context.now.toISOString() });
 }
 
-export function unfollow(context: PersonalContext, followed_id: string) {
-  context.own(follows).removeAll({ where: { followed_id } });
+export function unfollow(context: Context, user_id: string, followed_id: string) {
+  context.all(follows).removeAll({ where: { user_id, followed_id } });
 }

@@ -1,25 +1,29 @@
-import type { PersonalContext } from '../server/context';
+import type { Context, PersonalContext } from '../server/context';
 import { collection } from '../server/store';
-import { accounts } from '../accounts/accounts';
 
 /** Each of two friends has one of these, naming the other. */
 export const friendships = collection<{ friend_id: string; since: string }>('friendships');
 
-/** Gives the inviter; undefined when the code is nobody's or the person's own. */
-export function befriendInviter(context: PersonalContext, inviteCode: string) {
-  const inviter = context.all(accounts).find({ invite_code: inviteCode.trim().toUpperCase() });
-  if (!inviter || inviter.id === context.user.id) return undefined;
-  if (!context.own(friendships).find({ friend_id: inviter.id })) {
-    const since = context.now.toISOString();
-    context.own(friendships).put({ friend_id: inviter.id, since });
-    context.as(inviter).own(friendships).put({ friend_id: context.user.id, since });
-  }
-  return inviter;
-}
-
+/** Those who became friends last come first. */
 export function friendIds(context: PersonalContext) {
   return context
     .own(friendships)
     .list()
-    .map(({ friend_id }) => friend_id);
+    .map(({ friend_id }) => friend_id)
+    .reverse();
+}
+
+export const areFriends = (context: PersonalContext, friend_id: string) =>
+  context.own(friendships).find({ friend_id }) !== undefined;
+
+export function befriend(context: PersonalContext, friend_id: string) {
+  if (areFriends(context, friend_id)) return;
+  const since = context.now.toISOString();
+  context.own(friendships).put({ friend_id, since });
+  context.all(friendships).put({ user_id: friend_id, friend_id: context.user.id, since });
+}
+
+export function endFriendship(context: Context, one: string, other: string) {
+  context.all(friendships).removeAll({ where: { user_id: one, friend_id: other } });
+  context.all(friendships).removeAll({ where: { user_id: other, friend_id: one } });
 }

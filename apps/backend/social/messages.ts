@@ -1,0 +1,154 @@
+import type { Conversation, MessageRoutes, PrivateMessage, PrivateMessagePage } from '@velmora/client';
+import { picture } from '../server/addresses';
+import type { Context, PersonalContext } from '../server/context';
+import { limit, number, optional, text, type Unchecked } from '../server/readers';
+import { refuse } from '../server/refusal';
+import { collection, type Stored } from '../server/store';
+import { inPascalCase } from './inPascalCase';
+import { Viewer } from './viewer';
+
+interface MessageFields {
+  receiver_id: string;
+  content_type: 'text' | 'image' | 'system';
+  content: string;
+  image_url?: string;
+  created_at: string;
+  is_read: boolean;
+}
+
+type Message = Stored<MessageFields>;
+
+/** Belongs to the one who writes; those of the system to the one who gets them. */
+export const messages = collection<MessageFields>('private_messages', {
+  missing: '消息不存在或已被撤回',
+});
+
+/** Whose messages those of the system are. */
+const SYSTEM = '00000000-0000-0000-0000-000000000000';
+
+const RECALL_MINUTES = 15;
+
+export function sendMessage(
+  context: PersonalContext,
+  given: Unchecked<MessageRoutes['POST /api/messages/send']['body']>,
+): PrivateMessage {
+  const receiver_id = text(given.receiver_id);
+  if (receiver_id === context.user.id) throw refuse(400, '不能给自己发私信');
+  new Viewer(context).needPerson(receiver_id);
+  const isImage = given.content_type === 'image';
+  const message = context.own(messages).put({
+    receiver_id,
+    content_type: isImage ? 'image' : 'text',
+    content: isImage ? '' : text(given.content, '请输入 1000 字以内的消息', 1000),
+    image_url: isImage ? picture(given.image_url) : undefined,
+    created_at: context.now.toISOString(),
+    is_read: false,
+  });
+  return asSent(message);
+}
+
+export function tellFromSystem(context: PersonalContext, content: string) {
+  const { id } = context.user;
+  const created_at = context.now.toISOString();
+  context.own(messages).put({
+    ...{ receiver_id: id, content_type: 'system', content, created_at, is_read: false },
+  });
+}
+
+export function conversationWith(
+  context: PersonalContext,
+  peerId: string,
+  query: { offset?: unknown; limit?: unknown },
+): PrivateMessagePage {
+  const offset = optional(query.offset, (value) => number(value, { least: 0 })) ?? 0;
+  const end = offset + limit(query.limit, 100, 40);
+  const all = messagesOf(context).filter((message) => peerOf(context, message) === peerId);
+  return {
+    list: all.slice(offset, end).map((message) => inPascalCase(asSent(message))),
+    has_more: all.length > end,
+    blocked: new Viewer(context).isApartFrom(peerId),
+  };
+}
+
+/** The one that was written to last comes first. */
+export function conversationPage(
+  context: PersonalContext,
+  query: { offset?: unknown; limit?: unknown },
+): { list: Conversation[]; has_more: boolean } {
+  const offset = optional(query.offset, (value) => number(value, { least: 0 })) ?? 0;
+  const end = offset + limit(query.limit, 100, 50);
+  const viewer = new Viewer(context);
+  const conversations = new Map<string, Message[]>();
+  for (const message of messagesOf(context)) {
+    const peer = peerOf(context, message);
+    conversations.set(peer, [...(conversations.get(peer) ?? []), message]);
+  }
+  const list = [...conversations].slice(offset, end).map(([user_id, exchanged]) => ({
+    user_id,
+    ...(user_id === SYSTEM ? { nickname: '系统消息' } : nameOf(viewer, user_id)),
+    unread_count: exchanged.filter((message) => isUnread(context, message)).length,
+    last_message: asSent(exchanged[0]!),
+  }));
+  return { list: list.map(inPascalCase), has_more: conversations.size > end };
+}
+
+export const unreadMessages = (context: PersonalContext) =>
+  messagesOf(context).filter((message) => isUnread(context, message)).length;
+
+export function markRead(context: PersonalContext, peerId: string) {
+  for (const message of messagesOf(context)) {
+    if (!isUnread(context, message) || peerOf(context, message) !== peerId) continue;
+    context.all(messages).put({ ...message, is_read: true });
+  }
+}
+
+/** Takes a message back from both sides. */
+export function recallMessage(context: PersonalContext, id: string) {
+  const message = context.own(messages).need(id);
+  if (message.content_type === 'system') throw refuse(403, '系统消息不能撤回');
+  const minutes = (context.now.getTime() - Date.parse(message.created_at)) / 60_000;
+  if (minutes > RECALL_MINUTES) throw refuse(400, `消息发送已超过 ${RECALL_MINUTES} 分钟，不能撤回`);
+  context.own(messages).remove(id);
+}
+
+/** For ids from outside: only those who wrote or got a message know of it. */
+export function needMessage(context: PersonalContext, id: string) {
+  const message = context.all(messages).need(id);
+  if (![message.user_id, message.receiver_id].includes(context.user.id)) {
+    throw refuse(404, '消息不存在或已被撤回');
+  }
+  return message;
+}
+
+export function forgetMessages(context: Context, receiver_id: string) {
+  context.all(messages).removeAll({ where: { receiver_id } });
+}
+
+/** All that this person wrote or got, the latest first. */
+function messagesOf(context: PersonalContext) {
+  const { id } = context.user;
+  const received = context.all(messages).list({ where: { receiver_id: id } });
+  const written = context
+    .own(messages)
+    .list()
+    .filter((message) => message.receiver_id !== id);
+  return [...received, ...written].sort((a, b) => b.created_at.localeCompare(a.created_at));
+}
+
+function peerOf({ user }: PersonalContext, { content_type, user_id, receiver_id }: Message) {
+  if (content_type === 'system') return SYSTEM;
+  return user_id === user.id ? receiver_id : user_id;
+}
+
+const isUnread = ({ user }: PersonalContext, { receiver_id, is_read }: Message) =>
+  receiver_id === user.id && !is_read;
+
+function nameOf(viewer: Viewer, id: string) {
+  const person = viewer.person(id);
+  return { nickname: person?.nickname, avatar: person?.avatar };
+}
+
+function asSent({ id, user_id, content_type, content, image_url, created_at }: Message): PrivateMessage {
+  const sender_id = content_type === 'system' ? SYSTEM : user_id;
+  return { id, sender_id, content_type, content, image_url, created_at };
+}
