@@ -48,7 +48,7 @@ test('three photos are analysed as chosen, by keyboard alone', async ({ page, ba
   await page.getByRole('textbox', { name: '文字补充' }).fill('学校食堂的大份');
   await shot('capture');
 
-  await backend.dev('POST /dev/analysis/next', { foods: '米饭200克，两个鸡蛋', seconds: 3 });
+  await backend.dev('POST /dev/analysis/next', { foods: '米饭200克，两个鸡蛋', seconds: 600 });
   // Both come before the page can show that it is busy.
   await submitButton(page).evaluate((button: HTMLElement) => {
     button.click();
@@ -57,6 +57,7 @@ test('three photos are analysed as chosen, by keyboard alone', async ({ page, ba
   await expect(heading(page, '禾屿正在看这餐')).toBeVisible();
   await expect(page.getByText('任务处理')).toBeVisible();
   await shot('waiting');
+  await backend.dev('POST /dev/analysis/finish');
   await expect(heading(page, '识别结果')).toBeVisible();
   await expect(page.getByText('米饭', { exact: true }).filter({ visible: true })).toBeVisible();
 
@@ -85,6 +86,7 @@ test('the next meal starts with the last choices, also while the health profile 
   const engine = page.getByRole('radio', { name: /^标准库校准/ });
   const suggestsShare = page.getByRole('switch', { name: 'AI摄入比例' });
   await engine.tap();
+  await expect(engine).toBeChecked();
   await suggestsShare.tap();
   await page.goBack();
   await backend.dev('POST /dev/faults', { operation: 'GET /api/user/health-profile', delay_ms: 60_000 });

@@ -58,12 +58,20 @@ test('all analyses can be scrolled to, and found by their foods', async ({ page,
 test('a failed analysis is tried again and comes to its result', async ({ page, backend, signIn }) => {
   await signIn();
   await openHistory(page);
-  await backend.dev('POST /dev/analysis/next', { outcome: 'done', foods: '草莓100克', seconds: 1 });
-  await lines(page, /^半碗草莓.*点我重试$/).tap();
-  await answer(page, '将使用这条记录的原文字内容重新识别。', '重新识别');
+  const tryAgain = async (next: object) => {
+    await backend.dev('POST /dev/analysis/next', { ...next, seconds: 1 });
+    await lines(page, /^半碗草莓.*点我重试$/).tap();
+    await answer(page, '将使用这条记录的原文字内容重新识别。', '重新识别');
+  };
+  await tryAgain({ outcome: 'failed' });
+  await button(page, '去识别记录').tap();
+  await tryAgain({ outcome: 'done', foods: '草莓100克' });
   await expect(page.getByRole('heading', { name: '文字记录分析' })).toBeVisible();
   await button(page, '返回').last().tap();
   await expect(lines(page, /^半碗草莓.*等待记录$/)).toBeVisible();
+  // The failure led back to the list, not to a second one.
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: '首页' })).toBeVisible();
 });
 
 test('a meal is recorded from its line, and never twice', async ({ page, backend, signIn }) => {

@@ -101,9 +101,10 @@ test('a double tap asks for the meal and saves nothing; a typed weight counts at
   await expect(total(page, 406)).toBeVisible();
   await weight.first().fill('');
   await expect(total(page, 232)).toBeVisible();
-  // A weight that somebody knows settles which size the package has.
+  // A weight that somebody gives settles which size the package has, by step or typed.
+  await button(page, /^增加.*纯牛奶重量10克$/).tap();
+  await expect(total(page, 404)).toBeVisible();
   await weight.last().fill('100');
-  await weight.last().blur();
   await expect(total(page, 298)).toBeVisible();
 
   // The sheet puts its own button where the finger comes down again.
@@ -183,7 +184,7 @@ test('a failed save keeps everything, and a meal saved twice is one record', asy
   await button(page, '增加米饭重量10克').tap();
   await save(page);
   // What was changed since then isn't in the record, which is where it can be changed.
-  await expect(dialog(page)).toContainText('该餐已记录');
+  await expect(dialog(page)).toContainText('之后在这里做的修改不在记录里');
   await button(page, '查看记录').tap();
   await expect(page.getByRole('heading', { name: '识别记录详情' })).toBeVisible();
 
@@ -191,6 +192,11 @@ test('a failed save keeps everything, and a meal saved twice is one record', asy
   expect(after).toHaveLength(before.length + 1);
   const saved = after.find(({ id }) => !before.some((known) => known.id === id));
   expect(saved).toMatchObject({ total_weight_grams: 210, eating_mood: 'tired' });
+
+  await page.goBack();
+  await button(page, '增加米饭重量10克').tap();
+  await page.goBack();
+  await expect(dialog(page)).toContainText('这餐已经记录');
 });
 
 test('an empty result is filled by keyboard, and left only after a question', async ({

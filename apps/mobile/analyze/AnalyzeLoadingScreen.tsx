@@ -1,4 +1,5 @@
 import { todayKey } from '@velmora/domain';
+import { isRecorded } from '@velmora/domain/isRecorded';
 import { useEffect, useEffectEvent } from 'react';
 import { emitHomeIntakeDataChangedEvent } from '../shared/homeEvents';
 import { openTab } from '../shared/navigation';
@@ -6,7 +7,7 @@ import type { ScreenProps } from '../shared/routes';
 import { useOwnPlace } from '../shared/useOwnPlace';
 import { OutcomeScreen } from './waiting/OutcomeScreen';
 import { WaitingView } from './waiting/WaitingView';
-import { isRecorded, noTaskNamed, resultPage, taskKind, taskMode, taskWords } from './waiting/taskModel';
+import { noTaskNamed, resultPage, taskKind, taskMode, taskWords } from './waiting/taskModel';
 import { useTaskProgress } from './waiting/useTaskProgress';
 import { useTicks } from './waiting/useTicks';
 
@@ -46,7 +47,8 @@ export default function AnalyzeLoadingScreen({ route, navigation }: ScreenProps<
         onPrimary={() =>
           isExercise
             ? ownPlace.replace('BodyMetricRecord', { type: 'exercise' })
-            : ownPlace.replace('AnalyzeHistory', undefined)
+            : // Whoever came from there goes back to it.
+              navigation.popTo('AnalyzeHistory')
         }
         onSecondary={() => openTab('HomeTab')}
       />

@@ -30,6 +30,8 @@ export function RecordEditSheet({ record, onClose }: RecordEditSheetProps) {
   const palette = usePalette();
   const { alert } = useAppDialog();
   const change = useRecordChange();
+  const [headHeight, setHeadHeight] = useState(Infinity);
+  const [stuck, setStuck] = useState(false);
   const [opened, setOpened] = useState(record);
   const [draft, setDraft] = useState(record && draftOf(record));
   if (record !== opened) {
@@ -69,6 +71,7 @@ export function RecordEditSheet({ record, onClose }: RecordEditSheetProps) {
       closeLabel="关闭编辑记录"
       onClose={onClose}
       stickyChild={1}
+      onScroll={(offset) => setStuck(offset > headHeight)}
       footer={
         <SheetButtons
           quiet
@@ -84,7 +87,7 @@ export function RecordEditSheet({ record, onClose }: RecordEditSheetProps) {
         />
       }
     >
-      <View>
+      <View onLayout={({ nativeEvent }) => setHeadHeight(nativeEvent.layout.height)}>
         <Text size="sm" tone="textSecondary" style={styles.label}>
           餐次
         </Text>
@@ -99,7 +102,12 @@ export function RecordEditSheet({ record, onClose }: RecordEditSheetProps) {
           style={styles.description}
         />
       </View>
-      <View style={[styles.sticky, { backgroundColor: palette.sheet }]}>
+      <View
+        style={[
+          styles.sticky,
+          { backgroundColor: palette.sheet, borderColor: stuck ? palette.divider : 'transparent' },
+        ]}
+      >
         <View style={[styles.totals, { backgroundColor: palette.soft }]}>
           <Total label="热量" value={totals.total_calories} unit="kcal" highlight />
           <Total label="蛋白质" value={totals.total_protein} unit="g" />
@@ -131,7 +139,7 @@ const Total = (props: Parameters<typeof SummaryCell>[0]) => (
 const styles = StyleSheet.create({
   label: { marginBottom: 6 },
   description: { marginVertical: spacing.md },
-  sticky: { paddingBottom: spacing.md },
+  sticky: { paddingBottom: spacing.md, borderBottomWidth: StyleSheet.hairlineWidth },
   totals: {
     flexDirection: 'row',
     borderRadius: radius.md,

@@ -5,23 +5,26 @@ import { Text } from '../shared/Text';
 import { Touchable } from '../shared/Touchable';
 import { radius, spacing } from '../shared/theme';
 import { packageSizes, type PackageSize } from './packageSizes';
-import type { ResultItem } from './resultModel';
+import { waitsForSize, type ResultItem } from './resultModel';
 
 interface PackageChoiceProps {
   item: ResultItem;
   onChoose: (size: PackageSize) => void;
 }
 
+/** Keeps its place once a weight was given by hand, so that nothing moves under the finger that gives it. */
 export function PackageChoice({ item, onChoose }: PackageChoiceProps) {
   const palette = usePalette();
-  const line = `${palette.warmText}30`;
+  const open = waitsForSize(item);
+  const ink = open ? 'warmText' : 'textSecondary';
+  const line = `${palette[ink]}30`;
   return (
-    <View style={[styles.box, { backgroundColor: palette.warm }]}>
-      <Text strong tone="warmText">
-        请选择包装规格
+    <View style={[styles.box, { backgroundColor: open ? palette.warm : palette.soft }]}>
+      <Text strong tone={ink}>
+        {open ? '请选择包装规格' : '已按手动重量计入'}
       </Text>
-      <Text size="xs" tone="warmText">
-        图片未读到确定净含量，确认后才计入总热量。
+      <Text size="xs" tone={ink}>
+        {open ? '图片未读到确定净含量，确认后才计入总热量。' : '知道规格的话，也可以在下面选择。'}
       </Text>
       {packageSizes(item).map((size, index) => {
         const name = size.name ?? `规格 ${index + 1}`;
@@ -37,7 +40,7 @@ export function PackageChoice({ item, onChoose }: PackageChoiceProps) {
                 </Text>
               </View>
               <View style={[styles.choose, { borderColor: line, backgroundColor: palette.card }]}>
-                <Text size="sm" strong tone="warmText">
+                <Text size="sm" strong tone={ink}>
                   选择
                 </Text>
               </View>

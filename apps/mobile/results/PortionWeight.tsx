@@ -20,18 +20,14 @@ export function PortionWeight({ item, onChange }: PortionWeightProps) {
 
   const step = (grams: number) => {
     setTyped(undefined);
-    onChange((latest) => heavier(latest, grams));
+    onChange((latest) => weighedByHand(heavier(latest, grams)));
   };
   const type = (text: string) => {
     const next = { text: decimalText(text), before: typed?.before ?? weight };
     setTyped(next);
+    const grams = Number(next.text);
     // An emptied field is on its way to another number.
-    onChange((latest) => weighing(latest, Number(next.text) || next.before));
-  };
-  const leave = () => {
-    setTyped(undefined);
-    // Only now: choosing a size stands above, and would pull the field away under the finger.
-    if (Number(typed?.text) > 0) onChange(weighedByHand);
+    onChange((latest) => (grams ? weighedByHand(weighing(latest, grams)) : weighing(latest, next.before)));
   };
   return (
     <Stepper
@@ -51,7 +47,7 @@ export function PortionWeight({ item, onChange }: PortionWeightProps) {
         maxLength={MOST_DIGITS}
         selectTextOnFocus
         onChangeText={type}
-        onBlur={leave}
+        onBlur={() => setTyped(undefined)}
       />
     </Stepper>
   );

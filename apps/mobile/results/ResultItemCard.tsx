@@ -1,4 +1,5 @@
 import { toTenth } from '@velmora/domain';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../shared/Card';
 import { usePalette } from '../shared/ColorScheme';
@@ -38,6 +39,10 @@ export function ResultItemCard({ item, onChange, onChooseSize, onEdit, onRemove 
   const eaten = eatenNutrients(item);
   const note = ediblePartNote(item);
   const calories = Math.round(eaten('calories'));
+  // A package whose size is open doesn't count yet, and mustn't look as if it did.
+  const open = waitsForSize(item);
+  const [wasOpen] = useState(open);
+  const choosesSize = wasOpen && item.provenance.package_match_status !== 'matched';
   return (
     <Card style={styles.card}>
       <View style={styles.head}>
@@ -71,9 +76,9 @@ export function ResultItemCard({ item, onChange, onChooseSize, onEdit, onRemove 
           </Text>
         </View>
       ) : null}
-      {waitsForSize(item) ? <PackageChoice item={item} onChoose={onChooseSize} /> : null}
+      {choosesSize ? <PackageChoice item={item} onChoose={onChooseSize} /> : null}
 
-      <View style={styles.strip}>
+      <View style={[styles.strip, open && styles.uncounted]}>
         <View style={styles.energy}>
           <Text size="xs" tone="textSecondary">
             热量
@@ -101,7 +106,9 @@ export function ResultItemCard({ item, onChange, onChooseSize, onEdit, onRemove 
         <Text>估算重量</Text>
         <PortionWeight item={item} onChange={onChange} />
       </View>
-      <EatenShare item={item} onChange={(ratio) => onChange((latest) => ({ ...latest, ratio }))} />
+      <View style={open && styles.uncounted}>
+        <EatenShare item={item} onChange={(ratio) => onChange((latest) => ({ ...latest, ratio }))} />
+      </View>
     </Card>
   );
 }
@@ -140,6 +147,7 @@ const styles = StyleSheet.create({
   per100g: { flexDirection: 'row', flexWrap: 'wrap' },
   note: { marginTop: spacing.sm, paddingHorizontal: spacing.md, paddingVertical: 8, borderRadius: radius.md },
   strip: { marginTop: 10, flexDirection: 'row' },
+  uncounted: { opacity: 0.45 },
   energy: { flexGrow: 1.24, flexBasis: 0 },
   macro: { flexGrow: 1, flexBasis: 0 },
   macroFigure: { lineHeight: 28 },

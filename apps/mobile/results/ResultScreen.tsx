@@ -1,4 +1,5 @@
 import { MEAL_TYPES, todayKey } from '@velmora/domain';
+import { isRecorded } from '@velmora/domain/isRecorded';
 import type { EatingMood } from '@velmora/client';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -60,10 +61,13 @@ function MealReview({ route }: ScreenProps<'Result'>) {
   const usualMeal = MEAL_TYPES.find((known) => known === mealType) ?? 'lunch';
 
   useLeaveGuard({
-    unsaved: meal.changed && !recorded,
+    unsaved: items !== (recorded ?? meal.found),
     busy: recording,
     title: '放弃修改？',
-    message: '这餐还没有记录，离开后修改不会保留。',
+    message:
+      recorded || isRecorded(task)
+        ? '这餐已经记录，之后在这里做的修改不会保留。'
+        : '这餐还没有记录，离开后修改不会保留。',
     confirmText: '离开',
     cancelText: '继续编辑',
   });

@@ -17,7 +17,7 @@ export function useMealItems(task: AnalysisTask) {
 
   return {
     items,
-    changed: items !== found,
+    found,
     change,
 
     chooseSize(item: ResultItem, size: PackageSize) {

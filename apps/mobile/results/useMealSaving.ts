@@ -1,9 +1,11 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useAppDialog } from '../shared/DialogProvider';
 import { apiClient } from '../shared/apiClient';
 import { emitHomeIntakeDataChangedEvent } from '../shared/homeEvents';
-import { navigationRef, openTab } from '../shared/navigation';
+import { openTab } from '../shared/navigation';
 import { useSaving } from '../shared/useSaving';
+import type { ResultItem } from './resultModel';
 import {
   recipeInput,
   recipeObstacle,
@@ -16,25 +18,27 @@ import {
 /** Puts a reviewed meal into the diary and says what came of it. */
 export function useRecording() {
   const { alert, showDialog } = useAppDialog();
+  const navigation = useNavigation();
   const { busy, run } = useSaving('保存失败');
-  const [recorded, setRecorded] = useState(false);
+  const [recorded, setRecorded] = useState<ResultItem[]>();
 
-  async function tell(recordId: string | undefined, before: boolean | undefined) {
+  async function tell(recordId: string, before: boolean | undefined) {
     const answer = await showDialog({
-      // What was changed here since then isn't in the record.
       title: before ? '该餐已记录' : '保存成功',
-      message: before ? '这条记录之前已经保存。' : '已记录到当天饮食。',
+      message: before
+        ? '这条记录之前已经保存。之后在这里做的修改不在记录里，可以打开记录补上。'
+        : '已记录到当天饮食。',
       kind: 'success',
-      ...(recordId ? { confirmText: '查看记录', cancelText: '回到首页' } : { confirmText: '回到首页' }),
+      confirmText: '查看记录',
+      cancelText: '回到首页',
     });
-    if (answer === 'dismiss') return;
-    // Whoever left while it was being saved has no screen left to go on from.
-    if (recordId && answer === 'confirm') navigationRef.navigate('RecordDetail', { recordId });
-    else openTab('HomeTab');
+    if (answer === 'confirm') navigation.navigate('RecordDetail', { recordId });
+    if (answer === 'cancel') openTab('HomeTab');
   }
 
   return {
     recording: busy,
+    /** The foods as they were when they were saved. */
     recorded,
     record(meal: ReviewedMeal) {
       const obstacle = recordObstacle(meal.items);
@@ -42,7 +46,7 @@ export function useRecording() {
       return run(async () => {
         const { id, already_saved } = await apiClient.saveFoodRecord(recordRequest(meal));
         emitHomeIntakeDataChangedEvent({ date: meal.date });
-        setRecorded(true);
+        setRecorded(meal.items);
         tell(id, already_saved);
       });
     },

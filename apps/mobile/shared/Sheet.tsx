@@ -30,6 +30,8 @@ interface SheetProps {
   form?: boolean;
   /** Which of the children stays at the top while the others scroll under it. */
   stickyChild?: number;
+  /** How far the content has been scrolled. */
+  onScroll?: (offset: number) => void;
   /** What a screen reader says for the button beside the title. */
   closeLabel?: string;
   children: ReactNode;
@@ -48,6 +50,7 @@ export function Sheet({
   busy = false,
   form = false,
   stickyChild,
+  onScroll,
   closeLabel = '关闭',
   children,
   footer,
@@ -111,6 +114,8 @@ export function Sheet({
             showsVerticalScrollIndicator={false}
             alwaysBounceVertical={false}
             stickyHeaderIndices={stickyChild === undefined ? undefined : [stickyChild]}
+            scrollEventThrottle={32}
+            onScroll={({ nativeEvent }) => onScroll?.(nativeEvent.contentOffset.y)}
             onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
             onContentSizeChange={(_width, height) => setLength(height)}
           >

@@ -77,10 +77,6 @@ export function taskFailure(task: AnalysisTask): AnalyzeFailure | undefined {
 
 export const hasEnded = (task: AnalysisTask) => task.status === 'done' || taskFailure(task) !== undefined;
 
-/** In the diary already. */
-export const isRecorded = ({ is_recorded, record_id }: Pick<AnalysisTask, 'is_recorded' | 'record_id'>) =>
-  is_recorded === true || Boolean(record_id);
-
 type Page = {
   [Name in 'BodyMetricRecord' | 'TextResult' | 'PrecisionConfirm' | 'Result']: [Name, Routes[Name]];
 };

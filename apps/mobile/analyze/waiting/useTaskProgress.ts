@@ -1,16 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import { VelmoraApiError, type AnalysisTask, type MealType } from '@velmora/client';
+import { isRecorded } from '@velmora/domain/isRecorded';
 import { apiClient } from '../../shared/apiClient';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
-import {
-  hasEnded,
-  isRecorded,
-  statusLabel,
-  SUBMITTED,
-  taskFailure,
-  UNSTEADY,
-  type AnalyzeFailure,
-} from './taskModel';
+import { hasEnded, statusLabel, SUBMITTED, taskFailure, UNSTEADY, type AnalyzeFailure } from './taskModel';
 import { isInDiary, useAutoRecord } from './useAutoRecord';
 
 const PAUSE_MS = 2500;
