@@ -15,11 +15,10 @@ interface DaySummaryProps {
 }
 
 export function DaySummary({ loading, energy, target, count }: DaySummaryProps) {
-  // The longest figure gets the most room: '1240.5 kcal' is no rare one.
   const figures = [
-    { label: '总摄入', value: energy, unit: 'kcal', flex: 1.25 },
-    { label: '目标', value: target, unit: 'kcal', flex: 1.1 },
-    { label: '记录数', value: count, unit: '条', flex: 0.75 },
+    { label: '总摄入', value: energy, unit: 'kcal' },
+    { label: '目标', value: target, unit: 'kcal' },
+    { label: '记录数', value: count, unit: '条' },
   ];
   const narrow = useWindowDimensions().width < 375;
   const [eaten, wanted] = [amountText(energy), amountText(target)];
@@ -30,8 +29,8 @@ export function DaySummary({ loading, energy, target, count }: DaySummaryProps) 
       aria-label={`总摄入 ${eaten} 千卡，目标 ${wanted} 千卡，记录 ${count ?? 0} 条`}
       style={styles.row}
     >
-      {figures.map(({ label, value, unit, flex }) => (
-        <Card key={label} style={[styles.card, { flex }]}>
+      {figures.map(({ label, value, unit }) => (
+        <Card key={label} style={styles.card}>
           <Text size="sm" tone="textSecondary">
             {label}
           </Text>
@@ -39,10 +38,12 @@ export function DaySummary({ loading, energy, target, count }: DaySummaryProps) 
             <Bone style={styles.bone} />
           ) : (
             <Figure
-              value={value === undefined ? '--' : amountText(value)}
+              // The decimals stand with the meals below.
+              value={value === undefined ? '--' : Math.round(value)}
               tone={value === undefined ? 'hint' : 'text'}
               unit={unit}
               size={narrow ? 18 : 22}
+              style={styles.figure}
             />
           )}
         </Card>
@@ -53,6 +54,7 @@ export function DaySummary({ loading, energy, target, count }: DaySummaryProps) 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: spacing.sm, marginTop: spacing.md },
-  card: { padding: spacing.md },
-  bone: { height: 18, marginVertical: 5, width: '70%' },
+  card: { flex: 1, padding: spacing.md, paddingBottom: 9 },
+  figure: { marginTop: 3 },
+  bone: { height: 18, marginTop: 8, marginBottom: 5, width: '70%' },
 });

@@ -3,7 +3,6 @@ import { usePalette } from '../shared/ColorScheme';
 import { Icon } from '../shared/Icon';
 import { Text } from '../shared/Text';
 import { Touchable } from '../shared/Touchable';
-import { spacing } from '../shared/theme';
 
 interface DiscardLinkProps {
   count: number;
@@ -36,7 +35,7 @@ export function DiscardLink({ count, busy, onPress }: DiscardLinkProps) {
 const styles = StyleSheet.create({
   link: {
     height: 44,
-    marginTop: -spacing.sm,
+    marginTop: -14,
     alignSelf: 'flex-end',
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,6 +1,6 @@
 import type { MealType } from '@velmora/client';
 import { getMealTypeLabel, MEAL_TYPES } from '@velmora/domain';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Chip } from '../shared/Chip';
 
 interface MealPickerProps {
@@ -10,8 +10,9 @@ interface MealPickerProps {
 }
 
 export function MealPicker({ value, onChange }: MealPickerProps) {
+  const narrow = useWindowDimensions().width < 375;
   return (
-    <View role="radiogroup" aria-label="餐次" style={styles.row}>
+    <View role="radiogroup" aria-label="餐次" style={[styles.row, narrow && styles.narrow]}>
       {MEAL_TYPES.map((mealType) => (
         <Chip
           key={mealType}
@@ -26,4 +27,7 @@ export function MealPicker({ value, onChange }: MealPickerProps) {
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 6 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 6 },
+  narrow: { gap: 4 },
+});

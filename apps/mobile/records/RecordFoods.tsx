@@ -33,6 +33,7 @@ export function RecordFoods({ items }: { items: FoodRecordItem[] }) {
 function Food({ item }: { item: FoodRecordItem }) {
   const palette = usePalette();
   const [open, setOpen] = useState(false);
+  const narrow = useWindowDimensions().width < 375;
   const percent = eatenPercent(item.ratio);
   const source = sourceOf(item);
   const amounts = [
@@ -62,7 +63,13 @@ function Food({ item }: { item: FoodRecordItem }) {
       </View>
       <View style={styles.amounts}>
         {amounts.map(([label, amount]) => (
-          <Text key={label} size="sm" tone="textSecondary" numberOfLines={1} style={styles.amount}>
+          <Text
+            key={label}
+            size="sm"
+            tone="textSecondary"
+            numberOfLines={1}
+            style={[styles.amount, narrow && styles.half]}
+          >
             {`${label} `}
             <Text size="sm" style={styles.figure}>
               {amount}
@@ -114,8 +121,9 @@ const styles = StyleSheet.create({
   eaten: { minWidth: '25%', paddingRight: spacing.sm },
   source: { flex: 1, marginRight: spacing.sm },
   share: { height: 20, borderRadius: 10, paddingHorizontal: 8, justifyContent: 'center' },
-  amounts: { flexDirection: 'row', marginTop: spacing.sm },
+  amounts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 4, marginTop: spacing.sm },
   amount: { width: '25%' },
+  half: { width: '50%' },
   figure: { fontFamily: figureFont.strong },
   toggle: { height: 44, alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', gap: 4 },
   more: {

@@ -11,7 +11,7 @@ export function RecordPhotos({ photos }: { photos: string[] }) {
   const palette = usePalette();
   const width = Math.max(280, useWindowDimensions().width - 40);
   return (
-    <View style={[styles.strip, { backgroundColor: palette.soft }]}>
+    <View style={[styles.strip, !photos.length && styles.none, { backgroundColor: palette.soft }]}>
       {photos.length ? (
         <PhotoStrip
           photos={photos}
@@ -24,7 +24,7 @@ export function RecordPhotos({ photos }: { photos: string[] }) {
         />
       ) : (
         <View style={styles.missing}>
-          <Icon name="image" size={28} color={palette.hint} />
+          <Icon name="image" size={24} color={palette.hint} />
           <Text size="sm" tone="textSecondary">
             文字记录，未提供实物照片
           </Text>
@@ -43,6 +43,13 @@ const styles = StyleSheet.create({
     borderRadius: radius.md,
     overflow: 'hidden',
   },
-  missing: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.sm },
+  none: { height: 96 },
+  missing: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.sm,
+  },
   count: { right: 10, bottom: 10 },
 });

@@ -25,7 +25,17 @@ export function CorrectionSheet({ visible, items, onClose, onAddFood }: Correcti
       visible={visible}
       title="二次分析纠正"
       onClose={onClose}
-      footer={<SheetButtons onCancel={onClose} />}
+      footer={
+        <View style={styles.buttons}>
+          <AppButton
+            tall
+            label="添加遗漏食物"
+            icon={(color) => <Icon name="plus-bold" size={16} color={color} />}
+            onPress={onAddFood}
+          />
+          <SheetButtons onCancel={onClose} />
+        </View>
+      }
     >
       <Text size="sm" tone="textSecondary">
         名称、重量和营养请在食物卡片中编辑；没有识别到的食物可以在这里补上。
@@ -42,18 +52,11 @@ export function CorrectionSheet({ visible, items, onClose, onAddFood }: Correcti
           ) : null}
         </View>
       ) : null}
-      <AppButton
-        tall
-        label="添加遗漏食物"
-        icon={(color) => <Icon name="plus-bold" size={16} color={color} />}
-        onPress={onAddFood}
-        style={styles.add}
-      />
     </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
   summary: { marginTop: spacing.md, padding: spacing.md, borderRadius: radius.md, gap: 4 },
-  add: { marginTop: spacing.md },
+  buttons: { gap: spacing.md },
 });

@@ -87,7 +87,7 @@ export function FoodEditorSheet({ draft: opened, items, onClose, onSave }: FoodE
         aria-label="食物名称"
         placeholder="食物名称"
         {...field('name')}
-        style={styles.wide}
+        style={styles.name}
       />
       <TextField
         label="估算重量（g）"
@@ -131,7 +131,8 @@ export function FoodEditorSheet({ draft: opened, items, onClose, onSave }: FoodE
 
 const styles = StyleSheet.create({
   first: { marginTop: 6 },
-  wide: { marginTop: spacing.sm },
+  name: { marginTop: spacing.sm },
+  wide: { marginTop: spacing.md },
   section: {
     height: 44,
     marginTop: spacing.sm,
@@ -140,7 +141,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   rescale: { paddingHorizontal: 0 },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: spacing.sm },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: spacing.md },
   half: { width: '48.2%' },
   whole: { width: '100%' },
   complaint: { marginBottom: spacing.sm, textAlign: 'center' },

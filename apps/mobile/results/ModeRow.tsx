@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { usePalette } from '../shared/ColorScheme';
 import { Icon } from '../shared/Icon';
 import { Text } from '../shared/Text';
@@ -17,7 +17,8 @@ interface ModeRowProps {
 export function ModeRow({ mode, engine, canShare }: ModeRowProps) {
   const palette = usePalette();
   const navigation = useNavigation();
-  const pill = [styles.pill, { backgroundColor: palette.card }];
+  const narrow = useWindowDimensions().width < 375;
+  const pill = [styles.pill, narrow && styles.narrow, { backgroundColor: palette.card }];
   const divider = <View style={[styles.divider, { backgroundColor: palette.line }]} />;
   return (
     <View style={styles.row}>
@@ -45,7 +46,7 @@ export function ModeRow({ mode, engine, canShare }: ModeRowProps) {
         >
           <Icon name="upload" size={14} color={palette.text} />
           <Text size="sm">上传公共库</Text>
-          <Icon name="caret-right-bold" size={11} color={palette.hint} />
+          {narrow ? null : <Icon name="caret-right-bold" size={11} color={palette.hint} />}
         </Touchable>
       ) : null}
     </View>
@@ -62,5 +63,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 6,
   },
+  narrow: { paddingHorizontal: 10, gap: 4 },
   divider: { width: 1, height: 12, marginHorizontal: 3 },
 });

@@ -25,7 +25,7 @@ export function TotalsCard({ totals }: { totals: FoodRecordTotals }) {
         </Text>
         <View style={[styles.weight, { backgroundColor: palette.soft }]}>
           <Icon name="scales" size={14} color={palette.textSecondary} />
-          <Text size="sm" tone="textSecondary">{`约 ${Math.round(totals.total_weight_grams)}g`}</Text>
+          <Text size="xs" tone="textSecondary">{`约 ${Math.round(totals.total_weight_grams)}g`}</Text>
         </View>
       </View>
       <View style={styles.figures}>
@@ -47,7 +47,7 @@ export function TotalsCard({ totals }: { totals: FoodRecordTotals }) {
               <Figure
                 value={toTenth(grams)}
                 unit="g"
-                size={13}
+                size={15}
                 tone={key}
                 style={[styles.amount, { width: Math.max(4, longest) * 9 + 14 }]}
               />
@@ -79,9 +79,9 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: spacing.md,
   },
-  macros: { flex: 1, maxWidth: 162 },
+  macros: { flex: 1, maxWidth: 162, marginTop: 5 },
   macro: { height: 22, flexDirection: 'row', alignItems: 'center' },
   name: { width: 41 },
   bar: { flex: 1 },
-  amount: { fontSize: 16, textAlign: 'right' },
+  amount: { textAlign: 'right' },
 });

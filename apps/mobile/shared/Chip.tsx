@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { usePalette } from './ColorScheme';
 import { Icon } from './Icon';
 import { Text } from './Text';
@@ -36,6 +36,7 @@ export function Chip({
   grow,
 }: ChipProps) {
   const palette = usePalette();
+  const tight = useWindowDimensions().width < 375 && grow;
   return (
     <Touchable
       label={spoken}
@@ -53,7 +54,13 @@ export function Chip({
       ]}
     >
       {ticked && on ? <Icon name="check" size={14} color={palette.brandText} /> : icon}
-      <Text size="sm" strong={on} tone={on ? 'brandText' : 'text'} numberOfLines={1}>
+      <Text
+        size="sm"
+        strong={on}
+        tone={on ? 'brandText' : 'text'}
+        numberOfLines={1}
+        style={tight && styles.tight}
+      >
         {label}
       </Text>
     </Touchable>
@@ -70,5 +77,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 5,
   },
+  tight: { fontSize: 12 },
   grow: { flex: 1, paddingHorizontal: 0, justifyContent: 'center' },
 });

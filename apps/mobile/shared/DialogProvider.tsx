@@ -2,7 +2,7 @@ import { createContext, use, useEffect, useState, type ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { AppButton } from './AppButton';
 import { PaletteProvider } from './ColorScheme';
-import { Icon, type IconName } from './Icon';
+import { KindSign } from './KindSign';
 import { Overlay } from './OverlayHost';
 import { Text } from './Text';
 import { TapShield } from './TapShield';
@@ -81,20 +81,12 @@ function dialogService(draw: (dialog: OpenDialog | null) => void): DialogService
   };
 }
 
-const kinds: Record<AppDialogKind, { icon: IconName; color: string; bubble: string }> = {
-  info: { icon: 'info', color: colors.brandDark, bubble: colors.brandSoft },
-  success: { icon: 'check-circle', color: colors.brandDark, bubble: colors.brandSoft },
-  warning: { icon: 'warning', color: colors.orange, bubble: '#fff7ed' },
-  danger: { icon: 'warning-circle', color: colors.danger, bubble: '#fee2e2' },
-};
-
 function DialogView({ open }: { open: OpenDialog | null }) {
   const { progress, gone } = useAppear(open !== null, 160);
   const last = useLast(open ?? undefined);
   if (gone || !last) return null;
 
   const { number, options, settle } = last;
-  const { icon, color, bubble } = kinds[options.kind ?? 'info'];
   return (
     <Overlay kind="dialog" onDismiss={() => settle('dismiss')}>
       <Animated.View style={[styles.mask, { opacity: progress }]}>
@@ -107,9 +99,7 @@ function DialogView({ open }: { open: OpenDialog | null }) {
         {/* A dialog looks the same in both schemes. */}
         <PaletteProvider value={palettes.light}>
           <View style={styles.card}>
-            <View style={[styles.bubble, { backgroundColor: bubble }]}>
-              <Icon name={icon} size={26} color={color} />
-            </View>
+            <KindSign kind={options.kind ?? 'info'} />
             <Text role="heading" style={styles.title}>
               {options.title}
             </Text>
@@ -158,7 +148,6 @@ const styles = StyleSheet.create({
     paddingBottom: 20,
     backgroundColor: colors.surface,
   },
-  bubble: { width: 48, height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
   title: {
     marginTop: 12,
     fontSize: 20,

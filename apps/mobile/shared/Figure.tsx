@@ -7,6 +7,7 @@ const sizes = {
   32: { lineHeight: 38, letterSpacing: 0, unit: 15 },
   22: { lineHeight: 28, letterSpacing: 0, unit: 13 },
   18: { lineHeight: 24, letterSpacing: 0, unit: 13 },
+  15: { lineHeight: 22, letterSpacing: 0, unit: 11 },
   13: { lineHeight: 20, letterSpacing: 0, unit: 13 },
 } as const;
 

@@ -2,8 +2,9 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppButton } from '../../shared/AppButton';
 import { usePalette } from '../../shared/ColorScheme';
+import { KindSign } from '../../shared/KindSign';
 import { Text } from '../../shared/Text';
-import { colors, spacing } from '../../shared/theme';
+import { spacing } from '../../shared/theme';
 import type { AnalyzeFailure } from './taskModel';
 
 interface OutcomeScreenProps {
@@ -25,7 +26,6 @@ export function OutcomeScreen({
 }: OutcomeScreenProps) {
   const palette = usePalette();
   const insets = useSafeAreaInsets();
-  const color = failure.tone === 'violated' ? colors.danger : colors.warning;
   return (
     <ScrollView
       style={{ backgroundColor: palette.background }}
@@ -35,9 +35,7 @@ export function OutcomeScreen({
       ]}
     >
       <View role="alert" style={styles.middle}>
-        <View style={[styles.sign, { borderColor: color }]}>
-          <Text style={[styles.mark, { color }]}>!</Text>
-        </View>
+        <KindSign kind={failure.tone === 'violated' ? 'danger' : 'warning'} size={72} />
         <Text size="xl" role="heading" style={styles.title}>
           {failure.title}
         </Text>
@@ -72,15 +70,6 @@ export function OutcomeScreen({
 const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingHorizontal: 32 },
   middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 32 },
-  sign: {
-    width: 72,
-    height: 72,
-    borderRadius: 36,
-    borderWidth: 3,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  mark: { fontSize: 36, lineHeight: 44, fontWeight: '600' },
   title: { marginTop: spacing.xl, textAlign: 'center' },
   message: { marginTop: spacing.sm, textAlign: 'center' },
   trace: { marginTop: spacing.md, textAlign: 'center' },

@@ -59,7 +59,8 @@ interface QuizOptionProps {
 
 function QuizOption({ label, right, chosen, onPress }: QuizOptionProps) {
   const palette = usePalette();
-  const borderColor = right ? palette.brandText : chosen ? palette.text : palette.line;
+  const wrong = chosen && !right;
+  const borderColor = right ? palette.brandText : wrong ? palette.over : palette.line;
   return (
     <Touchable
       label={`${label}${chosen ? '，已选' : ''}${right ? '，正确答案' : ''}`}
@@ -67,6 +68,7 @@ function QuizOption({ label, right, chosen, onPress }: QuizOptionProps) {
       style={[styles.option, { borderColor }, right && { backgroundColor: palette.selected }]}
     >
       {right ? <Icon name="check-bold" size={14} color={palette.brandText} /> : null}
+      {wrong ? <Icon name="close" size={14} color={palette.over} /> : null}
       <Text size="sm" strong={right || chosen} numberOfLines={1}>
         {label}
       </Text>

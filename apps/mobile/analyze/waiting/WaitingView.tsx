@@ -97,14 +97,15 @@ export function WaitingView({
             </View>
             <View style={styles.cards}>
               <StageCard kind={kind} executionMode={executionMode} label={label} seconds={seconds} />
-              {kind !== 'exercise' && seconds >= AUTO_RECORD_AFTER_SECONDS ? (
+              {kind === 'exercise' ? null : (
                 <AutoRecordCard
+                  shown={seconds >= AUTO_RECORD_AFTER_SECONDS}
                   mealType={mealType}
                   on={autoRecord.on}
                   busy={autoRecord.busy}
                   onChange={autoRecord.change}
                 />
-              ) : null}
+              )}
               <QuizCard />
             </View>
             <View style={styles.badge}>
