@@ -1,3 +1,4 @@
+import figtreeBold from '../assets/fonts/Figtree-Bold.ttf';
 import figtreeMedium from '../assets/fonts/Figtree-Medium.ttf';
 import figtreeRegular from '../assets/fonts/Figtree-Regular.ttf';
 import figtreeStrong from '../assets/fonts/Figtree-SemiBold.ttf';
@@ -9,4 +10,5 @@ export const appFonts = {
   [figureFont.regular]: figtreeRegular,
   [figureFont.medium]: figtreeMedium,
   [figureFont.strong]: figtreeStrong,
+  [figureFont.boldDigits]: figtreeBold,
 };

@@ -173,4 +173,6 @@ export const figureFont = {
   regular: 'Figtree',
   medium: 'Figtree-Medium',
   strong: 'Figtree-SemiBold',
+  /** Holds nothing else. */
+  boldDigits: 'Figtree-Bold',
 } as const;

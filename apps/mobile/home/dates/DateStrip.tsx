@@ -68,6 +68,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   day: { fontSize: 15, lineHeight: 20, fontFamily: figureFont.medium },
-  chosenDay: { fontSize: 18, lineHeight: 24, fontFamily: figureFont.strong },
+  chosenDay: { fontSize: 18, lineHeight: 24, fontFamily: figureFont.boldDigits },
   white: { color: '#ffffff' },
 });
