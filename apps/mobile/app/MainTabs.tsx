@@ -1,10 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import HomeScreen from '../home/HomeScreen';
 import { useAuth } from '../shared/AuthProvider';
-import type { Tabs } from '../shared/routes';
+import type { TabName, Tabs } from '../shared/routes';
 import { CustomTabBar } from './CustomTabBar';
 import { ScreenBoundary } from './ScreenBoundary';
 import UnbuiltScreen from './UnbuiltScreen';
@@ -12,7 +12,12 @@ import { lazyScreen } from '../shared/lazyScreen';
 
 const Tab = createBottomTabNavigator<Tabs>();
 
-const ProfileScreen = lazyScreen(() => import('../profile/ProfileScreen'));
+export const tabScreens: Record<TabName, ComponentType> = {
+  HomeTab: HomeScreen,
+  StatsTab: UnbuiltScreen,
+  CommunityTab: UnbuiltScreen,
+  ProfileTab: lazyScreen(() => import('../profile/ProfileScreen')),
+};
 
 export function MainTabs() {
   const { session } = useAuth();
@@ -26,10 +31,9 @@ export function MainTabs() {
         </TabPage>
       )}
     >
-      <Tab.Screen name="HomeTab" component={HomeScreen} />
-      <Tab.Screen name="StatsTab" component={UnbuiltScreen} />
-      <Tab.Screen name="CommunityTab" component={UnbuiltScreen} />
-      <Tab.Screen name="ProfileTab" component={ProfileScreen} />
+      {Object.entries(tabScreens).map(([name, component]) => (
+        <Tab.Screen key={name} name={name as TabName} component={component} />
+      ))}
     </Tab.Navigator>
   );
 }

@@ -9,16 +9,16 @@ import type { RouteName, Routes } from '../shared/routes';
 import { TapShield } from '../shared/TapShield';
 import { colors } from '../shared/theme';
 import { KeyboardRoom } from './KeyboardRoom';
-import { MainTabs } from './MainTabs';
+import { MainTabs, tabScreens } from './MainTabs';
 import { FailureBoundary, ScreenBoundary } from './ScreenBoundary';
 import { StackHeader } from './StackHeader';
 import UnbuiltScreen from './UnbuiltScreen';
 import { useBrowserBack } from './browserBack';
 import { lazyScreen } from '../shared/lazyScreen';
 import { openWaitingLinks, useLinks } from './openLinks';
-import { preloadWhenIdle } from '../shared/preloadWhenIdle';
 import { useReminderTaps } from './reminderTaps';
 import { routeTable, type RouteEntry } from './routeTable';
+import { preloadWaysFrom } from './waysAhead';
 
 const Stack = createNativeStackNavigator<Routes>();
 
@@ -40,6 +40,12 @@ export function RootNavigator() {
   useArrival(isAuthenticated);
 
   const who = isAuthenticated ? 'user' : 'guest';
+  const open = screens.filter((screen) => screen.who === 'everyone' || screen.who === who);
+  const preloadAhead = () =>
+    preloadWaysFrom(navigationRef.getCurrentRoute()?.name, {
+      ...tabScreens,
+      ...Object.fromEntries(open.map(({ name, component }) => [name, component])),
+    });
   return (
     <NavigationContainer
       ref={navigationRef}
@@ -49,9 +55,12 @@ export function RootNavigator() {
         browserBack.follow();
         setReady(true);
         openWaitingLinks();
-        preloadWhenIdle(screens.filter((screen) => screen.who !== 'guest' || !isAuthenticated));
+        preloadAhead();
       }}
-      onStateChange={browserBack.follow}
+      onStateChange={() => {
+        browserBack.follow();
+        preloadAhead();
+      }}
     >
       <Stack.Navigator
         screenLayout={({ children, route, options }) => {
@@ -71,20 +80,18 @@ export function RootNavigator() {
         )}
       >
         <Stack.Screen name="MainTabs" component={MainTabs} options={{ headerShown: false }} />
-        {screens
-          .filter((screen) => screen.who === 'everyone' || screen.who === who)
-          .map(({ name, component, title, header }) => (
-            <Stack.Screen
-              key={name}
-              name={name}
-              component={component}
-              options={({ route }) => ({
-                headerShown: title !== undefined,
-                title: typeof title === 'function' ? title(route.params ?? {}) : title,
-                header: (props) => <StackHeader {...props} look={header} />,
-              })}
-            />
-          ))}
+        {open.map(({ name, component, title, header }) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={component}
+            options={({ route }) => ({
+              headerShown: title !== undefined,
+              title: typeof title === 'function' ? title(route.params ?? {}) : title,
+              header: (props) => <StackHeader {...props} look={header} />,
+            })}
+          />
+        ))}
       </Stack.Navigator>
     </NavigationContainer>
   );

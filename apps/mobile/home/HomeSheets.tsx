@@ -23,8 +23,7 @@ export function useHomeSheet() {
   const closeSheet = () => setSheet((last) => last && { ...last, visible: false });
 
   useEffect(() => {
-    const parts = [RecordActionSheet, MonthCalendar, TargetEditor, MealSheets, HomeMicrosSection];
-    preloadWhenIdle(parts.map((component) => ({ component })));
+    preloadWhenIdle([RecordActionSheet, MonthCalendar, TargetEditor, MealSheets, HomeMicrosSection]);
   }, []);
 
   const openSheet = async (next: HomeSheet) => {

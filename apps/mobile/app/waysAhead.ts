@@ -1,0 +1,61 @@
+import { preloadWhenIdle } from '../shared/preloadWhenIdle';
+import type { RouteName, TabName } from '../shared/routes';
+
+type Page = TabName | Exclude<RouteName, 'MainTabs'>;
+
+/**
+ * Where people mostly go from a page, the likeliest first. The code of these screens is fetched while
+ * they look at it; any other is fetched when it is opened.
+ */
+const waysAhead: Partial<Record<Page, Page[]>> = {
+  HomeTab: ['Analyze', 'DayRecord', 'ProfileTab', 'StatsTab', 'CommunityTab', 'RecordDetail', 'TextRecord'],
+  StatsTab: ['BodyTrends', 'StatsMetabolic', 'DayRecord'],
+  CommunityTab: [
+    'CommunityFeedDetail',
+    'PublicProfile',
+    'CirclePostEdit',
+    'Notifications',
+    'CommunitySearch',
+  ],
+  ProfileTab: ['Login', 'HealthProfileView', 'ProfileSettings', 'Recipes', 'Friends', 'RecordSettings'],
+
+  Analyze: ['AnalyzeLoading', 'Result'],
+  AnalyzeLoading: ['Result', 'PrecisionConfirm'],
+  TextRecord: ['AnalyzeLoading', 'TextResult'],
+  ManualRecord: ['FoodLibrary'],
+  FoodLibrary: ['FoodLibraryDetail', 'ManualRecord'],
+  DayRecord: ['RecordDetail'],
+  AnalyzeHistory: ['Result', 'TextResult', 'RecordDetail'],
+
+  HealthProfileView: ['HealthProfile'],
+  BodyTrends: ['TrendDetail', 'BodyMetricRecord', 'SleepRecord'],
+  BodyMetricRecord: ['TrendDetail', 'ExerciseLogEdit'],
+
+  Recipes: ['RecipeDetail', 'RecipeEdit'],
+  RecipeDetail: ['RecipeEdit'],
+  FoodContribution: ['StandardFoodContribution', 'PackagedFoodEdit', 'PackagedFoodTaskDetail'],
+  PublicFood: ['PublicFoodDetail', 'PublicFoodShare', 'CampusCanteen'],
+  PublicFoodShare: ['LocationSearch'],
+  CampusCanteen: ['PublicFoodDetail', 'CampusDiningSettings', 'CampusFoodCollector'],
+
+  CommunitySearch: ['CommunityFeedDetail', 'PublicProfile'],
+  CommunityFeedDetail: ['PublicProfile'],
+  PublicProfile: ['FollowList', 'PrivateChat', 'CommunityFeedDetail'],
+  ProfileSettings: ['FollowList', 'CirclePostEdit'],
+  Friends: ['PrivateChat', 'PublicProfile', 'InviteFriends'],
+  Notifications: ['CommunityFeedDetail', 'Conversations'],
+  Conversations: ['PrivateChat'],
+
+  PetHome: ['PetChat'],
+  Supplements: ['SupplementEdit', 'SupplementCatalog'],
+  Expiry: ['ExpiryEdit'],
+};
+
+let stop = () => {};
+
+/** Called with every page that is shown. What the last one led to is no longer waited for. */
+export function preloadWaysFrom(page: string | undefined, screens: Partial<Record<string, object>>) {
+  stop();
+  const ahead = waysAhead[page as Page] ?? [];
+  stop = preloadWhenIdle(ahead.flatMap((name) => screens[name] ?? []));
+}
