@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { createRequire } from 'node:module';
 import { apiPerson } from './apiPerson';
 import { expect, test } from './fixtures';
-import { DEMO } from './localBackend';
+import { DEMO, type LocalBackend } from './localBackend';
 import { heading } from './locators';
 
 // The app's own files are no modules to Node.js.
@@ -29,10 +29,10 @@ async function signOut(page: Page) {
   await page.getByRole('dialog').getByRole('button', { name: /退出/ }).click();
 }
 
-async function signInHere(page: Page) {
+async function signInHere(page: Page, password = DEMO.password) {
   await page.getByRole('tab', { name: '密码登录' }).click();
   await page.getByPlaceholder('手机号').fill(DEMO.phone);
-  await page.getByPlaceholder('密码').fill(DEMO.password);
+  await page.getByPlaceholder('密码').fill(password);
   await page.getByRole('checkbox').click();
   await page.getByRole('button', { name: '手机号密码登录' }).click();
 }
@@ -185,13 +185,30 @@ test.describe('signing out on a phone that gets reminders', () => {
     await expect(page.getByRole('button', { name: '登录 / 注册' })).toBeVisible();
   });
 
-  test('a sign-in that has ended elsewhere can still be left', async ({ page, backend, expectErrors }) => {
-    expectErrors(/status of 40[14]/);
+  async function endElsewhere(backend: LocalBackend) {
     const { client } = apiPerson(backend.address);
     await client.sendSMSCode({ phone: DEMO.phone });
     const { code } = await backend.dev(`GET /dev/sms/${DEMO.phone}`);
     await client.resetAccountPassword({ phone: DEMO.phone, code, password: 'another-password' });
+  }
+
+  test('a sign-in that has ended elsewhere can still be left', async ({ page, backend, expectErrors }) => {
+    expectErrors(/status of 40[14]/);
+    await endElsewhere(backend);
     await signOut(page);
     await expect(page.getByRole('button', { name: '登录 / 注册' })).toBeVisible();
+  });
+
+  test('or replaced at once, without a word to the backend', async ({ page, backend, expectErrors }) => {
+    expectErrors(/status of 401/);
+    const unbound: string[] = [];
+    page.on('request', (request) => request.method() === 'DELETE' && unbound.push(request.url()));
+    await endElsewhere(backend);
+    await page.goto('/');
+    await page.getByRole('tab', { name: /^我的/ }).click();
+    await page.getByRole('button', { name: '重新登录' }).click();
+    await signInHere(page, 'another-password');
+    await expect(page.getByRole('button', { name: '退出登录' })).toBeVisible();
+    expect(unbound).toEqual([]);
   });
 });

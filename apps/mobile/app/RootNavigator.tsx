@@ -4,7 +4,7 @@ import { useEffect, useState, type ComponentType } from 'react';
 import { useAuth } from '../shared/AuthProvider';
 import { useColorScheme } from '../shared/ColorScheme';
 import { navigationRef, openTab } from '../shared/navigation';
-import { takePendingAuthDestination } from '../shared/pendingDestination';
+import { takePendingAuthDestination, takeWantedSignIn } from '../shared/pendingDestination';
 import type { RouteName, Routes } from '../shared/routes';
 import { TapShield } from '../shared/TapShield';
 import { colors } from '../shared/theme';
@@ -114,6 +114,7 @@ function useArrival(isAuthenticated: boolean) {
       // A tab comes first: it clears away what lies over the tabs.
       if (destination?.kind === 'tab') openTab(destination.tab);
       openWaitingLinks(isAuthenticated);
+      if (!isAuthenticated && takeWantedSignIn()) navigationRef.navigate('Login');
       if (destination?.kind === 'circle-post-edit') navigationRef.navigate('CirclePostEdit');
       if (destination?.kind === 'invite-friends') navigationRef.navigate('InviteFriends', destination.params);
     }, 0);

@@ -1,3 +1,4 @@
+import { VelmoraApiError } from '@velmora/client';
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { AppButton, type AppButtonProps } from './AppButton';
@@ -5,6 +6,7 @@ import { Card } from './Card';
 import { usePalette } from './ColorScheme';
 import { Icon, type IconName } from './Icon';
 import { PetAvatar } from './PetAvatar';
+import { SignInAgainButton } from './SignInAgainButton';
 import { Text } from './Text';
 import { userFacingErrorMessage } from './errorTexts';
 import { radius, spacing } from './theme';
@@ -98,7 +100,11 @@ export function LoadFailed({
       <Text size="sm" tone="textSecondary" style={styles.line}>
         {hint}
       </Text>
-      <AppButton {...retry} variant="secondary" onPress={() => onRetry()} style={styles.button} />
+      {error instanceof VelmoraApiError && error.status === 401 ? (
+        <SignInAgainButton style={styles.button} />
+      ) : (
+        <AppButton {...retry} variant="secondary" onPress={() => onRetry()} style={styles.button} />
+      )}
     </View>
   );
 }
