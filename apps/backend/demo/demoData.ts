@@ -46,11 +46,10 @@ export function fillDemoData(
     const me = personOf(context, 'me');
     // Whoever deletes the demo account has seen enough of it.
     if (!me) return;
-    const others = Object.entries(people).map(([key, { nickname, motto }]) => [
-      key,
-      personOf(context, key) ?? join(context, key, { nickname, motto, avatar: `/pictures/${key}.webp` }),
-    ]);
-    for (const part of parts) live(part, me, Object.fromEntries(others));
+    for (const [key, { nickname, motto }] of Object.entries(people)) {
+      if (!personOf(context, key)) join(context, key, { nickname, motto, avatar: `/pictures/${key}.webp` });
+    }
+    for (const part of parts) live(part, me, othersOf(context));
   });
 }
 
@@ -64,6 +63,12 @@ function personOf(context: Context, key: string) {
   const member = context.all(cast).get(key);
   const account = member && context.all(accounts).get(member.user_id);
   return account && context.as(account);
+}
+
+/** The people around the demo account, as far as there are any. */
+export function othersOf(context: Context) {
+  const found = Object.keys(people).map((key) => [key, personOf(context, key)]);
+  return Object.fromEntries(found.filter(([, person]) => person)) as Record<PersonKey, PersonalContext>;
 }
 
 function live(part: DemoPart, me: PersonalContext, others: Demo['others']) {

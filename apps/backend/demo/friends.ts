@@ -1,10 +1,19 @@
-import { befriend } from '../social/friendships';
+import { addDays } from '@velmora/domain';
+import { answerRequest, askToBeFriends } from '../social/friendRequests';
 import type { DemoPart } from './demoData';
+import { at } from './livedDays';
 
 export const friends: DemoPart = {
   name: 'friends',
   begin({ me, others }) {
-    for (const friend of [others.bento, others.shoe, others.moon, others.pepper])
-      befriend(me, friend.user.id);
+    const friendsForLong = [others.bento, others.shoe, others.moon, others.pepper];
+    for (const [index, friend] of friendsForLong.entries()) {
+      const day = addDays(me.today(), -45 + 2 * index);
+      const { id } = askToBeFriends(at(friend, day, '19:00'), me.user.id);
+      answerRequest(at(me, day, '20:15'), id, true);
+    }
+    askToBeFriends(at(others.books, addDays(me.today(), -1), '21:40'), me.user.id);
+    askToBeFriends(at(others.rabbit, addDays(me.today(), -2), '13:05'), me.user.id);
+    askToBeFriends(at(me, addDays(me.today(), -3), '12:30'), others.muscle.user.id);
   },
 };

@@ -1,10 +1,23 @@
+import { circle } from './circle';
 import type { DemoPart } from './demoData';
 import { days } from './days';
 import { favourites } from './favourites';
 import { fridge } from './fridge';
 import { othersDays } from './othersDays';
 import { friends } from './friends';
+import { letters } from './letters';
+import { pickedByHand } from './pickedByHand';
 import { tasks } from './tasks';
 
 /** In the order in which they are lived. */
-export const parts: DemoPart[] = [friends, days, tasks, othersDays, favourites, fridge];
+export const parts: DemoPart[] = [
+  friends,
+  days,
+  tasks,
+  othersDays,
+  favourites,
+  fridge,
+  pickedByHand,
+  circle,
+  letters,
+];

@@ -2,6 +2,7 @@ import type { CommunityRoutes } from '@velmora/client';
 import type { Family } from '../server/family';
 import { addComment, asShown, rejectComment, removeComment } from '../social/comments';
 import { entryOnItsPage, feedPage, needEntry } from '../social/feed';
+import { titleOfEntry } from '../social/feedKinds';
 import { like, unlike } from '../social/likes';
 import { report } from '../social/reports';
 import { searchCommunity } from '../social/search';
@@ -22,7 +23,8 @@ export const community: Family<CommunityRoutes> = {
     }),
 
     'POST /api/community/feed-targets/{targetType}/{targetId}/like'({ params }, context) {
-      like(context, needEntry(context, new Viewer(context), params.targetType, params.targetId).target);
+      const entry = needEntry(context, new Viewer(context), params.targetType, params.targetId);
+      like(context, entry.target, titleOfEntry(entry));
     },
 
     'DELETE /api/community/feed-targets/{targetType}/{targetId}/like'({ params }, context) {

@@ -107,3 +107,5 @@ function asEntry(type: FeedTargetType, document: Stored<{ created_at: string }>)
     record: { id, feed_type: type, created_at, ...kinds[type]!.record(document) },
   };
 }
+
+export const titleOfEntry = ({ record }: FeedEntry) => record.title || record.body || record.exercise_desc;

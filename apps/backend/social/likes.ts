@@ -6,11 +6,17 @@ import type { Target } from './targets';
 /** Belongs to the one who likes. */
 export const likes = collection<Target & { created_at: string }>('likes');
 
-export function like(context: PersonalContext, target: Target) {
+/** The title tells its owner which of their things is meant. */
+export function like(context: PersonalContext, target: Target, title?: string) {
   const id = idOf(context, target.target_id);
   if (context.own(likes).get(id)) return;
   context.own(likes).put({ id, ...target, created_at: context.now.toISOString() });
-  notify(context, target.target_owner_id, { id, notification_type: 'like_received', ...target });
+  notify(context, target.target_owner_id, {
+    ...target,
+    id,
+    notification_type: 'like_received',
+    content_preview: title,
+  });
 }
 
 export function unlike(context: PersonalContext, targetId: string) {

@@ -47,11 +47,11 @@ export function sendMessage(
   return asSent(message);
 }
 
-export function tellFromSystem(context: PersonalContext, content: string) {
+export function tellFromSystem(context: PersonalContext, content: string, is_read = false) {
   const { id } = context.user;
   const created_at = context.now.toISOString();
   context.own(messages).put({
-    ...{ receiver_id: id, content_type: 'system', content, created_at, is_read: false },
+    ...{ receiver_id: id, content_type: 'system', content, created_at, is_read },
   });
 }
 

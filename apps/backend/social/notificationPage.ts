@@ -35,8 +35,8 @@ export function notificationPage(context: PersonalContext, query: Query): Commun
     }),
     has_more: wanted.length > end,
     unread_count: unread(all),
-    like_count: unread(likes),
-    comment_count: unread(comments),
+    like_count: likes.length,
+    comment_count: comments.length,
   };
 }
 

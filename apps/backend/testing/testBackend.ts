@@ -18,7 +18,7 @@ import { Store } from '../server/store';
 const PNG = Buffer.from('\x89PNG\r\n\x1a\n', 'latin1');
 const BOUNDARY = 'part-of-the-test';
 
-/** Every test begins then, or some would fail shortly before midnight. */
+/** Tests begin then unless they say otherwise, or some would fail shortly before midnight. */
 const NOON = new Date('2026-05-20T12:30:00+08:00');
 
 /** The whole backend inside the test, with a data folder of its own. */
@@ -26,10 +26,13 @@ export class TestBackend {
   private readonly dataFolder = mkdtempSync(join(tmpdir(), 'velmora-'));
   private running;
 
-  constructor(private readonly options: Omit<BackendOptions, 'dataFolder'> = {}) {
+  constructor(
+    private readonly options: Omit<BackendOptions, 'dataFolder'> = {},
+    begin = NOON,
+  ) {
     // Demo data is lived up to the present, so the clock must stand before the backend starts.
     const store = new Store(this.dataFolder);
-    new Clock(store).set(NOON);
+    new Clock(store).set(begin);
     store.close();
     this.running = this.start();
   }
