@@ -19,7 +19,8 @@ export function recentFoods(context: PersonalContext): ManualFoodItem[] {
     const times = eaten.filter(({ name }) => name === item.name).length;
     const whole = eatenNutrients({ items: [{ ...item, ratio: 100 }] });
     return {
-      id: item.name,
+      // Not the bare name: whoever types that looks for more than the last portion.
+      id: `recent:${item.name}`,
       source: 'recent',
       source_id: item.manual_source_id || item.matched_food_id || item.name,
       source_label: '最近记录',

@@ -22,29 +22,35 @@ function depth() {
 /** Keeps one entry of the browser's history for each possible step back. */
 function followSteps() {
   let held = Number(window.history.state?.step) || 0;
+  // The browser moves a little later than it is told to; an entry added before that lands in the wrong place.
+  let moving = false;
+
+  const move = (to: number) => {
+    moving = true;
+    window.history.go(to - held);
+    held = to;
+  };
 
   const follow = () => {
+    if (moving) return;
     const steps = depth();
     for (; held < steps; held += 1) window.history.pushState({ step: held + 1 }, '');
-    if (held > steps) {
-      window.history.go(steps - held);
-      held = steps;
-    }
+    if (held > steps) move(steps);
   };
 
   const stepBack = (event: PopStateEvent) => {
+    moving = false;
     const wanted = Number(event.state?.step) || 0;
     // The moves that this module makes itself come back as events too.
-    if (wanted === held) return;
-    const back = wanted < held;
+    if (wanted === held) return follow();
+    const before = held;
     held = wanted;
-    if (back && !dismissTopLayer() && navigationRef.canGoBack()) navigationRef.goBack();
+    if (wanted < before && !dismissTopLayer() && navigationRef.canGoBack()) navigationRef.goBack();
     setTimeout(() => {
-      const kept = depth() - held;
-      if (kept <= 0) return follow();
-      // A page that wants to keep its changes stays, and so does its entry.
-      held += kept;
-      window.history.go(kept);
+      // A page that wants to keep its changes stays, and so does its entry. What it asks gets a new one.
+      const kept = Math.min(depth(), before);
+      if (kept > held) move(kept);
+      else follow();
     });
   };
 
