@@ -98,11 +98,13 @@ test('the next meal starts with the last choices, also while the health profile 
 
 test('a lost connection costs no photo and no choice; one tap sends the rest', async ({
   page,
+  backend,
   signIn,
   expectErrors,
 }) => {
   expectErrors(/ERR_FAILED/);
   await signIn();
+  await backend.dev('POST /dev/analysis/next', { seconds: 1 });
   const uploads: string[] = [];
   await page.route('**/api/upload-analyze-image-file', (route) => {
     uploads.push(route.request().method());

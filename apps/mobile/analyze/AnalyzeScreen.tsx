@@ -9,7 +9,6 @@ import { writeAnalysisEngine, writeSuggestRatioPreference } from '../shared/anal
 import type { ScreenProps } from '../shared/routes';
 import { spacing } from '../shared/theme';
 import { useOwnPlace } from '../shared/useOwnPlace';
-import { useTellFailure } from '../shared/useTellFailure';
 import { CardHead } from './capture/CardHead';
 import { MealCard } from './capture/MealCard';
 import { ModeCard } from './capture/ModeCard';
@@ -24,14 +23,15 @@ import { usePhotos } from './capture/usePhotos';
 
 export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyze'>) {
   const { source, mealType, date } = route.params ?? {};
-  const tellFailure = useTellFailure();
   const ownPlace = useOwnPlace();
   const { photos, tookOne, addPhotos, removePhoto } = usePhotos(source);
   const [chosen, setChosen] = useState<ChosenForCapture>(() => ({
     mealType: mealType ?? inferDefaultMealTypeFromLocalTime(),
   }));
   const choices = captureChoices(chosen, useCapturePreferences());
-  const submission = useSubmission({ photos, choices, date });
+  const submission = useSubmission({ photos, choices, date }, (task) =>
+    ownPlace.replace('AnalyzeLoading', task),
+  );
   const { page, onNoteLayout, keyboardShown } = useNoteInView();
 
   const choose = (changes: Partial<CaptureChoices>) => {
@@ -40,11 +40,6 @@ export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyz
     if (changes.engine) writeAnalysisEngine(changes.engine).catch(() => {});
     if (changes.suggestRatio !== undefined) writeSuggestRatioPreference(changes.suggestRatio).catch(() => {});
   };
-  const submit = () =>
-    submission.start({
-      onSuccess: (task) => task && ownPlace.replace('AnalyzeLoading', task),
-      onError: (error) => void tellFailure('分析失败', error),
-    });
 
   return (
     <View style={styles.screen}>
@@ -122,7 +117,7 @@ export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyz
             label={photos.length ? `分析 ${photos.length} 张` : '请先拍照或选图'}
             loading={submission.running}
             disabled={!photos.length}
-            onPress={submit}
+            onPress={submission.start}
             style={styles.submit}
           />
         </BottomBar>

@@ -19,7 +19,9 @@ export function ModeRow({ mode, engine, canShare }: ModeRowProps) {
   const navigation = useNavigation();
   const narrow = useWindowDimensions().width < 375;
   const pill = [styles.pill, narrow && styles.narrow, { backgroundColor: palette.card }];
-  const divider = <View style={[styles.divider, { backgroundColor: palette.line }]} />;
+  const divider = (
+    <View style={[styles.divider, narrow && styles.close, { backgroundColor: palette.line }]} />
+  );
   return (
     <View style={styles.row}>
       <View style={pill}>
@@ -65,4 +67,5 @@ const styles = StyleSheet.create({
   },
   narrow: { paddingHorizontal: 10, gap: 4 },
   divider: { width: 1, height: 12, marginHorizontal: 3 },
+  close: { marginHorizontal: 1 },
 });
