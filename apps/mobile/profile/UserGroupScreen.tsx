@@ -1,4 +1,3 @@
-import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,8 +8,8 @@ import { usePalette } from '../shared/ColorScheme';
 import { useAppDialog } from '../shared/DialogProvider';
 import { Text } from '../shared/Text';
 import { Touchable } from '../shared/Touchable';
-import { userFacingErrorMessage } from '../shared/errorTexts';
 import { radius, spacing } from '../shared/theme';
+import { useSaving } from '../shared/useSaving';
 import { EnlargedPicture } from './EnlargedPicture';
 import { saveGroupQr } from './saveGroupQr';
 
@@ -18,7 +17,7 @@ export default function UserGroupScreen() {
   const palette = usePalette();
   const insets = useSafeAreaInsets();
   const [enlarged, setEnlarged] = useState(false);
-  const save = useSaveGroupQr();
+  const { saving, save } = useSaveGroupQr();
   return (
     <View style={styles.screen}>
       <ScrollView
@@ -56,7 +55,7 @@ export default function UserGroupScreen() {
           <Text size="sm" tone="textSecondary" style={styles.caption}>
             这是当前唯一用户群二维码，可长期使用
           </Text>
-          <AppButton tall label="保存到本地" loading={save.isPending} onPress={() => save.mutate()} />
+          <AppButton tall label="保存到本地" loading={saving} onPress={save} />
         </Card>
         <Card style={styles.card}>
           <Text strong>加入方式</Text>
@@ -77,18 +76,16 @@ export default function UserGroupScreen() {
 
 function useSaveGroupQr() {
   const { alert } = useAppDialog();
-  return useMutation({
-    mutationFn: saveGroupQr,
-    // The button is free again before the dialog is closed, so nothing is returned to wait for.
-    onSuccess: (saved) => {
-      if (saved) alert('已保存到本地', '用户群二维码已保存到相册。', 'success');
-      else alert('需要相册权限', '请允许保存图片到相册后再试。', 'warning');
-    },
-    onError: (error) => {
-      const message = userFacingErrorMessage(error, '暂时无法保存二维码，请长按二维码截图后再试。');
-      alert('保存失败', message, 'danger');
-    },
-  });
+  const { busy, run } = useSaving('保存失败', '暂时无法保存二维码，请长按二维码截图后再试。');
+  return {
+    saving: busy,
+    save: () =>
+      run(async () => {
+        // The button is free again before the dialog is closed, so nothing waits for it.
+        if (await saveGroupQr()) alert('已保存到本地', '用户群二维码已保存到相册。', 'success');
+        else alert('需要相册权限', '请允许保存图片到相册后再试。', 'warning');
+      }),
+  };
 }
 
 const styles = StyleSheet.create({

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../shared/ColorScheme';
-import { Icon } from '../shared/Icon';
+import { Notice } from '../shared/Notice';
 import { Text } from '../shared/Text';
 import { Touchable } from '../shared/Touchable';
-import { radius, spacing } from '../shared/theme';
+import { spacing } from '../shared/theme';
 
 interface LoadBannerProps {
   text: string;
@@ -11,33 +10,27 @@ interface LoadBannerProps {
 }
 
 /** The list couldn't be loaded again; what it had is still there below. */
-export function LoadBanner({ text, onRetry }: LoadBannerProps) {
-  const palette = usePalette();
-  return (
-    <View role="alert" style={[styles.banner, { backgroundColor: palette.warm }]}>
-      <Icon name="warning-circle" size={18} color={palette.warmText} />
-      <Text size="sm" tone="warmText" numberOfLines={2} style={styles.text}>
-        {text}
-      </Text>
+export const LoadBanner = ({ text, onRetry }: LoadBannerProps) => (
+  <View style={styles.place}>
+    <Notice warns icon="warning-circle" text={text}>
       <Touchable label="重新加载识别记录" onPress={onRetry} style={styles.retry}>
         <Text size="sm" strong tone="warmText">
           重试
         </Text>
       </Touchable>
-    </View>
-  );
-}
+    </Notice>
+  </View>
+);
 
 const styles = StyleSheet.create({
-  banner: {
-    flexDirection: 'row',
+  place: { marginHorizontal: spacing.lg, marginTop: spacing.md },
+  // As high as the banner, which is less than its own room and that around it.
+  retry: {
+    width: 60,
+    minHeight: 44,
+    marginVertical: -spacing.md,
+    marginRight: -spacing.lg,
     alignItems: 'center',
-    gap: spacing.sm,
-    marginHorizontal: spacing.lg,
-    marginTop: spacing.md,
-    paddingLeft: spacing.lg,
-    borderRadius: radius.lg,
+    justifyContent: 'center',
   },
-  text: { flex: 1, paddingVertical: spacing.md },
-  retry: { minWidth: 60, height: 44, alignItems: 'center', justifyContent: 'center' },
 });
