@@ -48,7 +48,11 @@ export const routeTable: RouteTable = {
   },
 
   // Health
-  HealthProfile: { who: 'user', title: '健康档案' },
+  HealthProfile: {
+    who: 'user',
+    title: '健康档案',
+    load: () => import('../health/profile/HealthProfileScreen'),
+  },
   HealthProfileView: { who: 'user', title: '健康档案详情' },
   BodyMetricRecord: {
     who: 'user',

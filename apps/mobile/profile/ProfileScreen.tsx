@@ -7,6 +7,7 @@ import { useColorScheme } from '../shared/ColorScheme';
 import { PageTint } from '../shared/PageTint';
 import { spacing } from '../shared/theme';
 import { GuestHead } from './GuestHead';
+import { HealthProfileRow } from './HealthProfileRow';
 import { OwnHead } from './OwnHead';
 import { ProfileListItem } from './ProfileListItem';
 import { SignOutButton } from './SignOutButton';
@@ -45,8 +46,8 @@ function Menu() {
   const { isDark, toggleScheme } = useColorScheme();
   return (
     <Card>
+      <HealthProfileRow />
       <ProfileListItem
-        first
         icon={isDark ? 'sun' : 'moon-stars'}
         tone="slate"
         title={isDark ? '切换到浅色模式' : '切换到深色模式'}

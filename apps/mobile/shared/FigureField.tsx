@@ -10,25 +10,28 @@ interface FigureFieldProps extends Omit<TextInputProps, 'style'> {
   label: string;
   value: string;
   unit: string;
+  /** The one figure that a page is about. */
+  large?: boolean;
 }
 
 /** A standing figure that can be typed, as between the buttons of a `Stepper`. A long one shrinks. */
-export function FigureField({ label, value, unit, placeholder = '0', ...props }: FigureFieldProps) {
+export function FigureField({ label, value, unit, large, placeholder = '0', ...props }: FigureFieldProps) {
   const palette = usePalette();
   const { isDark } = useColorScheme();
   const input = useRef<TextInput>(null);
-  const fontSize = Math.max(11, Math.min(18, 72 / value.length));
+  const fontSize = large ? Math.min(60, 300 / value.length) : Math.max(11, Math.min(18, 72 / value.length));
+  const figure = [styles.figure, large && styles.largeFigure, { fontSize }];
   return (
     <Touchable
       accessible={false}
       role="none"
       tabIndex={-1}
       onPress={() => input.current?.focus()}
-      style={styles.field}
+      style={[styles.field, large && styles.largeField]}
     >
       <View>
         {/* Gives the field the width of what is typed, so that the unit stands right behind it. */}
-        <Text aria-hidden numberOfLines={1} style={[styles.figure, styles.measure, { fontSize }]}>
+        <Text aria-hidden numberOfLines={1} style={[figure, styles.measure]}>
           {value || placeholder}
         </Text>
         <TextInput
@@ -42,10 +45,10 @@ export function FigureField({ label, value, unit, placeholder = '0', ...props }:
           placeholderTextColor={palette.hint}
           selectionColor={palette.brand}
           keyboardAppearance={isDark ? 'dark' : 'light'}
-          style={[StyleSheet.absoluteFill, styles.figure, styles.input, { fontSize, color: palette.text }]}
+          style={[StyleSheet.absoluteFill, figure, styles.input, { color: palette.text }]}
         />
       </View>
-      <Text size="sm" tone="textSecondary" style={styles.unit}>
+      <Text size={large ? 'md' : 'sm'} tone="textSecondary" style={[styles.unit, large && styles.largeUnit]}>
         {unit}
       </Text>
     </Touchable>
@@ -62,6 +65,9 @@ const styles = StyleSheet.create({
   },
   // The room at both sides is the caret's.
   figure: { paddingHorizontal: 2, lineHeight: 24, fontFamily: figureFont.strong },
+  largeField: { height: 64, alignItems: 'flex-end' },
+  largeFigure: { lineHeight: 64, paddingHorizontal: 4, fontFamily: figureFont.medium },
+  largeUnit: { marginLeft: 4, marginBottom: 10 },
   measure: { opacity: 0 },
   input: {
     paddingVertical: 0,

@@ -1,0 +1,41 @@
+/** What is ticked of a list. Entries in a person's own words stay listed while they are unticked. */
+export interface Choices {
+  ticked: string[];
+  own: string[];
+}
+
+const isFilled = (entry: string) => entry !== '' && entry !== 'none';
+
+export function choicesOf(stored: readonly string[] | null | undefined, presets: { key: string }[]): Choices {
+  const ticked = (stored ?? []).map((entry) => entry.trim()).filter(Boolean);
+  return { ticked, own: ticked.filter((entry) => !presets.some(({ key }) => key === entry)) };
+}
+
+/** '无' never stands beside anything else. */
+export function toggled({ ticked, own }: Choices, entry: string): Choices {
+  if (ticked.includes(entry)) return { own, ticked: ticked.filter((other) => other !== entry) };
+  return { own, ticked: entry === 'none' ? ['none'] : [...ticked.filter(isFilled), entry] };
+}
+
+/** Adds an entry, or gives one of them another name; either way it is ticked. */
+export function withOwn({ ticked, own }: Choices, name: string, renamed?: string): Choices {
+  const named = (entries: string[]) =>
+    renamed && entries.includes(renamed)
+      ? entries.map((entry) => (entry === renamed ? name : entry))
+      : [...entries, name];
+  return { own: named(own), ticked: named(ticked.filter(isFilled)) };
+}
+
+export const withoutOwn = ({ ticked, own }: Choices, name: string): Choices => ({
+  ticked: ticked.filter((entry) => entry !== name),
+  own: own.filter((entry) => entry !== name),
+});
+
+export const isTaken = ({ own }: Choices, presets: { key: string }[], name: string, renamed?: string) =>
+  name !== renamed && (own.includes(name) || presets.some(({ key }) => key === name));
+
+/** Without the word 'none' the backend would keep what was taken back. */
+export function healthListForSubmit(ticked: string[]) {
+  const entries = ticked.filter(isFilled);
+  return entries.length ? entries : ['none'];
+}

@@ -1,0 +1,41 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+import type { HealthProfile, HealthProfileChanges } from '@velmora/client';
+import { apiClient } from '../../shared/apiClient';
+import { useScreenQuery } from '../../shared/queries';
+
+const everywhere = ['health profile'];
+const viewed = [...everywhere, 'view'];
+
+const queryFn = () => apiClient.getHealthProfile();
+
+export const useHealthProfile = () => useScreenQuery({ queryKey: viewed, queryFn });
+
+/** Read anew whenever the questionnaire opens, and not again while somebody answers. */
+export const useProfileToFill = () =>
+  useQuery({ queryKey: [...everywhere, 'questionnaire'], queryFn, gcTime: 0, staleTime: Infinity });
+
+/** The targets of the home. Until somebody has set their own, they follow the profile. */
+export const useDailyTargets = (wanted: boolean) =>
+  useQuery({
+    queryKey: ['health profile targets'],
+    queryFn: () => apiClient.getDashboardTargets(),
+    enabled: wanted,
+    gcTime: 0,
+  });
+
+/** Puts what is newer than any answer on its way. */
+export function useProfileChange() {
+  const client = useQueryClient();
+  return async (change: (profile: HealthProfile) => HealthProfile) => {
+    await client.cancelQueries({ queryKey: everywhere });
+    client.setQueriesData<HealthProfile>({ queryKey: everywhere }, (profile) => profile && change(profile));
+  };
+}
+
+export function useProfileUpdate() {
+  const put = useProfileChange();
+  return async (changes: HealthProfileChanges) => {
+    const profile = await apiClient.updateHealthProfile(changes);
+    await put(() => profile);
+  };
+}

@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native';
+import { Card } from '../../../shared/Card';
+import { FigureField } from '../../../shared/FigureField';
+import { Text } from '../../../shared/Text';
+import { spacing } from '../../../shared/theme';
+
+interface HealthProfileRoutineFieldProps {
+  label: string;
+  value: string;
+  onChange: (text: string) => void;
+}
+
+export const HealthProfileRoutineField = ({ label, value, onChange }: HealthProfileRoutineFieldProps) => (
+  <Card style={styles.card}>
+    <Text size="sm" tone="textSecondary">
+      {label}
+    </Text>
+    <FigureField
+      large
+      label={`${label}小时`}
+      value={value}
+      unit="点"
+      keyboardType="number-pad"
+      maxLength={2}
+      selectTextOnFocus
+      onChangeText={(text) => onChange(text.replace(/\D/g, ''))}
+    />
+  </Card>
+);
+
+const styles = StyleSheet.create({
+  card: { flex: 1, alignItems: 'center', paddingVertical: spacing.xl, gap: spacing.sm },
+});

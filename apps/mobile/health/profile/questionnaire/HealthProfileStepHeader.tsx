@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../../../shared/Card';
+import { PetAvatar } from '../../../shared/PetAvatar';
+import { Text } from '../../../shared/Text';
+import { radius, spacing } from '../../../shared/theme';
+
+interface HealthProfileStepHeaderProps {
+  title: string;
+  subtitle: string;
+}
+
+/** The companion asks. */
+export const HealthProfileStepHeader = ({ title, subtitle }: HealthProfileStepHeaderProps) => (
+  <View style={styles.row}>
+    <PetAvatar pet={{}} size={72} />
+    <Card style={styles.bubble}>
+      <Text size="lg" role="heading">
+        {title}
+      </Text>
+      <Text size="sm" tone="textSecondary">
+        {subtitle}
+      </Text>
+    </Card>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.md, marginBottom: spacing.sm },
+  bubble: {
+    flex: 1,
+    minHeight: 72,
+    justifyContent: 'center',
+    paddingHorizontal: spacing.lg,
+    paddingVertical: spacing.md,
+    borderBottomLeftRadius: spacing.xs,
+    borderRadius: radius.lg,
+  },
+});

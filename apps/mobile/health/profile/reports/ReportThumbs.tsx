@@ -1,0 +1,51 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { usePalette } from '../../../shared/ColorScheme';
+import { Text } from '../../../shared/Text';
+import { figureFont, radius } from '../../../shared/theme';
+import { MOST_REPORT_PHOTOS } from './reportPhotos';
+
+interface ReportThumbsProps {
+  urls: string[];
+  /** Tall pages with their number, or small squares. */
+  numbered?: boolean;
+}
+
+export function ReportThumbs({ urls, numbered }: ReportThumbsProps) {
+  const palette = usePalette();
+  return (
+    <View style={styles.grid}>
+      {urls.slice(0, MOST_REPORT_PHOTOS).map((uri, index) => (
+        <View key={uri} style={[numbered ? styles.page : styles.square, { backgroundColor: palette.soft }]}>
+          <Image source={{ uri }} contentFit="cover" alt={`第 ${index + 1} 张体检报告`} style={styles.fill} />
+          {numbered ? (
+            <View aria-hidden style={styles.number}>
+              <Text size="xs" style={styles.numberText}>
+                {index + 1}
+              </Text>
+            </View>
+          ) : null}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  page: { width: '31.5%', aspectRatio: 0.8, borderRadius: radius.md, overflow: 'hidden' },
+  square: { width: 76, height: 76, borderRadius: radius.md, overflow: 'hidden' },
+  fill: { width: '100%', height: '100%' },
+  number: {
+    position: 'absolute',
+    left: 8,
+    top: 8,
+    width: 22,
+    height: 22,
+    borderRadius: 11,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(31, 41, 55, 0.7)',
+  },
+  numberText: { color: '#ffffff', fontFamily: figureFont.strong },
+});
