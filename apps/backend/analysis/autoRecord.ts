@@ -1,6 +1,6 @@
 import type { MealType } from '@velmora/client';
 import { buildSaveFoodRecordRequestFromTask, needsPrecisionUserAction } from '@velmora/domain';
-import { recordsByTask, saveFoodRecord } from '../records/foodRecords';
+import { saveFoodRecord } from '../records/foodRecords';
 import type { PersonalContext } from '../server/context';
 import { analysisTasks, type StoredTask } from './storedTasks';
 
@@ -20,7 +20,7 @@ export function recordByItself(context: PersonalContext, task: StoredTask) {
     absorption_notes: result.absorption_notes,
     context_advice: result.context_advice,
   });
-  context.own(analysisTasks).put({ ...task, auto_recorded_at: context.now.toISOString() });
+  context.own(analysisTasks).put({ ...task, record_id: id, auto_recorded_at: context.now.toISOString() });
   return id;
 }
 
@@ -31,8 +31,7 @@ export function setAutoRecord(
   { enabled, mealType }: { enabled: boolean; mealType?: MealType },
 ) {
   const task = context.own(analysisTasks).need(id);
-  const recorded = recordsByTask(context).get(id);
-  if (recorded) return { enabled, status: 'recorded', record_id: recorded };
+  if (task.record_id) return { enabled, status: 'recorded', record_id: task.record_id };
   const payload = { ...task.payload, auto_record_meal_type: enabled ? mealType : undefined };
   const changed = context.own(analysisTasks).put({ ...task, payload, auto_record: enabled });
   const record_id = enabled && changed.status === 'done' ? recordByItself(context, changed) : undefined;

@@ -23,7 +23,17 @@ interface TaskFields extends Submission, Outcome {
   auto_record: boolean;
   auto_recorded_at?: string;
   planned?: PlannedOutcome;
+  /** A later try of the same thing has taken its place in the history. */
+  replaced: boolean;
+  /** The meal in the diary that came of it. */
+  record_id?: string;
+  shelf?: Shelf;
 }
+
+/** Where the history and the home look for a task, so that nobody reads years of them. */
+export type Shelf = (typeof FOOD_SHELVES)[number] | 'other' | 'replaced';
+
+export const FOOD_SHELVES = ['running', 'to_record', 'recorded', 'recorded_by_itself', 'ended'] as const;
 
 export type StoredTask = Stored<TaskFields>;
 
@@ -38,9 +48,25 @@ export interface TaskKind {
 }
 
 export const analysisTasks = collection<TaskFields>('analysis_tasks', {
+  marks: (task) => ({ shelf: shelfOf(task) }),
   missing: '这条识别记录不存在或已被删除',
 });
 
 export function isRunning({ status }: Pick<AnalysisTask, 'status'>) {
   return status === 'pending' || status === 'processing';
+}
+
+function shelfOf(task: TaskFields): Shelf {
+  if (task.replaced) return 'replaced';
+  // Exercise and reports have pages of their own.
+  if (!/^(food|packaged|precision_)/.test(task.task_type)) return 'other';
+  if (isRunning(task)) return 'running';
+  if (task.record_id) return task.auto_recorded_at ? 'recorded_by_itself' : 'recorded';
+  return task.result?.items?.length ? 'to_record' : 'ended';
+}
+
+/** Keeps with an analysis which meal came of it; none once that is deleted. */
+export function noteRecord(context: PersonalContext, taskId: string, record_id: string | undefined) {
+  const task = context.own(analysisTasks).get(taskId);
+  if (task) context.own(analysisTasks).put({ ...task, record_id });
 }

@@ -45,7 +45,10 @@ export function addTask(
 ) {
   const id = randomUUID();
   const now = context.now.toISOString();
-  return context.own(analysisTasks).put({
+  const tasks = context.own(analysisTasks);
+  const earlier = groupKey ? tasks.list({ where: { history_group_key: groupKey } }) : [];
+  for (const task of earlier) tasks.put({ ...task, replaced: true });
+  return tasks.put({
     id,
     ...submission,
     status: 'pending',
@@ -53,6 +56,7 @@ export function addTask(
     created_at: now,
     updated_at: now,
     auto_record: false,
+    replaced: false,
     planned,
   });
 }

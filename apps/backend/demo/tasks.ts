@@ -2,7 +2,7 @@ import type { ExtractedPackagedProduct } from '@velmora/client';
 import { addDays } from '@velmora/domain';
 import { markSeen } from '../analysis/history';
 import type { PlannedOutcome } from '../analysis/plannedOutcome';
-import { analysisTasks, type Outcome, type Submission } from '../analysis/storedTasks';
+import { analysisTasks, noteRecord, type Outcome, type Submission } from '../analysis/storedTasks';
 import { addTask, finishTask } from '../analysis/taskStages';
 import { findPackagedFood, packagedFoodItem } from '../food/packagedFoods';
 import { dayOf, foodRecords, recordsOfDay } from '../records/foodRecords';
@@ -52,6 +52,7 @@ export const tasks: DemoPart = {
       const { id } = analysed(before, { ...source, payload }, { foods });
       const entry_type = inWords ? 'food_text' : 'food_image';
       me.own(foodRecords).put({ ...record, source_task_id: id, entry_type });
+      noteRecord(me, id, record.id);
     }
   },
 };

@@ -9,10 +9,11 @@ import type {
 } from '@velmora/client';
 import { MEAL_TYPES, toMealType } from '@velmora/domain';
 import { totalsOf } from '@velmora/domain/eatenFood';
-import { analysisTasks } from '../analysis/storedTasks';
+import { analysisTasks, noteRecord } from '../analysis/storedTasks';
 import type { PersonalContext } from '../server/context';
 import { day, oneOf, optional, text, type Unchecked } from '../server/readers';
 import { collection } from '../server/store';
+import { forgetTarget } from '../social/targets';
 import { mealAt, mealTime } from './mealTime';
 import { readPictures } from './pictures';
 import { readItems } from './recordItems';
@@ -43,7 +44,7 @@ export function saveFoodRecord(context: PersonalContext, request: Unchecked<Food
 
   const meal_type = readMealType(request.meal_type);
   const items = readItems(request.items);
-  return context.own(foodRecords).put({
+  const record = context.own(foodRecords).put({
     meal_type,
     record_time: mealTime(optional(request.date, day) ?? context.today(), meal_type, context.now),
     ...(source_task_id && circumstances(context, source_task_id)),
@@ -55,6 +56,15 @@ export function saveFoodRecord(context: PersonalContext, request: Unchecked<Food
     source_task_id,
     created_at: context.now.toISOString(),
   });
+  if (source_task_id) noteRecord(context, source_task_id, record.id);
+  return record;
+}
+
+/** Frees the analysis that the meal came from, so that it can be recorded again. */
+export function deleteFoodRecord(context: PersonalContext, id: string) {
+  const { source_task_id } = context.own(foodRecords).take(id);
+  if (source_task_id) noteRecord(context, source_task_id, undefined);
+  forgetTarget(context, id);
 }
 
 /** What the person told when the meal was analysed; whoever saves it doesn't have to repeat it. */
@@ -94,12 +104,6 @@ export function recordsOfDay(context: PersonalContext, date: string) {
     .own(foodRecords)
     .list({ day: date })
     .sort((a, b) => a.record_time.localeCompare(b.record_time));
-}
-
-/** The record of each analysis that has one, by the id of its task. */
-export function recordsByTask(context: PersonalContext) {
-  const records = context.own(foodRecords).list();
-  return new Map(records.flatMap(({ id, source_task_id }) => (source_task_id ? [[source_task_id, id]] : [])));
 }
 
 export function dayOf(record: { record_time: string }) {

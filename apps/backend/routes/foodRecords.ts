@@ -1,5 +1,6 @@
 import type { FoodRecordRoutes } from '@velmora/client';
 import {
+  deleteFoodRecord,
   foodRecords as stored,
   recommendedMealType,
   recordsOfDay,
@@ -8,7 +9,6 @@ import {
 } from '../records/foodRecords';
 import type { Family } from '../server/family';
 import { day, optional } from '../server/readers';
-import { forgetTarget } from '../social/targets';
 
 export const foodRecords: Family<FoodRecordRoutes> = {
   routes: {
@@ -30,9 +30,6 @@ export const foodRecords: Family<FoodRecordRoutes> = {
       record: updateFoodRecord(context, params.recordId, body),
     }),
 
-    // Frees the analysis that the meal came from, so that it can be recorded again.
-    'DELETE /api/food-record/{recordId}'({ params }, context) {
-      forgetTarget(context, context.own(stored).take(params.recordId).id);
-    },
+    'DELETE /api/food-record/{recordId}': ({ params }, context) => deleteFoodRecord(context, params.recordId),
   },
 };

@@ -9,6 +9,8 @@ interface CollectionOptions<T> {
   readonly day?: (document: T) => string;
   /** The sentence for whoever names a document that doesn't exist or isn't theirs. */
   readonly missing?: string;
+  /** Fields that follow from the others, worked out whenever a document is stored: lists find by them. */
+  readonly marks?: (document: T) => Partial<T>;
 }
 
 export interface Collection<T> extends CollectionOptions<T> {
@@ -43,6 +45,15 @@ const SCHEMA = `
   );
   create index if not exists documents_by_day on documents (collection, owner, day);
   create index if not exists documents_by_creation on documents (collection, json_extract(data, '$.created_at'));
+  create index if not exists records_by_task on documents (owner, json_extract(data, '$.source_task_id'), day)
+    where collection = 'food_records';
+  create index if not exists tasks_by_creation on documents (owner, json_extract(data, '$.created_at'))
+    where collection = 'analysis_tasks';
+  create index if not exists tasks_by_shelf
+    on documents (owner, json_extract(data, '$.shelf'), json_extract(data, '$.created_at'))
+    where collection = 'analysis_tasks';
+  create index if not exists tasks_by_group on documents (owner, json_extract(data, '$.history_group_key'), day)
+    where collection = 'analysis_tasks';
   create index if not exists documents_by_target on documents (collection, json_extract(data, '$.target_id'));
 `;
 
@@ -140,10 +151,21 @@ export class Documents<T extends object> {
     return this.select(selection, order, [limit, offset]);
   }
 
+  /** The same one after the other, for whoever can't tell how many it takes. */
+  *eachNewest(selection: Selection<T>) {
+    // Each reading passes over what came before, so there must be few of them.
+    for (let offset = 0, limit = 200; ; offset += limit, limit *= 3) {
+      const some = this.newest({ ...selection, offset, limit });
+      yield* some;
+      if (some.length < limit) return;
+    }
+  }
+
   /** Adds a document, or replaces the one with the same id. */
   put(document: T & { id?: string; user_id?: string }): Stored<T> {
     const stored = {
       ...document,
+      ...this.collection.marks?.(document),
       id: document.id ?? randomUUID(),
       user_id: this.owner ?? document.user_id ?? '',
     };
@@ -182,6 +204,12 @@ export class Documents<T extends object> {
     return (this.store.prepare(sql).all(...values) as { day: string }[]).map(({ day }) => day);
   }
 
+  count(selection: Selection<T> = {}) {
+    const [condition, values] = this.condition(selection);
+    const sql = `select count(*) as count from documents ${condition}`;
+    return (this.store.prepare(sql).get(...values) as { count: number }).count;
+  }
+
   /** How many documents each person has. */
   countByOwner(selection: Selection<T>) {
     const [condition, values] = this.condition(selection);
@@ -202,8 +230,9 @@ export class Documents<T extends object> {
   }
 
   private condition({ day, from = day, to = day, where = {} }: Selection<T>) {
-    const conditions = ['collection = ?'];
-    const values: unknown[] = [this.collection.name];
+    // The name stands in the text, or the indexes of single collections wouldn't serve it.
+    const conditions = [`collection = '${this.collection.name}'`];
+    const values: unknown[] = [];
     const add = (condition: string, ...more: unknown[]) => {
       conditions.push(condition);
       values.push(...more);
