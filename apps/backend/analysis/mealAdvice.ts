@@ -13,10 +13,11 @@ export interface Meal {
 
 const isSnack = ({ payload }: Meal) => payload.meal_type.endsWith('snack');
 
-export function describe({ names, nutrients }: Meal) {
+/** Without figures: people correct amounts, and the totals beside the text follow them. */
+export function describe({ names }: Meal) {
   const shown =
     names.length > 4 ? `${names.slice(0, 3).join('、')}等 ${names.length} 种食物` : names.join('、');
-  return `${shown}，整份约 ${Math.round(nutrients.calories)} kcal。`;
+  return `${shown}。`;
 }
 
 function warning({ names, avoided }: Meal) {
@@ -29,7 +30,9 @@ export function proportionAdvice(meal: Meal) {
   const { calories, protein, fiber, sugar, sodiumMg } = meal.nutrients;
   const advice = isSnack(meal)
     ? [
-        calories > 300 && `这份加餐约 ${Math.round(calories)} kcal，接近半顿正餐，分两次吃会更合适。`,
+        calories > 500
+          ? '这份加餐抵得上一顿正餐，分两次吃会更合适。'
+          : calories > 300 && '这份加餐接近半顿正餐，分两次吃会更合适。',
         sugar > 25 && '糖分偏高，今天其余时间尽量选无糖饮品。',
       ]
     : [

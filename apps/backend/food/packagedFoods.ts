@@ -21,7 +21,7 @@ export interface PackagedFood {
   category: string;
   ingredientsText: string;
   sizes: PackageSize[];
-  /** What the label states; 0 for what labels leave out. */
+  /** What the label states, and what it leaves out as its kin has it. */
   per100g: FoodNutrients;
   /** The food it is a kind of: it shares its picture and its meals. */
   kin: Food;
@@ -115,6 +115,7 @@ export function allPackagedFoods(): PackagedFood[] {
         label = '',
       ] = line.split(' | ');
       const amounts = label.split(' ').map(Number);
+      const similar = findFood(kin)!;
       return {
         id,
         brand,
@@ -122,8 +123,8 @@ export function allPackagedFoods(): PackagedFood[] {
         category,
         ingredientsText,
         sizes: sizes.split(', ').map((size, index) => readSize(id, size, index)),
-        per100g: nutrientsBy((key) => amounts[labelKeys.indexOf(key)] ?? 0),
-        kin: findFood(kin)!,
+        per100g: nutrientsBy((key) => amounts[labelKeys.indexOf(key)] ?? similar.per100g[key]),
+        kin: similar,
       };
     });
   return table;

@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import type { MealSuggestion, MealSuggestionPreview, MealType } from '@velmora/client';
 import { addDays, getMealTypeLabel } from '@velmora/domain';
 import { healthProfile } from '../body/healthProfile';
@@ -41,6 +42,8 @@ export function suggestMeals(context: PersonalContext, mealType: MealType): Meal
   const wanted = Math.max(usual * 0.6, Math.min(usual, rest.calories));
 
   const suits = suitsPerson(context);
+  // Until something more is eaten.
+  const seed = `${context.user.id} ${today} ${mealType} ${records.length}`;
   const choose = (candidates: Candidate[]) =>
     sample(
       candidates
@@ -48,6 +51,7 @@ export function suggestMeals(context: PersonalContext, mealType: MealType): Meal
         .sort((a, b) => Math.abs(a.calories - wanted) - Math.abs(b.calories - wanted))
         .slice(0, 12),
       3,
+      seed,
     );
   const own = choose(ownMeals(context, mealType));
   const dishes = choose(
@@ -125,6 +129,7 @@ function whatItAdds(protein: number, fiber: number, rest: Rest) {
 }
 
 function howItFits(calories: number, rest: Rest) {
+  if (rest.calories <= 0) return '今天已超出目标，选半份就好';
   return calories <= rest.calories
     ? `约占今天剩余热量的 ${Math.round((calories / rest.calories) * 100)}%`
     : '今天剩余热量不多，可以少盛一些';
@@ -135,11 +140,14 @@ function suitsPerson(context: PersonalContext) {
   return (title: string) => !avoidedFood([...allergies, ...diet_preference], [title]);
 }
 
-/** Another choice each time, so that asking again is worthwhile. */
-function sample<T>(choices: T[], count: number) {
-  const shuffled = choices.map((choice) => ({ choice, order: Math.random() }));
+/** Another choice for another seed; the same one for whoever comes back to look at it again. */
+function sample(choices: Candidate[], count: number, seed: string) {
+  const shuffled = choices.map((choice) => ({
+    choice,
+    order: createHash('sha256').update(`${seed} ${choice.title}`).digest('hex'),
+  }));
   return shuffled
-    .sort((a, b) => a.order - b.order)
+    .sort((a, b) => a.order.localeCompare(b.order))
     .slice(0, count)
     .map(({ choice }) => choice);
 }

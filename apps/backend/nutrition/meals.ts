@@ -24,7 +24,7 @@ export function mealsOf(records: Meal[], calorieTarget: number): HomeMeal[] {
     const pictures = [...new Set(ofMeal.flatMap(picturesOf))];
     return {
       type,
-      name: `${getMealTypeLabel(type)} · ${ofMeal.map(titleOf).join('、')}`,
+      name: `${getMealTypeLabel(type)} · ${shortTitle(ofMeal)}`,
       time: first.record_time.slice(11, 16),
       calorie,
       protein: sum(ofMeal, 'total_protein'),
@@ -54,6 +54,12 @@ export function mealsOf(records: Meal[], calorieTarget: number): HomeMeal[] {
 /** Its photos; of a meal picked by hand those of its foods. */
 export function picturesOf({ image_paths, items }: Meal) {
   return image_paths ?? items.flatMap((item) => item.image_paths ?? []);
+}
+
+/** Fits on one line of the home. */
+function shortTitle(records: Meal[]) {
+  const [first, ...others] = records.flatMap(({ items }) => items.map(({ name }) => name));
+  return others.length ? `${first}等${others.length + 1}样` : (first ?? '');
 }
 
 export function titleOf({ items }: Meal) {
