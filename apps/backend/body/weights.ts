@@ -29,9 +29,10 @@ export function saveWeight(
   });
 }
 
-/** Oldest first; of one day the one written down last counts as the newest. */
+/** Oldest first; of one day the one saved last is the newest, also when it corrects an earlier one. */
 export function weighIns(context: PersonalContext, until?: string) {
-  return context.own(weights).list({ to: until });
+  const entries = context.own(weights).list({ to: until });
+  return entries.sort((a, b) => a.date.localeCompare(b.date) || a.recorded_at.localeCompare(b.recorded_at));
 }
 
 export function latestWeight(context: PersonalContext, until?: string) {

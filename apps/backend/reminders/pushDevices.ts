@@ -12,8 +12,9 @@ export function bindDevice(
   { token, project_id, platform }: Unchecked<PushDevice>,
 ) {
   const installation_id = text(installationId, undefined, 64);
+  // Only the phone itself knows its id. Whoever held it before gets no reminders there any more.
+  context.all(pushDevices).removeAll({ where: { installation_id } });
   context.own(pushDevices).put({
-    id: context.own(pushDevices).find({ installation_id })?.id,
     installation_id,
     token: text(token),
     project_id: text(project_id),

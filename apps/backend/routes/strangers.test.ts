@@ -170,6 +170,8 @@ test('with an account of their own and the ids of another, nobody gets or change
   }
   await backend.remove();
   const owned = new Set(stored.map(({ collection }) => collection));
-  expect([...used].filter((name) => !owned.has(name) && !NOTHING_TO_STEAL.has(name))).toEqual([]);
+  const missing = [...used].filter((name) => !owned.has(name) && !NOTHING_TO_STEAL.has(name));
+  if (missing.length)
+    throw new Error(`The demo account has no ${missing.join(', ')}: add one in addBelongings`);
   expect([...breaches].filter((breach) => !(breach in PUBLIC_BY_NATURE))).toEqual([]);
 }, 60_000);
