@@ -1,4 +1,5 @@
 import type { AnalysisTaskPayload, ExerciseLogRoutes } from '@velmora/client';
+import { pictureContent } from '../analysis/pictureContent';
 import type { StoredTask, Submission, TaskKind } from '../analysis/storedTasks';
 import { picture } from '../server/addresses';
 import type { PersonalContext } from '../server/context';
@@ -6,6 +7,7 @@ import { day, number, oneOf, optional, text, type Unchecked } from '../server/re
 import { refuse } from '../server/refusal';
 import { estimateExercise, type ExerciseDescription } from './exerciseEstimate';
 import { exerciseLogs } from './exerciseLogs';
+import { exerciseShownIn } from './exercisePicture';
 import { latestWeight } from './weights';
 
 interface ExercisePayload extends AnalysisTaskPayload {
@@ -24,8 +26,8 @@ export function exerciseSubmission(context: PersonalContext, body: Unchecked<Bod
   if (!description && !image_url) throw refuse(400, '请输入运动内容或上传运动截图');
   const payload: ExercisePayload = {
     date: optional(body.date, day) ?? context.today(),
-    text_input: breakdown ?? description,
     exercise: {
+      breakdown,
       minutes: optional(body.total_duration_min, (value) => number(value, { least: 1, most: 480 })),
       intensity: optional(body.intensity, (value) => oneOf(value, ['low', 'moderate', 'high'])),
       heartRate: optional(body.average_heart_rate, (value) => number(value, { least: 30, most: 250 })),
@@ -42,11 +44,11 @@ export const exerciseAnalysis: TaskKind = {
   outcome(task, context) {
     const { payload, text_input = '', image_url } = task as StoredTask & { payload: ExercisePayload };
     const weight = latestWeight(context, payload.date)?.value ?? AVERAGE_WEIGHT;
-    const estimate = estimateExercise({ ...payload.exercise, text: payload.text_input ?? '', weight });
+    const read = (text: string) => estimateExercise({ ...payload.exercise, text, weight });
+    const estimate =
+      read(text_input) ?? (image_url && read(exerciseShownIn(pictureContent(context, image_url))));
     if (!estimate) {
-      const error_message = text_input
-        ? '没有看懂是什么运动，请写明项目和时长，例如“跑步30分钟”。'
-        : '没能从图片中读出运动内容，请补充文字描述后重新提交。';
+      const error_message = '没有看懂是什么运动，请写明项目和时长，例如“跑步30分钟”。';
       return { status: 'failed', error_message, trace_id: task.id };
     }
     context.own(exerciseLogs).put({

@@ -10,6 +10,10 @@ test.each<[string, Partial<ExerciseDescription>, string | undefined, number | un
   // The time of the training is for all of it.
   ['跑步和力量训练', { minutes: 50 }, '跑步、力量训练', 50],
   ['跑步', { kilometres: 9.5 }, '跑步', 60],
+  // A breakdown tells more of the same training.
+  ['跑步和游泳', { breakdown: '跑步 20 分钟\n力量训练 15 分钟', minutes: 50 }, '游泳、跑步、力量训练', 50],
+  ['晚上的训练', { breakdown: '跑步 30 分钟' }, '跑步', 30],
+  ['跑步和游泳', { breakdown: '跑步 30 分钟', minutes: 30 }, '跑步', 30],
   ['跑步99999小时', {}, '跑步', 1440],
   ['睡了一下午', {}, undefined, undefined],
 ])('%s %o', (text, more, type, minutes) => {

@@ -39,6 +39,8 @@ const MOST_MINUTES = 24 * 60;
 
 export interface ExerciseDescription {
   text: string;
+  /** The training split into activities. */
+  breakdown?: string;
   /** kg */
   weight: number;
   minutes?: number;
@@ -49,11 +51,12 @@ export interface ExerciseDescription {
 
 /** What an exercise took, or undefined when the words name none. */
 export function estimateExercise(description: ExerciseDescription) {
-  const { text, weight, intensity = 'moderate', heartRate } = description;
-  const parts = text.split(/[，,。；;、\n+]|然后|接着|和/).flatMap((part) => {
-    const activity = ACTIVITIES.find(([, words]) => words.test(part));
-    return activity ? { part, activity } : [];
-  });
+  const { text, breakdown = '', weight, intensity = 'moderate', heartRate } = description;
+  const detailed = partsOf(breakdown);
+  // What the breakdown tells in detail isn't done a second time.
+  const parts = partsOf(text)
+    .filter(({ activity }) => !detailed.some((detail) => detail.activity === activity))
+    .concat(detailed);
   if (!parts.length) return undefined;
 
   const timed = parts.map(({ part, activity: [name, , met, kmPerHour] }) => {
@@ -70,7 +73,9 @@ export function estimateExercise(description: ExerciseDescription) {
 
   // 130 beats a minute are what a moderate effort takes.
   const factor = heartRate ? clamp(heartRate / 130, 0.7, 1.3) : (INTENSITIES[intensity] ?? 1);
-  const done = timed.map(({ name, met, minutes = share }) => ({ name, met, minutes: minutes * scale }));
+  const done = timed
+    .map(({ name, met, minutes = share }) => ({ name, met, minutes: minutes * scale }))
+    .filter(({ minutes }) => minutes > 0);
   const minutes = Math.round(done.reduce((sum, part) => sum + part.minutes, 0));
   const energy = done.reduce((sum, part) => sum + part.met * factor * weight * (part.minutes / 60), 0);
   return {
@@ -81,6 +86,13 @@ export function estimateExercise(description: ExerciseDescription) {
       .map((part) => `${part.name}约 ${Math.round(part.minutes)} 分钟，强度 ${part.met} MET`)
       .join('；')}；按体重 ${weight} kg 估算${heartRate ? `，并参考平均心率 ${heartRate}` : ''}。`,
   };
+}
+
+function partsOf(text: string) {
+  return text.split(/[，,。；;、\n+]|然后|接着|和/).flatMap((part) => {
+    const activity = ACTIVITIES.find(([, words]) => words.test(part));
+    return activity ? { part, activity } : [];
+  });
 }
 
 const DIGITS = '零一二三四五六七八九十';

@@ -1,9 +1,11 @@
 import type { WeightEntry } from '@velmora/client';
 import type { PersonalContext } from '../server/context';
+import { localTime } from '../server/clock';
 import { day, number, optional, text } from '../server/readers';
-import { collection } from '../server/store';
+import { collection, type Stored } from '../server/store';
 
 interface StoredWeight extends Omit<WeightEntry, 'id'> {
+  /** When it was written down, maybe on another day than its own. */
   recorded_at: string;
   /** Named by the app, so that a repeated request adds no second entry. */
   client_id?: string;
@@ -35,6 +37,16 @@ export function weighIns(context: PersonalContext, until?: string) {
   return entries.sort((a, b) => a.date.localeCompare(b.date) || a.recorded_at.localeCompare(b.recorded_at));
 }
 
-export function latestWeight(context: PersonalContext, until?: string) {
+/** What is planned for a day to come isn't the weight yet. */
+export function latestWeight(context: PersonalContext, until = context.today()) {
   return weighIns(context, until).at(-1);
+}
+
+/** As the app reads it: the time lies on the weight's own day, and orders those of one day as they were saved. */
+export function toldWeight({ id, value, date, recorded_at }: Stored<StoredWeight>): WeightEntry {
+  const written = `${localTime(new Date(recorded_at))}+08:00`;
+  const writtenOn = written.slice(0, 10);
+  if (writtenOn === date) return { id, value, date, recorded_at: written };
+  const time = writtenOn < date ? '00:00:00' : '23:59:59';
+  return { id, value, date, recorded_at: `${date}T${time}+08:00` };
 }

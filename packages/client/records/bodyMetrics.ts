@@ -3,7 +3,7 @@ export interface BodyMetricsSummary {
   latest_weight?: WeightEntry;
   previous_weight?: WeightEntry;
   weight_change?: number;
-  /** One smoothed value a day. */
+  /** One value for each day with a weight. */
   weight_trend_daily?: { date: string; value: number }[];
   water_daily?: WaterDay[];
   today_water?: WaterDay;
