@@ -18,14 +18,18 @@ export const othersDays: DemoPart = {
   name: 'diaries of others',
 
   day(day, { others }) {
-    for (const [key, person] of Object.entries(others)) {
-      if (day <= addDays(person.today(), -DAYS)) continue;
-      const habits: DemoPerson = people[key as PersonKey];
-      if (!latestWeight(person)) changeHealthProfile(at(person, day, '06:00'), habits.body);
-      liveDay(person, day, (date) => eventsOf(habits, date));
-    }
+    if (day > addDays(others.bento.today(), -DAYS)) liveOthersDay(day, others);
   },
 };
+
+/** As far as it has passed; to be called again later on the same day. */
+export function liveOthersDay(day: string, others: Partial<Record<PersonKey, PersonalContext>>) {
+  for (const [key, person] of Object.entries(others)) {
+    const habits: DemoPerson = people[key as PersonKey];
+    if (!latestWeight(person)) changeHealthProfile(at(person, day, '06:00'), habits.body);
+    liveDay(person, day, (date) => eventsOf(habits, date));
+  }
+}
 
 function eventsOf({ nickname, eats, trains, diligence }: DemoPerson, day: string): DemoEvent[] {
   const random = new Random(`${nickname} ${day}`);

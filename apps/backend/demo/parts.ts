@@ -1,4 +1,5 @@
 import { circle } from './circle';
+import { companyBegins } from './company';
 import type { DemoPart } from './demoData';
 import { days } from './days';
 import { favourites } from './favourites';
@@ -20,4 +21,5 @@ export const parts: DemoPart[] = [
   pickedByHand,
   circle,
   letters,
+  companyBegins,
 ];

@@ -200,7 +200,7 @@ export const posts: DemoPost[] = [
 ];
 
 /** What they write later, one after the other. */
-export const laterPosts: Omit<DemoPost, 'daysAgo' | 'time' | 'talk'>[] = [
+export const laterPosts: (Pick<DemoPost, 'title' | 'body' | 'pictures'> & { author: PersonKey })[] = [
   { author: 'sunflower', title: '番茄红了一半', body: '等红透了再摘，急不得。', pictures: 'tomato' },
   {
     author: 'books',

@@ -13,7 +13,7 @@ import { analysisTasks, noteRecord } from '../analysis/storedTasks';
 import type { PersonalContext } from '../server/context';
 import { day, oneOf, optional, text, type Unchecked } from '../server/readers';
 import { collection } from '../server/store';
-import { forgetTarget } from '../social/targets';
+import { forgetTarget } from '../social/forgetTarget';
 import { mealAt, mealTime } from './mealTime';
 import { readPictures } from './pictures';
 import { readItems } from './recordItems';

@@ -1,7 +1,7 @@
 import type { CirclePostRoutes } from '@velmora/client';
 import type { Family } from '../server/family';
 import { changePost, circlePosts as stored, publishPost } from '../social/circlePosts';
-import { forgetTarget } from '../social/targets';
+import { forgetTarget } from '../social/forgetTarget';
 
 export const circlePosts: Family<CirclePostRoutes> = {
   enveloped: true,

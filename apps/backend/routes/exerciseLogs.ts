@@ -4,7 +4,7 @@ import { exerciseSubmission } from '../body/exerciseAnalysis';
 import { changeExercise, exerciseBetween, exerciseLogs as stored } from '../body/exerciseLogs';
 import type { Family } from '../server/family';
 import { day, optional } from '../server/readers';
-import { forgetTarget } from '../social/targets';
+import { forgetTarget } from '../social/forgetTarget';
 
 export const exerciseLogs: Family<ExerciseLogRoutes> = {
   routes: {

@@ -24,6 +24,7 @@ import { bodyMetrics } from './bodyMetrics';
 import { circlePosts } from './circlePosts';
 import { community } from './community';
 import { communityNotifications } from './communityNotifications';
+import { company } from './company';
 import { exerciseLogs } from './exerciseLogs';
 import { foodExpiry } from './foodExpiry';
 import { foodRecords } from './foodRecords';
@@ -52,6 +53,7 @@ const all = {
   circlePosts,
   community,
   communityNotifications,
+  company,
   exerciseLogs,
   foodExpiry,
   foodRecords,

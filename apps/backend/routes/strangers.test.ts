@@ -1,4 +1,5 @@
 import type { VelmoraApiClient } from '@velmora/client';
+import { accounts } from '../accounts/accounts';
 import { signIn } from '../accounts/signIns';
 import { signUp } from '../accounts/signUp';
 import { Context } from '../server/context';
@@ -26,6 +27,7 @@ const NOTHING_TO_STEAL = new Set([
   // Of nobody, or only for the backend's own use.
   'sms_codes',
   'due_tasks',
+  'company_sleep',
   // No route writes them yet.
   'pets',
 ]);
@@ -116,6 +118,7 @@ test('with an account of their own and the ids of another, nobody gets or change
   const { store, clock } = backend.services;
   const owner = backend.guest();
   const victim = await owner.loginWithPassword(login);
+  await backend.dev('PUT /dev/company', { awake: false });
   await addBelongings(backend, owner);
   await owner.updateUserProfile({
     public_records: false,
@@ -149,7 +152,8 @@ test('with an account of their own and the ids of another, nobody gets or change
     const [method, path] = name.split(' ') as ['GET', string];
     for (const target of targets) {
       // A new one each time: some routes end the sign-in or the account.
-      const stranger = signIn(signUp(new Context(backend.services, clock.now()), {})).access_token;
+      const newcomer = signUp(new Context(backend.services, clock.now()), {});
+      const stranger = signIn(newcomer).access_token;
       const fields = forged(target, known);
       const url = path.replace(/\{(\w+)\}/g, (_, field) => encodeURIComponent(String(fields[field])));
       forgery = fields;
@@ -162,6 +166,8 @@ test('with an account of their own and the ids of another, nobody gets or change
           })
         : ask(method, url, stranger));
       forgery = undefined;
+      // Thousands of accounts would slow down all that follow.
+      newcomer.own(accounts).removeAll({});
       if (JSON.stringify(data)?.includes(MARK)) breaches.add(`${name} tells`);
     }
     const after = JSON.stringify(store.everythingOf(victim.user_id));

@@ -6,7 +6,7 @@ import { refuse } from '../server/refusal';
 import { collection, type Stored } from '../server/store';
 import { isForbidden } from './forbiddenWords';
 import { notifications, notify } from './notifications';
-import type { Target } from './targets';
+import { asTarget, type Target } from './targets';
 import type { Viewer } from './viewer';
 
 interface CommentFields extends Target {
@@ -38,7 +38,7 @@ const MOMENT_MS = 3000;
 export function addComment(context: PersonalContext, viewer: Viewer, target: Target, given: GivenComment) {
   const content = text(given.content, '评论最多 500 字', 500);
   const comment = context.own(comments).put({
-    ...target,
+    ...asTarget(target),
     ...answered(context, viewer, target, given),
     content,
     rating: given.rating,
@@ -64,8 +64,8 @@ function answered(context: Context, viewer: Viewer, target: Target, given: Given
 }
 
 function tellAbout(context: PersonalContext, comment: StoredComment) {
-  const { id, target_type, target_id, target_owner_id, content, reply_to_user_id } = comment;
-  const about = { target_type, target_id, target_owner_id, content_preview: content, comment_id: id };
+  const { id, target_owner_id, content, reply_to_user_id } = comment;
+  const about = { ...asTarget(comment), content_preview: content, comment_id: id };
   if (reply_to_user_id) {
     notify(context, reply_to_user_id, { ...about, id: `${id}:reply`, notification_type: 'reply_received' });
   }
@@ -78,14 +78,11 @@ function tellAbout(context: PersonalContext, comment: StoredComment) {
 export const rejectComment = dueTask<{ id: string }>('reject comment', ({ id }, context) => {
   const comment = context.own(comments).get(id);
   if (!comment) return;
-  const { target_type, target_id, target_owner_id, content } = comment;
   context.own(comments).remove(id);
   context.own(notifications).put({
     notification_type: 'comment_rejected',
-    target_type,
-    target_id,
-    target_owner_id,
-    content_preview: content,
+    ...asTarget(comment),
+    content_preview: comment.content,
     created_at: context.now.toISOString(),
     is_read: false,
   });

@@ -6,7 +6,7 @@ import { follows } from './follows';
 import { friendRequests } from './friendRequests';
 import { friendships } from './friendships';
 import { notifications } from './notifications';
-import { forgetTargetsOf } from './targets';
+import { forgetTargetsOf } from './forgetTarget';
 
 /** Removes what others' documents say about a person who leaves. */
 export function forgetPerson({ id }: Account, context: Context) {

@@ -1,7 +1,7 @@
 import type { Context, PersonalContext } from '../server/context';
 import { collection } from '../server/store';
 import { notify, withdrawNotification } from './notifications';
-import type { Target } from './targets';
+import { asTarget, type Target } from './targets';
 
 /** Belongs to the one who likes. */
 export const likes = collection<Target & { created_at: string }>('likes');
@@ -10,9 +10,9 @@ export const likes = collection<Target & { created_at: string }>('likes');
 export function like(context: PersonalContext, target: Target, title?: string) {
   const id = idOf(context, target.target_id);
   if (context.own(likes).get(id)) return;
-  context.own(likes).put({ id, ...target, created_at: context.now.toISOString() });
+  context.own(likes).put({ id, ...asTarget(target), created_at: context.now.toISOString() });
   notify(context, target.target_owner_id, {
-    ...target,
+    ...asTarget(target),
     id,
     notification_type: 'like_received',
     content_preview: title,

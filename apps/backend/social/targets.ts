@@ -1,8 +1,4 @@
 import type { FeedTargetType } from '@velmora/client';
-import type { Context } from '../server/context';
-import { comments } from './comments';
-import { likes } from './likes';
-import { notifications } from './notifications';
 
 /** What people like and comment on: a meal, an exercise, a post, a food. */
 export interface Target {
@@ -13,18 +9,9 @@ export interface Target {
   target_owner_id: string;
 }
 
-/** To be called wherever a target is deleted. */
-export function forgetTarget(context: Context, target_id: string) {
-  forget(context, { target_id });
-}
-
-/** What others have said of the things of a person who leaves. */
-export function forgetTargetsOf(context: Context, target_owner_id: string) {
-  forget(context, { target_owner_id });
-}
-
-function forget(context: Context, where: Partial<Target>) {
-  context.all(likes).removeAll({ where });
-  context.all(comments).removeAll({ where });
-  context.all(notifications).removeAll({ where });
-}
+/** The target alone, of whatever else is known beside it. */
+export const asTarget = ({ target_type, target_id, target_owner_id }: Target): Target => ({
+  target_type,
+  target_id,
+  target_owner_id,
+});
