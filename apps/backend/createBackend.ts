@@ -15,7 +15,7 @@ import { devServerProxy } from './server/devServerProxy';
 import type { Family } from './server/family';
 import { Faults } from './server/faults';
 import { MediaFolder } from './server/media';
-import { answerFailure } from './server/refusal';
+import { answerFailure, answerUnreadable, refuse } from './server/refusal';
 import { Store } from './server/store';
 import { webExport } from './server/webExport';
 
@@ -48,6 +48,8 @@ export function createBackend(options: BackendOptions) {
   const app = fastify({
     forceCloseConnections: true,
     genReqId: () => randomUUID(),
+    frameworkErrors: answerFailure,
+    clientErrorHandler: answerUnreadable,
   });
   acceptEmptyJson(app);
   app.setErrorHandler(answerFailure);
@@ -56,8 +58,8 @@ export function createBackend(options: BackendOptions) {
   });
   app.register(api(families, services, faults));
   app.register(devControls(families, services, faults));
-  app.register(files('/uploads/', [media.path]));
-  app.register(files('/pictures/', PICTURES));
+  app.register(files([media.path]), { prefix: '/uploads' });
+  app.register(files(PICTURES), { prefix: '/pictures' });
   if (webFolder) app.register(webExport(webFolder));
   else if (appOrigin) app.register(devServerProxy(appOrigin));
   app.addHook('onClose', () => store.close());
@@ -74,10 +76,12 @@ function acceptEmptyJson(app: FastifyInstance) {
   });
 }
 
-function files(prefix: string, root: string[]) {
+function files(root: string[]) {
   return async (app: FastifyInstance) => {
+    app.setNotFoundHandler(() => {
+      throw refuse(404, '图片不存在或已被删除');
+    });
     await app.register(serveFiles, {
-      prefix,
       root,
       maxAge: '1d',
       setHeaders(reply) {

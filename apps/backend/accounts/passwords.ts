@@ -1,4 +1,5 @@
-import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
+import { randomBytes, scrypt as scryptWithCallback, scryptSync, timingSafeEqual } from 'node:crypto';
+import { promisify } from 'node:util';
 import type { Context } from '../server/context';
 import { refuse } from '../server/refusal';
 import { accounts } from './accounts';
@@ -11,12 +12,18 @@ export function newPassword(value: unknown) {
 }
 
 /** The fields of an account that has this password. */
-export function passwordFields(context: Context, password: string) {
-  return { password_hash: hashPassword(password), password_set_at: context.now.toISOString() };
+export async function passwordFields(context: Context, password: string) {
+  return fieldsOf(context, await saltedHash(password));
+}
+
+/** The same at once, before anybody waits for an answer. */
+export function passwordFieldsNow(context: Context, password: string) {
+  const salt = randomBytes(16);
+  return fieldsOf(context, joined(salt, scryptSync(password, salt, HASH_BYTES)));
 }
 
 /** Answers an unknown phone and a wrong password alike, in words and in time. */
-export function accountWithPassword(
+export async function accountWithPassword(
   context: Context,
   telephone: string,
   password: string,
@@ -26,21 +33,33 @@ export function accountWithPassword(
   const key = `password ${telephone}`;
   attempts.spend(key, { most: 10, minutes: 15, refusal: '密码错误次数过多，请稍后再试或用验证码登录' });
   const account = context.all(accounts).find({ telephone });
-  const right = isPassword(password, account?.password_hash ?? NOBODYS_HASH);
+  const right = await isPassword(password, account?.password_hash ?? NOBODYS_HASH);
   if (!account || !right) throw refuse(400, refusal);
   attempts.forget(key);
   return account;
 }
 
 const HASH_BYTES = 32;
-const NOBODYS_HASH = `${randomBytes(16).toString('hex')}:${randomBytes(HASH_BYTES).toString('hex')}`;
+const NOBODYS_HASH = joined(randomBytes(16), randomBytes(HASH_BYTES));
 
-function hashPassword(password: string) {
-  const salt = randomBytes(16);
-  return `${salt.toString('hex')}:${scryptSync(password, salt, HASH_BYTES).toString('hex')}`;
+/** On another thread, as it takes long on purpose. */
+const scrypt = promisify<string, Buffer, number, Buffer>(scryptWithCallback);
+
+const fieldsOf = (context: Context, password_hash: string) => ({
+  password_hash,
+  password_set_at: context.now.toISOString(),
+});
+
+function joined(salt: Buffer, hash: Buffer) {
+  return `${salt.toString('hex')}:${hash.toString('hex')}`;
 }
 
-function isPassword(password: string, saltedHash: string) {
-  const [salt, hash] = saltedHash.split(':').map((part) => Buffer.from(part, 'hex')) as [Buffer, Buffer];
-  return timingSafeEqual(scryptSync(password, salt, HASH_BYTES), hash);
+async function saltedHash(password: string) {
+  const salt = randomBytes(16);
+  return joined(salt, await scrypt(password, salt, HASH_BYTES));
+}
+
+async function isPassword(password: string, known: string) {
+  const [salt, hash] = known.split(':').map((part) => Buffer.from(part, 'hex')) as [Buffer, Buffer];
+  return timingSafeEqual(await scrypt(password, salt, HASH_BYTES), hash);
 }

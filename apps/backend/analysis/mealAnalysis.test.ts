@@ -28,7 +28,7 @@ const foodsOf = ({ result }: Awaited<ReturnType<typeof analysed>>) => result?.it
 test.each<[string, Partial<AnalyzeSubmitRequest>, string]>([
   ['no picture', { image_urls: [], image_url: '' }, '请先选择要识别的图片'],
   ['a picture from elsewhere', { image_urls: ['https://example.com/a.jpg'] }, '图片地址无效，请重新上传'],
-  ['too many pictures', { image_urls: Array(6).fill('/uploads/a/b.png') }, '一次最多识别 5 张图片'],
+  ['too many pictures', { image_urls: Array(6).fill('/pictures/rice.webp') }, '一次最多识别 5 张图片'],
   ['a day that never was', { date: '2026-02-30' }, '日期有误，请重新选择'],
 ])('%s is refused', async (_, options, refusal) => {
   await expect(submit('lunch', options)).rejects.toThrow(refusal);

@@ -1,7 +1,7 @@
 import type { AnalysisTaskPayload, AnalyzeSubmitRequest, MealType } from '@velmora/client';
 import { readMealType } from '../records/foodRecords';
 import { mealAt } from '../records/mealTime';
-import { picture } from '../server/addresses';
+import { ownPicture } from '../server/addresses';
 import type { PersonalContext } from '../server/context';
 import { day, flag, number, optional, text, type Unchecked } from '../server/readers';
 import { refuse } from '../server/refusal';
@@ -44,7 +44,9 @@ export function pictureSubmission(
   body: Unchecked<AnalyzeSubmitRequest>,
 ): MealSubmission {
   const given = Array.isArray(body.image_urls) && body.image_urls.length ? body.image_urls : [body.image_url];
-  const image_paths = given.flatMap((address) => optional(address, picture) ?? []);
+  const image_paths = given.flatMap(
+    (address) => optional(address, (value) => ownPicture(context, value)) ?? [],
+  );
   if (!image_paths.length) throw refuse(400, '请先选择要识别的图片');
   if (image_paths.length > MOST_PICTURES) throw refuse(400, `一次最多识别 ${MOST_PICTURES} 张图片`);
   return {

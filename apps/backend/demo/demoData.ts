@@ -1,6 +1,6 @@
 import { addDays } from '@velmora/domain';
 import { accounts } from '../accounts/accounts';
-import { passwordFields } from '../accounts/passwords';
+import { passwordFieldsNow } from '../accounts/passwords';
 import { signUp } from '../accounts/signUp';
 import { Context, type PersonalContext, type Services } from '../server/context';
 import { collection } from '../server/store';
@@ -41,7 +41,7 @@ export function fillDemoData(
   services.store.transaction(() => {
     if (context.all(accounts).list().length === 0) {
       const { phone, password } = login;
-      join(context, 'me', { ...demoUser, telephone: phone, ...passwordFields(context, password) });
+      join(context, 'me', { ...demoUser, telephone: phone, ...passwordFieldsNow(context, password) });
     }
     const me = personOf(context, 'me');
     // Whoever deletes the demo account has seen enough of it.

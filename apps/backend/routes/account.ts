@@ -38,52 +38,61 @@ export const account: Family<AccountRoutes> = {
     },
 
     'POST /api/app/login/password': {
-      open({ body }, context) {
+      async openSlowly({ body }, context) {
         const password = text(body.password, '请输入密码');
-        return signIn(context.as(accountWithPassword(context, phoneNumber(body.phone), password)));
+        const { id } = await accountWithPassword(context, phoneNumber(body.phone), password);
+        return (later) => signIn(later.as(later.all(accounts).need(id)));
       },
     },
 
     'POST /api/app/register/password': {
-      open({ body }, context) {
+      async openSlowly({ body }, context) {
         const telephone = phoneNumber(body.phone);
-        const password = newPassword(body.password);
-        if (context.all(accounts).find({ telephone })) throw refuse(400, '该手机号已注册，请直接登录');
         const name = optional(body.nickname, nickname);
-        const fields = { telephone, ...passwordFields(context, password), ...(name && { nickname: name }) };
-        return signIn(signUp(context, fields, optional(body.inviteCode, text)));
+        const hashed = await passwordFields(context, newPassword(body.password));
+        return (later) => {
+          if (later.all(accounts).find({ telephone })) throw refuse(400, '该手机号已注册，请直接登录');
+          const fields = { telephone, ...hashed, ...(name && { nickname: name }) };
+          return signIn(signUp(later, fields, optional(body.inviteCode, text)));
+        };
       },
     },
 
     'POST /api/app/account/password/reset': {
-      open({ body }, context) {
+      async openSlowly({ body }, context) {
         const telephone = phoneNumber(body.phone);
-        const password = newPassword(body.password);
-        useCode(context, telephone, body.code);
-        const known = context.all(accounts).find({ telephone });
-        if (!known) throw refuse(400, '该手机号尚未注册，请用验证码登录');
-        return setPassword(context.as(known), password, telephone);
+        const hashed = await passwordFields(context, newPassword(body.password));
+        return (later) => {
+          useCode(later, telephone, body.code);
+          const known = later.all(accounts).find({ telephone });
+          if (!known) throw refuse(400, '该手机号尚未注册，请用验证码登录');
+          return setPassword(later.as(known), hashed, telephone);
+        };
       },
     },
 
-    'POST /api/app/account/password'({ body }, context) {
-      const { telephone: bound, password_hash: hasPassword } = context.user;
-      const password = newPassword(body.password);
-      const telephone = optional(body.phone, phoneNumber) ?? bound;
-      if (!telephone) throw refuse(400, '请先绑定手机号');
-      if (telephone !== bound) {
-        useCode(context, telephone, body.verification_code);
-        if (context.all(accounts).find({ telephone })) throw refuse(400, '该手机号已绑定其他账号');
-      }
-      if (bound && hasPassword) {
-        const current = optional(body.current_password, text);
-        // The code of a new number says nothing about who owns this account.
-        if (current) accountWithPassword(context, bound, current, '当前密码不正确');
-        else if (telephone === bound && body.verification_code)
-          useCode(context, bound, body.verification_code);
-        else throw refuse(400, '请输入当前密码');
-      }
-      return setPassword(context, password, telephone);
+    'POST /api/app/account/password': {
+      async slowly({ body }, context) {
+        const { telephone: bound, password_hash: hasPassword } = context.user;
+        const password = newPassword(body.password);
+        const telephone = optional(body.phone, phoneNumber) ?? bound;
+        if (!telephone) throw refuse(400, '请先绑定手机号');
+        const current = bound && hasPassword && optional(body.current_password, text);
+        if (current) await accountWithPassword(context, bound, current, '当前密码不正确');
+        const hashed = await passwordFields(context, password);
+        return (later) => {
+          if (telephone !== bound) {
+            useCode(later, telephone, body.verification_code);
+            if (later.all(accounts).find({ telephone })) throw refuse(400, '该手机号已绑定其他账号');
+          }
+          if (bound && hasPassword && !current) {
+            // The code of a new number says nothing about who owns this account.
+            if (telephone !== bound || !body.verification_code) throw refuse(400, '请输入当前密码');
+            useCode(later, bound, body.verification_code);
+          }
+          return setPassword(later, hashed, telephone);
+        };
+      },
     },
 
     'POST /api/login': {
@@ -138,8 +147,12 @@ function signInAs(
 }
 
 /** Ends every sign-in made before and starts a new one. */
-function setPassword(context: PersonalContext, password: string, telephone: string) {
-  context.own(accounts).put({ ...context.user, telephone, ...passwordFields(context, password) });
+function setPassword(
+  context: PersonalContext,
+  hashed: Awaited<ReturnType<typeof passwordFields>>,
+  telephone: string,
+) {
+  context.own(accounts).put({ ...context.user, telephone, ...hashed });
   endSignIns(context);
   return signIn(context);
 }

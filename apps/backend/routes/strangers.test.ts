@@ -18,7 +18,7 @@ const PUBLIC_BY_NATURE: Record<string, string> = {
 };
 
 type Document = Stored<Record<string, unknown>>;
-type AnyRoute = Function | { open: Function } | { takes: string; answer: Function };
+type AnyRoute = Function | Record<string, Function | string>;
 
 const MARK = '〔只给自己看〕';
 
@@ -103,7 +103,9 @@ function forging(forgery: () => unknown): Family[] {
   };
   const wrapRoute = (route: AnyRoute) => {
     if (typeof route === 'function') return wrap(route);
-    return 'open' in route ? { open: wrap(route.open) } : { ...route, answer: wrap(route.answer) };
+    const { takes, ...handlers } = route as { takes?: string } & Record<string, Function>;
+    const wrapped = Object.entries(handlers).map(([kind, handler]) => [kind, wrap(handler)]);
+    return { ...(takes && { takes }), ...Object.fromEntries(wrapped) };
   };
   return families.map((family) => {
     const routes = Object.entries<AnyRoute>(family.routes).map(([name, route]) => [name, wrapRoute(route)]);

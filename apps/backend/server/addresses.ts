@@ -1,3 +1,4 @@
+import type { PersonalContext } from './context';
 import { text } from './readers';
 import { refuse, UNREADABLE } from './refusal';
 
@@ -30,6 +31,14 @@ export function withoutHost(value: unknown, level = 0): unknown {
 export function picture(value: unknown) {
   const path = text(value, '图片地址无效，请重新上传');
   if (!isPicture(path)) throw refuse(400, '图片地址无效，请重新上传');
+  return path;
+}
+
+/** For what is nobody else's business: an uploaded picture must be the person's own. */
+export function ownPicture({ user }: PersonalContext, value: unknown) {
+  const path = picture(value);
+  const [, uploader = user.id] = /^\/uploads\/([^/]+)\//.exec(path) ?? [];
+  if (uploader !== user.id) throw refuse(400, '图片地址无效，请重新上传');
   return path;
 }
 

@@ -13,7 +13,13 @@ import { runDueTasks } from './runDueTasks';
 const TRACE_HEADERS = ['x-trace-id', 'x-request-id', 'x-host-name'];
 
 type AnyHandler = (input: object, context: Context) => unknown;
-type AnyRoute = AnyHandler | { open: AnyHandler } | { takes: MediaKind; answer: AnyHandler };
+type AnySlow = (input: object, context: Context) => Promise<(context: Context) => unknown>;
+type AnyRoute =
+  | AnyHandler
+  | { open: AnyHandler }
+  | { slowly: AnySlow }
+  | { openSlowly: AnySlow }
+  | { takes: MediaKind; answer: AnyHandler };
 
 /** Serves the routes of all families. */
 export function api(families: Family[], services: Services, faults: Faults) {
@@ -30,15 +36,19 @@ export function api(families: Family[], services: Services, faults: Faults) {
   }
 
   async function answer(route: AnyRoute, request: FastifyRequest) {
-    const guestsToo = 'open' in route;
-    const handler = typeof route === 'function' ? route : 'open' in route ? route.open : route.answer;
+    const guestsToo = 'open' in route || 'openSlowly' in route;
     let input = { params: request.params, query: request.query, body: withoutHost(request.body ?? {}) };
     if ('takes' in route) {
       contextOf(request, guestsToo);
       input = { ...input, ...(await readFile(request, route.takes)) };
     }
     runDueTasks(services, dueTasks);
-    return services.store.transaction(() => handler(input, contextOf(request, guestsToo)));
+    const handler = await handlerOf(route, input, () => contextOf(request, guestsToo));
+    try {
+      return services.store.transaction(() => handler(input, contextOf(request, guestsToo)));
+    } finally {
+      await services.media.written();
+    }
   }
 
   return async (app: FastifyInstance) => {
@@ -78,4 +88,12 @@ export function api(families: Family[], services: Services, faults: Faults) {
       }
     }
   };
+}
+
+async function handlerOf(route: AnyRoute, input: object, context: () => Context): Promise<AnyHandler> {
+  if (typeof route === 'function') return route;
+  if ('open' in route) return route.open;
+  if ('answer' in route) return route.answer;
+  const finish = await ('slowly' in route ? route.slowly : route.openSlowly)(input, context());
+  return (_, later) => finish(later);
 }

@@ -19,13 +19,25 @@ export interface Family<Rows = any> {
 }
 
 /**
+ * Work that would hold up everybody else, such as checking a password, is awaited first; what it
+ * gives is the handler, called with the state of that later moment.
+ */
+type Slow<Name, Row, Who extends Context> = (
+  input: Input<Name, Row>,
+  context: Who,
+) => Promise<(context: Who) => Row extends { answer: infer Answer } ? Answer : never>;
+
+/**
  * A plain function serves signed-in people only; `open` lets guests in too; `takes` receives a
  * file, whichever way it travels. Handlers are synchronous: each is one transaction, so a kill leaves all of its writes or
  * none. A refusal undoes them too.
  */
 export type Route<Name, Row> = Row extends { upload: object } | { body: { base64Image: string } }
   ? { takes: MediaKind; answer: Handler<Name, Row, PersonalContext, { file: Media }> }
-  : Handler<Name, Row, PersonalContext> | { open: Handler<Name, Row, Context> };
+  : | Handler<Name, Row, PersonalContext>
+    | { open: Handler<Name, Row, Context> }
+    | { slowly: Slow<Name, Row, PersonalContext> }
+    | { openSlowly: Slow<Name, Row, Context> };
 
 type Handler<Name, Row, Who extends Context, More = {}> = (
   input: Input<Name, Row> & More,

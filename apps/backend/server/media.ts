@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, rmSync } from 'node:fs';
+import { writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { refuse } from './refusal';
 
@@ -41,6 +42,8 @@ export function mediaFromDataUrl(kind: MediaKind, dataUrl: unknown) {
 
 /** Files lie beside the database, in one folder per owner, under names that nobody can guess. */
 export class MediaFolder {
+  private readonly writing = new Set<Promise<void>>();
+
   constructor(readonly path: string) {
     mkdirSync(path, { recursive: true });
   }
@@ -49,8 +52,15 @@ export class MediaFolder {
   keep(owner: string, { bytes, extension }: Media) {
     const name = `${randomUUID()}.${extension}`;
     mkdirSync(join(this.path, owner), { recursive: true });
-    writeFileSync(join(this.path, owner, name), bytes);
+    this.writing.add(writeFile(join(this.path, owner, name), bytes));
     return `/uploads/${owner}/${name}`;
+  }
+
+  /** Nobody is told the address of a file before it is there. */
+  async written() {
+    const files = [...this.writing];
+    this.writing.clear();
+    await Promise.all(files);
   }
 
   removeEverythingOf(owner: string) {

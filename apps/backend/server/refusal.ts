@@ -1,3 +1,4 @@
+import type { Socket } from 'node:net';
 import type { FastifyError, FastifyReply, FastifyRequest } from 'fastify';
 
 /** An answer of "no", with a sentence for the person who asked. */
@@ -27,6 +28,18 @@ export function answerFailure(error: FastifyError | Refusal, request: FastifyReq
   // A plain "no" of these families is a successful exchange whose envelope has another code than 0.
   const envelope = { code: refusal.status, message: refusal.message, data: null };
   return reply.code(refusal.status === 400 ? 200 : refusal.status).send(envelope);
+}
+
+/** For what isn't even a request, such as one with an endless address. */
+export function answerUnreadable(error: NodeJS.ErrnoException, socket: Socket) {
+  if (error.code === 'ECONNRESET' || !socket.writable) return;
+  const body = JSON.stringify({ detail: UNREADABLE });
+  const head = [
+    'HTTP/1.1 400 Bad Request',
+    'content-type: application/json; charset=utf-8',
+    'connection: close',
+  ];
+  socket.end([...head, `content-length: ${Buffer.byteLength(body)}`, '', body].join('\r\n'));
 }
 
 function translate({ statusCode = 500 }: FastifyError) {
