@@ -16,7 +16,7 @@ interface StackHeaderProps extends NativeStackHeaderProps {
 
 export function StackHeader({ navigation, options, back, look }: StackHeaderProps) {
   const insets = useSafeAreaInsets();
-  const { surface, title, arrow, edge } = useHeaderColors(look);
+  const { surface, title, arrow, edge } = useHeaderColors(look, options);
   return (
     <View
       style={[
@@ -33,17 +33,29 @@ export function StackHeader({ navigation, options, back, look }: StackHeaderProp
           </Touchable>
         ) : null}
       </View>
-      <Text size="lg" role="heading" numberOfLines={1} style={[styles.title, { color: title }]}>
-        {options.title}
-      </Text>
+      <View style={styles.title}>
+        {typeof options.headerTitle === 'function' ? (
+          options.headerTitle({ children: options.title ?? '' })
+        ) : (
+          <Text size="lg" role="heading" numberOfLines={1} style={{ color: title }}>
+            {options.title}
+          </Text>
+        )}
+      </View>
       <View style={[styles.side, styles.end]}>{options.headerRight?.({ canGoBack: Boolean(back) })}</View>
     </View>
   );
 }
 
-function useHeaderColors(look: StackHeaderProps['look']) {
+function useHeaderColors(
+  look: StackHeaderProps['look'],
+  { headerStyle, headerTintColor }: StackHeaderProps['options'],
+) {
   const { isDark } = useColorScheme();
   const palette = usePalette();
+  // A page whose own colour begins behind its header.
+  const wash = StyleSheet.flatten(headerStyle)?.backgroundColor;
+  if (wash) return { surface: wash, title: headerTintColor, arrow: headerTintColor, edge: wash };
   if (look === 'green')
     return { surface: colors.tabSelected, title: '#ffffff', arrow: '#ffffff', edge: colors.tabSelected };
   const edge = palette.divider;
@@ -59,5 +71,5 @@ const styles = StyleSheet.create({
   side: { width: 88, height: 44, flexDirection: 'row', alignItems: 'center' },
   end: { justifyContent: 'flex-end', paddingRight: 4 },
   back: { width: 52, height: 44, alignItems: 'center', justifyContent: 'center' },
-  title: { flex: 1, textAlign: 'center' },
+  title: { flex: 1, alignItems: 'center' },
 });

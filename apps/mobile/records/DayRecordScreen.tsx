@@ -18,7 +18,7 @@ import { DaySummary } from './DaySummary';
 import { dayLine, energyOf, inOrder } from './dayModel';
 import { useDayRecords, useDayTarget } from './recordQueries';
 import { useDayDeletions } from './useDayDeletions';
-import { useFailureAlert } from './useFailureAlert';
+import { useFailureAlert } from '../shared/useFailureAlert';
 import { usePull } from '../shared/usePull';
 
 /** Until the day's own one is known. */

@@ -15,7 +15,7 @@ import { RecordHead } from './RecordHead';
 import { RecordNotes } from './RecordNotes';
 import { RecordTotals } from './RecordTotals';
 import { useRecord } from './recordQueries';
-import { useFailureAlert } from './useFailureAlert';
+import { useFailureAlert } from '../shared/useFailureAlert';
 import { usePull } from '../shared/usePull';
 import { useRecordDeletion } from './useRecordDeletion';
 

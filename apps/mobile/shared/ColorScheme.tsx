@@ -49,6 +49,16 @@ const PaletteContext = createContext<Palette | null>(null);
 /** Gives a part of the app colours of its own, as the home has in its second mode. */
 export const PaletteProvider = PaletteContext;
 
+/** For a page that stays light in the dark, with all shared views on it. */
+export function AlwaysLight({ children }: { children: ReactNode }) {
+  const { toggleScheme } = useColorScheme();
+  return (
+    <SchemeContext value={{ isDark: false, toggleScheme }}>
+      <PaletteContext value={palettes.light}>{children}</PaletteContext>
+    </SchemeContext>
+  );
+}
+
 export function usePalette() {
   const { isDark } = useColorScheme();
   return use(PaletteContext) ?? (isDark ? palettes.dark : palettes.light);

@@ -1,6 +1,6 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
-import { useTellFailure } from '../shared/useTellFailure';
+import { useTellFailure } from './useTellFailure';
 
 /** Tells of each load that fails, once. */
 export function useFailureAlert(
