@@ -53,7 +53,11 @@ export const routeTable: RouteTable = {
     title: '健康档案',
     load: () => import('../health/profile/HealthProfileScreen'),
   },
-  HealthProfileView: { who: 'user', title: '健康档案详情' },
+  HealthProfileView: {
+    who: 'user',
+    title: '健康档案详情',
+    load: () => import('../health/profile/HealthProfileViewScreen'),
+  },
   BodyMetricRecord: {
     who: 'user',
     title: ({ type }) => (type === 'water' ? '记录喝水' : type === 'exercise' ? '记录运动' : '记录体重'),

@@ -1,14 +1,47 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import type { HealthProfile, HealthProfileChanges } from '@velmora/client';
+import { useEffect, useState } from 'react';
 import { apiClient } from '../../shared/apiClient';
 import { useScreenQuery } from '../../shared/queries';
+import { reportState } from './reports/reportModel';
 
 const everywhere = ['health profile'];
 const viewed = [...everywhere, 'view'];
 
-const queryFn = () => apiClient.getHealthProfile();
+/** Whoever has none gets one to fill in. */
+const queryFn = async (): Promise<HealthProfile> => (await apiClient.getHealthProfile()) ?? {};
 
-export const useHealthProfile = () => useScreenQuery({ queryKey: viewed, queryFn });
+const isReportRunning = (profile?: HealthProfile) =>
+  reportState(profile?.health_condition?.report_extract) === 'running';
+
+const LOOK_EVERY_MS = 1500;
+const PATIENCE_MS = 45_000;
+
+/**
+ * The profile as it stands. While a lab report is being read it is looked at again and again, though not
+ * forever: `overdue` tells when that has ended without a result.
+ */
+export function useHealthProfile() {
+  const [overdue, setOverdue] = useState(false);
+  const query = useScreenQuery({
+    queryKey: viewed,
+    queryFn,
+    refetchInterval: ({ state }) => isReportRunning(state.data) && !overdue && LOOK_EVERY_MS,
+  });
+  const running = isReportRunning(query.data);
+  const pages = query.data?.health_condition?.report_extract?._image_urls?.join();
+
+  useEffect(() => {
+    if (!running) return;
+    const timer = setTimeout(() => setOverdue(true), PATIENCE_MS);
+    return () => {
+      clearTimeout(timer);
+      setOverdue(false);
+    };
+  }, [running, pages]);
+  // A look that fails is made up for by the next one.
+  return { ...query, error: running && !overdue ? null : query.error, overdue };
+}
 
 /** Read anew whenever the questionnaire opens, and not again while somebody answers. */
 export const useProfileToFill = () =>

@@ -1,0 +1,62 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppButton } from '../../shared/AppButton';
+import { useAppDialog } from '../../shared/DialogProvider';
+import { LoadFailed, Loading } from '../../shared/LoadStates';
+import { Notice } from '../../shared/Notice';
+import { Refresh } from '../../shared/Refresh';
+import { TextLink } from '../../shared/TextLink';
+import { userFacingErrorMessage } from '../../shared/errorTexts';
+import { spacing } from '../../shared/theme';
+import { usePull } from '../../shared/usePull';
+import { FieldSheet } from './editing/FieldSheet';
+import type { EditedField } from './editing/fieldDraft';
+import { useHealthProfile } from './profileQueries';
+import { ReportCard } from './reports/ReportCard';
+import { ProfileBlocks } from './view/ProfileBlocks';
+
+export default function HealthProfileViewScreen() {
+  const { data: profile, error, refetch, overdue } = useHealthProfile();
+  const navigation = useNavigation();
+  const { confirm } = useAppDialog();
+  const insets = useSafeAreaInsets();
+  const pull = usePull(refetch);
+  const [field, setField] = useState<EditedField>();
+
+  if (!profile) {
+    if (error) return <LoadFailed error={error} retry={{ label: '重新加载' }} onRetry={refetch} />;
+    return <Loading label="正在读取健康档案" />;
+  }
+  const fillInAgain = async () => {
+    const sure = await confirm({
+      title: '重新填写',
+      message: '将前往答题页面重新填写健康档案。确定继续吗？',
+      confirmText: '继续',
+      kind: 'info',
+    });
+    if (sure) navigation.navigate('HealthProfile');
+  };
+  return (
+    <>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.page, { paddingBottom: insets.bottom + spacing.xl }]}
+        refreshControl={<Refresh {...pull} />}
+      >
+        {error ? (
+          <Notice warns text={`刷新失败：${userFacingErrorMessage(error)}`}>
+            <TextLink label="重试" onPress={refetch} />
+          </Notice>
+        ) : null}
+        <ProfileBlocks profile={profile} onEdit={setField} />
+        <ReportCard profile={profile} overdue={overdue} />
+        <AppButton tall variant="secondary" label="重新填写" onPress={fillInAgain} />
+      </ScrollView>
+      <FieldSheet field={field} profile={profile} onClose={() => setField(undefined)} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ page: { padding: spacing.lg, gap: spacing.md } });

@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { HealthProfile } from '@velmora/client';
+import { usePalette } from '../../../shared/ColorScheme';
+import { Icon } from '../../../shared/Icon';
+import { Text } from '../../../shared/Text';
+import { Touchable } from '../../../shared/Touchable';
+import { radius, spacing } from '../../../shared/theme';
+import { EditableRow, InfoBlock } from '../view/InfoBlock';
+import { healthFieldLabels } from '../profileFields';
+import { ReportSheet } from './ReportSheet';
+import { ReportSourceSheet } from './ReportSourceSheet';
+import { reportState, reportTexts } from './reportModel';
+import { useReport } from './useReport';
+
+interface ReportCardProps {
+  profile: HealthProfile;
+  /** It has been read for so long that nobody looks any more. */
+  overdue: boolean;
+}
+
+export function ReportCard({ profile, overdue }: ReportCardProps) {
+  const palette = usePalette();
+  const reading = useReport(profile, overdue);
+  const [open, setOpen] = useState(false);
+  const [choosing, setChoosing] = useState(false);
+  const state = reportState(reading.report);
+  return (
+    <InfoBlock title={healthFieldLabels.report_extract}>
+      {reading.news ? (
+        <View role="alert" style={[styles.news, { backgroundColor: palette.selected }]}>
+          {reading.running ? <ActivityIndicator size="small" color={palette.brand} /> : null}
+          <Text size="sm" style={styles.words}>
+            {reading.news}
+          </Text>
+        </View>
+      ) : null}
+      {state === 'none' ? (
+        <Touchable
+          label="上传体检报告，支持 JPG 或 PNG，最多 9 张"
+          disabled={reading.busy}
+          aria-busy={reading.busy}
+          onPress={() => setChoosing(true)}
+          style={[styles.trigger, { backgroundColor: palette.soft }]}
+        >
+          {reading.busy ? (
+            <ActivityIndicator size="small" color={palette.brand} />
+          ) : (
+            <Icon name="upload" size={24} color={palette.brandText} />
+          )}
+          <Text strong>点击上传体检报告</Text>
+          <Text size="sm" tone="textSecondary">
+            支持 JPG / PNG 格式，最多 9 张
+          </Text>
+        </Touchable>
+      ) : (
+        <EditableRow
+          first
+          label="报告结果"
+          value={reportTexts[state]}
+          highlighted={state === 'done'}
+          onPress={() => setOpen(true)}
+        />
+      )}
+      <ReportSheet
+        visible={open}
+        reading={reading}
+        onClose={() => setOpen(false)}
+        onAdd={() => setChoosing(true)}
+      />
+      <ReportSourceSheet visible={choosing} onClose={() => setChoosing(false)} onPick={reading.add} />
+    </InfoBlock>
+  );
+}
+
+const styles = StyleSheet.create({
+  news: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.sm,
+    borderRadius: radius.md,
+    padding: spacing.md,
+    marginBottom: spacing.sm,
+  },
+  words: { flex: 1 },
+  trigger: {
+    marginBottom: spacing.md,
+    padding: spacing.xl,
+    borderRadius: radius.md,
+    alignItems: 'center',
+    gap: spacing.xs,
+  },
+});

@@ -1,0 +1,47 @@
+import type { HealthReportExtract, HealthReportIndicator } from '@velmora/client';
+import { userFacingMessage } from '../../../shared/errorTexts';
+
+type Report = HealthReportExtract | null | undefined;
+
+const hasContent = ({ indicators, conclusions, suggestions, medical_notes }: HealthReportExtract) =>
+  Boolean(indicators?.length || conclusions?.length || suggestions?.length || medical_notes);
+
+/** An extraction that has said nothing yet still runs. */
+export function reportState(report: Report) {
+  if (!report) return 'none';
+  if (report._status === 'failed') return 'failed';
+  if (report._status === 'processing') return 'running';
+  if (hasContent(report)) return 'done';
+  return report._image_urls?.length ? 'running' : 'none';
+}
+
+/** How the card's row tells it. */
+export const reportTexts = {
+  failed: '识别失败，请重试',
+  running: '后台识别中…',
+  done: '查看结果',
+};
+
+/** What has become of a report that was handed in during this visit. */
+export function reportNews(report: Report, handedIn: string, overdue: boolean) {
+  const state = reportState(report);
+  if (state === 'running') return overdue ? '报告识别尚未完成，可稍后下拉刷新查看结果。' : handedIn;
+  if (state === 'done') return '报告识别完成，结果已刷新。';
+  return userFacingMessage(report?._error, '报告识别没有成功，可以重新上传或重试。');
+}
+
+export const indicatorName = ({ name }: HealthReportIndicator, index: number) => name || `指标 ${index + 1}`;
+
+export const indicatorValue = ({ value, unit, flag }: HealthReportIndicator) =>
+  [value ?? '--', unit, flag].filter((part) => part != null && part !== '').join(' ');
+
+/** Stands in the profile until the backend has something to say. */
+export const runningReport = (urls: string[]): HealthReportExtract => ({
+  indicators: [],
+  conclusions: [],
+  suggestions: [],
+  medical_notes: '',
+  _image_urls: urls,
+  _status: 'processing',
+  _error: '',
+});
