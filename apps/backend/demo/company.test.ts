@@ -28,6 +28,19 @@ test('people answer whoever turns to them, and look at what somebody has just sh
   expect(kinds).toEqual(expect.arrayContaining(['like_received', 'comment_received', 'reply_received']));
 });
 
+test('what happened before the backend started is left alone', async () => {
+  const owner = backend.guest();
+  await owner.loginWithPassword({ phone: '13800000001', password: 'yinshi2026' });
+  const waiting = async () => [
+    (await owner.listCommunityNotifications()).unread_count,
+    (await owner.getUnreadPrivateMessageCount()).count,
+    (await owner.getFriendRequestsOverview()).sent![0]!.status,
+  ];
+  const before = await waiting();
+  await backend.pass(30 * 60);
+  expect(await waiting()).toEqual(before);
+});
+
 test('while the backend runs they go on with their lives, unless they are told to sleep', async () => {
   const latest = async () => (await me.communityGetFeed({ limit: 1 })).list![0]!.record.created_at!;
   const noon = await latest();
@@ -46,4 +59,10 @@ test('while the backend runs they go on with their lives, unless they are told t
   });
   const { list: conversations = [] } = await me.listConversations();
   expect(conversations[0]).toMatchObject({ nickname: '大川在跑步', last_message: { content: '明早六点' } });
+});
+
+test('the feed can be filled for measuring', async () => {
+  await backend.dev('POST /dev/feed', { entries: 700 });
+  const page = (offset: number) => me.communityGetFeed({ offset, limit: 10 });
+  expect(await page(690)).toMatchObject({ list: { length: 10 }, has_more: false });
 });

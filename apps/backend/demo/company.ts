@@ -29,6 +29,8 @@ const UNTIL_REMARK = 90 * SECOND;
 const STILL_NEW = 60 * MINUTE;
 
 interface Plans {
+  /** What happened before they woke up concerns nobody any more. */
+  since: string;
   /** When somebody next does something unasked, in milliseconds. */
   next: number;
   /** How many such things have happened. */
@@ -44,12 +46,14 @@ export const company = dueTask<Plans>(
   (plans, context) => {
     const others = awakePeople(context);
     const isTime = context.now.getTime() >= plans.next;
-    lookAgain(context, isTime ? { next: nextTime(context, plans.done), done: plans.done + 1 } : plans);
+    const following = { ...plans, next: nextTime(context, plans.done), done: plans.done + 1 };
+    lookAgain(context, isTime ? following : plans);
     if (!others.length) return;
-    answerRequests(context, others);
-    answerMessages(context, others);
-    answerComments(context, others);
-    lookAtEntries(context, others);
+    const isNew = newsSince(context, plans.since);
+    answerRequests(context, others, isNew);
+    answerMessages(context, others, isNew);
+    answerComments(context, others, isNew);
+    lookAtEntries(context, others, isNew);
     if (isTime) doSomething(context, others, plans.done);
   },
   (plans, context) => lookAgain(context, plans),
@@ -59,7 +63,11 @@ export const companyBegins: DemoPart = {
   name: 'company',
   begin({ others }) {
     const { now } = others.bento;
-    others.bento.later(company, ROUND, { next: now.getTime() + 45 * MINUTE, done: 0 });
+    others.bento.later(company, ROUND, {
+      since: now.toISOString(),
+      next: now.getTime() + 45 * MINUTE,
+      done: 0,
+    });
   },
 };
 
@@ -85,26 +93,30 @@ function lookAgain(context: PersonalContext, plans: Plans) {
 const nextTime = ({ now }: Context, done: number) =>
   now.getTime() + new Random(`pause ${done}`).between(20, 50) * MINUTE;
 
-function isNew(context: Context, created_at: string, seenAfter: number) {
-  const age = context.now.getTime() - Date.parse(created_at);
-  return age >= seenAfter && age < STILL_NEW;
+type IsNew = (created_at: string, seenAfter: number) => boolean;
+
+function newsSince({ now }: Context, since: string): IsNew {
+  return (created_at, seenAfter) => {
+    const age = now.getTime() - Date.parse(created_at);
+    return created_at >= since && age >= seenAfter && age < STILL_NEW;
+  };
 }
 
 const find = (others: PersonalContext[], id: string) => others.find(({ user }) => user.id === id);
 
-function answerRequests(context: Context, others: PersonalContext[]) {
+function answerRequests(context: Context, others: PersonalContext[], isNew: IsNew) {
   for (const request of context.all(friendRequests).list({ where: { status: 'pending' } })) {
     const asked = find(others, request.to_user_id);
-    if (asked && isNew(context, request.created_at, UNTIL.request)) answerRequest(asked, request.id, true);
+    if (asked && isNew(request.created_at, UNTIL.request)) answerRequest(asked, request.id, true);
   }
 }
 
-function answerMessages(context: Context, others: PersonalContext[]) {
+function answerMessages(context: Context, others: PersonalContext[], isNew: IsNew) {
   const waiting = context.all(messages).list({ where: { is_read: false } });
   for (const { receiver_id, user_id, content, content_type, created_at } of waiting.reverse()) {
     const reader = find(others, receiver_id);
     // Only the last of several messages is answered, as the others have been read by then.
-    if (!reader || find(others, user_id) || !isNew(context, created_at, UNTIL.message)) continue;
+    if (!reader || find(others, user_id) || !isNew(created_at, UNTIL.message)) continue;
     if (!unreadFrom(reader, user_id)) continue;
     markRead(reader, user_id);
     if (!new Viewer(reader).meets(user_id)) continue;
@@ -118,13 +130,13 @@ function answerMessages(context: Context, others: PersonalContext[]) {
 const unreadFrom = (reader: PersonalContext, user_id: string) =>
   reader.all(messages).find({ user_id, receiver_id: reader.user.id, is_read: false });
 
-function answerComments(context: Context, others: PersonalContext[]) {
+function answerComments(context: Context, others: PersonalContext[], isNew: IsNew) {
   for (const told of context.all(notifications).list({ where: { is_read: false } })) {
     const reader = find(others, told.user_id);
     if (!reader || Date.parse(told.created_at) + UNTIL.comment > context.now.getTime()) continue;
     reader.own(notifications).put({ ...told, is_read: true });
     const comment = told.comment_id && context.all(comments).get(told.comment_id);
-    if (!comment || find(others, comment.user_id)) continue;
+    if (!comment || !isNew(comment.created_at, UNTIL.comment) || find(others, comment.user_id)) continue;
     const content = new Random(comment.id).pick(ANSWERS);
     const reply = { content, parent_comment_id: comment.id, reply_to_user_id: comment.user_id };
     const viewer = new Viewer(reader);
@@ -133,8 +145,8 @@ function answerComments(context: Context, others: PersonalContext[]) {
 }
 
 /** What somebody has just shared is liked by a few, one after the other, and one of them writes. */
-function lookAtEntries(context: Context, others: PersonalContext[]) {
-  for (const entry of newEntries(context, others)) {
+function lookAtEntries(context: Context, others: PersonalContext[], isNew: IsNew) {
+  for (const entry of newEntries(context, others, isNew)) {
     const { target_id } = entry.target;
     const random = new Random(target_id);
     const wanted = Math.floor(random.between(1, 5));
@@ -142,18 +154,18 @@ function lookAtEntries(context: Context, others: PersonalContext[]) {
     const indifferent = others.filter(({ user }) => !admirers?.has(user.id));
     if (others.length - indifferent.length < wanted) visit(random.pick(indifferent), entry);
     const isCommented = context.all(comments).find({ target_id });
-    if (!isCommented && isNew(context, entry.created_at, UNTIL_REMARK)) {
+    if (!isCommented && isNew(entry.created_at, UNTIL_REMARK)) {
       visit(random.pick(others), entry, random);
     }
   }
 }
 
-function newEntries(context: Context, others: PersonalContext[]) {
+function newEntries(context: Context, others: PersonalContext[], isNew: IsNew) {
   const found: FeedEntry[] = [];
   for (const entry of visibleEntries(context, new Viewer(others[0]!))) {
     if (context.now.getTime() - Date.parse(entry.created_at) >= STILL_NEW) break;
     if (find(others, entry.target.target_owner_id)) continue;
-    if (isNew(context, entry.created_at, UNTIL.like)) found.push(entry);
+    if (isNew(entry.created_at, UNTIL.like)) found.push(entry);
   }
   return found;
 }

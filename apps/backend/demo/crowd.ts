@@ -29,7 +29,7 @@ export function fillFeed(context: Context, wanted: number) {
   const random = new Random('crowd');
   const crowd = Array.from({ length: PEOPLE }, (_, index) => {
     const person = signUp(context, { nickname: `食友${index + 1}号`, searchable: false });
-    saveWeight(person, { value: 60 });
+    saveWeight(at(person, addDays(context.today(), -365), '08:00'), { value: 60 });
     return person;
   });
   for (let day = addDays(context.today(), -1); missing > 0; day = addDays(day, -1)) {

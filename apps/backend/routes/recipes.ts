@@ -1,6 +1,7 @@
 import type { RecipeRoutes } from '@velmora/client';
 import { changeRecipe, createRecipe, recipes as stored, recipesOf, useRecipe } from '../records/recipes';
 import type { Family } from '../server/family';
+import { visibleRecipe } from '../social/userPage';
 
 export const recipes: Family<RecipeRoutes> = {
   routes: {
@@ -8,7 +9,7 @@ export const recipes: Family<RecipeRoutes> = {
 
     'GET /api/recipes/count': ({ query }, context) => ({ count: recipesOf(context, query).length }),
 
-    'GET /api/recipes/{recipeId}': ({ params }, context) => context.own(stored).need(params.recipeId),
+    'GET /api/recipes/{recipeId}': ({ params }, context) => visibleRecipe(context, params.recipeId),
 
     'POST /api/recipes': ({ body }, context) => createRecipe(context, body),
 

@@ -152,9 +152,9 @@ export class Documents<T extends object> {
   }
 
   /** The same one after the other, for whoever can't tell how many it takes. */
-  *eachNewest(selection: Selection<T>) {
+  *eachNewest(selection: Selection<T>, first = 200) {
     // Each reading passes over what came before, so there must be few of them.
-    for (let offset = 0, limit = 200; ; offset += limit, limit *= 3) {
+    for (let offset = 0, limit = first; ; offset += limit, limit *= 3) {
       const some = this.newest({ ...selection, offset, limit });
       yield* some;
       if (some.length < limit) return;

@@ -185,6 +185,16 @@ test('posts are changed and deleted by their author only', async () => {
   expect((await ann.listCommunityNotifications()).list).toEqual([]);
 });
 
+test('favourite meals are open to others as long as their owner wants it', async () => {
+  const { id = '' } = await ann.createRecipe({ recipeName: '周一早餐', isFavorite: true, items: [rice] });
+  expect(await ben.getUserFavoriteRecipes(idOfAnn)).toMatchObject({ recipes: [{ id }] });
+  expect(await ben.getRecipe(id)).toMatchObject({ recipe_name: '周一早餐', user_id: idOfAnn });
+  await expect(ben.deleteRecipe(id)).rejects.toMatchObject({ status: 404 });
+  await ann.updateUserProfile({ public_favorite_recipes: false });
+  expect(await ben.getUserFavoriteRecipes(idOfAnn)).toEqual({ recipes: [] });
+  await expect(ben.getRecipe(id)).rejects.toMatchObject({ status: 404 });
+});
+
 test('people’s pages count followers, and are gone with the account', async () => {
   await eat(ann);
   await ben.followUser(idOfAnn, false);

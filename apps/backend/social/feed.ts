@@ -5,6 +5,7 @@ import type {
   FeedTargetType,
 } from '@velmora/client';
 import type { Context, PersonalContext } from '../server/context';
+import { pageOf } from '../server/page';
 import { day, flag, number, oneOf, optional, text, type Unchecked } from '../server/readers';
 import { refuse } from '../server/refusal';
 import { asShown, visibleComments } from './comments';
@@ -18,15 +19,13 @@ type Query = Unchecked<CommunityFeedQueryFields>;
 
 export function feedPage(context: Context, query: Query): CommunityFeedPage {
   const viewer = new Viewer(context);
-  const offset = optional(query.offset, (value) => number(value, { least: 0 })) ?? 0;
-  const limit = optional(query.limit, (value) => number(value, { least: 1, most: 100 })) ?? 20;
   const sort = optional(query.sort_by, (value) => oneOf(value, SORTS)) ?? 'latest';
   const entries = inOrder(context, sort, wantedEntries(context, viewer, query));
-  const page = take(entries, offset, limit + 1);
+  const { list, has_more } = pageOf(entries, query);
   const withComments = optional(query.include_comments, flag) ?? true;
   const most = optional(query.comments_limit, (value) => number(value, { least: 0, most: 50 })) ?? 5;
   return {
-    list: page.slice(0, limit).map((entry) => {
+    list: list.map((entry) => {
       const { comments = [], ...item } = feedItem(context, viewer, entry);
       return {
         ...item,
@@ -34,7 +33,7 @@ export function feedPage(context: Context, query: Query): CommunityFeedPage {
         ...(withComments && { comments: comments.slice(-most) }),
       };
     }),
-    has_more: page.length > limit,
+    has_more,
   };
 }
 
@@ -136,14 +135,4 @@ function asCard(record: CommunityFeedItem['record']) {
     nutrients: { calories: nutrients?.calories ?? 0 },
   }));
   return { ...record, items };
-}
-
-export function take<T>(entries: Iterable<T>, offset: number, limit: number) {
-  const page: T[] = [];
-  let passed = 0;
-  for (const entry of entries) {
-    if (passed++ >= offset) page.push(entry);
-    if (page.length === limit) break;
-  }
-  return page;
 }

@@ -83,8 +83,6 @@ export function findEntry(context: Context, type: FeedTargetType, id: string): F
   return found && asEntry(type, found);
 }
 
-const BATCH = 40;
-
 /** All entries of a kind, the latest first; reads on only as far as somebody wants them. */
 export function* entriesOf(
   { services }: Context,
@@ -92,11 +90,7 @@ export function* entriesOf(
   { authorId, date }: { authorId?: string; date?: string },
 ) {
   const documents = services.store.documents(kinds[type]!.documents, authorId);
-  for (let offset = 0; ; offset += BATCH) {
-    const batch = documents.newest({ offset, limit: BATCH, day: date });
-    for (const document of batch) yield asEntry(type, document);
-    if (batch.length < BATCH) return;
-  }
+  for (const document of documents.eachNewest({ day: date }, 30)) yield asEntry(type, document);
 }
 
 function asEntry(type: FeedTargetType, document: Stored<{ created_at: string }>): FeedEntry {

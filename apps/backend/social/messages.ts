@@ -1,7 +1,8 @@
 import type { Conversation, MessageRoutes, PrivateMessage, PrivateMessagePage } from '@velmora/client';
 import { picture } from '../server/addresses';
 import type { Context, PersonalContext } from '../server/context';
-import { limit, number, optional, text, type Unchecked } from '../server/readers';
+import { pageOf } from '../server/page';
+import { text, type Unchecked } from '../server/readers';
 import { refuse } from '../server/refusal';
 import { collection, type Stored } from '../server/store';
 import { inPascalCase } from './inPascalCase';
@@ -60,12 +61,11 @@ export function conversationWith(
   peerId: string,
   query: { offset?: unknown; limit?: unknown },
 ): PrivateMessagePage {
-  const offset = optional(query.offset, (value) => number(value, { least: 0 })) ?? 0;
-  const end = offset + limit(query.limit, 100, 40);
   const all = messagesOf(context).filter((message) => peerOf(context, message) === peerId);
+  const { list, has_more } = pageOf(all, query, 40);
   return {
-    list: all.slice(offset, end).map((message) => inPascalCase(asSent(message))),
-    has_more: all.length > end,
+    list: list.map((message) => inPascalCase(asSent(message))),
+    has_more,
     blocked: new Viewer(context).isApartFrom(peerId),
   };
 }
@@ -75,21 +75,20 @@ export function conversationPage(
   context: PersonalContext,
   query: { offset?: unknown; limit?: unknown },
 ): { list: Conversation[]; has_more: boolean } {
-  const offset = optional(query.offset, (value) => number(value, { least: 0 })) ?? 0;
-  const end = offset + limit(query.limit, 100, 50);
   const viewer = new Viewer(context);
   const conversations = new Map<string, Message[]>();
   for (const message of messagesOf(context)) {
     const peer = peerOf(context, message);
     conversations.set(peer, [...(conversations.get(peer) ?? []), message]);
   }
-  const list = [...conversations].slice(offset, end).map(([user_id, exchanged]) => ({
+  const { list, has_more } = pageOf(conversations, query, 50);
+  const shown = list.map(([user_id, exchanged]) => ({
     user_id,
     ...(user_id === SYSTEM ? { nickname: '系统消息' } : nameOf(viewer, user_id)),
     unread_count: exchanged.filter((message) => isUnread(context, message)).length,
     last_message: asSent(exchanged[0]!),
   }));
-  return { list: list.map(inPascalCase), has_more: conversations.size > end };
+  return { list: shown.map(inPascalCase), has_more };
 }
 
 export const unreadMessages = (context: PersonalContext) =>

@@ -4,7 +4,8 @@ import type {
   CommunityNotificationRoutes,
 } from '@velmora/client';
 import type { PersonalContext } from '../server/context';
-import { limit, list, number, optional, text, type Unchecked } from '../server/readers';
+import { pageOf } from '../server/page';
+import { list, optional, text, type Unchecked } from '../server/readers';
 import { notifications } from './notifications';
 import { Viewer } from './viewer';
 
@@ -12,15 +13,14 @@ type Query = Unchecked<CommunityNotificationRoutes['GET /api/community/notificat
 
 export function notificationPage(context: PersonalContext, query: Query): CommunityNotificationPage {
   const type = optional(query.type, (value) => text(value));
-  const offset = optional(query.offset, (value) => number(value, { least: 0 })) ?? 0;
-  const end = offset + limit(query.limit, 100, 50);
   const viewer = new Viewer(context);
   const all = visibleNotifications(context, viewer);
   const likes = all.filter(isLike);
   const comments = all.filter((notification) => !isLike(notification));
   const wanted = type === 'like_received' ? likes : type === 'comment' ? comments : all;
+  const { list: page, has_more } = pageOf(wanted, query, 50);
   return {
-    list: wanted.slice(offset, end).map((notification): CommunityNotification => {
+    list: page.map((notification): CommunityNotification => {
       const { id, notification_type, actor_id, target_type, target_id, ...rest } = notification;
       return {
         id,
@@ -33,7 +33,7 @@ export function notificationPage(context: PersonalContext, query: Query): Commun
         target_id,
       };
     }),
-    has_more: wanted.length > end,
+    has_more,
     unread_count: unread(all),
     like_count: likes.length,
     comment_count: comments.length,

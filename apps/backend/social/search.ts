@@ -6,7 +6,8 @@ import type {
 } from '@velmora/client';
 import { accounts } from '../accounts/accounts';
 import type { PersonalContext } from '../server/context';
-import { limit, number, oneOf, optional, text, type Unchecked } from '../server/readers';
+import { pageOf } from '../server/page';
+import { oneOf, optional, text, type Unchecked } from '../server/readers';
 import { visibleComments } from './comments';
 import { likesOf, visibleEntries } from './feed';
 import type { FeedEntry } from './feedKinds';
@@ -17,17 +18,15 @@ type Query = Unchecked<CommunityRoutes['GET /api/community/search']['query']>;
 
 export function searchCommunity(context: PersonalContext, query: Query): CommunitySearchPage {
   const keyword = text(query.keyword, '请输入 50 字以内的关键词', 50).toLowerCase();
-  const offset = optional(query.offset, (value) => number(value, { least: 0 })) ?? 0;
-  const end = offset + limit(query.limit, 100);
   const viewer = new Viewer(context);
   const entries = [...visibleEntries(context, viewer)].filter((entry) => mentions(entry, keyword));
   const people = peopleNamed(context, viewer, keyword);
   const counts = { content_count: entries.length, user_count: people.length };
   if (optional(query.tab, (tab) => oneOf(tab, ['content', 'users'])) === 'users') {
-    return { ...counts, list: people.slice(offset, end), has_more: people.length > end };
+    return { ...counts, ...pageOf(people, query) };
   }
-  const list = entries.slice(offset, end).map((entry) => asHit(context, viewer, entry));
-  return { ...counts, list, has_more: entries.length > end };
+  const { list, has_more } = pageOf(entries, query);
+  return { ...counts, list: list.map((entry) => asHit(context, viewer, entry)), has_more };
 }
 
 function mentions({ record }: FeedEntry, keyword: string) {

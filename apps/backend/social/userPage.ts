@@ -2,7 +2,7 @@ import type { FollowPage, PublicProfile } from '@velmora/client';
 import { recordDays } from '../accounts/profile';
 import type { PersonalContext } from '../server/context';
 import { recipes } from '../records/recipes';
-import { limit, number, optional } from '../server/readers';
+import { pageOf } from '../server/page';
 import { follows } from './follows';
 import { Viewer } from './viewer';
 
@@ -22,6 +22,13 @@ export function publicFavourites(context: PersonalContext, userId: string) {
       .list({ where: { user_id: userId, is_favorite: true } })
       .reverse(),
   };
+}
+
+/** Somebody's own recipe, or one that its owner shows to everybody. */
+export function visibleRecipe(context: PersonalContext, id: string) {
+  const recipe = context.all(recipes).need(id);
+  const isShown = recipe.is_favorite && new Viewer(context).seesFavouritesOf(recipe.user_id);
+  return isShown ? recipe : context.own(recipes).need(id);
 }
 
 export function followStats(context: PersonalContext, userId: string) {
@@ -45,15 +52,14 @@ export function followPage(
   const viewer = new Viewer(context);
   viewer.needPerson(userId);
   const ids = (list === 'followers' ? followersOf : followedBy)(context, viewer, userId);
-  const offset = optional(query.offset, (value) => number(value, { least: 0 })) ?? 0;
-  const end = offset + limit(query.limit, 100);
+  const { list: page, has_more } = pageOf(ids, query);
   return {
-    list: ids.slice(offset, end).map((id) => ({
+    list: page.map((id) => ({
       ...viewer.person(id),
       // The service tells this of followers only; for the others the app asks one by one.
       ...(list === 'followers' && { is_following: isFollowing(context, id) }),
     })),
-    has_more: ids.length > end,
+    has_more,
   };
 }
 
