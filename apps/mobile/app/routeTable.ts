@@ -61,6 +61,7 @@ export const routeTable: RouteTable = {
   BodyMetricRecord: {
     who: 'user',
     title: ({ type }) => (type === 'water' ? '记录喝水' : type === 'exercise' ? '记录运动' : '记录体重'),
+    load: () => import('../health/BodyMetricRecordScreen'),
   },
   ExerciseLogEdit: { who: 'user', title: '编辑运动记录' },
   SleepRecord: { who: 'user', title: '睡眠记录' },

@@ -1,104 +1,16 @@
-import type { ReactNode, Ref } from 'react';
-import { ActivityIndicator, StyleSheet, TextInput } from 'react-native';
+import type { ReactNode } from 'react';
 import { BottomBar } from './BottomBar';
-import { useColorScheme, usePalette } from './ColorScheme';
-import { Icon } from './Icon';
-import { Touchable } from './Touchable';
-import { systemFace } from './theme';
+import { MessageInput, type MessageInputProps } from './MessageInput';
 
-interface MessageBarProps {
-  value: string;
-  onChange: (text: string) => void;
-  onSend: () => void;
-  placeholder?: string;
-  /** What a screen reader says for the field and for the button. */
-  label: string;
-  sendLabel?: string;
-  maxLength?: number;
-  sending?: boolean;
+interface MessageBarProps extends MessageInputProps {
   /** Before the field, such as a button for a picture. */
   before?: ReactNode;
-  ref?: Ref<TextInput>;
 }
 
 /** Where one writes a comment or a message, at the foot of the page. */
-export function MessageBar({
-  value,
-  onChange,
-  onSend,
-  placeholder = '说点什么…',
-  label,
-  sendLabel = '发送',
-  maxLength,
-  sending,
-  before,
-  ref,
-}: MessageBarProps) {
-  const palette = usePalette();
-  const { isDark } = useColorScheme();
-  const ready = Boolean(value.trim());
-  return (
-    <BottomBar>
-      {before}
-      <TextInput
-        ref={ref}
-        aria-label={label}
-        value={value}
-        onChangeText={onChange}
-        placeholder={placeholder}
-        maxLength={maxLength}
-        multiline
-        // A browser's field doesn't grow by itself.
-        numberOfLines={Math.min(4, value.split('\n').length)}
-        allowFontScaling={false}
-        maxFontSizeMultiplier={1}
-        placeholderTextColor={palette.hint}
-        selectionColor={palette.brand}
-        keyboardAppearance={isDark ? 'dark' : 'light'}
-        style={[
-          styles.field,
-          { color: palette.text, backgroundColor: palette.card, borderColor: palette.line },
-        ]}
-      />
-      <Touchable
-        label={sendLabel}
-        aria-busy={sending}
-        disabled={!ready || sending}
-        onPress={onSend}
-        style={[styles.send, { backgroundColor: ready ? palette.brand : palette.track }]}
-      >
-        {sending ? (
-          <ActivityIndicator size="small" color="#ffffff" />
-        ) : (
-          <Icon name="send" size={20} color={ready ? '#ffffff' : palette.hint} />
-        )}
-      </Touchable>
-    </BottomBar>
-  );
-}
-
-const styles = StyleSheet.create({
-  field: {
-    flex: 1,
-    minWidth: 0,
-    minHeight: 44,
-    maxHeight: 110,
-    borderWidth: 1,
-    borderRadius: 22,
-    paddingHorizontal: 16,
-    paddingVertical: 10,
-    fontFamily: systemFace,
-    fontSize: 15,
-    lineHeight: 22,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
-  send: {
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-    alignSelf: 'flex-end',
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-});
+export const MessageBar = ({ before, ...props }: MessageBarProps) => (
+  <BottomBar>
+    {before}
+    <MessageInput {...props} />
+  </BottomBar>
+);

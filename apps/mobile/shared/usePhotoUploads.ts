@@ -17,7 +17,7 @@ export interface HeldPhoto {
 type Upload = (file: ImageUpload) => Promise<{ imageUrl: string }>;
 
 /** The photos of a form, uploaded one after another as soon as they are picked. */
-export function usePhotoUploads(upload: Upload, most: number) {
+export function usePhotoUploads(upload: Upload, most: number, failedTitle = '图片上传失败') {
   const tellFailure = useTellFailure();
   const [photos, setPhotos] = useState<HeldPhoto[]>([]);
   const waiting = useRef<{ id: string; photo: Photo }[]>([]);
@@ -48,7 +48,7 @@ export function usePhotoUploads(upload: Upload, most: number) {
       }
     }
     running.current = false;
-    if (failure) tellFailure('图片上传失败', failure, '请检查网络，再点图片重试。');
+    if (failure) tellFailure(failedTitle, failure, '请检查网络，再点图片重试。');
   }
 
   return {

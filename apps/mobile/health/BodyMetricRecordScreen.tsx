@@ -1,0 +1,16 @@
+import { useState } from 'react';
+import { AlwaysLight } from '../shared/ColorScheme';
+import type { ScreenProps } from '../shared/routes';
+import { WaterPage } from './body/WaterPage';
+import { WeightPage } from './body/WeightPage';
+import { recordDay } from './body/bodyDay';
+import { ExercisePage } from './exercise/ExercisePage';
+
+export default function BodyMetricRecordScreen({ route }: ScreenProps<'BodyMetricRecord'>) {
+  // At midnight the page stays on the day it was opened for.
+  const [{ type, date }] = useState(() => ({ ...route.params, date: recordDay(route.params?.date) }));
+  if (type === 'exercise') return <ExercisePage date={date} />;
+  return (
+    <AlwaysLight>{type === 'water' ? <WaterPage date={date} /> : <WeightPage date={date} />}</AlwaysLight>
+  );
+}

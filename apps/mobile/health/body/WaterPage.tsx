@@ -1,0 +1,22 @@
+import { BodyPage } from './BodyPage';
+import { WaterEntry } from './WaterEntry';
+import { WaterRecords } from './WaterRecords';
+import { WaterTotal } from './WaterTotal';
+import { waterOn } from './bodyDay';
+
+export function WaterPage({ date }: { date: string }) {
+  return (
+    <BodyPage
+      kind="water"
+      date={date}
+      entry={(summary) => (
+        <>
+          {summary ? <WaterTotal {...waterOn(date, summary)} /> : null}
+          <WaterEntry date={date} />
+        </>
+      )}
+    >
+      {(summary) => <WaterRecords date={date} {...waterOn(date, summary)} />}
+    </BodyPage>
+  );
+}

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { Bar } from '../../shared/Bar';
+import { Card } from '../../shared/Card';
+import { Figure } from '../../shared/Figure';
+import { Text } from '../../shared/Text';
+import { colors, spacing } from '../../shared/theme';
+import { WaterGlass } from './WaterGlass';
+
+interface WaterTotalProps {
+  total: number;
+  /** Up to the goal. */
+  missing: number;
+  /** Percent */
+  progress: number;
+}
+
+export function WaterTotal({ total, missing, progress }: WaterTotalProps) {
+  return (
+    <Card style={styles.card}>
+      <View style={styles.words}>
+        <Figure size={60} value={total} unit="ml" />
+        <Bar thick progress={progress} color={colors.blue} style={styles.bar} />
+        <Text size="sm" tone="textSecondary">
+          {missing > 0 ? `距离目标还差 ${missing}ml` : '这一天已达到喝水目标'}
+        </Text>
+      </View>
+      <WaterGlass progress={progress} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: spacing.xl, flexDirection: 'row', alignItems: 'center', gap: 28 },
+  words: { flex: 1, minWidth: 0 },
+  bar: { marginTop: spacing.lg, marginBottom: spacing.sm },
+});

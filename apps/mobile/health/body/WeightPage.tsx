@@ -1,0 +1,83 @@
+import type { BodyMetricsSummary } from '@velmora/client';
+import { decimalText } from '@velmora/domain';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppButton } from '../../shared/AppButton';
+import { Card } from '../../shared/Card';
+import { useAppDialog } from '../../shared/DialogProvider';
+import { FigureField } from '../../shared/FigureField';
+import { Text } from '../../shared/Text';
+import { apiClient } from '../../shared/apiClient';
+import { useBodyChange } from '../../shared/bodyQueries';
+import { spacing } from '../../shared/theme';
+import { useLast } from '../../shared/useLast';
+import { useSaving } from '../../shared/useSaving';
+import { Ruler } from '../Ruler';
+import { BodyPage } from './BodyPage';
+import { WeightRecords } from './WeightRecords';
+import { lastWeightText, weightIn } from './bodyDay';
+
+export function WeightPage({ date }: { date: string }) {
+  return (
+    <BodyPage
+      kind="weight"
+      date={date}
+      entry={(summary) => <WeightEntryCard date={date} summary={summary} />}
+    >
+      {(summary) => <WeightRecords date={date} summary={summary} />}
+    </BodyPage>
+  );
+}
+
+const EXAMPLE = 69.9;
+
+function WeightEntryCard({ date, summary }: { date: string; summary?: BodyMetricsSummary }) {
+  const { alert } = useAppDialog();
+  const changed = useBodyChange();
+  const { busy, run } = useSaving('保存失败');
+  const [text, setText] = useState('');
+  const value = weightIn(text);
+  // While something impossible is typed the ruler rests where it was.
+  const typed = useLast(value);
+  const shown = (text && typed) || summary?.latest_weight?.value || EXAMPLE;
+
+  function save() {
+    if (value === undefined) return alert('体重范围不正确', '请输入 20-300kg 的体重', 'warning');
+    return run(async () => {
+      await apiClient.saveBodyWeightRecord(value, date, `weight-${date}-${Date.now()}`);
+      await changed(date);
+      alert('已保存', '记录已更新', 'success');
+    });
+  }
+
+  return (
+    <Card style={styles.card}>
+      <Text size="sm" tone="textSecondary">{`${date} 的体重`}</Text>
+      <View style={styles.figure}>
+        <FigureField
+          large
+          label={`${date} 的体重`}
+          value={text}
+          unit="kg"
+          placeholder={String(EXAMPLE)}
+          keyboardType="decimal-pad"
+          maxLength={6}
+          selectTextOnFocus
+          onChangeText={(typedText) => setText(decimalText(typedText))}
+          onSubmitEditing={save}
+        />
+      </View>
+      <Ruler value={shown} step={0.1} />
+      <AppButton tall label="保存体重" loading={busy} onPress={save} style={styles.save} />
+      <Text size="sm" tone="textSecondary">
+        {summary ? lastWeightText(summary) : ' '}
+      </Text>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: spacing.xl, alignItems: 'center', gap: spacing.md },
+  figure: { height: 72, alignSelf: 'stretch' },
+  save: { alignSelf: 'stretch' },
+});

@@ -1,0 +1,63 @@
+import type { BodyMetricsSummary, WeightEntry } from '@velmora/client';
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../../shared/Card';
+import { CardTitle } from '../../shared/CardTitle';
+import { usePalette } from '../../shared/ColorScheme';
+import { Figure } from '../../shared/Figure';
+import { Text } from '../../shared/Text';
+import { apiClient } from '../../shared/apiClient';
+import { formatShortDate } from '../../shared/dateTexts';
+import { spacing } from '../../shared/theme';
+import { useBodyDeletion } from '../../shared/useBodyDeletion';
+import { DeleteLink } from '../DeleteLink';
+import { dayName, weightsOn } from './bodyDay';
+
+interface WeightRecordsProps {
+  date: string;
+  summary: BodyMetricsSummary;
+}
+
+export function WeightRecords({ date, summary }: WeightRecordsProps) {
+  const { divider } = usePalette();
+  const { deleting, ask } = useBodyDeletion('删除体重记录失败');
+  const entries = weightsOn(date, summary);
+  const remove = (entry: WeightEntry) =>
+    ask({
+      id: entry.id,
+      date,
+      incomplete: '这条体重记录信息不完整，请刷新后重试。',
+      title: '删除体重记录',
+      message: `确定删除 ${entry.date} 的 ${entry.value}kg 吗？`,
+      remove: apiClient.deleteBodyWeightRecord,
+    });
+  return (
+    <Card style={styles.card}>
+      <CardTitle title={`${dayName(date)}记录`} />
+      {entries.length ? null : <Text tone="textSecondary">这一天还没有体重记录</Text>}
+      {entries.map((entry, index) => (
+        <View
+          key={entry.id ?? index}
+          style={[styles.row, index > 0 && { borderColor: divider, borderTopWidth: 0.5 }]}
+        >
+          <View style={styles.words}>
+            <Figure value={entry.value} unit="kg" />
+            <Text size="sm" tone="textSecondary">
+              {formatShortDate(entry.date)}
+            </Text>
+          </View>
+          <DeleteLink
+            what={`${entry.value}kg`}
+            busy={deleting !== undefined && deleting === entry.id}
+            onPress={() => remove(entry)}
+          />
+        </View>
+      ))}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: spacing.xl },
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: spacing.sm },
+  words: { flex: 1 },
+});

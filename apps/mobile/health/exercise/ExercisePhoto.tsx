@@ -1,0 +1,42 @@
+import { Image } from 'expo-image';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { usePalette } from '../../shared/ColorScheme';
+import { IconButton } from '../../shared/IconButton';
+import { Text } from '../../shared/Text';
+import { TextLink } from '../../shared/TextLink';
+import { radius, spacing } from '../../shared/theme';
+import type { HeldPhoto } from '../../shared/usePhotoUploads';
+
+interface ExercisePhotoProps {
+  photo: HeldPhoto;
+  onRetry: () => void;
+  onRemove: () => void;
+}
+
+export function ExercisePhoto({ photo, onRetry, onRemove }: ExercisePhotoProps) {
+  const { soft } = usePalette();
+  const uploading = photo.progress !== undefined;
+  return (
+    <View style={[styles.row, { backgroundColor: soft }]}>
+      <Image source={{ uri: photo.uri }} contentFit="cover" alt="运动图片" style={styles.picture} />
+      <Text size="sm" tone={photo.failed ? 'over' : 'textSecondary'} role="status" style={styles.text}>
+        {photo.failed ? '没有传上去' : uploading ? '正在上传…' : '已添加图片'}
+      </Text>
+      {uploading ? <ActivityIndicator size="small" /> : null}
+      {photo.failed ? <TextLink label="重试" onPress={onRetry} /> : null}
+      <IconButton icon="close" label="移除运动图片" onPress={onRemove} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.sm,
+    padding: spacing.sm,
+    borderRadius: radius.md,
+  },
+  picture: { width: 56, height: 56, borderRadius: radius.sm },
+  text: { flex: 1 },
+});

@@ -1,0 +1,67 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Card } from '../../shared/Card';
+import { useColorScheme, usePalette } from '../../shared/ColorScheme';
+import { Text } from '../../shared/Text';
+import { Touchable } from '../../shared/Touchable';
+import { spacing } from '../../shared/theme';
+import { EXERCISE_ORANGE, exerciseSoft } from './exerciseColors';
+import { taskTexts, type ExerciseTaskCard } from './exerciseTask';
+
+interface ExerciseTaskViewProps {
+  task: ExerciseTaskCard;
+  polling: boolean;
+  onRefresh: () => void;
+}
+
+export function ExerciseTaskView({ task, polling, onRefresh }: ExerciseTaskViewProps) {
+  const palette = usePalette();
+  const { isDark } = useColorScheme();
+  const { label, line, runs } = taskTexts(task.status);
+  const failed = task.status === 'failed';
+  const badge = failed ? { fill: palette.dangerSoft, ink: palette.dangerText } : exerciseSoft(isDark);
+  return (
+    <Card style={[styles.card, failed && { borderColor: palette.overLine }]}>
+      <View style={styles.head}>
+        <Text strong numberOfLines={2} style={styles.grow}>
+          {task.desc}
+        </Text>
+        <View style={[styles.badge, { backgroundColor: badge.fill }]}>
+          <Text size="xs" style={{ color: badge.ink }}>
+            {label}
+          </Text>
+        </View>
+      </View>
+      <View role="status" style={[styles.line, { borderColor: palette.divider }]}>
+        {runs || polling ? <ActivityIndicator size="small" color={EXERCISE_ORANGE} /> : null}
+        <Text size="sm" tone="textSecondary" style={styles.grow}>
+          {line}
+        </Text>
+      </View>
+      {task.errorMessage ? (
+        <Text size="sm" tone="over" role="alert">
+          {task.errorMessage}
+        </Text>
+      ) : null}
+      <Touchable label="刷新运动分析结果" disabled={polling} onPress={onRefresh} style={styles.refresh}>
+        <Text size="sm" tone="brandText">
+          刷新结果
+        </Text>
+      </Touchable>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: spacing.xl, paddingBottom: spacing.sm },
+  head: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, paddingBottom: spacing.md },
+  grow: { flex: 1 },
+  badge: { height: 24, borderRadius: 12, paddingHorizontal: 10, justifyContent: 'center' },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    paddingTop: spacing.md,
+  },
+  refresh: { alignSelf: 'flex-end', height: 44, justifyContent: 'center' },
+});
