@@ -58,10 +58,16 @@ function answered(context: Context, viewer: Viewer, target: Target, given: Given
   if (parent.target_id !== target.target_id || !isVisible(viewer, parent)) {
     throw refuse(404, '回复的评论不存在或已被删除');
   }
-  const reply_to_user_id = optional(given.reply_to_user_id, (value) => text(value)) ?? parent.user_id;
-  viewer.needPerson(reply_to_user_id);
-  return { parent_comment_id: parent.parent_comment_id ?? parent.id, reply_to_user_id };
+  const first = parent.parent_comment_id ?? parent.id;
+  const thread = [...repliesTo(context, first), context.all(comments).need(first)];
+  // Only who has a part in the conversation can be answered, or anybody could be called to any place.
+  const isPart = thread.some(({ user_id }) => user_id === given.reply_to_user_id && viewer.meets(user_id));
+  const reply_to_user_id = isPart ? (given.reply_to_user_id as string) : parent.user_id;
+  return { parent_comment_id: first, reply_to_user_id };
 }
+
+const repliesTo = (context: Context, parent_comment_id: string) =>
+  context.all(comments).list({ where: { parent_comment_id } });
 
 function tellAbout(context: PersonalContext, comment: StoredComment) {
   const { id, target_owner_id, content, reply_to_user_id } = comment;
@@ -93,19 +99,27 @@ export function removeComment(context: PersonalContext, targetId: string, id: st
   const comment = context.all(comments).need(id);
   const mayDelete = [comment.user_id, comment.target_owner_id].includes(context.user.id);
   if (comment.target_id !== targetId || !mayDelete) throw refuse(403, '只能删除自己的评论');
-  const replies = context.all(comments).list({ where: { parent_comment_id: id } });
-  for (const gone of [comment, ...replies]) {
-    context.all(comments).remove(gone.id);
-    context.all(notifications).removeAll({ where: { comment_id: gone.id } });
+  removeThread(context, comment);
+}
+
+/** A comment with all replies below it, and what was told of them. */
+export function removeThread(context: Context, comment: StoredComment) {
+  for (const { id } of [comment, ...repliesTo(context, comment.id)]) {
+    context.all(comments).remove(id);
+    context.all(notifications).removeAll({ where: { comment_id: id } });
   }
 }
 
 /** What this person may read, oldest first; of one target, or of all. */
 export function visibleComments(context: Context, viewer: Viewer, where?: Partial<Target>) {
-  return context
+  const visible = context
     .all(comments)
     .list({ where })
-    .filter((comment) => isVisible(viewer, comment))
+    .filter((comment) => isVisible(viewer, comment));
+  const ids = new Set(visible.map(({ id }) => id));
+  // Without what it answers, a reply would make no sense.
+  return visible
+    .filter(({ parent_comment_id: parent }) => !parent || ids.has(parent))
     .sort((a, b) => a.created_at.localeCompare(b.created_at));
 }
 

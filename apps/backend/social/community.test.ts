@@ -21,7 +21,7 @@ beforeEach(async () => {
 
 afterEach(() => backend.remove());
 
-const rice = { name: '米饭', weight: 200, ratio: 50, intake: 100, nutrients: { calories: 232, ironMg: 2 } };
+const rice = { name: '米饭', weight: 200, ratio: 50, intake: 100, nutrients: { calories: 232, fiber: 2 } };
 const totals = {
   total_calories: 0,
   total_protein: 0,
@@ -78,7 +78,7 @@ test('an entry shows all its foods on its own page, but not how the eater felt',
   const { id } = await eat(ann);
   const { item } = await ben.communityGetContext(id);
   expect(item).toMatchObject({ is_mine: false, author: { id: idOfAnn, nickname: '安安' } });
-  expect(item!.record.items![0]).toMatchObject(rice);
+  expect(item!.record).toMatchObject({ total_calories: 116, fiber: 1, items: [rice] });
   expect(JSON.stringify(item)).not.toMatch(/stressed|13800000001/);
 });
 
@@ -140,6 +140,17 @@ test('likes count once, comments stand in threads, and both are told to whom the
   await ben.communityUnlike(id);
   expect((await ann.communityGetContext(id)).item).toMatchObject({ like_count: 1, comments: [] });
   expect([await kinds(ann), await kinds(ben)]).toEqual([[], []]);
+});
+
+test('on the page of an entry, answers stand below what they answer', async () => {
+  const { id: targetId } = await eat(ann);
+  const { comment: first } = await ben.communityAddComment({ targetId, content: '看着真香' });
+  await backend.pass(60);
+  await ben.communityAddComment({ targetId, content: '补充一句' });
+  await backend.pass(60);
+  await ann.communityAddComment({ targetId, content: '谢谢', parentCommentId: first!.id });
+  const { comments = [] } = (await ben.communityGetContext(targetId)).item!;
+  expect(comments.map(({ content }) => content)).toEqual(['看着真香', '谢谢', '补充一句']);
 });
 
 test('a comment with a forbidden word is seen by its author alone and vanishes after a moment', async () => {

@@ -1,4 +1,5 @@
 import type {
+  CommunityComment,
   CommunityFeedItem,
   CommunityFeedPage,
   CommunityFeedQueryFields,
@@ -40,8 +41,15 @@ export function feedPage(context: Context, query: Query): CommunityFeedPage {
 /** One entry whole, for its own page. */
 export function entryOnItsPage(context: PersonalContext, type: unknown, id: string) {
   const viewer = new Viewer(context);
-  return feedItem(context, viewer, needEntry(context, viewer, type, id));
+  const item = feedItem(context, viewer, needEntry(context, viewer, type, id));
+  return { ...item, comments: inThreads(item.comments) };
 }
+
+/** Replies stand below the comment that began their conversation. */
+const inThreads = (comments: CommunityComment[] = []) =>
+  comments
+    .filter((comment) => !comment.parent_comment_id)
+    .flatMap((first) => [first, ...comments.filter((reply) => reply.parent_comment_id === first.id)]);
 
 /** For ids from outside: what somebody may not see is as good as missing. */
 export function needEntry(context: Context, viewer: Viewer, type: unknown, id: string) {

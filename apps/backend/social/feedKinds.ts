@@ -1,4 +1,6 @@
-import type { CommunityFeedRecord, FeedTargetType } from '@velmora/client';
+import type { CommunityFeedRecord, FeedTargetType, FoodRecordItemPayload } from '@velmora/client';
+import { toTenth } from '@velmora/domain';
+import { eatenAmount } from '@velmora/domain/eatenFood';
 import { exerciseLogs } from '../body/exerciseLogs';
 import { picturesOf, titleOf } from '../nutrition/meals';
 import { foodRecords } from '../records/foodRecords';
@@ -14,6 +16,9 @@ interface FeedKind<T extends object> {
   /** Only what belongs on a card or a page for everybody. */
   record(document: Stored<T>): CommunityFeedRecord;
 }
+
+const eaten = (items: FoodRecordItemPayload[], nutrient: string) =>
+  toTenth(items.reduce((sum, item) => sum + eatenAmount(item, nutrient), 0));
 
 const kind = <T extends { created_at: string }>(fields: FeedKind<T>): FeedKind<any> => fields;
 
@@ -34,6 +39,9 @@ const kinds: Partial<Record<FeedTargetType, FeedKind<any>>> = {
       total_carbs: meal.total_carbs,
       total_fat: meal.total_fat,
       total_weight_grams: meal.total_weight_grams,
+      fiber: eaten(meal.items, 'fiber'),
+      sugar: eaten(meal.items, 'sugar'),
+      sodium_mg: eaten(meal.items, 'sodiumMg'),
       items: meal.items,
       entry_type: meal.entry_type,
     }),

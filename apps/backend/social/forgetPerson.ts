@@ -1,7 +1,7 @@
 import type { Account } from '../accounts/accounts';
 import type { Context } from '../server/context';
 import { blocks } from './blocks';
-import { comments } from './comments';
+import { comments, removeThread } from './comments';
 import { follows } from './follows';
 import { friendRequests } from './friendRequests';
 import { friendships } from './friendships';
@@ -17,6 +17,6 @@ export function forgetPerson({ id }: Account, context: Context) {
   context.all(notifications).removeAll({ where: { actor_id: id } });
   forgetTargetsOf(context, id);
   for (const comment of context.all(comments).list({ where: { user_id: id } })) {
-    context.all(comments).removeAll({ where: { parent_comment_id: comment.id } });
+    removeThread(context, comment);
   }
 }

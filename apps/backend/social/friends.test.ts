@@ -68,7 +68,16 @@ test('a block ends the friendship and keeps both from each other, until it is li
   await ben.sendFriendRequest(idOfAnn);
   await ann.sendFriendRequest(idOfBen);
   await ann.createCirclePost({ title: '便当日记', body: '' });
+  const [carl, dora] = [await backend.person('13800000003'), await backend.person('13800000004')];
+  await carl.createCirclePost({ title: '大家好', body: '' });
+  const { target_id: targetId = '' } = (await carl.communityGetFeed()).list![0]!;
+  const target = { targetId, targetType: 'circle_post' } as const;
+  const { comment } = await ben.communityAddComment({ ...target, content: '你好' });
+  await dora.communityAddComment({ ...target, content: '你也好', parentCommentId: comment!.id });
   await ann.blockUser(idOfBen);
+  expect((await ann.communityGetContext(targetId, 'circle_post')).item!.comments).toEqual([]);
+  expect((await carl.communityGetContext(targetId, 'circle_post')).item!.comments).toHaveLength(2);
+  await carl.deleteCirclePost(targetId);
   expect([await friendsOf(ann), await friendsOf(ben)]).toEqual([[], []]);
   expect(await ann.listBlockedUsers()).toMatchObject({
     list: [{ blocked_user_id: idOfBen, nickname: '本本' }],

@@ -52,11 +52,6 @@ export class Viewer {
     return this.isMe(id) || (this.meets(id) && this.account(id)!.searchable);
   }
 
-  /** A meal as this person gets it: how the eater felt stays with them. */
-  meal<Meal extends { user_id: string; eating_mood?: unknown }>(record: Meal): Meal {
-    return this.isMe(record.user_id) ? record : { ...record, eating_mood: undefined };
-  }
-
   /** For ids from outside: refuses whoever is gone or kept apart. */
   needPerson(id: string) {
     if (!this.account(id)) throw refuse(404, '用户不存在或已注销');
