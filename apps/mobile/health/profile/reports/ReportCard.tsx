@@ -80,10 +80,11 @@ const styles = StyleSheet.create({
     gap: spacing.sm,
     borderRadius: radius.md,
     padding: spacing.md,
-    marginBottom: spacing.sm,
+    marginVertical: spacing.xs,
   },
   words: { flex: 1 },
   trigger: {
+    marginTop: spacing.sm,
     marginBottom: spacing.md,
     padding: spacing.xl,
     borderRadius: radius.md,

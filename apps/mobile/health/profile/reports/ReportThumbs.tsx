@@ -16,8 +16,14 @@ export function ReportThumbs({ urls, numbered }: ReportThumbsProps) {
   return (
     <View style={styles.grid}>
       {urls.slice(0, MOST_REPORT_PHOTOS).map((uri, index) => (
-        <View key={uri} style={[numbered ? styles.page : styles.square, { backgroundColor: palette.soft }]}>
-          <Image source={{ uri }} contentFit="cover" alt={`第 ${index + 1} 张体检报告`} style={styles.fill} />
+        <View
+          key={uri}
+          accessible
+          role="img"
+          aria-label={`第 ${index + 1} 张体检报告`}
+          style={[numbered ? styles.page : styles.square, { backgroundColor: palette.soft }]}
+        >
+          <Image source={{ uri }} contentFit="cover" alt="" style={styles.fill} />
           {numbered ? (
             <View aria-hidden style={styles.number}>
               <Text size="xs" style={styles.numberText}>

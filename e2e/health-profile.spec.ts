@@ -1,0 +1,220 @@
+import type { Page } from '@playwright/test';
+import { join } from 'node:path';
+import { apiPerson } from './apiPerson';
+import { today } from './clock';
+import { expect, test } from './fixtures';
+import { button, heading } from './locators';
+
+const pages = ['almond', 'apple'].map((name) =>
+  join(import.meta.dirname, `../apps/backend/food/pictures/${name}.webp`),
+);
+
+const step = (page: Page, number: number) => page.getByLabel(`第 ${number} 步，共 12 步`);
+const next = (page: Page) => button(page, '下一步 ›').tap();
+
+async function openFromMe(page: Page) {
+  await page.goto('/');
+  await page.getByRole('tab', { name: /^我的/ }).tap();
+  await expect(button(page, '退出登录')).toBeVisible();
+  await button(page, '健康档案').tap();
+}
+
+/** Goes on from wherever the questionnaire stands to the given step. */
+async function passUntil(page: Page, last: number, from = 1) {
+  for (let number = from; number < last; number += 1) {
+    await expect(step(page, number)).toBeVisible();
+    await next(page);
+  }
+  await expect(step(page, last)).toBeVisible();
+}
+
+async function dismiss(page: Page, title: string, answer = '知道了') {
+  const dialog = page.getByRole('dialog').filter({ hasText: title });
+  await dialog.getByRole('button', { name: answer, exact: true }).tap();
+  await expect(dialog).toBeHidden();
+}
+
+test('a newcomer answers half, comes back to the same step, and the home follows the answers', async ({
+  page,
+  backend,
+  signIn,
+  shot,
+}) => {
+  const newcomer = { phone: '13912345678', password: 'a-new-diary' };
+  await apiPerson(backend.address).client.registerWithPassword(newcomer);
+  const me = await signIn(newcomer);
+  await openFromMe(page);
+  await expect(button(page, '下一步 ›')).toBeDisabled();
+  await page.getByRole('radio', { name: '女' }).tap();
+  await passUntil(page, 3);
+  // What is only proposed so far isn't known of anybody.
+  expect((await me.getHealthProfile()).weight).toBeUndefined();
+  await page.getByLabel(/^cm输入/).fill('99');
+  await expect(button(page, '下一步 ›')).toBeDisabled();
+  await page.getByLabel(/^cm输入/).fill('165');
+  await passUntil(page, 5, 3);
+  await button(page, '保存并稍后继续').tap();
+  await dismiss(page, '当前进度已保存');
+  await expect(button(page, '记录一餐')).toBeVisible();
+
+  await openFromMe(page);
+  await expect(step(page, 5)).toBeVisible();
+  await page.getByRole('radio', { name: /^减重/ }).tap();
+  await next(page);
+  await page.getByRole('radio', { name: /^久坐办公/ }).tap();
+  await passUntil(page, 10, 6);
+  await page.getByRole('checkbox', { name: '无' }).tap();
+  await page.getByLabel('自定义过敏源名称').fill('猕猴桃');
+  await button(page, '添加自定义过敏源').tap();
+  await expect(page.getByRole('checkbox', { name: '无' })).not.toBeChecked();
+  await shot('health-questionnaire');
+  await passUntil(page, 12, 10);
+  await button(page, '以后再说，直接完成').tap();
+  await dismiss(page, '确认保存', '直接完成');
+  await dismiss(page, '健康档案已更新');
+
+  const profile = await me.getHealthProfile();
+  expect(profile).toMatchObject({ height: 165, weight: 60, onboarding_status: 'completed' });
+  expect(profile.health_condition).toMatchObject({ allergies: ['猕猴桃'], routine_type: '23:00-07:00' });
+  const target = Math.round((profile.tdee! * 0.8) / 10) * 10;
+  await page.getByRole('tab', { name: '首页' }).tap();
+  await expect(page.getByText(`0/${target}`, { exact: true }).filter({ visible: true })).toBeVisible();
+  await page.getByRole('tab', { name: /^我的/ }).tap();
+  await button(page, '健康档案').tap();
+  await expect(heading(page, '健康档案详情')).toBeVisible();
+});
+
+test('filled in again, only what was changed changes', async ({ page, signIn }) => {
+  const me = await signIn();
+  await me.updateHealthProfile({
+    allergies: ['seafood'],
+    health_notes: '膝盖做过手术',
+    execution_mode: 'strict',
+    routine_type: '23:00 睡，07:00 起',
+  });
+  const before = await me.getHealthProfile();
+  const targets = await me.getDashboardTargets();
+  await openFromMe(page);
+  await button(page, '重新填写').tap();
+  await dismiss(page, '将前往答题页面', '继续');
+  await passUntil(page, 3);
+  await page.getByLabel(/^cm输入/).fill('166');
+  await next(page);
+  await expect(page.getByLabel(/^kg输入/)).toHaveValue(String(before.weight));
+  await passUntil(page, 10, 4);
+  await page.getByRole('checkbox', { name: '海鲜' }).tap();
+  await next(page);
+  await expect(page.getByRole('textbox', { name: /^例如/ })).toHaveValue('膝盖做过手术');
+  await page.getByLabel(/^蛋白质目标/).fill('9999');
+  await next(page);
+  await button(page, '以后再说，直接完成').tap();
+  await dismiss(page, '确认保存', '直接完成');
+  await dismiss(page, '蛋白质目标需在');
+  await button(page, '上一步').tap();
+  await page.getByLabel(/^蛋白质目标/).fill('100');
+  await next(page);
+  await button(page, '以后再说，直接完成').tap();
+  await dismiss(page, '确认保存', '直接完成');
+  await dismiss(page, '健康档案已更新');
+
+  expect(await me.getHealthProfile()).toEqual({
+    ...before,
+    height: 166,
+    bmr: expect.any(Number),
+    tdee: expect.any(Number),
+    health_condition: { ...before.health_condition, allergies: ['none'] },
+  });
+  expect(await me.getDashboardTargets()).toEqual({ ...targets, protein_target: 100 });
+  await button(page, '健康档案').tap();
+  await expect(button(page, '过敏源，无')).toBeVisible();
+});
+
+test('lab reports are read while one is elsewhere, and read again after a failure', async ({
+  page,
+  backend,
+  signIn,
+  shot,
+}) => {
+  const me = await signIn();
+  await openFromMe(page);
+  await backend.dev('POST /dev/analysis/next', { outcome: 'refused', message: '看不清文字', seconds: 60 });
+  await button(page, /^上传体检报告/).tap();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, '从手机相册选择体检报告').press('Enter');
+  await (await chooser).setFiles(pages);
+  await dismiss(page, '已提交识别');
+  await expect(page.getByText('已上传 2 张报告，识别完成后会自动刷新。')).toBeVisible();
+  await page.goBack();
+  await expect(button(page, '退出登录')).toBeVisible();
+  await backend.dev('POST /dev/analysis/finish');
+  await button(page, '健康档案').tap();
+  await button(page, '报告结果，识别失败，请重试').tap();
+  await expect(page.getByText('看不清文字')).toBeVisible();
+  await expect(page.getByRole('img', { name: /^第 \d 张体检报告/ })).toHaveCount(2);
+
+  await backend.dev('POST /dev/analysis/next', { seconds: 60 });
+  await button(page, '重新识别当前报告').tap();
+  await dismiss(page, '已重新提交');
+  await expect(page.getByText('新报告识别中')).toBeVisible();
+  await backend.dev('POST /dev/analysis/finish');
+  await expect(heading(page, '提取指标')).toBeVisible();
+  await shot('health-report');
+  const { indicators = [] } = (await me.getHealthProfile()).health_condition!.report_extract!;
+  for (const { name } of indicators) await expect(page.getByText(name!, { exact: true })).toBeVisible();
+  await button(page, '完成').tap();
+  await expect(page.getByText('报告识别完成，结果已刷新。')).toBeVisible();
+});
+
+test('a field is changed by itself; what is wrong or fails stays in its sheet', async ({
+  page,
+  backend,
+  signIn,
+  expectErrors,
+}) => {
+  expectErrors(/status of 500/);
+  await signIn();
+  await openFromMe(page);
+  await button(page, /^出生日期/).tap();
+  await page.getByLabel('年', { exact: true }).fill(String(Number(today.slice(0, 4)) + 1));
+  await button(page, '保存修改').tap();
+  await dismiss(page, '日期不正确');
+  await page.getByLabel('年', { exact: true }).fill('1990');
+  await backend.dev('POST /dev/faults', {
+    operation: 'PUT /api/user/health-profile',
+    status: 500,
+    message: '服务正在维护',
+  });
+  await button(page, '保存修改').tap();
+  await dismiss(page, '服务正在维护');
+  await backend.dev('DELETE /dev/faults');
+  await button(page, '保存修改').tap();
+  await dismiss(page, '出生日期已更新');
+  await expect(button(page, '出生日期，1990-04-18')).toBeVisible();
+});
+
+test('without the profile nothing can be answered, and a lost draft keeps the step', async ({
+  page,
+  backend,
+  signIn,
+  expectErrors,
+}) => {
+  expectErrors(/status of 500/);
+  const me = await signIn();
+  await me.updateHealthProfile({ onboarding_status: 'pending', onboarding_draft_step: 2 });
+  const fail = (operation: string) =>
+    backend.dev('POST /dev/faults', { operation, status: 500, message: '服务正在维护' });
+  await fail('GET /api/user/health-profile');
+  await openFromMe(page);
+  await expect(page.getByText('服务正在维护')).toBeVisible();
+  await expect(button(page, '下一步 ›')).toBeHidden();
+  await backend.dev('DELETE /dev/faults');
+  await button(page, '重试').tap();
+  await expect(step(page, 2)).toBeVisible();
+
+  await fail('PUT /api/user/health-profile');
+  await page.getByLabel(/^岁输入/).fill('40');
+  await next(page);
+  await dismiss(page, '保存草稿失败');
+  await expect(step(page, 2)).toBeVisible();
+  await expect(page.getByLabel(/^岁输入/)).toHaveValue('40');
+});
