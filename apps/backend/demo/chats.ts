@@ -1,6 +1,9 @@
 import type { PersonKey } from './people';
 
-/** Days ago, time, and who says what; 'me' writes what begins with '>'. A minute lies between two lines. */
+/**
+ * Days ago, time, and who says what; 'me' writes what begins with '>'. A minute lies between two
+ * lines. A food in brackets is its picture.
+ */
 type Talk = [daysAgo: number, time: string, lines: string];
 
 export const chats: Partial<Record<PersonKey, Talk[]>> = {
@@ -138,7 +141,9 @@ export const chats: Partial<Record<PersonKey, Talk[]>> = {
       `周六有个五公里，走着也能完赛，来吗
 >我可能要走四十分钟
 我陪你走，回来再跑我的
->那我报名了`,
+>那我报名了
+完赛餐也想好了
+[beef-noodle-soup]`,
     ],
   ],
   pepper: [

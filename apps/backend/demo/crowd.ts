@@ -1,10 +1,12 @@
 import type { MealType } from '@velmora/client';
 import { addDays } from '@velmora/domain';
+import { accounts } from '../accounts/accounts';
 import { signUp } from '../accounts/signUp';
 import { saveWeight } from '../body/weights';
 import type { Context, PersonalContext } from '../server/context';
 import { addComment } from '../social/comments';
 import { visibleEntries } from '../social/feed';
+import { follow } from '../social/follows';
 import { like } from '../social/likes';
 import { Viewer } from '../social/viewer';
 import { publish } from './circle';
@@ -22,13 +24,21 @@ const MEALS: [MealType, time: string, Menu][] = [
   ['dinner', '18:40', 'dinner'],
 ];
 
-/** Adds entries until the feed has as many as wanted, for whoever measures it. Gives their number. */
+/**
+ * Adds entries until the feed has as many as wanted, for whoever measures it. Gives their number.
+ * Those who share them follow everybody who has a phone number, which makes a long list too.
+ */
 export function fillFeed(context: Context, wanted: number) {
   let missing = wanted - [...visibleEntries(context, new Viewer(context))].length;
   if (missing <= 0) return wanted - missing;
   const random = new Random('crowd');
+  const readers = context
+    .all(accounts)
+    .list()
+    .filter(({ telephone }) => telephone);
   const crowd = Array.from({ length: PEOPLE }, (_, index) => {
     const person = signUp(context, { nickname: `食友${index + 1}号`, searchable: false });
+    for (const { id } of readers) follow(person, id);
     saveWeight(at(person, addDays(context.today(), -365), '08:00'), { value: 60 });
     return person;
   });

@@ -18,7 +18,10 @@ export const letters: DemoPart = {
           if (moment > me.now) break;
           const isMine = line.startsWith('>');
           const [from, to] = isMine ? [me, other] : [other, me];
-          sendMessage(from.at(moment), { receiver_id: to.user.id, content: isMine ? line.slice(1) : line });
+          sendMessage(from.at(moment), {
+            receiver_id: to.user.id,
+            ...written(isMine ? line.slice(1) : line),
+          });
           // Whoever answers has read what was written.
           markRead(from, to.user.id);
         }
@@ -31,3 +34,8 @@ export const letters: DemoPart = {
     }
   },
 };
+
+function written(content: string) {
+  const [, food] = /^\[(.+)\]$/.exec(content) ?? [];
+  return food ? { content_type: 'image', image_url: `/pictures/${food}.webp` } : { content };
+}
