@@ -1,5 +1,6 @@
 import type { MealType } from '@velmora/client';
 import { buildSaveFoodRecordRequestFromTask, needsPrecisionUserAction } from '@velmora/domain';
+import { eatenPercent } from '@velmora/domain/eatenFood';
 import { saveFoodRecord } from '../records/foodRecords';
 import type { PersonalContext } from '../server/context';
 import { analysisTasks, type StoredTask } from './storedTasks';
@@ -10,11 +11,17 @@ export function recordByItself(context: PersonalContext, task: StoredTask) {
   const open = result?.items?.some((item) => item.package_weight_applied === false);
   if (!result?.items?.length || open || needsPrecisionUserAction(task)) return undefined;
   const mealType = (payload.auto_record_meal_type as MealType) || payload.meal_type;
+  const request = buildSaveFoodRecordRequestFromTask(task, {
+    mealType,
+    date: payload.date,
+    entryType: task.task_type === 'food' ? 'food_image' : 'food_text',
+  });
   const { id } = saveFoodRecord(context, {
-    ...buildSaveFoodRecordRequestFromTask(task, {
-      mealType,
-      date: payload.date,
-      entryType: task.task_type === 'food' ? 'food_image' : 'food_text',
+    ...request,
+    // Of a corrected meal the person has told how much they ate.
+    items: request.items.map((item, index) => {
+      const ratio = eatenPercent(result.items![index]?.ratio);
+      return { ...item, ratio, intake: (item.weight * ratio) / 100 };
     }),
     pfc_ratio_comment: result.pfc_ratio_comment,
     absorption_notes: result.absorption_notes,

@@ -3,13 +3,18 @@ import type { PersonalContext } from '../server/context';
 import { limit, number, optional, text, type Unchecked } from '../server/readers';
 import { collection } from '../server/store';
 import { analysisTasks, FOOD_SHELVES, type Shelf, type StoredTask } from './storedTasks';
+import type { MealPayload } from './submission';
 
 /** When each person last looked at their history, under their id. */
 const lastSeen = collection<{ seen_at: string }>('analysis_history_seen');
 
 /** A task as the app gets it. */
 function shown(stored: StoredTask): AnalyzeHistoryTask {
-  const { planned, auto_record, auto_recorded_at, replaced, shelf, record_id, ...task } = stored;
+  const { planned, auto_record, auto_recorded_at, replaced, shelf, record_id, ...fields } = stored;
+  const { known_foods, nothing_open, ...payload } = fields.payload as Partial<MealPayload>;
+  // Until it has a result of its own, another look at a meal is a line beside the earlier one.
+  const history_group_key = fields.status === 'done' ? fields.history_group_key : fields.id;
+  const task = { ...fields, payload, history_group_key };
   if (record_id) return { ...task, is_recorded: true, record_id };
   // Without foods there is nothing to wait for.
   return task.result?.items?.length ? { ...task, is_recorded: false } : task;
@@ -61,10 +66,13 @@ function searchedTexts({ text_input, result }: StoredTask) {
   return [text_input, result?.packaged_product?.product_name, ...foods];
 }
 
-/** Deletes a line of the history with the earlier tries behind it. What is in the diary stays. */
+/** Deletes a line of the history, and with the last one of a meal the earlier tries behind it. What is in the diary stays. */
 export function deleteTask(context: PersonalContext, id: string) {
-  const { history_group_key } = context.own(analysisTasks).need(id);
-  context.own(analysisTasks).removeAll({ where: { history_group_key } });
+  const tasks = context.own(analysisTasks);
+  const { history_group_key } = tasks.take(id);
+  if (!tasks.count({ where: { history_group_key, replaced: false } })) {
+    tasks.removeAll({ where: { history_group_key } });
+  }
 }
 
 export function markSeen(context: PersonalContext) {

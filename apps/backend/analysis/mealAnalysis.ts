@@ -1,7 +1,10 @@
 import { healthProfile } from '../body/healthProfile';
+import type { PersonalContext } from '../server/context';
 import { mealResult } from './mealResult';
 import { MEAL_OUTCOMES, plannedFoods, plannedQuestion } from './plannedOutcome';
+import { sessionOf, sessionState } from './precisionState';
 import { recognise } from './recognition';
+import { itemOfFood, itemOfPackage } from './resultItem';
 import type { StoredTask, TaskKind } from './storedTasks';
 import type { MealSubmission } from './submission';
 
@@ -21,16 +24,30 @@ export const mealAnalysis: TaskKind = {
   outcome(task, context) {
     const meal = task as StoredTask & MealSubmission;
     const { planned = {} } = meal;
-    const recognised = plannedFoods(planned) ?? recognise(context, meal);
-    if (typeof recognised === 'string') {
-      return { status: 'violated', error_message: recognised, trace_id: meal.id };
+    const found = foodsOf(context, meal);
+    const foods = typeof found === 'string' ? [] : found;
+    const session = sessionState(context, meal, foods);
+    if (typeof found === 'string' && !session.retake_requirements) {
+      return { status: 'violated', error_message: found, trace_id: meal.id };
     }
     return {
       status: 'done',
       result: {
-        ...mealResult(recognised, meal, healthProfile(context)),
-        ...plannedQuestion(planned, meal.id),
+        ...mealResult(foods, meal, healthProfile(context)),
+        ...session,
+        ...plannedQuestion(planned, sessionOf(meal)),
       },
     };
   },
 };
+
+/** A text says why there are none. */
+function foodsOf(context: PersonalContext, meal: StoredTask & MealSubmission) {
+  const planned = plannedFoods(meal.planned ?? {});
+  if (!planned && meal.payload.known_foods) return meal.payload.known_foods;
+  const recognised = planned ?? recognise(context, meal);
+  if (typeof recognised === 'string') return recognised;
+  const { foods, packaged } = recognised;
+  const items = foods.map((food) => itemOfFood(food, meal));
+  return packaged ? [...items, itemOfPackage(packaged, meal)] : items;
+}

@@ -1,27 +1,27 @@
-import type { AnalysisResult, HealthProfile } from '@velmora/client';
-import { sumNutrients } from '../food/nutrients';
+import type { AnalysisResult, AnalysisResultItem, HealthProfile } from '@velmora/client';
+import { eatenAmount, eatenPercent } from '@velmora/domain/eatenFood';
+import { nutrientsBy, sumNutrients } from '../food/nutrients';
+import { weightOf } from './knownItems';
 import { absorptionNotes, contextAdvice, describe, macroComment, proportionAdvice } from './mealAdvice';
-import type { Recognised } from './recognition';
-import { itemOfFood, itemOfPackage } from './resultItem';
 import type { MealSubmission } from './submission';
 
 /** The outcome of an analysis, as the app shows it. */
 export function mealResult(
-  { foods, packaged }: Recognised,
+  items: AnalysisResultItem[],
   submission: MealSubmission,
   { diet_goal: goal, health_condition }: HealthProfile = {},
 ): AnalysisResult {
   const { payload } = submission;
-  const items = foods.map((found) => itemOfFood(found, submission));
-  if (packaged) items.push(itemOfPackage(packaged, submission));
   const basics = {
     execution_mode: payload.execution_mode,
     analysis_engine: payload.analysis_engine,
-    items: items.map((item, index) => ({ itemId: index + 1, ...item })),
+    items: items.map((item, index) => ({ ...item, itemId: index + 1 })),
   };
   if (!items.length) return { ...basics, description: nothingFound(submission) };
 
-  const nutrients = sumNutrients(items.map((item) => item.nutrients));
+  const nutrients = sumNutrients(
+    items.map((item) => nutrientsBy((key) => eatenAmount({ ...item, ratio: item.ratio ?? 100 }, key))),
+  );
   const avoided = (health_condition?.allergies ?? []).filter((word) => word !== 'none');
   const meal = { names: items.map(({ name = '' }) => name), nutrients, payload, goal, avoided };
   return {
@@ -35,7 +35,9 @@ export function mealResult(
     total_protein: nutrients.protein,
     total_carbs: nutrients.carbs,
     total_fat: nutrients.fat,
-    total_weight_grams: items.reduce((sum, item) => sum + item.estimatedWeightGrams, 0),
+    total_weight_grams: Math.round(
+      items.reduce((sum, item) => sum + (weightOf(item) * eatenPercent(item.ratio)) / 100, 0),
+    ),
   };
 }
 

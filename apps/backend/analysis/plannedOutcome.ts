@@ -60,9 +60,12 @@ export function recogniseAtOnce<T extends object>(context: Context, kind: string
 export const MEAL_OUTCOMES = ['needs_answers', 'needs_retake'];
 
 /** What the result says beside its foods while the person is asked for more. */
-export function plannedQuestion({ outcome, message }: PlannedOutcome, sessionId: string): AnalysisResult {
+export function plannedQuestion(
+  { outcome, message }: PlannedOutcome,
+  session: AnalysisResult,
+): AnalysisResult {
   if (outcome !== 'needs_answers' && outcome !== 'needs_retake') return {};
-  const waiting = { user_action_required: true, precision_session_id: sessionId, precision_round_index: 1 };
+  const waiting = { ...session, user_action_required: true };
   if (outcome === 'needs_answers') {
     const options = ['熟重', '生重', '不确定'];
     const questions = [

@@ -5,7 +5,9 @@ import type { PackagedFood } from '../food/packagedFoods';
 import { plausibleMeal } from '../food/plausibleMeal';
 import type { PersonalContext } from '../server/context';
 import { pictureContent } from './pictureContent';
+import { scaleOf } from './referenceScale';
 import type { MealSubmission } from './submission';
+import { withoutRefused } from './wordsAboutFoods';
 
 export interface Recognised {
   foods: MentionedFood[];
@@ -34,14 +36,6 @@ export function recognise(context: PersonalContext, submission: MealSubmission):
   return { ...seen, foods: [...stillSeen, ...told] };
 }
 
-/** "不要香菜" names what isn't there. */
-function withoutRefused(words: string) {
-  return words
-    .split(/[，,。；;\n]/)
-    .filter((clause) => !/不要|不加|不放|没有|没放|没吃|去掉/.test(clause))
-    .join('，');
-}
-
 function seenIn([first, ...others]: (Uint8Array | string)[], { payload }: MealSubmission): Recognised {
   const { foods, packaged } = mealIn(first!, payload.meal_type);
   // Other angles of one table show nothing new; else each further picture adds its lightest dish.
@@ -62,7 +56,7 @@ function seenIn([first, ...others]: (Uint8Array | string)[], { payload }: MealSu
     foods: distinct.map(({ food, grams }) => ({
       food,
       name: food.name,
-      grams: Math.round((quick ? food.portion.grams : grams) * size),
+      grams: Math.round((quick ? food.portion.grams : grams * scaleOf(payload, food.name)) * size),
     })),
     packaged,
   };
@@ -76,6 +70,8 @@ function mealIn(picture: Uint8Array | string, mealType: MealSubmission['payload'
     ? { foods: [{ food: pictured, grams: pictured.portion.grams }], packaged: undefined }
     : plausibleMeal(picture, mealType);
 }
+
+export const isDark = (picture: Uint8Array | string) => oddityOf(picture) === 'dark';
 
 /** About one photo in thirty is of no use. */
 function oddityOf(picture: Uint8Array | string | undefined) {

@@ -1,10 +1,17 @@
-import type { AnalysisTaskPayload, AnalyzeSubmitRequest, MealType } from '@velmora/client';
+import type {
+  AnalysisResultItem,
+  AnalysisTaskPayload,
+  AnalyzeSubmitRequest,
+  MealType,
+} from '@velmora/client';
+import { typedWords } from '@velmora/domain/correctionNote';
 import { readMealType } from '../records/foodRecords';
 import { mealAt } from '../records/mealTime';
 import { ownPicture } from '../server/addresses';
 import type { PersonalContext } from '../server/context';
 import { day, flag, number, optional, text, type Unchecked } from '../server/readers';
 import { refuse } from '../server/refusal';
+import { captureDetails } from './captureDetails';
 import type { Submission } from './storedTasks';
 
 export interface MealSubmission extends Submission {
@@ -19,6 +26,11 @@ export interface MealPayload extends AnalysisTaskPayload {
   analysis_engine: string;
   /** The pictures show one meal from several sides, not one dish each. */
   is_multi_view?: boolean;
+  /** Those of an earlier look at this meal, with all that was said of them: nothing is recognised anew. */
+  known_foods?: AnalysisResultItem[];
+  precision_round?: number;
+  /** The person has answered, or wants an estimate without. */
+  nothing_open?: boolean;
 }
 
 const MOST_PICTURES = 5;
@@ -55,6 +67,7 @@ export function pictureSubmission(
     image_paths,
     payload: {
       ...payloadOf(context, body),
+      ...captureDetails(body),
       source_type: 'image',
       is_multi_view: optional(body.is_multi_view, flag) ?? false,
     },
@@ -83,8 +96,9 @@ function payloadOf(context: PersonalContext, body: Unchecked<AnalyzeSubmitReques
     suggest_ratio_enabled: optional(body.suggest_ratio_enabled, flag) ?? true,
     diet_goal: known(GOALS, body.diet_goal),
     activity_timing: known(TIMINGS, body.activity_timing),
-    additional_context: optional(body.additionalContext, (note) =>
-      text(note, '补充说明过长，请精简后重试', 1000),
+    additional_context: optional(
+      body.additionalContext && typedWords(String(body.additionalContext)),
+      (note) => text(note, '补充说明过长，请精简后重试', 1000),
     ),
   };
 }

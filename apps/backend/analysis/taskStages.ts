@@ -1,3 +1,4 @@
+import { needsPrecisionUserAction } from '@velmora/domain';
 import { randomUUID } from 'node:crypto';
 import type { PersonalContext } from '../server/context';
 import { dueTask } from '../server/dueTasks';
@@ -47,7 +48,8 @@ export function addTask(
   const now = context.now.toISOString();
   const tasks = context.own(analysisTasks);
   const earlier = groupKey ? tasks.list({ where: { history_group_key: groupKey } }) : [];
-  for (const task of earlier) tasks.put({ ...task, replaced: true });
+  // A result stands until the next look at the meal has one too.
+  for (const task of earlier) if (!hasResult(task)) tasks.put({ ...task, replaced: true });
   return tasks.put({
     id,
     ...submission,
@@ -68,9 +70,20 @@ export function finishTask(context: PersonalContext, task: StoredTask) {
   const ended = context
     .own(analysisTasks)
     .put({ ...task, ...outcome, updated_at: context.now.toISOString() });
+  if (ended.status === 'done') replaceOthers(context, ended);
   if (ended.auto_record) recordByItself(context, ended);
   return ended;
 }
+
+function replaceOthers(context: PersonalContext, { id, history_group_key }: StoredTask) {
+  const tasks = context.own(analysisTasks);
+  for (const other of tasks.list({ where: { history_group_key, replaced: false } })) {
+    if (other.id !== id) tasks.put({ ...other, replaced: true });
+  }
+}
+
+const hasResult = (task: StoredTask) =>
+  Boolean(task.result?.items?.length) && !needsPrecisionUserAction(task);
 
 function outcomeOf(context: PersonalContext, task: StoredTask): Outcome {
   const { planned = {} } = task;

@@ -1,6 +1,7 @@
 import type { MealType } from '@velmora/client';
 import { addDays, buildSaveFoodRecordRequestFromTask } from '@velmora/domain';
 import { mealResult } from '../analysis/mealResult';
+import { itemOfFood } from '../analysis/resultItem';
 import { estimateExercise } from '../body/exerciseEstimate';
 import { exerciseLogs } from '../body/exerciseLogs';
 import { changeHealthProfile, healthProfile } from '../body/healthProfile';
@@ -112,7 +113,11 @@ export function eat(me: PersonalContext, mealType: MealType, foods: MentionedFoo
     diet_goal: healthProfile(me).diet_goal,
     activity_timing: 'daily',
   };
-  const result = mealResult({ foods }, { task_type: 'food', payload });
+  const submission = { task_type: 'food', payload } as const;
+  const result = mealResult(
+    foods.map((food) => itemOfFood(food, submission)),
+    submission,
+  );
   const request = buildSaveFoodRecordRequestFromTask(
     { id: '', task_type: 'food', status: 'done', result },
     { mealType, date, entryType: 'food_image' },

@@ -53,7 +53,7 @@ const MOST_GRAMS = 10_000;
 
 const digits = '一二三四五六七八九';
 
-function readCount(text: string) {
+export function readCount(text: string) {
   if (text === '半') return 0.5;
   if (/^\d/.test(text)) return Number(text);
   const value = (digit = '') => (digit === '两' ? 2 : digits.indexOf(digit) + 1);

@@ -41,12 +41,17 @@ export function saveFoodRecord(context: PersonalContext, request: Unchecked<Food
   const source_task_id = optional(request.source_task_id, (id) => text(id));
   const known = source_task_id && context.own(foodRecords).find({ source_task_id });
   if (known) return { ...known, already_saved: true };
+  const earlier = source_task_id ? recordOfEarlierLook(context, source_task_id) : undefined;
 
   const meal_type = readMealType(request.meal_type);
   const items = readItems(request.items);
+  const date = optional(request.date, day) ?? context.today();
+  const sameTime = earlier && earlier.meal_type === meal_type && dayOf(earlier) === date;
   const record = context.own(foodRecords).put({
+    id: earlier?.id,
     meal_type,
-    record_time: mealTime(optional(request.date, day) ?? context.today(), meal_type, context.now),
+    record_time: sameTime ? earlier.record_time : mealTime(date, meal_type, context.now),
+    eating_mood: earlier?.eating_mood,
     ...(source_task_id && circumstances(context, source_task_id)),
     ...readNotes(request),
     ...readPictures(request.image_path, request.image_paths),
@@ -54,10 +59,18 @@ export function saveFoodRecord(context: PersonalContext, request: Unchecked<Food
     ...totalsOf(items),
     entry_type: optional(request.entry_type, (type) => text(type)) ?? 'food_library',
     source_task_id,
-    created_at: context.now.toISOString(),
+    created_at: earlier?.created_at ?? context.now.toISOString(),
   });
   if (source_task_id) noteRecord(context, source_task_id, record.id);
   return record;
+}
+
+/** A meal that was analysed again is still one meal, and its record follows. */
+function recordOfEarlierLook(context: PersonalContext, taskId: string) {
+  const history_group_key = context.own(analysisTasks).get(taskId)?.history_group_key;
+  const looks = history_group_key ? context.own(analysisTasks).list({ where: { history_group_key } }) : [];
+  const records = looks.map(({ id }) => context.own(foodRecords).find({ source_task_id: id }));
+  return records.find((record) => record !== undefined);
 }
 
 /** Frees the analysis that the meal came from, so that it can be recorded again. */

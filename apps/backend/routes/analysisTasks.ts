@@ -1,6 +1,7 @@
 import type { AnalysisTaskRoutes } from '@velmora/client';
 import { accounts } from '../accounts/accounts';
 import { setAutoRecord } from '../analysis/autoRecord';
+import { correctMeal } from '../analysis/corrections';
 import { keepFeedback } from '../analysis/feedback';
 import { countOfTasks, deleteTask, markSeen, oneTask, pageOfTasks, statusCount } from '../analysis/history';
 import { planOutcome } from '../analysis/planning';
@@ -11,12 +12,16 @@ import { readMealType } from '../records/foodRecords';
 import type { Family } from '../server/family';
 import { flag, optional, text } from '../server/readers';
 
-const accepted = ({ id }: { id: string }) => ({ task_id: id, message: '任务已提交' });
+export const accepted = ({ id }: { id: string }) => ({ task_id: id, message: '任务已提交' });
 
 export const analysisTasks: Family<AnalysisTaskRoutes> = {
   routes: {
     'POST /api/analyze/submit': ({ body }, context) =>
-      accepted(startTask(context, pictureSubmission(context, body))),
+      accepted(
+        body.correction_source_task_id
+          ? correctMeal(context, body)
+          : startTask(context, pictureSubmission(context, body)),
+      ),
 
     'POST /api/analyze-text/submit': ({ body }, context) =>
       accepted(startTask(context, textSubmission(context, body))),

@@ -9,7 +9,6 @@ import type {
   PackagedFoodRoutes,
   PetChatRoutes,
   PetRoutes,
-  PrecisionSessionRoutes,
   PublicFoodRoutes,
   RouteName,
   StatsRoutes,
@@ -42,6 +41,7 @@ import { recipes } from './recipes';
 import { sleepRecords } from './sleepRecords';
 import { stats } from './stats';
 import { supplements } from './supplements';
+import { precisionSessions } from './precisionSessions';
 import { uploads } from './uploads';
 import { userPages } from './userPages';
 
@@ -71,6 +71,7 @@ const all = {
   sleepRecords,
   stats,
   supplements,
+  precisionSessions,
   uploads,
   userPages,
 };
@@ -92,11 +93,10 @@ type ToCome =
   | Exclude<keyof PackagedFoodRoutes, 'GET /api/packaged-food/{packagedFoodId}'>
   | keyof PetChatRoutes
   | Exclude<keyof PetRoutes, 'GET /api/pet/summary'>
-  | keyof PrecisionSessionRoutes
   | keyof PublicFoodRoutes
   | Exclude<keyof StatsRoutes, 'GET /api/stats/summary'>
   | Exclude<keyof SupplementRoutes, 'POST /api/supplements/{supplementId}/intakes'>
-  | Extract<keyof UploadRoutes, `POST /api/pet/${string}` | 'POST /api/upload-analyze-video-file'>;
+  | Extract<keyof UploadRoutes, `POST /api/pet/${string}`>;
 
 // Fails the type check, with its name, when a route of the client is served by no family.
 ({}) satisfies Record<Exclude<RouteName, Served | ToCome>, never>;

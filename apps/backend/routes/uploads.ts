@@ -1,4 +1,5 @@
 import type { UploadRoutes } from '@velmora/client';
+import { cutVideo, keepFrames } from '../analysis/videoFrames';
 import type { PersonalContext } from '../server/context';
 import type { Family } from '../server/family';
 import type { Media } from '../server/media';
@@ -9,11 +10,16 @@ export const keepPicture = {
   answer: ({ file }: { file: Media }, context: PersonalContext) => ({ imageUrl: context.keep(file) }),
 } as const;
 
-export const uploads: Family<
-  Omit<UploadRoutes, 'POST /api/pet/pixel-avatar' | 'POST /api/upload-analyze-video-file'>
-> = {
+export const uploads: Family<Omit<UploadRoutes, 'POST /api/pet/pixel-avatar'>> = {
   routes: {
     'POST /api/upload-analyze-image-file': keepPicture,
+    'POST /api/upload-analyze-video-file': {
+      takes: 'video',
+      async slowly({ file }) {
+        const video = await cutVideo(file);
+        return (context) => keepFrames(context, video);
+      },
+    },
     'POST /api/campus-food-collection/images': keepPicture,
     'POST /api/community/posts/upload-image': keepPicture,
     'POST /api/feedback/upload-image': keepPicture,

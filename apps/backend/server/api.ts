@@ -19,7 +19,8 @@ type AnyRoute =
   | { open: AnyHandler }
   | { slowly: AnySlow }
   | { openSlowly: AnySlow }
-  | { takes: MediaKind; answer: AnyHandler };
+  | { takes: MediaKind; answer: AnyHandler }
+  | { takes: MediaKind; slowly: AnySlow };
 
 /** Serves the routes of all families. */
 export function api(families: Family[], services: Services, faults: Faults) {
@@ -72,7 +73,7 @@ export function api(families: Family[], services: Services, faults: Faults) {
           method,
           url: path.replace(/\{(\w+)\}/g, ':$1'),
           config: { enveloped },
-          bodyLimit: 'takes' in route ? MEDIA[route.takes].mostBytes * 1.4 : undefined,
+          bodyLimit: 'takes' in route ? Math.ceil(MEDIA[route.takes].mostBytes * 1.4) : undefined,
           async preHandler(request, reply) {
             await faults.meet(name, request, reply);
             // The backend was stopped during a delay: nobody is left to get the answer.

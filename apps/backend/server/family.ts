@@ -22,8 +22,8 @@ export interface Family<Rows = any> {
  * Work that would hold up everybody else, such as checking a password, is awaited first; what it
  * gives is the handler, called with the state of that later moment.
  */
-type Slow<Name, Row, Who extends Context> = (
-  input: Input<Name, Row>,
+type Slow<Name, Row, Who extends Context, More = {}> = (
+  input: Input<Name, Row> & More,
   context: Who,
 ) => Promise<(context: Who) => Row extends { answer: infer Answer } ? Answer : never>;
 
@@ -33,7 +33,10 @@ type Slow<Name, Row, Who extends Context> = (
  * none. A refusal undoes them too.
  */
 export type Route<Name, Row> = Row extends { upload: object } | { body: { base64Image: string } }
-  ? { takes: MediaKind; answer: Handler<Name, Row, PersonalContext, { file: Media }> }
+  ? { takes: MediaKind } & (
+      | { answer: Handler<Name, Row, PersonalContext, { file: Media }> }
+      | { slowly: Slow<Name, Row, PersonalContext, { file: Media }> }
+    )
   : | Handler<Name, Row, PersonalContext>
     | { open: Handler<Name, Row, Context> }
     | { slowly: Slow<Name, Row, PersonalContext> }

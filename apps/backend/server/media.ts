@@ -10,10 +10,19 @@ export interface Media {
   extension: string;
 }
 
-export type MediaKind = 'picture';
+export type MediaKind = 'picture' | 'video';
 
 export const MEDIA = {
-  picture: { mostBytes: 10 * 1024 * 1024, tooLarge: '图片不能超过 10 MB，请压缩后重试' },
+  picture: {
+    mostBytes: 10 * 1024 * 1024,
+    tooLarge: '图片不能超过 10 MB，请压缩后重试',
+    unknown: '仅支持 JPG、PNG、GIF 或 WebP 图片',
+  },
+  video: {
+    mostBytes: 8 * 1024 * 1024,
+    tooLarge: '视频不能超过 8 MB，请缩短后重试',
+    unknown: '仅支持 MP4 或 MOV 视频',
+  },
 } satisfies Record<MediaKind, object>;
 
 const SIGNATURES: Record<MediaKind, [extension: string, signature: RegExp][]> = {
@@ -23,14 +32,16 @@ const SIGNATURES: Record<MediaKind, [extension: string, signature: RegExp][]> = 
     ['gif', /^GIF8[79]a/],
     ['webp', /^RIFF[^]{4}WEBP/],
   ],
+  // QuickTime calls its first part otherwise in older files.
+  video: [['mp4', /^[^]{4}(?:ftyp|moov|wide|mdat)/]],
 };
 
 export function checkMedia(kind: MediaKind, bytes: Buffer): Media {
-  const { mostBytes, tooLarge } = MEDIA[kind];
+  const { mostBytes, tooLarge, unknown } = MEDIA[kind];
   if (bytes.length > mostBytes) throw refuse(413, tooLarge);
   const start = bytes.toString('latin1', 0, 16);
   const match = SIGNATURES[kind].find(([, signature]) => signature.test(start));
-  if (!match) throw refuse(415, '仅支持 JPG、PNG、GIF 或 WebP 图片');
+  if (!match) throw refuse(415, unknown);
   return { bytes, extension: match[0] };
 }
 

@@ -112,7 +112,10 @@ export class TestBackend {
     return { status: statusCode, data: parseResponseText(body), headers: headers as Record<string, string> };
   }
 
-  /** The address given for a file stands for its content: equal ones are equal pictures. */
+  /** What lies under the address of a file. */
+  readonly files = new Map<string, Buffer>();
+
+  /** Else the address given for a file stands for its content: equal ones are equal pictures. */
   upload({ url, fileUri, fieldName, headers }: Parameters<ClientAdapters['uploadFile']>[0]) {
     const head = `--${BOUNDARY}\r\ncontent-disposition: form-data; name="${fieldName}"; filename="a.png"\r\n\r\n`;
     return this.send({
@@ -121,8 +124,7 @@ export class TestBackend {
       headers: { ...headers, 'content-type': `multipart/form-data; boundary=${BOUNDARY}` },
       payload: Buffer.concat([
         Buffer.from(head),
-        PNG,
-        Buffer.from(fileUri),
+        this.files.get(fileUri) ?? Buffer.concat([PNG, Buffer.from(fileUri)]),
         Buffer.from(`\r\n--${BOUNDARY}--\r\n`),
       ]),
     });

@@ -1,0 +1,122 @@
+import type { AnalysisTask, AnalyzeCorrectionItem, VelmoraApiClient } from '@velmora/client';
+import { buildSaveFoodRecordRequestFromTask } from '@velmora/domain';
+import { LIST_EDITS } from '@velmora/domain/correctionNote';
+import { TestBackend } from '../testing/testBackend';
+
+let backend: TestBackend;
+let me: VelmoraApiClient;
+
+beforeEach(async () => {
+  backend = new TestBackend();
+  me = await backend.person();
+});
+afterEach(() => backend.remove());
+
+async function finished(id: string) {
+  await backend.dev('POST /dev/analysis/finish');
+  return me.getAnalyzeTask(id);
+}
+
+async function lunch(foods = '米饭200克，红烧肉150克，豆腐100克') {
+  await backend.dev('POST /dev/analysis/next', { foods });
+  const { imageUrl } = await me.uploadAnalyzeImageFile({ fileUri: 'lunch' });
+  const { task_id } = await me.submitAnalyzeTask({ image_url: imageUrl, meal_type: 'lunch' });
+  return finished(task_id);
+}
+
+/** The list as the person sees it, with what they have changed in it. */
+const listed = (task: AnalysisTask, changes: Record<number, Partial<AnalyzeCorrectionItem>> = {}) =>
+  task.result!.items!.map((item, index): AnalyzeCorrectionItem => ({
+    name: item.name!,
+    weight: item.estimatedWeightGrams!,
+    originalWeight: item.originalWeightGrams!,
+    calorie: item.nutrients!.calories!,
+    protein: 0,
+    carbs: 0,
+    fat: 0,
+    waterMl: 0,
+    nutrients: item.nutrients!,
+    sourceItemId: item.itemId,
+    nameEdited: false,
+    weightEdited: false,
+    nutritionEdited: false,
+    ...changes[index],
+  }));
+
+async function correct(task: AnalysisTask, additionalContext?: string, correctionItems = listed(task)) {
+  const { task_id } = await me.submitAnalyzeTask({
+    image_urls: task.image_paths,
+    meal_type: 'lunch',
+    correction_source_task_id: task.id,
+    previousResult: { items: task.result!.items!.map((item) => ({ ...item, ratio: 50 })) },
+    correctionItems,
+    additionalContext,
+  });
+  return task_id;
+}
+
+const foodsOf = ({ result }: AnalysisTask) =>
+  result!.items!.map(({ name, estimatedWeightGrams }) => `${name} ${estimatedWeightGrams}`);
+
+test.each([
+  ['第二项不是红烧肉，是牛肉；米饭大约只有 120g', ['米饭 120', '牛肉 150', '豆腐 100']],
+  ['不是豆腐而是鸡蛋', ['米饭 200', '红烧肉 150', '鸡蛋 100']],
+  ['把豆腐换成西兰花80克', ['米饭 200', '红烧肉 150', '西兰花 80']],
+  ['没有豆腐，还有一杯牛奶', ['米饭 200', '红烧肉 150', '牛奶 250']],
+  [`${LIST_EDITS}删除了“豆腐”；将“米饭”改为“面条”`, ['米饭 200', '红烧肉 150', '豆腐 100']],
+  ['热量好像太高了', ['米饭 200', '红烧肉 150', '豆腐 100']],
+])('after "%s" the meal is %j', async (words, foods) => {
+  const meal = await lunch();
+  expect(foodsOf(await finished(await correct(meal, words)))).toEqual(foods);
+});
+
+test('the list decides over names, weights, shares and what is gone, also when it is tried again', async () => {
+  const meal = await lunch();
+  const [rice, pork] = listed(meal, {
+    0: { weight: 100, weightEdited: true },
+    1: { name: '牛肉', nameEdited: true },
+  });
+  const note = `${'这一段话很长。'.repeat(60)}\n${LIST_EDITS}${'删除了“豆腐”；'.repeat(200)}`;
+  await backend.dev('POST /dev/analysis/next', { outcome: 'failed' });
+  const failed = await finished(await correct(meal, note, [rice!, pork!]));
+  // Both can be opened: the result that stands, and the look that can be repeated.
+  expect((await me.listAnalyzeTasks()).tasks!.map(({ id }) => id)).toEqual([failed.id, meal.id]);
+
+  const { task_id } = await me.retryAnalyzeTask(failed.id);
+  const corrected = await finished(task_id);
+  expect(foodsOf(corrected)).toEqual(['米饭 100', '牛肉 150']);
+  const beef = corrected.result!.items![1]!;
+  expect(beef.nutrients!.calories).not.toBe(pork!.calorie);
+  expect(corrected.result!.total_weight_grams).toBe(125);
+  expect((await me.listAnalyzeTasks()).tasks!.map(({ id }) => id)).toEqual([task_id]);
+});
+
+describe('a meal that is in the diary already', () => {
+  let recordId: string;
+  let corrected: string;
+
+  beforeEach(async () => {
+    const meal = await lunch('米饭200克，红烧肉150克');
+    const request = buildSaveFoodRecordRequestFromTask(meal, { mealType: 'lunch' });
+    recordId = (await me.saveFoodRecord({ ...request, eating_mood: 'happy' })).id;
+    corrected = await correct(meal, '不是红烧肉，是牛肉');
+  });
+
+  test('counts as unrecorded after a correction; saving it changes its one record', async () => {
+    const task = await finished(corrected);
+    expect(task.is_recorded).toBe(false);
+    const request = buildSaveFoodRecordRequestFromTask(task, { mealType: 'lunch' });
+    expect((await me.saveFoodRecord(request)).already_saved).toBeUndefined();
+    expect((await me.getFoodRecordList()).records).toMatchObject([
+      { id: recordId, eating_mood: 'happy', items: [{ name: '米饭' }, { name: '牛肉' }] },
+    ]);
+  });
+
+  test('is changed by itself too, with the shares that were told', async () => {
+    await me.setAnalyzeTaskAutoRecord(corrected, true);
+    expect(await finished(corrected)).toMatchObject({ is_recorded: true, record_id: recordId });
+    expect((await me.getFoodRecordList()).records).toMatchObject([
+      { id: recordId, items: [{ name: '米饭', ratio: 50 }, { name: '牛肉' }] },
+    ]);
+  });
+});

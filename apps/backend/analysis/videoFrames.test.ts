@@ -1,0 +1,50 @@
+import { path as ffmpeg } from '@ffmpeg-installer/ffmpeg';
+import { execFileSync } from 'node:child_process';
+import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { TestBackend } from '../testing/testBackend';
+
+let folder: string;
+let backend: TestBackend;
+
+beforeAll(() => {
+  folder = mkdtempSync(join(tmpdir(), 'velmora-test-'));
+  backend = new TestBackend();
+});
+afterAll(async () => {
+  await backend.remove();
+  rmSync(folder, { recursive: true });
+});
+
+function film(seconds: number, extension = 'mp4') {
+  const file = join(folder, `${seconds}.${extension}`);
+  const picture = `testsrc=size=320x180:rate=10:duration=${seconds}`;
+  execFileSync(ffmpeg, ['-loglevel', 'error', '-f', 'lavfi', '-i', picture, '-pix_fmt', 'yuv420p', file]);
+  return readFileSync(file);
+}
+
+test('a short video becomes pictures of its own, and is not kept', async () => {
+  const me = await backend.person();
+  const video = async (name: string, bytes: Buffer) => {
+    backend.files.set(name, bytes);
+    return me.uploadAnalyzeVideoFile({ fileUri: name });
+  };
+  const { keyframes, ...rest } = await video('sweep', film(5, 'mov'));
+  expect(rest).toMatchObject({ duration_ms: 5000, width: 320, height: 180 });
+  expect(keyframes.map(({ role }) => role)).toEqual([
+    'video_keyframe_1',
+    'video_keyframe_2',
+    'video_keyframe_3',
+  ]);
+  const { id } = await me.getUserProfile();
+  const kept = join(backend.services.media.path, id);
+  const pictures = readdirSync(kept).map((name) => readFileSync(join(kept, name)).toString('latin1'));
+  expect(new Set(pictures).size).toBe(3);
+  for (const picture of pictures) expect(picture).toMatch(/^\xff\xd8\xff/);
+  expect((await video('long', film(11))).keyframes).toHaveLength(5);
+
+  await expect(video('short', film(1))).rejects.toThrow('视频太短');
+  await expect(video('text', Buffer.from('一碗米饭'))).rejects.toThrow('仅支持 MP4 或 MOV 视频');
+  await expect(video('broken', film(3).subarray(0, 500))).rejects.toThrow('这段视频无法读取');
+});
