@@ -24,7 +24,9 @@ const MINUTE = 60 * SECOND;
 /** How soon people look again, and after what time they have seen something. */
 const ROUND = 15 * SECOND;
 const UNTIL = { message: 6 * SECOND, request: 20 * SECOND, comment: 25 * SECOND, like: 40 * SECOND };
-const UNTIL_REMARK = 90 * SECOND;
+/** Only then does somebody write below an entry, or a deleted remark would come again. */
+const REMARKS_FROM = 90 * SECOND;
+const REMARKS_UNTIL = 150 * SECOND;
 /** What is older has been passed over. */
 const STILL_NEW = 60 * MINUTE;
 
@@ -46,8 +48,7 @@ export const company = dueTask<Plans>(
   (plans, context) => {
     const others = awakePeople(context);
     const isTime = context.now.getTime() >= plans.next;
-    const following = { ...plans, next: nextTime(context, plans.done), done: plans.done + 1 };
-    lookAgain(context, isTime ? following : plans);
+    lookAgain(context, isTime ? plansAfter(context, plans) : plans);
     if (!others.length) return;
     const isNew = newsSince(context, plans.since);
     answerRequests(context, others, isNew);
@@ -56,7 +57,8 @@ export const company = dueTask<Plans>(
     lookAtEntries(context, others, isNew);
     if (isTime) doSomething(context, others, plans.done);
   },
-  (plans, context) => lookAgain(context, plans),
+  // Whatever went wrong isn't tried once more.
+  (plans, context) => lookAgain(context, plansAfter(context, plans)),
 );
 
 export const companyBegins: DemoPart = {
@@ -90,8 +92,10 @@ function lookAgain(context: PersonalContext, plans: Plans) {
   context.later(company, Math.max(ROUND, behind / 10), plans);
 }
 
-const nextTime = ({ now }: Context, done: number) =>
-  now.getTime() + new Random(`pause ${done}`).between(20, 50) * MINUTE;
+function plansAfter({ now }: Context, { since, done }: Plans): Plans {
+  const pause = new Random(`pause ${done}`).between(20, 50) * MINUTE;
+  return { since, next: now.getTime() + pause, done: done + 1 };
+}
 
 type IsNew = (created_at: string, seenAfter: number) => boolean;
 
@@ -154,7 +158,8 @@ function lookAtEntries(context: Context, others: PersonalContext[], isNew: IsNew
     const indifferent = others.filter(({ user }) => !admirers?.has(user.id));
     if (others.length - indifferent.length < wanted) visit(random.pick(indifferent), entry);
     const isCommented = context.all(comments).find({ target_id });
-    if (!isCommented && isNew(entry.created_at, UNTIL_REMARK)) {
+    const age = context.now.getTime() - Date.parse(entry.created_at);
+    if (!isCommented && age >= REMARKS_FROM && age < REMARKS_UNTIL) {
       visit(random.pick(others), entry, random);
     }
   }

@@ -1,4 +1,4 @@
-import type { CirclePostNutrition, CirclePostRoutes } from '@velmora/client';
+import type { CirclePostNutrition, CirclePostRoutes, MealType } from '@velmora/client';
 import { healthProfile } from '../body/healthProfile';
 import { mealAt } from '../records/mealTime';
 import { picture } from '../server/addresses';
@@ -15,7 +15,7 @@ interface CirclePost {
   image_urls: string[];
   nutrition: CirclePostNutrition;
   /** The meal at whose time it was written, and what its author aims at: by these the feed is filtered. */
-  meal_type: string;
+  meal_type: MealType;
   diet_goal?: string;
   created_at: string;
 }

@@ -110,11 +110,11 @@ export function removeThread(context: Context, comment: StoredComment) {
   }
 }
 
-/** What this person may read, oldest first; of one target, or of all. */
-export function visibleComments(context: Context, viewer: Viewer, where?: Partial<Target>) {
+/** What this person may read, oldest first. */
+export function visibleComments(context: Context, viewer: Viewer, target_id: string) {
   const visible = context
     .all(comments)
-    .list({ where })
+    .list({ where: { target_id } })
     .filter((comment) => isVisible(viewer, comment));
   const ids = new Set(visible.map(({ id }) => id));
   // Without what it answers, a reply would make no sense.

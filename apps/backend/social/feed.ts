@@ -117,7 +117,7 @@ function goalFilter({ diet_goal }: Query): Filter {
 
 function feedItem(context: Context, viewer: Viewer, entry: FeedEntry): CommunityFeedItem {
   const { target_type, target_id, target_owner_id } = entry.target;
-  const comments = visibleComments(context, viewer, { target_id });
+  const comments = visibleComments(context, viewer, target_id);
   return {
     target_type,
     target_id,

@@ -71,7 +71,7 @@ const kinds: Partial<Record<FeedTargetType, FeedKind<any>>> = {
       nutrition,
       ...nutrition,
       diet_goal,
-      meal_type: meal_type as CommunityFeedRecord['meal_type'],
+      meal_type,
       record_time: created_at,
     }),
   }),

@@ -50,7 +50,7 @@ function asHit(
     author: viewer.person(target_owner_id),
     is_mine: viewer.isMe(target_owner_id),
     ...likesOf(context, viewer, target_id),
-    comment_count: visibleComments(context, viewer, { target_id }).length,
+    comment_count: visibleComments(context, viewer, target_id).length,
     ...{ title, description, body, exercise_desc, image_path, image_paths, record_time, created_at },
   };
 }

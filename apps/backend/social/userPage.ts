@@ -41,7 +41,7 @@ export function followStats(context: PersonalContext, userId: string) {
   };
 }
 
-export type FollowList = 'followers' | 'following';
+type FollowList = 'followers' | 'following';
 
 export function followPage(
   context: PersonalContext,
