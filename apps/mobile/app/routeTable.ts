@@ -66,10 +66,11 @@ export const routeTable: RouteTable = {
   ExerciseLogEdit: { who: 'user', title: '编辑运动记录' },
   SleepRecord: { who: 'user', title: '睡眠记录' },
   StatsMetabolic: { who: 'user' },
-  BodyTrends: { who: 'user' },
+  BodyTrends: { who: 'user', load: () => import('../stats/trends/BodyTrendsScreen') },
   TrendDetail: {
     who: 'user',
     title: ({ kind }) => (kind === 'weight' ? '体重趋势' : kind === 'water' ? '喝水趋势' : '运动趋势'),
+    load: () => import('../stats/trends/TrendDetailScreen'),
   },
 
   // Recipes and food data

@@ -33,7 +33,7 @@ import { useNeedsUser } from '../shared/useNeedsUser';
 import { usePageScroll } from './usePageScroll';
 import { usePetReminder } from './greeting/usePetReminder';
 import { usePetSummary } from './greeting/usePetSummary';
-import { useSelectedDay } from './dates/useToday';
+import { useSelectedDay } from './dates/useSelectedDay';
 
 export default function HomeScreen() {
   const { isDark } = useColorScheme();

@@ -58,10 +58,10 @@ export function LineChart({ values, color, formatValue, axis, label }: LineChart
           );
         }}
       </Plot>
-      <Text size="xs" tone="textSecondary" style={[styles.value, { top: `${TOPMOST}%` }]}>
+      <Text size="xs" tone="textSecondary" style={[styles.value, { top: besides(TOPMOST) }]}>
         {formatValue(highest)}
       </Text>
-      <Text size="xs" tone="textSecondary" style={[styles.value, { top: `${LOWEST}%` }]}>
+      <Text size="xs" tone="textSecondary" style={[styles.value, { top: besides(LOWEST) }]}>
         {formatValue(lowest)}
       </Text>
       <View style={styles.axis}>
@@ -76,6 +76,9 @@ export function LineChart({ values, color, formatValue, axis, label }: LineChart
 }
 
 const VALUES_WIDTH = 39;
+
+/** The text's middle lies level with the line. */
+const besides = (percent: number) => (percent / 100) * HEIGHT - 8;
 
 const styles = StyleSheet.create({
   plot: {

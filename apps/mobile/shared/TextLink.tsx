@@ -4,6 +4,8 @@ import { Touchable } from './Touchable';
 
 interface TextLinkProps {
   label: string;
+  /** What a screen reader says where the label alone is too short to tell. */
+  spoken?: string;
   onPress: () => void;
   role?: Role;
   disabled?: boolean;
@@ -11,9 +13,9 @@ interface TextLinkProps {
 }
 
 /** A green word to tap, 44 high to the finger. */
-export function TextLink({ label, style, ...props }: TextLinkProps) {
+export function TextLink({ label, spoken = label, style, ...props }: TextLinkProps) {
   return (
-    <Touchable label={label} {...props} style={[styles.target, style]}>
+    <Touchable label={spoken} {...props} style={[styles.target, style]}>
       <Text size="sm" tone="brandText">
         {label}
       </Text>

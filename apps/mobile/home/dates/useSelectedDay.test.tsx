@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { useSelectedDay } from './useToday';
+import { useSelectedDay } from './useSelectedDay';
 
 let comeIntoView = () => {};
 jest.mock('@react-navigation/native', () => ({

@@ -3,7 +3,7 @@ import { todayKey } from '@velmora/domain';
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 
-/** Follows the clock when the home is seen again, and never under the eyes of somebody who reads it. */
+/** Follows the clock when the page is seen again, and never under the eyes of somebody who reads it. */
 export function useToday() {
   const navigation = useNavigation();
   const [today, setToday] = useState(() => todayKey());
@@ -19,12 +19,4 @@ export function useToday() {
   }, [navigation]);
 
   return today;
-}
-
-/** The day that is looked at. Today moves along with the clock, any other day stays. */
-export function useSelectedDay() {
-  const today = useToday();
-  const [picked, setPicked] = useState<string>();
-  if (picked === today) setPicked(undefined);
-  return { today, date: picked ?? today, selectDate: setPicked };
 }

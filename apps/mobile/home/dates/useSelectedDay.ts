@@ -1,0 +1,10 @@
+import { useState } from 'react';
+import { useToday } from '../../shared/useToday';
+
+/** The day that is looked at. Today moves along with the clock, any other day stays. */
+export function useSelectedDay() {
+  const today = useToday();
+  const [picked, setPicked] = useState<string>();
+  if (picked === today) setPicked(undefined);
+  return { today, date: picked ?? today, selectDate: setPicked };
+}

@@ -1,0 +1,69 @@
+import type { ExerciseLog } from '@velmora/client';
+import { StyleSheet } from 'react-native';
+import { apiClient } from '../../shared/apiClient';
+import { useExerciseLogs } from '../../shared/bodyQueries';
+import { exerciseName } from '../../shared/bodyRecords';
+import { Card } from '../../shared/Card';
+import { CardTitle } from '../../shared/CardTitle';
+import { Text } from '../../shared/Text';
+import { spacing } from '../../shared/theme';
+import { useBodyDeletion } from '../../shared/useBodyDeletion';
+import { RecentExercise } from './RecentExercise';
+import { TrendHead } from './TrendHead';
+import { TrendHeatmap } from './TrendHeatmap';
+import { TrendPage } from './TrendPage';
+import { exerciseTrend, trendDays, trendExerciseDate, type TrendProps } from './trendDays';
+
+export function ExerciseTrend({ day, today }: TrendProps) {
+  const { deleting, ask } = useBodyDeletion('删除运动记录失败');
+  const deleteExercise = (log: ExerciseLog) =>
+    ask({
+      id: log.id,
+      date: trendExerciseDate(log),
+      incomplete: '这条运动记录信息不完整，请刷新后重试。',
+      title: '删除运动记录',
+      message: `确定删除「${exerciseName(log)}」吗？`,
+      remove: apiClient.deleteExerciseLog,
+      done: '运动记录已删除',
+    });
+  const window = { start_date: trendDays(today)[0], end_date: today };
+  return (
+    <TrendPage kind="exercise" query={useExerciseLogs(window)}>
+      {(logs) => {
+        const { points, total, activeDays, activeAverage, recent } = exerciseTrend(logs, today);
+        return (
+          <>
+            <TrendHead
+              kind="exercise"
+              day={day}
+              value={Math.round(total)}
+              unit="kcal"
+              tiles={[
+                { label: '活跃天数', value: activeDays },
+                { label: '记录次数', value: logs.length },
+                { label: '活跃日均', value: Math.round(activeAverage) },
+              ]}
+            />
+            <Card style={styles.card}>
+              <CardTitle title="近 30 天活跃" />
+              <TrendHeatmap
+                variant="exercise"
+                points={points}
+                maxValue={Math.max(...points.map(({ value }) => value))}
+              />
+              <Text size="sm" tone="textSecondary" style={styles.legend}>
+                深色表示当天运动消耗更高
+              </Text>
+            </Card>
+            <RecentExercise logs={recent} deleting={deleting} onDelete={deleteExercise} />
+          </>
+        );
+      }}
+    </TrendPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: spacing.xl },
+  legend: { marginTop: spacing.lg },
+});

@@ -1,0 +1,16 @@
+import type { ScreenProps } from '../../shared/routes';
+import { useToday } from '../../shared/useToday';
+import { ExerciseTrend } from './ExerciseTrend';
+import { WaterTrend } from './WaterTrend';
+import { WeightTrend } from './WeightTrend';
+import { normalizeTrendRouteDate } from './trendTexts';
+
+const trends = { weight: WeightTrend, water: WaterTrend, exercise: ExerciseTrend };
+
+export default function TrendDetailScreen({ route }: ScreenProps<'TrendDetail'>) {
+  const { kind, date } = route.params;
+  const today = useToday();
+  const day = normalizeTrendRouteDate(date, today);
+  const Trend = trends[kind] ?? ExerciseTrend;
+  return <Trend key={`${kind} ${date}`} day={day} today={today} />;
+}

@@ -1,0 +1,81 @@
+import type { WaterLog } from '@velmora/client';
+import { normalizeNumber } from '@velmora/domain';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { apiClient } from '../../shared/apiClient';
+import { useBodySummary } from '../../shared/bodyQueries';
+import { waterGoal } from '../../shared/bodyRecords';
+import { Card } from '../../shared/Card';
+import { CardTitle } from '../../shared/CardTitle';
+import { Text } from '../../shared/Text';
+import { spacing } from '../../shared/theme';
+import { useBodyDeletion } from '../../shared/useBodyDeletion';
+import { TrendHead } from './TrendHead';
+import { TrendHeatmap } from './TrendHeatmap';
+import { TrendPage } from './TrendPage';
+import { WaterDays } from './WaterDays';
+import { shownWaterDay, waterTrend, type TrendProps } from './trendDays';
+import { formatTrendDay } from './trendTexts';
+
+export function WaterTrend({ day, today }: TrendProps) {
+  const [picked, setPicked] = useState(day);
+  const { deleting, ask } = useBodyDeletion('删除喝水记录失败');
+  const deleteWaterLog = (drink: WaterLog & { date: string }) =>
+    ask({
+      id: drink.id,
+      date: drink.date,
+      incomplete: '这条喝水记录信息不完整，可回到喝水记录页清空当天。',
+      title: '删除这次喝水',
+      message: `确定删除 ${formatTrendDay(drink.date)} 的 ${Math.round(drink.amount_ml)}ml 吗？`,
+      remove: apiClient.deleteBodyWaterLog,
+      done: '喝水记录已删除',
+    });
+  return (
+    <TrendPage kind="water" query={useBodySummary()}>
+      {(summary) => {
+        const goal = waterGoal(summary);
+        const { days, points, recent } = waterTrend(summary, today);
+        const selected = shownWaterDay(picked, days, recent);
+        return (
+          <>
+            <TrendHead
+              kind="water"
+              day={day}
+              value={goal}
+              unit="ml目标"
+              tiles={[
+                { label: '日均喝水', value: Math.round(normalizeNumber(summary.avg_daily_water_ml)) },
+                { label: '记录天数', value: summary.water_recorded_days ?? 0 },
+              ]}
+            />
+            <Card style={styles.card}>
+              <CardTitle title="近 30 天热力" />
+              <TrendHeatmap
+                variant="water"
+                points={points}
+                maxValue={Math.max(goal, ...points.map(({ value }) => value))}
+                selectedDate={selected ?? day}
+                onSelect={setPicked}
+              />
+              <Text size="sm" tone="textSecondary" style={styles.legend}>
+                浅色表示少量记录，深色表示接近或达到目标
+              </Text>
+            </Card>
+            <WaterDays
+              days={recent}
+              selected={selected ? days.get(selected) : undefined}
+              deleting={deleting}
+              onSelect={setPicked}
+              onDelete={deleteWaterLog}
+            />
+          </>
+        );
+      }}
+    </TrendPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: spacing.xl },
+  legend: { marginTop: spacing.lg },
+});

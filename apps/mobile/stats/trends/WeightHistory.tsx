@@ -1,0 +1,81 @@
+import type { WeightEntry } from '@velmora/client';
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../../shared/Card';
+import { CardTitle } from '../../shared/CardTitle';
+import { usePalette } from '../../shared/ColorScheme';
+import { Figure } from '../../shared/Figure';
+import { Text } from '../../shared/Text';
+import { radius, spacing } from '../../shared/theme';
+import { TrendDelete } from './TrendDelete';
+import type { WeightMonthGroup } from './trendDays';
+import { formatSignedChange, formatTrendDay, formatTrendValue } from './trendTexts';
+
+interface WeightHistoryProps {
+  groups: WeightMonthGroup[];
+  /** The id of the entry that is being deleted. */
+  deleting?: string;
+  onDelete: (entry: WeightEntry) => void;
+}
+
+export function WeightHistory({ groups, deleting, onDelete }: WeightHistoryProps) {
+  const { soft, divider } = usePalette();
+  return (
+    <Card style={styles.card}>
+      <CardTitle title="历史记录" />
+      {groups.length ? null : <Text tone="textSecondary">还没有体重记录</Text>}
+      {groups.map(({ key, label, totalChange, items }) => (
+        <View key={key}>
+          <View style={[styles.month, { backgroundColor: soft }]}>
+            <Text strong>{label}</Text>
+            <Text size="sm" tone="textSecondary">{`总变化 ${formatSignedChange(totalChange)}kg`}</Text>
+          </View>
+          {items.map((entry, index) => {
+            const busy = deleting !== undefined && deleting === entry.id;
+            const day = formatTrendDay(entry.date);
+            return (
+              <View
+                key={entry.id ?? index}
+                style={[
+                  styles.row,
+                  index > 0 && { borderColor: divider, borderTopWidth: 0.5 },
+                  busy && styles.busy,
+                ]}
+              >
+                <View style={styles.words}>
+                  <Text>{day}</Text>
+                  <Text size="sm" tone="textSecondary">{`${formatSignedChange(entry.delta)}kg`}</Text>
+                </View>
+                <View style={styles.end}>
+                  <Figure size={18} value={formatTrendValue(entry.value)} unit="kg" />
+                  <TrendDelete
+                    kind="weight"
+                    label={`删除 ${day} 的体重记录`}
+                    busy={busy}
+                    disabled={deleting !== undefined}
+                    onPress={() => onDelete(entry)}
+                  />
+                </View>
+              </View>
+            );
+          })}
+        </View>
+      ))}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: spacing.xl },
+  month: {
+    height: 38,
+    borderRadius: radius.md,
+    paddingHorizontal: spacing.md,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: spacing.md },
+  words: { flex: 1 },
+  end: { alignItems: 'flex-end', gap: spacing.xs },
+  busy: { opacity: 0.5 },
+});
