@@ -243,3 +243,65 @@ test('an empty result is filled by keyboard, and left only after a question', as
   await button(page, '离开').press('Enter');
   await expect(page.getByRole('tab', { name: '首页' })).toBeVisible();
 });
+
+test('it was beef, not pork: the meal is looked at again and stays one record', async ({
+  page,
+  backend,
+  signIn,
+  expectErrors,
+  shot,
+}) => {
+  expectErrors(/ERR_/);
+  const me = await signIn();
+  const taskId = await openResult(page, me, backend, { foods: '米饭200克，红烧肉150克' });
+  await save(page);
+  await button(page, '查看记录').tap();
+  await expect(page.getByRole('heading', { name: '识别记录详情' })).toBeVisible();
+  const { records: before = [] } = await me.getFoodRecordList(today);
+  await page.goBack();
+
+  await button(page, '减少米饭重量10克').tap();
+  await button(page, '打开识别纠错').tap();
+  const words = page.getByRole('textbox', { name: '文字纠错说明' });
+  await expect(words).toBeFocused();
+  await words.fill('第二项不是红烧肉，是牛肉');
+  await shot('correction');
+  const analyse = button(page, '重新智能分析');
+  await page.context().setOffline(true);
+  await analyse.tap();
+  await expect(dialog(page)).toContainText('重新分析失败');
+  await page.context().setOffline(false);
+  await button(page, '知道了').tap();
+  await expect(words).toHaveValue('第二项不是红烧肉，是牛肉');
+
+  await backend.dev('POST /dev/analysis/next', { seconds: 1 });
+  await analyse.tap();
+  await expect(button(page, '编辑牛肉')).toBeVisible();
+  await expect(button(page, '编辑米饭')).toBeVisible();
+  await expect(page.getByRole('textbox', { name: /^估算重量/ }).first()).toHaveValue('190');
+  await save(page);
+  await expect(dialog(page)).toContainText('已记录到当天饮食。');
+
+  const { records: after = [] } = await me.getFoodRecordList(today);
+  expect(after).toHaveLength(before.length);
+  const { record_id } = await me.getAnalyzeTask(taskId);
+  expect(after.find(({ id }) => id === record_id)).toMatchObject({
+    items: [
+      { name: '米饭', weight: 190 },
+      { name: '牛肉', weight: 150 },
+    ],
+  });
+});
+
+test('feedback is sent alone, with its words, and the result stays', async ({ page, backend, signIn }) => {
+  const me = await signIn();
+  await openResult(page, me, backend, { foods: '米饭200克' });
+  await button(page, '识别有误？点击纠错').tap();
+  await page.getByRole('textbox', { name: '文字纠错说明' }).fill('热量好像太高了');
+  const sent = page.waitForRequest('**/api/analyze/feedback');
+  await button(page, '仅提交反馈，不重新分析').tap();
+  expect((await sent).postDataJSON()).toMatchObject({ additionalContext: '热量好像太高了' });
+  await expect(dialog(page)).toContainText('感谢反馈');
+  await button(page, '知道了').tap();
+  await expect(total(page, 232)).toBeVisible();
+});

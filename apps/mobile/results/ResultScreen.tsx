@@ -13,8 +13,6 @@ import { Text } from '../shared/Text';
 import type { ScreenProps } from '../shared/routes';
 import { radius, spacing } from '../shared/theme';
 import { useLeaveGuard } from '../shared/useLeaveGuard';
-import { CorrectionCard } from './CorrectionCard';
-import { CorrectionSheet } from './CorrectionSheet';
 import { EatingMoodPicker } from './EatingMoodPicker';
 import { FoodEditorSheet } from './FoodEditorSheet';
 import { FoodListHead } from './FoodListHead';
@@ -26,9 +24,15 @@ import { QuickShareSheet } from './QuickShareSheet';
 import { ResultItemCard } from './ResultItemCard';
 import { TotalsCard } from './TotalsCard';
 import { analysisMode } from './analysisMode';
+import { CorrectionCard } from './corrections/CorrectionCard';
+import { CorrectionSheet } from './corrections/CorrectionSheet';
+import { useCorrection } from './corrections/useCorrection';
 import { draftOf, newFood, type FoodDraft } from './foodDraft';
+import { PrecisionCard } from './precision/PrecisionCard';
+import { usePrecisionSession } from './precision/usePrecisionSession';
 import { mealPhotos, totalsOf, waitsForSize } from './resultModel';
 import { sizeObstacle } from './saveRequests';
+import { useHealthProfilePrompt } from './useHealthProfilePrompt';
 import { useMealItems } from './useMealItems';
 import { useKeeping, useRecording } from './useMealSaving';
 
@@ -46,6 +50,8 @@ function MealReview({ route }: ScreenProps<'Result'>) {
   const meal = useMealItems(task);
   const { recording, recorded, record } = useRecording();
   const { keeping, kept, keep } = useKeeping();
+  const correction = useCorrection();
+  const session = usePrecisionSession(task);
   const [mood, setMood] = useState<EatingMood>();
   const [sheet, setSheet] = useState<'meal' | 'share' | 'correction'>();
   const [draft, setDraft] = useState<FoodDraft>();
@@ -59,10 +65,11 @@ function MealReview({ route }: ScreenProps<'Result'>) {
     setDraft(newFood);
   };
   const usualMeal = MEAL_TYPES.find((known) => known === mealType) ?? 'lunch';
+  const edited = { task, items, date, mealType: mealType ?? usualMeal, references: session.references };
 
-  useLeaveGuard({
-    unsaved: items !== (recorded ?? meal.found),
-    busy: recording,
+  const leave = useLeaveGuard({
+    unsaved: items !== (recorded ?? meal.found) || (correction.words + session.note).trim() !== '',
+    busy: recording || correction.analysing || session.busy,
     title: '放弃修改？',
     message:
       recorded || isRecorded(task)
@@ -71,6 +78,8 @@ function MealReview({ route }: ScreenProps<'Result'>) {
     confirmText: '离开',
     cancelText: '继续编辑',
   });
+
+  useHealthProfilePrompt();
 
   const chooseMeal = () => {
     const obstacle = sizeObstacle(items);
@@ -111,6 +120,13 @@ function MealReview({ route }: ScreenProps<'Result'>) {
               onRemove={() => meal.remove(item)}
             />
           ))}
+          {session.exists ? (
+            <PrecisionCard
+              session={session}
+              onRetake={() => session.takeAgain(edited)}
+              onGoOn={() => session.goOn(edited, imageUri, leave)}
+            />
+          ) : null}
           <EatingMoodPicker value={mood} onChange={setMood} />
           <CorrectionCard onPress={() => setSheet('correction')} />
         </View>
@@ -157,8 +173,14 @@ function MealReview({ route }: ScreenProps<'Result'>) {
       <CorrectionSheet
         visible={sheet === 'correction'}
         items={items}
+        words={correction.words}
+        onWords={correction.setWords}
+        analysing={correction.analysing}
+        telling={correction.telling}
         onClose={closeSheet}
         onAddFood={addFood}
+        onAnalyse={() => correction.analyse(edited, imageUri, leave)}
+        onTell={() => correction.tell(edited, closeSheet)}
       />
       <FoodEditorSheet
         draft={draft}

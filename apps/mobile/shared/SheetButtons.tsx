@@ -8,19 +8,21 @@ interface SheetButtonsProps {
   cancelSpoken?: string;
   /** In a long form only the button that saves stands out. */
   quiet?: boolean;
+  /** Something else in the sheet is at work. */
+  busy?: boolean;
   /** The button that does what the sheet is for. */
   confirm?: AppButtonProps;
 }
 
 /** The end of a sheet with something to fill in or to choose. */
-export const SheetButtons = ({ onCancel, cancelSpoken, quiet, confirm }: SheetButtonsProps) => (
+export const SheetButtons = ({ onCancel, cancelSpoken, quiet, busy, confirm }: SheetButtonsProps) => (
   <View style={styles.row}>
     <AppButton
       tall
       label="取消"
       spoken={cancelSpoken}
       variant={quiet ? 'plain' : 'secondary'}
-      disabled={confirm?.loading}
+      disabled={busy || confirm?.loading}
       onPress={onCancel}
       style={styles.cancel}
     />

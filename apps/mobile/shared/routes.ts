@@ -1,6 +1,12 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import type { AnalysisTask, FoodExpiryItem, ManualFoodItem, MealType } from '@velmora/client';
+import type {
+  AnalysisReferenceObject,
+  AnalysisTask,
+  FoodExpiryItem,
+  ManualFoodItem,
+  MealType,
+} from '@velmora/client';
 
 export type Tabs = {
   HomeTab: undefined;
@@ -33,7 +39,7 @@ export type Routes = {
         precisionCaptureMode?: 'video' | 'photos';
         precisionOptions?: { web_search?: boolean; separate?: boolean; interactive?: boolean };
         precisionRetakeRoles?: string[];
-        referenceObjects?: unknown[];
+        referenceObjects?: AnalysisReferenceObject[];
       })
     | undefined;
   GooseDuckChicken: undefined;

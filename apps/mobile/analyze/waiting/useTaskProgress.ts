@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { VelmoraApiError, type AnalysisTask, type MealType } from '@velmora/client';
+import { needsPrecisionUserAction } from '@velmora/domain';
 import { isRecorded } from '@velmora/domain/isRecorded';
 import { apiClient } from '../../shared/apiClient';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
@@ -40,7 +41,9 @@ export function useTaskProgress({ taskId, mealType, isExercise }: FollowedTask) 
 
   const done = task?.status === 'done' ? task : undefined;
   const recorded = autoRecord.recorded || (done !== undefined && isRecorded(done));
-  const late = useLateRecord(taskId, done && !recorded && autoRecord.on ? autoRecord.send : undefined);
+  // What waits for the person's answers is recorded after them.
+  const comes = done && !recorded && autoRecord.on && !needsPrecisionUserAction(done);
+  const late = useLateRecord(taskId, comes ? autoRecord.send : undefined);
 
   return {
     task,

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../shared/AppButton';
-import { Card } from '../shared/Card';
-import { Text } from '../shared/Text';
-import { spacing } from '../shared/theme';
+import { AppButton } from '../../shared/AppButton';
+import { Card } from '../../shared/Card';
+import { Text } from '../../shared/Text';
+import { spacing } from '../../shared/theme';
 
 export function CorrectionCard({ onPress }: { onPress: () => void }) {
   return (
@@ -12,7 +12,7 @@ export function CorrectionCard({ onPress }: { onPress: () => void }) {
           识别有误？
         </Text>
         <Text size="sm" tone="textSecondary">
-          漏掉的食物可以在这里补上。
+          说说哪里不对，再分析一次。
         </Text>
       </View>
       <AppButton label="点击纠错" spoken="打开识别纠错" variant="secondary" onPress={onPress} />

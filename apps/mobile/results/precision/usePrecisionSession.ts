@@ -1,0 +1,65 @@
+import { useNavigation } from '@react-navigation/native';
+import type { AnalysisTask } from '@velmora/client';
+import { useState } from 'react';
+import { useAppDialog } from '../../shared/DialogProvider';
+import { apiClient } from '../../shared/apiClient';
+import { useOwnPlace } from '../../shared/useOwnPlace';
+import { useSaving } from '../../shared/useSaving';
+import { knownSoFar, precisionSession, type EditedMeal } from '../corrections/correctionModel';
+import { referencesOfTask } from './references';
+
+/** The strict look at a meal can go on after its result, with a note, objects of known size or new photos. */
+export function usePrecisionSession(task: AnalysisTask) {
+  const navigation = useNavigation();
+  const ownPlace = useOwnPlace();
+  const { alert } = useAppDialog();
+  const { busy, run } = useSaving('继续分析失败');
+  const [note, setNote] = useState('');
+  const [references, setReferences] = useState(() => referencesOfTask(task));
+  const sessionId = precisionSession(task);
+
+  return {
+    exists: sessionId !== '',
+    note,
+    setNote,
+    references,
+    setReferences,
+    busy,
+
+    goOn(meal: EditedMeal, imageUri: string | undefined, leave: () => void) {
+      if (!note.trim() && !references.length) {
+        const missing = '请描述需要进一步确认的食物或重量，或先重拍带参考物的照片。';
+        return alert('请补充信息', missing, 'warning');
+      }
+      return run(async () => {
+        const { task_id: taskId } = await apiClient.continuePrecisionSession(sessionId, {
+          source_type: 'image',
+          additionalContext: note.trim() || undefined,
+          ...knownSoFar(meal),
+        });
+        leave();
+        const { mealType, date } = meal;
+        ownPlace.replace('AnalyzeLoading', {
+          taskId,
+          imageUri,
+          mealType,
+          date,
+          taskType: 'food',
+          executionMode: 'strict',
+        });
+      });
+    },
+
+    /** Lies above the result, which stays as it is. */
+    takeAgain: ({ mealType, date }: EditedMeal) =>
+      navigation.navigate('Analyze', {
+        source: 'camera',
+        mealType,
+        date,
+        precisionSessionId: sessionId,
+        referenceObjects: references,
+      }),
+  };
+}
+
+export type PrecisionSession = ReturnType<typeof usePrecisionSession>;
