@@ -12,4 +12,10 @@ export const taskKinds: Record<string, TaskKind | undefined> = {
 };
 
 /** What is recognised while the person waits, by the names that `recogniseAtOnce` is given. */
-export const recognisedAtOnce = ['supplement_label', 'food_expiry', 'nutrition_label'];
+export const recognisedAtOnce = [
+  'supplement_label',
+  'food_expiry',
+  'nutrition_label',
+  'stats_reading',
+  'focus_card',
+];

@@ -1,13 +1,19 @@
-import type { HealthFocus } from '@velmora/client';
+import type { HealthFocus, StatsRange } from '@velmora/client';
+import type { Card } from '../insights/riskCard';
 import type { PersonalContext } from '../server/context';
 import { text } from '../server/readers';
 import { refuse } from '../server/refusal';
 import { collection } from '../server/store';
 
-const MOST_FOCUSES = 5;
+export const MOST_FOCUSES = 5;
+
+export interface StoredFocus extends Omit<HealthFocus, 'id'> {
+  /** As last written, with the day and the records on which they rest. */
+  cards?: Partial<Record<StatsRange, { card: Card; date: string; marks: string[] }>>;
+}
 
 /** Health directions that people have put into their own words. */
-export const healthFocuses = collection<Omit<HealthFocus, 'id'>>('health_focuses', {
+export const healthFocuses = collection<StoredFocus>('health_focuses', {
   missing: '这个关注方向不存在或已被删除',
 });
 

@@ -2,6 +2,7 @@ import type { MealType } from '@velmora/client';
 import { addDays, toTenth } from '@velmora/domain';
 import { dayOf, foodRecords } from '../records/foodRecords';
 import type { PersonalContext } from '../server/context';
+import type { Meal } from './meals';
 
 export interface DayTotals {
   date: string;
@@ -13,9 +14,12 @@ export interface DayTotals {
 }
 
 /** The days that have records, oldest first. */
-export function dailyIntake(context: PersonalContext, from: string, to: string) {
+export const dailyIntake = (context: PersonalContext, from: string, to: string) =>
+  intakeByDay(context.own(foodRecords).list({ from, to }));
+
+export function intakeByDay(records: Meal[]) {
   const days = new Map<string, DayTotals>();
-  for (const record of context.own(foodRecords).list({ from, to })) {
+  for (const record of records) {
     const date = dayOf(record);
     const day = days.get(date) ?? { date, calories: 0, protein: 0, carbs: 0, fat: 0, byMeal: {} };
     days.set(date, {

@@ -1,20 +1,22 @@
 import type { StatsRange, StatsSummary } from '@velmora/client';
 import { addDays, MEAL_TYPES, toTenth } from '@velmora/domain';
-import { bodySummary, DAYS_OF } from '../body/bodySummary';
+import { bodySummary } from '../body/bodySummary';
+import { healthIndex } from '../insights/healthIndex';
+import { periodOf } from '../insights/period';
+import { shownReading } from '../insights/reading';
 import type { PersonalContext } from '../server/context';
-import { dailyIntake, streakDays, type DayTotals } from './dailyIntake';
-import { targetsOn } from './targets';
+import { intakeByDay, streakDays, type DayTotals } from './dailyIntake';
 
 export function statsSummary(context: PersonalContext, range: StatsRange): StatsSummary {
-  const end_date = context.today();
-  const start_date = addDays(end_date, 1 - DAYS_OF[range]);
-  const days = dailyIntake(context, start_date, end_date);
+  const period = periodOf(context, range);
+  const { from: start_date, to: end_date } = period;
+  const days = intakeByDay(period.records);
   const sum = (amountOf: (day: DayTotals) => number | undefined) =>
     toTenth(days.reduce((total, day) => total + (amountOf(day) ?? 0), 0));
   const total_calories = sum((day) => day.calories);
   const average = days.length ? Math.round(total_calories / days.length) : 0;
   // The app marks days by this figure, so it is the one that people set for themselves.
-  const tdee = targetsOn(context, end_date).calories;
+  const tdee = period.targets.calories;
   const grams = {
     protein: sum((day) => day.protein),
     carbs: sum((day) => day.carbs),
@@ -34,12 +36,14 @@ export function statsSummary(context: PersonalContext, range: StatsRange): Stats
     total_carbs: grams.carbs,
     total_fat: grams.fat,
     by_meal: Object.fromEntries(MEAL_TYPES.map((meal) => [meal, sum((day) => day.byMeal[meal])])),
-    daily_calories: Array.from({ length: DAYS_OF[range] }, (_, index) => {
+    daily_calories: Array.from({ length: period.length }, (_, index) => {
       const date = addDays(start_date, index);
       return { date, calories: days.find((day) => day.date === date)?.calories ?? 0 };
     }),
     macro_percent: energyShares(grams),
     body_metrics: bodyFigures(context, range, start_date),
+    health_index: healthIndex(context, period),
+    ...shownReading(context, period),
   };
 }
 

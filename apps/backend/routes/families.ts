@@ -11,7 +11,6 @@ import type {
   PetRoutes,
   PublicFoodRoutes,
   RouteName,
-  StatsRoutes,
   SupplementRoutes,
   UploadRoutes,
 } from '@velmora/client';
@@ -94,7 +93,6 @@ type ToCome =
   | keyof PetChatRoutes
   | Exclude<keyof PetRoutes, 'GET /api/pet/summary'>
   | keyof PublicFoodRoutes
-  | Exclude<keyof StatsRoutes, 'GET /api/stats/summary'>
   | Exclude<keyof SupplementRoutes, 'POST /api/supplements/{supplementId}/intakes'>
   | Extract<keyof UploadRoutes, `POST /api/pet/${string}`>;
 

@@ -58,6 +58,7 @@ async function addBelongings(backend: TestBackend, owner: VelmoraApiClient) {
   const { list: found = [] } = await owner.searchFriends('外婆');
   await owner.blockUser(found[0]!.id);
   await owner.addHealthFocus('睡得更好');
+  await owner.generateStatsInsight('week');
   await owner.registerPushDevice('phone', { token: 'token', project_id: 'project', platform: 'android' });
   await owner.saveReminderSettings((await owner.getReminderSettings()).preferences);
   const { tasks = [] } = await owner.listAnalyzeTasks();

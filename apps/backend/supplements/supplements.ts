@@ -99,7 +99,7 @@ function added(taken: StoredIntake[], wanted: (component: SupplementComponent) =
 const MICROGRAMS: Record<string, number> = { g: 1_000_000, mg: 1000, mcg: 1, μg: 1, µg: 1, ug: 1 };
 
 /** What the day's supplements held of the micronutrients that have a target. */
-function microsOf(taken: StoredIntake[]) {
+export function microsOf(taken: StoredIntake[]) {
   const micros: Partial<Record<MicronutrientKey, number>> = {};
   for (const { components, servings } of taken) {
     for (const { nutrient_key, amount = 0, unit = 'mg' } of components) {

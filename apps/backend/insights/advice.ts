@@ -1,0 +1,50 @@
+import { healthProfile } from '../body/healthProfile';
+import { avoidedFood } from '../food/avoidedFoods';
+import type { PersonalContext } from '../server/context';
+import type { Followed } from './findings';
+
+/** Everyday foods that hold much of a nutrient, the handiest first. */
+const RICH: Partial<Record<Followed, string[]>> = {
+  calories: ['米饭', '鸡蛋', '牛奶'],
+  protein: ['鸡蛋', '豆腐', '牛奶', '鸡胸肉'],
+  carbs: ['米饭', '玉米', '红薯'],
+  fiber: ['燕麦', '西兰花', '玉米'],
+  potassiumMg: ['香蕉', '菠菜', '土豆'],
+  calciumMg: ['牛奶', '豆腐', '小白菜'],
+  ironMg: ['瘦牛肉', '猪肝', '木耳', '菠菜'],
+  magnesiumMg: ['坚果', '菠菜', '黑豆', '燕麦'],
+  zincMg: ['瘦牛肉', '牡蛎', '南瓜子', '黄豆'],
+  vitaminARaeMcg: ['胡萝卜', '南瓜', '菠菜'],
+  vitaminCMg: ['橙子', '猕猴桃', '青椒'],
+  vitaminDMcg: ['三文鱼', '鸡蛋', '香菇'],
+  vitaminEMg: ['坚果', '葵花籽', '牛油果'],
+  vitaminKMcg: ['菠菜', '西兰花'],
+  thiaminMg: ['瘦猪肉', '燕麦', '黄豆'],
+  riboflavinMg: ['牛奶', '鸡蛋', '香菇'],
+  niacinMg: ['鸡胸肉', '花生', '香菇'],
+  vitaminB6Mg: ['香蕉', '鸡胸肉', '土豆'],
+  folateMcg: ['菠菜', '芦笋', '黄豆'],
+  vitaminB12Mcg: ['鸡蛋', '牛奶', '瘦牛肉', '紫菜'],
+};
+
+const LESS: Partial<Record<Followed, (food: string) => string>> = {
+  sodiumMg: (food) => `「${food}」的汤汁和酱料留下一半。`,
+  sugar: (food) => `「${food}」减半，或换成无糖的。`,
+  saturatedFat: (food) => `「${food}」少吃一次，换成清蒸或瘦一些的。`,
+  cholesterolMg: (food) => `「${food}」隔天再吃，中间换成豆制品。`,
+};
+
+export type Advice = ReturnType<typeof adviceFor>;
+
+/** Proposes nothing that the person's health profile rules out. */
+export function adviceFor(context: PersonalContext) {
+  const { allergies = [], diet_preference = [] } = healthProfile(context).health_condition ?? {};
+  const avoided = [...allergies, ...diet_preference];
+  return {
+    more(key: Followed) {
+      const foods = (RICH[key] ?? []).filter((food) => !avoidedFood(avoided, [food]));
+      return foods.length ? `每天加一份${foods.slice(0, 2).join('或')}。` : '每天多换几样食材。';
+    },
+    less: (key: Followed, food: string) => LESS[key]?.(food) ?? `「${food}」下次少盛三分之一。`,
+  };
+}

@@ -1,0 +1,185 @@
+import { getMealTypeLabel, MICRONUTRIENTS, toTenth } from '@velmora/domain';
+import { eatenAmount } from '@velmora/domain/eatenFood';
+import type { NutrientKey } from '../food/nutrients';
+import type { Meal } from '../nutrition/meals';
+import { dayOf } from '../records/foodRecords';
+import type { Advice } from './advice';
+import type { Period } from './period';
+
+/** What the records say of one thing that matters to a direction. */
+export interface Finding {
+  label: string;
+  /** 100 within the bounds; outside them as many as the percent that the nearer bound and the amount have in common. */
+  points: number;
+  amount: string;
+  advised: string;
+  /** A few words with the figure. */
+  brief: string;
+  reading: string;
+  /** The figures, with the day on which to look them up. */
+  basis: string;
+  /** The smallest change that would help. */
+  action: string;
+}
+
+interface Amounts {
+  label: string;
+  unit: string;
+  days: { date: string; amount: number }[];
+  today: string;
+  least?: number;
+  most?: number;
+  /** What brought most of it. */
+  source?: string;
+  action: string;
+}
+
+/** Nothing when the records don't hold any of it: foods without that figure look the same as none. */
+export function judgeAmounts({
+  label,
+  unit,
+  days,
+  today,
+  least = 0,
+  most = Infinity,
+  source,
+  action,
+}: Amounts) {
+  const average = days.reduce((sum, { amount }) => sum + amount, 0) / days.length;
+  if (!average) return undefined;
+  // A day that isn't over may still get there.
+  const past = days.filter(({ date }) => date !== today);
+  const told = (amount: number) => `${amount < 20 ? toTenth(amount) : Math.round(amount)} ${unit}`;
+  const advised =
+    most === Infinity
+      ? `不少于 ${told(least)}`
+      : least
+        ? `在 ${told(least)} 到 ${told(most)} 之间`
+        : `不超过 ${told(most)}`;
+  const percent = Math.round((average / (average > most ? most : least || most)) * 100);
+  const finding = {
+    label,
+    points: pointsOf(average, least, most),
+    amount: told(average),
+    advised,
+    action,
+  };
+
+  if (average > most) {
+    const [highest] = [...days].sort((a, b) => b.amount - a.amount);
+    const above = days.filter(({ amount }) => amount > most).length;
+    return {
+      ...finding,
+      brief: `${label}日均 ${told(average)}，超出 ${percent - 100}%`,
+      reading: `${label}比建议多 ${percent - 100}%${source ? `，最多来自「${source}」` : ''}。`,
+      basis: `${label}日均 ${told(average)}，建议${advised}；有 ${above} 天超过，最多的是${dayText(highest!.date)}，${told(highest!.amount)}。`,
+    };
+  }
+  if (average < least) {
+    const below = past.filter(({ amount }) => amount < least).sort((a, b) => a.amount - b.amount);
+    const [lowest] = below;
+    const worst = lowest
+      ? `；有 ${below.length} 天不足，最少的是${dayText(lowest.date)}，${told(lowest.amount)}`
+      : '';
+    return {
+      ...finding,
+      brief: `${label}日均 ${told(average)}，只到建议的 ${percent}%`,
+      reading: `${label}只到建议的 ${percent}%。`,
+      basis: `${label}日均 ${told(average)}，建议${advised}${worst}。`,
+    };
+  }
+  return {
+    ...finding,
+    brief: `${label}日均 ${told(average)}，在建议范围内`,
+    reading: `${label}在建议范围内。`,
+    basis: `${label}日均 ${told(average)}，建议${advised}。`,
+  };
+}
+
+const pointsOf = (amount: number, least: number, most: number) =>
+  100 * (amount > most ? most / amount : amount < least ? amount / least : 1);
+
+const MACROS = {
+  calories: { label: '热量', unit: 'kcal' },
+  protein: { label: '蛋白质', unit: 'g' },
+  carbs: { label: '碳水', unit: 'g' },
+} as const;
+
+export type Followed = keyof typeof MACROS | (typeof MICRONUTRIENTS)[number]['key'];
+
+const nameOf = (key: Followed) =>
+  key in MACROS ? MACROS[key as keyof typeof MACROS] : MICRONUTRIENTS.find((known) => known.key === key)!;
+
+/** Of these the target is an upper bound. */
+const LIMITED = new Set<NutrientKey>(['carbs', 'sugar', 'saturatedFat', 'cholesterolMg', 'sodiumMg']);
+
+function boundsOf({ targets }: Period, key: Followed) {
+  if (key === 'calories') return { least: targets.calories * 0.8, most: targets.calories * 1.05 };
+  const target = key === 'protein' || key === 'carbs' ? targets[key] : targets.micros[key];
+  // Whoever has set a target to 0 doesn't follow it.
+  const wanted = target || MICRONUTRIENTS.find((known) => known.key === key)?.defaultTarget;
+  return LIMITED.has(key) ? { most: wanted } : { least: wanted };
+}
+
+export function judgeNutrient(period: Period, key: Followed, advice: Advice): Finding | undefined {
+  const bounds = boundsOf(period, key);
+  const days = period.days.map(({ date, nutrients }) => ({ date, amount: nutrients[key] }));
+  const above = bounds.most && days.some(({ amount }) => amount > bounds.most!);
+  const source = above ? richestSource(period.records, key) : undefined;
+  return judgeAmounts({
+    ...nameOf(key),
+    ...bounds,
+    days,
+    today: period.to,
+    source,
+    action: source ? advice.less(key, source) : advice.more(key),
+  });
+}
+
+/** The food that brought most of a nutrient, whenever it was eaten. */
+function richestSource(records: Meal[], key: NutrientKey) {
+  const amounts = new Map<string, number>();
+  for (const item of records.flatMap(({ items }) => items)) {
+    amounts.set(item.name, (amounts.get(item.name) ?? 0) + eatenAmount(item, key));
+  }
+  const [richest] = [...amounts].sort(([, a], [, b]) => b - a);
+  return richest && shortened(richest[0]);
+}
+
+const shortened = (name: string) => (name.length > 12 ? `${name.slice(0, 11)}…` : name);
+
+interface Habit {
+  label: string;
+  foods: RegExp;
+  /** Times a week; the other way round they are wanted. */
+  most?: number;
+  least?: number;
+  action: string;
+}
+
+/** How often something was eaten. */
+export function judgeHabit(period: Period, { label, foods, most, least, action }: Habit): Finding {
+  const weeks = Math.max(1, Math.round(period.length / 7));
+  const eaten = period.records.flatMap((record) => {
+    const item = record.items.find(({ name }) => foods.test(name));
+    return item ? { record, name: shortened(item.name) } : [];
+  });
+  const times = eaten.length;
+  const last = eaten.at(-1);
+  const advised = most === undefined ? `每周至少 ${least} 次` : `每周不超过 ${most} 次`;
+  const fits = most === undefined ? times >= least! * weeks : times <= most * weeks;
+  return {
+    label,
+    points: pointsOf(times, (least ?? 0) * weeks, (most ?? Infinity) * weeks),
+    amount: `${times} 次`,
+    advised,
+    brief: times ? `${label}出现 ${times} 次，建议${advised}` : `最近 ${period.length} 天没有${label}`,
+    reading: `最近 ${period.length} 天吃了 ${times} 次${label}，${fits ? '在建议范围内' : `建议${advised}`}。`,
+    basis: last
+      ? `${label}出现 ${times} 次，最近一次是${dayText(dayOf(last.record))}${getMealTypeLabel(last.record.meal_type)}的「${last.name}」；建议${advised}。`
+      : `最近 ${period.length} 天的记录里没有${label}；建议${advised}。`,
+    action,
+  };
+}
+
+export const dayText = (date: string) => `${Number(date.slice(5, 7))}月${Number(date.slice(8))}日`;

@@ -1,0 +1,126 @@
+import { MICRONUTRIENTS } from '@velmora/domain';
+import { nights } from '../body/sleepRecords';
+import { waterDays, waterGoal } from '../body/water';
+import { foodsInText } from '../food/foodsInText';
+import type { PersonalContext } from '../server/context';
+import { adviceFor } from './advice';
+import { judgeAmounts, judgeHabit, judgeNutrient, type Finding, type Followed } from './findings';
+import type { Period } from './period';
+
+/** What people mean by the words in which they put what they care for. */
+const MEANINGS: [words: RegExp, rests: Followed[]][] = [
+  [/血压|水肿|盐|钠/, ['sodiumMg', 'potassiumMg']],
+  [/血糖|糖|甜|抗老|抗衰/, ['sugar', 'fiber']],
+  [/血脂|胆固醇|心脏|血管|脂肪肝/, ['saturatedFat', 'cholesterolMg', 'fiber']],
+  [/减肥|减脂|减重|瘦|体重|热量|卡路里/, ['calories', 'protein']],
+  [/增肌|肌肉|蛋白/, ['protein']],
+  [/眼|视力/, ['vitaminARaeMcg', 'vitaminCMg', 'zincMg']],
+  [/骨|长高|抽筋/, ['calciumMg', 'vitaminDMcg']],
+  [/贫血|气血|气色|经期|例假/, ['ironMg', 'folateMcg', 'vitaminCMg']],
+  [/备孕|孕/, ['folateMcg', 'ironMg', 'calciumMg']],
+  [/免疫|感冒/, ['vitaminCMg', 'zincMg']],
+  [/肠|便秘|消化|排便/, ['fiber', 'magnesiumMg']],
+  [/皮肤|痘|美白/, ['sugar', 'vitaminCMg', 'vitaminEMg']],
+  [/蔬菜|青菜|粗粮|杂粮/, ['fiber', 'vitaminCMg', 'folateMcg']],
+  [/水果/, ['vitaminCMg', 'fiber']],
+  [/油腻|肥肉|红肉/, ['saturatedFat', 'cholesterolMg']],
+  [/脱发|掉发|头发|指甲/, ['protein', 'ironMg', 'zincMg']],
+];
+
+const HABITS = [
+  {
+    words: /吃鱼|海鱼|深海/,
+    label: '鱼',
+    foods: /鱼(?!香)|鳕|鲈/,
+    least: 2,
+    action: '这周安排一次清蒸鱼。',
+  },
+  {
+    words: /尿酸|痛风|嘌呤/,
+    label: '高嘌呤食物',
+    foods: /肝|腰花|肥肠|毛肚|脑花|内脏|杂碎|[虾蟹贝蛤蚝]|牡蛎|鱿鱼|沙丁鱼|浓汤|火锅|啤酒/,
+    most: 2,
+    action: '内脏、海鲜和浓汤一周合起来不超过两次，多喝水。',
+  },
+  {
+    words: /咖啡因|失眠|助眠/,
+    label: '含咖啡因的饮品',
+    foods: /咖啡|拿铁|美式|奶茶|浓茶|可乐/,
+    most: 5,
+    action: '咖啡和奶茶放在上午喝，下午换成温水。',
+  },
+  {
+    words: /酒|肝/,
+    label: '酒',
+    foods: /啤酒|白酒|红酒|葡萄酒|黄酒|米酒|鸡尾酒/,
+    most: 1,
+    action: '聚餐时用苏打水或茶代替酒。',
+  },
+  {
+    words: /胃|上火|辣/,
+    label: '辛辣油炸的食物',
+    foods: /辣|炸|麻婆|剁椒|火锅|水煮[鱼肉牛]|烧烤/,
+    most: 2,
+    action: '点菜时选微辣或清蒸的，油炸的隔几天再吃。',
+  },
+];
+
+/** What the records say of a direction in somebody's own words; nothing when they don't speak of it. */
+export function focusFindings(context: PersonalContext, period: Period, label: string) {
+  const advice = adviceFor(context);
+  const nutrients = new Set<Followed>([
+    ...MEANINGS.flatMap(([words, rests]) => (words.test(label) ? rests : [])),
+    ...MICRONUTRIENTS.filter((nutrient) => label.includes(nutrient.label)).map(({ key }) => key),
+  ]);
+  const found = [
+    ...[...nutrients].map((key) => judgeNutrient(period, key, advice)),
+    ...HABITS.filter(({ words }) => words.test(label)).map((habit) => judgeHabit(period, habit)),
+    /水/.test(label) && !/水肿|水果/.test(label) ? water(context, period) : undefined,
+    /睡|熬夜/.test(label) ? sleep(context, period) : undefined,
+  ].filter((finding) => finding !== undefined);
+  return found.length ? found : [namedFood(period, label)];
+}
+
+const water = (context: PersonalContext, { from, to }: Period) =>
+  judgeAmounts({
+    label: '喝水',
+    today: to,
+    unit: 'ml',
+    days: waterDays(context, from).flatMap(({ date, total }) => (date <= to ? { date, amount: total } : [])),
+    least: waterGoal(context),
+    action: '每餐前先喝一杯水。',
+  });
+
+const sleep = (context: PersonalContext, { from, to }: Period) =>
+  judgeAmounts({
+    label: '睡眠',
+    today: to,
+    unit: '小时',
+    days: context
+      .own(nights)
+      .list({ from, to })
+      .map(({ date, duration_minutes = 0 }) => ({ date, amount: duration_minutes / 60 })),
+    least: 7,
+    most: 9,
+    action: '今晚比平时早半小时上床。',
+  });
+
+const WISH = /^(我?[想要]?)?(每天|少|多|不|戒掉?|控制?|减少?|补充?|增加|坚持|爱)*(吃|喝|点)?/;
+
+/** "少喝奶茶": how often it was had. A food that nobody knows and nobody recorded says nothing. */
+function namedFood(period: Period, label: string): Finding | undefined {
+  const food = label.replace(WISH, '');
+  if (food.length < 2) return undefined;
+  const isKnown = foodsInText(food).some(({ food: { name, otherNames, similarNames } }) =>
+    [name, ...otherNames, ...similarNames].includes(food),
+  );
+  const isRecorded = period.records.some(({ items }) => items.some(({ name }) => name.includes(food)));
+  if (!isKnown && !isRecorded) return undefined;
+  const wanted = /多|补|增|坚持|每天|爱/.test(label);
+  return judgeHabit(period, {
+    label: food,
+    foods: new RegExp(food.replace(/[^\p{L}\p{N}]/gu, '.'), 'u'),
+    ...(wanted ? { least: 3 } : { most: 2 }),
+    action: wanted ? `这周再安排一次${food}。` : `这周的${food}少一次。`,
+  });
+}

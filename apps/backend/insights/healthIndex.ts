@@ -1,0 +1,110 @@
+import type { HealthIndex, HealthRiskCard } from '@velmora/client';
+import { healthFocuses, MOST_FOCUSES } from '../body/healthFocuses';
+import type { PersonalContext } from '../server/context';
+import { adviceFor } from './advice';
+import { allowance } from './allowance';
+import { judgeNutrient, type Followed } from './findings';
+import { shownCard } from './focusCards';
+import { hasEnoughDays, type Period } from './period';
+import { riskCard } from './riskCard';
+
+interface Direction {
+  key: string;
+  title: string;
+  short: string;
+  rests: Followed[];
+}
+
+/** Those that everybody sees at first; the score of all together is theirs. */
+const CORE: Direction[] = [
+  { key: 'hypertension', title: '高血压风险', short: '血压', rests: ['sodiumMg', 'potassiumMg'] },
+  { key: 'diabetes', title: '血糖稳定', short: '血糖', rests: ['sugar', 'carbs', 'fiber'] },
+  { key: 'cardio', title: '心血管', short: '心血管', rests: ['saturatedFat', 'cholesterolMg', 'fiber'] },
+  { key: 'weight', title: '体重管理', short: '体重', rests: ['calories'] },
+  {
+    key: 'micronutrient',
+    title: '微量营养',
+    short: '微量营养',
+    rests: ['calciumMg', 'ironMg', 'zincMg', 'magnesiumMg', 'vitaminARaeMcg', 'vitaminCMg', 'folateMcg'],
+  },
+];
+
+const MORE: Direction[] = [
+  { key: 'gut', title: '肠道健康', short: '肠道', rests: ['fiber', 'magnesiumMg'] },
+  {
+    key: 'bone',
+    title: '骨骼健康',
+    short: '骨骼',
+    rests: ['calciumMg', 'vitaminDMcg', 'vitaminKMcg', 'protein'],
+  },
+  { key: 'protein', title: '蛋白质充足', short: '蛋白质', rests: ['protein'] },
+  { key: 'immunity', title: '免疫力', short: '免疫力', rests: ['vitaminCMg', 'zincMg', 'vitaminARaeMcg'] },
+  { key: 'blood', title: '补铁养血', short: '补铁', rests: ['ironMg', 'folateMcg', 'vitaminB12Mcg'] },
+];
+
+const silent = {
+  summary: '最近的食物没有带这些营养数据，暂时按中性处理。',
+  action: '从食物库里选食物来记录，就会带上营养数据。',
+};
+
+export function directionCards(context: PersonalContext, period: Period, directions = [...CORE, ...MORE]) {
+  const advice = adviceFor(context);
+  return directions.map(({ key, title, rests }) => ({
+    key,
+    title,
+    ...riskCard(
+      rests.map((nutrient) => judgeNutrient(period, nutrient, advice)),
+      silent,
+    ),
+  }));
+}
+
+export const coreCards = (context: PersonalContext, period: Period) => directionCards(context, period, CORE);
+
+export function healthIndex(context: PersonalContext, period: Period): HealthIndex {
+  const focuses = context.own(healthFocuses).list();
+  const options = {
+    all_risk_options: [
+      ...[...CORE, ...MORE].map(({ key, title, short }) => ({ key, title, short })),
+      ...focuses.map(({ id, label }) => ({
+        key: `custom:${id}`,
+        title: label,
+        short: label,
+        is_custom: true,
+      })),
+    ],
+    custom_focus_meta: { ...allowance(context, 'focus_card'), max_focuses: MOST_FOCUSES },
+  };
+  if (!hasEnoughDays(period)) {
+    return { has_enough_data: false, risk_cards: [], custom_risk_cards: [], action_list: [], ...options };
+  }
+  const cards = directionCards(context, period);
+  const core = cards.slice(0, CORE.length);
+  return {
+    has_enough_data: true,
+    overall_score: mean(core.map(({ score }) => score)),
+    projected_score: mean(core.map(({ score, delta }) => Math.min(100, score + delta))),
+    overview_copy: overview(core),
+    action_list: actionsOf(core),
+    risk_cards: cards satisfies HealthRiskCard[],
+    custom_risk_cards: focuses.flatMap((focus) => shownCard(focus, period) ?? []),
+    ...options,
+  };
+}
+
+const mean = (scores: number[]) => Math.round(scores.reduce((sum, score) => sum + score, 0) / scores.length);
+
+type Cards = ReturnType<typeof directionCards>;
+
+/** The most useful first, none twice. */
+export function actionsOf(cards: Cards) {
+  const useful = cards.filter(({ delta }) => delta > 0).sort((a, b) => b.delta - a.delta);
+  return [...new Set(useful.map(({ action }) => action))].slice(0, 3);
+}
+
+function overview(cards: Cards) {
+  const [lowest] = [...cards].sort((a, b) => a.score - b.score);
+  return lowest!.tone === 'positive'
+    ? '各个方向都在建议范围附近，照现在的吃法继续就好。'
+    : `最值得先留意的是${lowest!.title}：${lowest!.brief}。`;
+}

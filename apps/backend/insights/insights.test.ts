@@ -1,0 +1,132 @@
+import type { VelmoraApiClient } from '@velmora/client';
+import { addDays } from '@velmora/domain';
+import { TestBackend } from '../testing/testBackend';
+
+const TODAY = '2026-05-20';
+const YESTERDAY = addDays(TODAY, -1);
+
+let backend: TestBackend;
+let me: VelmoraApiClient;
+
+beforeEach(async () => {
+  backend = new TestBackend();
+  me = await backend.person();
+});
+
+afterEach(() => backend.remove());
+
+const totals = { total_calories: 0, total_protein: 0, total_carbs: 0, total_fat: 0, total_weight_grams: 0 };
+
+async function eat(date: string, name = '米饭', nutrients: Record<string, number> = {}) {
+  const item = { name, weight: 200, ratio: 100, intake: 200, nutrients: { calories: 400, ...nutrients } };
+  const meal = { date, items: [item], entry_type: 'food_library', ...totals };
+  return (await me.saveFoodRecord({ meal_type: 'lunch', ...meal })).id;
+}
+
+const index = async () => (await me.getStatsSummary('week')).health_index!;
+const card = async (key: string) => (await index()).risk_cards!.find((known) => known.key === key)!;
+
+test('scores come with the second recorded day and follow the meals, naming figures that the home shows', async () => {
+  await eat(YESTERDAY, '米饭', { sodiumMg: 900, potassiumMg: 3500 });
+  expect(await index()).toMatchObject({ has_enough_data: false, risk_cards: [] });
+  await eat(TODAY, '米饭', { sodiumMg: 1100, potassiumMg: 3500 });
+  expect(await card('hypertension')).toMatchObject({ score: 100, tone: 'positive', delta: 0 });
+  const before = await index();
+
+  const salty = await eat(TODAY, '方便面', { sodiumMg: 6000 });
+  const { sodiumMg } = (await me.getHomeDashboard(TODAY)).intakeData.micros!;
+  expect(sodiumMg).toMatchObject({ current: 7100 });
+  expect(await card('hypertension')).toMatchObject({
+    score: 75,
+    tone: 'neutral',
+    brief: '钠日均 4000 mg，超出 100%',
+    basis: expect.stringContaining('有 1 天超过，最多的是5月20日，7100 mg'),
+    action: '「方便面」的汤汁和酱料留下一半。',
+    delta: 13,
+  });
+  const after = await index();
+  expect(after.overall_score).toBeLessThan(before.overall_score!);
+  expect(after.projected_score).toBeGreaterThan(after.overall_score!);
+  expect(after.action_list).toContain('「方便面」的汤汁和酱料留下一半。');
+
+  await me.deleteFoodRecord(salty);
+  expect(await index()).toEqual(before);
+});
+
+test('every direction has a card, and proposes nothing that the person must not eat', async () => {
+  for (const date of [YESTERDAY, TODAY]) await eat(date, '米饭', { calciumMg: 100 });
+  await me.updateHealthProfile({ allergies: ['milk'] });
+  const { all_risk_options = [], risk_cards = [] } = await index();
+  expect(all_risk_options.length).toBeGreaterThan(5);
+  expect(risk_cards.map(({ key }) => key)).toEqual(all_risk_options.map(({ key }) => key));
+  expect(await card('bone')).toMatchObject({ action: '每天加一份豆腐或小白菜。' });
+  // These meals came without any of its nutrients, which doesn't mean that there were none.
+  expect(await card('immunity')).toMatchObject({ score: 60, tone: 'neutral', basis: '' });
+});
+
+test.each([
+  ['控尿酸', { score: 100, brief: '高嘌呤食物出现 1 次，建议每周不超过 2 次' }],
+  ['补钙', { score: 25, brief: '钙日均 200 mg，只到建议的 25%' }],
+  ['少喝奶茶', { score: 67, basis: expect.stringContaining('最近一次是5月20日午餐的「珍珠奶茶」') }],
+  ['多喝水', { score: 50, brief: '喝水日均 1000 ml，只到建议的 50%' }],
+  [
+    '心情更好',
+    { score: 60, tone: 'neutral', summary: expect.stringContaining('没有和「心情更好」有关的内容') },
+  ],
+])('the card for "%s" rests on what the words name', async (label, expected) => {
+  await eat(YESTERDAY, '爆炒猪肝', { calciumMg: 200 });
+  for (const date of [YESTERDAY, TODAY, TODAY]) await eat(date, '珍珠奶茶', { calciumMg: 50 });
+  await eat(TODAY, '豆腐', { calciumMg: 50 });
+  await me.addBodyWaterLog(1000, TODAY);
+  const { focus_id } = await me.addHealthFocus(label);
+  const option = { key: `custom:${focus_id}`, title: label, is_custom: true };
+  expect((await index()).all_risk_options).toContainEqual(expect.objectContaining(option));
+  expect((await me.generateCustomFocusCard('week', focus_id!)).card).toMatchObject(expected);
+  expect((await index()).custom_risk_cards).toMatchObject([{ ...expected, ...option, needs_refresh: false }]);
+  expect((await me.getStatsSummary('month')).health_index!.custom_risk_cards).toEqual([]);
+  await me.removeHealthFocus(focus_id!);
+  expect((await index()).custom_risk_cards).toEqual([]);
+});
+
+test('a reading stays with its period and is out of date once a meal is changed or deleted', async () => {
+  await expect(me.generateStatsInsight('week')).rejects.toThrow('还没有饮食记录');
+  await eat(addDays(TODAY, -6));
+  const lunch = await eat(TODAY, '米饭', { sodiumMg: 3000 });
+  const { analysis_summary } = await me.generateStatsInsight('week');
+  expect(analysis_summary).toMatch(/^## 这一周/);
+  expect(analysis_summary).toContain('| 钠 | 1500 mg | 不超过 2000 mg |');
+  expect((await me.getStatsSummary('month')).analysis_summary).toBe('');
+
+  const outdated = async () => (await me.getStatsSummary('week')).analysis_summary_needs_refresh;
+  expect(await outdated()).toBe(false);
+  // The first day passes out of the week, which changes nothing that was eaten.
+  await backend.pass(24 * 3600);
+  expect(await outdated()).toBe(false);
+  const { record } = await me.getFoodRecordById(lunch);
+  await me.updateFoodRecord(lunch, { items: [{ ...record!.items![0], ratio: 50 }] as never });
+  expect(await outdated()).toBe(true);
+  await me.generateStatsInsight('week');
+  expect(await outdated()).toBe(false);
+  await me.deleteFoodRecord(lunch);
+  expect(await outdated()).toBe(true);
+});
+
+test('three readings a day; what failed does not count, and the last one stays', async () => {
+  await eat(TODAY);
+  const failure = { kind: 'stats_reading', outcome: 'refused', message: '这次没有写成' };
+  for (const used of [1, 2, 3]) {
+    await backend.dev('POST /dev/analysis/next', failure);
+    await expect(me.generateStatsInsight('week')).rejects.toThrow('这次没有写成');
+    expect(await me.generateStatsInsight('week')).toMatchObject({
+      analysis_summary_used_today: used,
+      analysis_summary_daily_limit: 3,
+    });
+  }
+  await expect(me.generateStatsInsight('month')).rejects.toThrow('今天的 AI 解读次数已用完');
+  expect(await me.getStatsSummary('week')).toMatchObject({
+    analysis_summary: expect.stringContaining('## 这一周'),
+    analysis_summary_used_today: 3,
+  });
+  await backend.pass(24 * 3600);
+  expect(await me.generateStatsInsight('month')).toMatchObject({ analysis_summary_used_today: 1 });
+});

@@ -1,0 +1,47 @@
+import type { PersonalContext } from '../server/context';
+import { adviceFor } from './advice';
+import { dayText, judgeNutrient, type Followed } from './findings';
+import { actionsOf, coreCards } from './healthIndex';
+import type { Period } from './period';
+
+const TABLE: Followed[] = ['protein', 'fiber', 'sugar', 'sodiumMg', 'calciumMg', 'ironMg'];
+
+/** The period told in the light markup of insights. */
+export function readingText(context: PersonalContext, period: Period) {
+  const cards = coreCards(context, period);
+  const advice = adviceFor(context);
+  const rows = TABLE.flatMap((key) => judgeNutrient(period, key, advice) ?? []);
+  const notable = rows.filter(({ points }) => points < 100).sort((a, b) => a.points - b.points);
+  const week = period.range === 'week';
+  const actions = actionsOf(cards);
+  return [
+    `## ${week ? '这一周' : '这一个月'}吃得怎么样`,
+    opening(period),
+    notable.length && '## 值得留意',
+    notable
+      .slice(0, 3)
+      .map(({ basis }) => `- ${basis.replace(/日均 ([^，]+)/, '日均 **$1**')}`)
+      .join('\n'),
+    rows.length && '## 主要营养',
+    rows.length &&
+      [
+        '| 营养 | 日均 | 建议 |',
+        '| -- | -- | -- |',
+        ...rows.map((row) => `| ${row.label} | ${row.amount} | ${row.advised} |`),
+      ].join('\n'),
+    `## ${week ? '下周' : '接下来'}可以先做`,
+    (actions.length ? actions : ['照现在的吃法继续就好。']).map((action) => `- ${action}`).join('\n'),
+  ]
+    .filter(Boolean)
+    .join('\n\n');
+}
+
+function opening({ days, targets: { calories: target } }: Period) {
+  const energies = days.map(({ date, nutrients }) => ({ date, energy: nutrients.calories }));
+  const average = Math.round(energies.reduce((sum, { energy }) => sum + energy, 0) / days.length);
+  const above = energies.filter(({ energy }) => energy > target);
+  const [highest] = [...above].sort((a, b) => b.energy - a.energy);
+  const kept = `${days.length} 天有记录，其中 ${days.length - above.length} 天在 ${target} kcal 的目标以内`;
+  const most = highest ? `，最多的是${dayText(highest.date)}，${Math.round(highest.energy)} kcal` : '';
+  return `${kept}${most}。平均每天 **${average} kcal**。`;
+}

@@ -1,0 +1,43 @@
+import type { HealthRiskCard } from '@velmora/client';
+import type { Finding } from './findings';
+
+/** Neither good nor bad, for what the records don't tell. */
+const NEUTRAL_SCORE = 60;
+
+export const toneOf = (score: number) =>
+  score >= 78 ? 'positive' : score >= 60 ? 'neutral' : score >= 42 ? 'warning' : 'danger';
+
+export type Card = Required<
+  Pick<HealthRiskCard, 'score' | 'tone' | 'brief' | 'summary' | 'basis' | 'action' | 'delta'>
+>;
+
+/** One direction, judged by all that the records say of it. The weakest point is what the card talks about. */
+export function riskCard(findings: (Finding | undefined)[], silent: Pick<Card, 'summary' | 'action'>): Card {
+  const known = findings.filter((finding) => finding !== undefined).sort((a, b) => a.points - b.points);
+  const [weakest] = known;
+  if (!weakest) {
+    const brief = '记录里还没有相关内容';
+    return { score: NEUTRAL_SCORE, tone: 'neutral', brief, basis: '', delta: 0, ...silent };
+  }
+  const score = Math.round(known.reduce((sum, { points }) => sum + points, 0) / known.length);
+  const off = known.filter(({ points }) => points < 100);
+  const fine = known.filter(({ points }) => points === 100).map(({ label }) => label);
+  return {
+    score,
+    tone: toneOf(score),
+    brief: weakest.brief,
+    summary: [
+      ...off.slice(0, 3).map(({ reading }) => reading),
+      fine.length && `${fine.join('、')}在建议范围内。`,
+    ]
+      .filter(Boolean)
+      .join(''),
+    basis: known
+      .slice(0, 3)
+      .map(({ basis }) => basis)
+      .join(''),
+    action: off.length ? weakest.action : '照现在的吃法继续就好。',
+    // Half the way back counts as done.
+    delta: Math.ceil((100 - weakest.points) / 2 / known.length),
+  };
+}
