@@ -19,10 +19,12 @@ export interface FoodExpiryItemInput {
   note?: string;
   /** 'manual' unless told otherwise; it stays as it was first saved. */
   sourceType?: string;
+  /** Keeps a repeated request from storing a second item. */
+  idempotencyKey?: string;
 }
 
 /** A field left out stays as it is; an empty text empties it. */
-export type FoodExpiryItemChanges = Partial<Omit<FoodExpiryItemInput, 'sourceType'>> & {
+export type FoodExpiryItemChanges = Partial<Omit<FoodExpiryItemInput, 'sourceType' | 'idempotencyKey'>> & {
   status?: FoodExpiryStatus;
 };
 
@@ -41,7 +43,7 @@ export interface FoodExpiryRoutes {
   'GET /api/expiry/items': { query: { status?: string }; answer: { items?: FoodExpiryItem[] } };
   'GET /api/expiry/items/{itemId}': { answer: { item: FoodExpiryItem } };
   'POST /api/expiry/items': {
-    body: FoodExpiryBody & { source_type: string };
+    body: FoodExpiryBody & { source_type: string; idempotency_key?: string };
     answer: { item: FoodExpiryItem };
   };
   'PUT /api/expiry/items/{itemId}': { body: FoodExpiryBody; answer: { item: FoodExpiryItem } };
@@ -65,10 +67,11 @@ export const foodExpiryOperations = (core: ApiCore) => ({
     return core.send('GET /api/expiry/items/{itemId}', { params });
   },
 
-  async createFoodExpiryItem({ sourceType, ...item }: FoodExpiryItemInput) {
+  async createFoodExpiryItem({ sourceType, idempotencyKey, ...item }: FoodExpiryItemInput) {
     const source_type = optionalText(sourceType) ?? 'manual';
     const fields = expiryFields({ ...item, storageType: item.storageType ?? 'refrigerated' });
-    return core.send('POST /api/expiry/items', { body: { ...fields, source_type, status: 'active' } });
+    const body = { ...fields, source_type, status: 'active' as const, idempotency_key: idempotencyKey };
+    return core.send('POST /api/expiry/items', { body });
   },
 
   async updateFoodExpiryItem(itemId: string, changes: FoodExpiryItemChanges) {

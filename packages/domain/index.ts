@@ -7,3 +7,4 @@ export * from './micronutrients';
 export * from './numbers';
 export * from './packageSize';
 export * from './precision';
+export * from './supplementNutrients';

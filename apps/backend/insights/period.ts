@@ -7,7 +7,8 @@ import { targetsOn, type DailyTargets } from '../nutrition/targets';
 import { dayOf, foodRecords } from '../records/foodRecords';
 import { eatenNutrients } from '../records/recordItems';
 import type { PersonalContext } from '../server/context';
-import { intakes, microsOf } from '../supplements/supplements';
+import { intakes } from '../supplements/intakes';
+import { microsOf } from '../supplements/supplementDay';
 
 /** What somebody recorded in the last week or month. All that is said of it rests on this one reading. */
 export interface Period {

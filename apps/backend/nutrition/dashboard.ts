@@ -5,7 +5,7 @@ import { expiryDashboard } from '../expiry/expiryItems';
 import { recordsOfDay } from '../records/foodRecords';
 import { eatenNutrients } from '../records/recordItems';
 import type { PersonalContext } from '../server/context';
-import { supplementDay } from '../supplements/supplements';
+import { supplementDay } from '../supplements/supplementDay';
 import { achievement } from './achievement';
 import { nutritionTarget } from './calibration';
 import { mealsOf, percent, sum, type Meal } from './meals';

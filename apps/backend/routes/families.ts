@@ -1,7 +1,6 @@
 import type {
   CampusDiningRoutes,
   FeedbackRoutes,
-  FoodExpiryRoutes,
   FoodNutritionContributionRoutes,
   GooseDuckChickenRoutes,
   HealthProfileRoutes,
@@ -11,7 +10,6 @@ import type {
   PetRoutes,
   PublicFoodRoutes,
   RouteName,
-  SupplementRoutes,
   UploadRoutes,
 } from '@velmora/client';
 import type { Family } from '../server/family';
@@ -84,7 +82,6 @@ type Served = { [Name in keyof typeof all]: keyof (typeof all)[Name]['routes'] }
 type ToCome =
   | keyof CampusDiningRoutes
   | keyof FeedbackRoutes
-  | Exclude<keyof FoodExpiryRoutes, 'GET /api/expiry/dashboard'>
   | keyof FoodNutritionContributionRoutes
   | keyof GooseDuckChickenRoutes
   | Extract<keyof HealthProfileRoutes, `POST /api/user/health-profile/${string}`>
@@ -93,7 +90,6 @@ type ToCome =
   | keyof PetChatRoutes
   | Exclude<keyof PetRoutes, 'GET /api/pet/summary'>
   | keyof PublicFoodRoutes
-  | Exclude<keyof SupplementRoutes, 'POST /api/supplements/{supplementId}/intakes'>
   | Extract<keyof UploadRoutes, `POST /api/pet/${string}`>;
 
 // Fails the type check, with its name, when a route of the client is served by no family.

@@ -1,112 +1,79 @@
-import type {
-  Supplement,
-  SupplementComponent,
-  SupplementIntake,
-  SupplementIntakeInput,
-  SupplementSummary,
-} from '@velmora/client';
-import { MICRONUTRIENTS, type MicronutrientKey } from '@velmora/domain';
+import type { Supplement, SupplementComponent, SupplementInput } from '@velmora/client';
+import { componentCode } from '@velmora/domain';
+import { ownPicture } from '../server/addresses';
 import type { PersonalContext } from '../server/context';
-import { number, optional, text, type Unchecked } from '../server/readers';
-import { collection, type Stored } from '../server/store';
+import { flag, list, number, oneOf, optional, text, type Unchecked } from '../server/readers';
+import { refuse } from '../server/refusal';
+import { collection } from '../server/store';
 
-type StoredSupplement = Omit<Supplement, 'id'> & { name: string; status: string };
-
-interface StoredIntake extends Required<Omit<SupplementIntake, 'id'>> {
-  date: string;
-  /** As the label said at the time: a later change of the supplement leaves old days alone. */
-  components: SupplementComponent[];
+export type StoredSupplement = Omit<Supplement, 'id'> & {
+  name: string;
+  status: string;
   idempotency_key?: string;
-}
+};
 
 export const supplements = collection<StoredSupplement>('supplements', { missing: '补剂不存在或已被删除' });
-export const intakes = collection<StoredIntake>('supplement_intakes', { day: (intake) => intake.date });
 
-export function recordIntake(
-  context: PersonalContext,
-  supplementId: string,
-  given: Unchecked<SupplementIntakeInput>,
-) {
-  const supplement = context.own(supplements).need(supplementId);
-  const idempotency_key = optional(given.idempotency_key, (key) => text(key));
-  const known = idempotency_key && context.own(intakes).find({ idempotency_key });
-  if (known) return known;
-  const servings = optional(given.servings, (value) => number(value, { most: 100 })) ?? 0;
-  return context.own(intakes).put({
-    supplement_id: supplement.id,
-    supplement_name: supplement.name,
-    servings: servings > 0 ? servings : 1,
-    serving_label: supplement.serving_label || '1份',
-    taken_at: context.now.toISOString(),
-    date: context.today(),
-    components: supplement.components ?? [],
-    idempotency_key,
-  });
+/** What was put into the cabinet last stands in front. */
+export const cabinetOf = (context: PersonalContext, status = 'active') =>
+  context.own(supplements).list({ where: { status } }).reverse();
+
+/** What is sent again because its answer was lost replaces what the first try stored. */
+export function addSupplement(context: PersonalContext, given: Unchecked<SupplementInput>) {
+  const fields = readSupplement(context, given);
+  const idempotency_key = optional(given.idempotency_key, (key) => text(key, undefined, 200));
+  const known = idempotency_key ? context.own(supplements).find({ idempotency_key }) : undefined;
+  return context.own(supplements).put({ ...known, ...fields, idempotency_key });
 }
 
-export function supplementDay(context: PersonalContext, date: string) {
-  const taken = context.own(intakes).list({ day: date });
-  const cabinet = context.own(supplements).list({ where: { status: 'active' } });
-  return { summary: summaryOf(cabinet, taken), micros: microsOf(taken) };
+export function changeSupplement(context: PersonalContext, id: string, given: Unchecked<SupplementInput>) {
+  const { user_id, idempotency_key } = context.own(supplements).need(id);
+  return context.own(supplements).put({ ...readSupplement(context, given), id, user_id, idempotency_key });
 }
 
-function summaryOf(cabinet: Stored<StoredSupplement>[], taken: StoredIntake[]): SupplementSummary {
-  const planned = cabinet
-    .filter((supplement) => supplement.schedule_enabled)
-    .sort((a, b) => (a.schedule_time ?? '').localeCompare(b.schedule_time ?? ''));
-  const pending = planned.filter(({ id }) => !taken.some((intake) => intake.supplement_id === id));
-  const [next] = pending;
+function readSupplement(context: PersonalContext, given: Unchecked<SupplementInput>): StoredSupplement {
+  if (given.label_confirmed !== true) throw refuse(400, '请先核对标签成分');
+  const first = optional(given.image_url, (address) => ownPicture(context, address));
+  const all = optional(given.image_urls, (urls) => list(urls, (address) => ownPicture(context, address), 3));
+  const image_urls = all?.length ? all : first ? [first] : [];
+  const components = list(given.components, readComponent, 60);
+  if (!components.length) throw refuse(400, '请至少填写一项有效成分');
   return {
-    planned_count: planned.length,
-    completed_count: planned.length - pending.length,
-    pending_supplement: next && {
-      id: next.id,
-      name: next.name,
-      default_servings: next.default_servings,
-      serving_label: next.serving_label,
-      schedule_enabled: next.schedule_enabled,
-      schedule_time: next.schedule_time,
-    },
-    duplicate_components: duplicates(cabinet),
-    additional_nutrients: added(
-      taken,
-      ({ category, nutrient_key }) => category === 'nutrient' && !nutrient_key,
-    ),
-    functional_components: added(taken, ({ category }) => category !== 'nutrient'),
+    name: text(given.name, '请填写补剂名称', 100),
+    brand: optional(given.brand, (brand) => text(brand, '品牌最多 100 个字', 100)) ?? '',
+    image_url: image_urls[0],
+    image_urls,
+    default_servings: servings(given.default_servings),
+    serving_label: optional(given.serving_label, (label) => text(label, '标签每份最多 40 个字', 40)) ?? '1份',
+    schedule_enabled: flag(given.schedule_enabled),
+    schedule_time: optional(given.schedule_time, scheduleTime),
+    components,
+    label_confirmed_at: context.now.toISOString(),
+    status: 'active',
   };
 }
 
-function duplicates(cabinet: StoredSupplement[]) {
-  const names = cabinet.flatMap(({ components = [] }) => [
-    ...new Set(components.flatMap(({ name }) => name ?? [])),
-  ]);
-  return [...new Set(names.filter((name, index) => names.indexOf(name) !== index))];
+function servings(value: unknown) {
+  const read = number(value, { most: 100, refusal: '每次服用份数应大于 0 且不超过 100。' });
+  if (read <= 0) throw refuse(400, '每次服用份数应大于 0 且不超过 100。');
+  return read;
 }
 
-/** One entry for each component that was taken, with its amount of the day. */
-function added(taken: StoredIntake[], wanted: (component: SupplementComponent) => boolean) {
-  const sums = new Map<string, SupplementComponent>();
-  for (const { components, servings } of taken) {
-    for (const component of components.filter(wanted)) {
-      const key = `${component.code ?? component.name} ${component.unit}`;
-      const amount = (sums.get(key)?.amount ?? 0) + (component.amount ?? 0) * servings;
-      sums.set(key, { ...component, amount });
-    }
-  }
-  return [...sums.values()];
+function scheduleTime(value: unknown) {
+  const read = text(value);
+  if (!/^([01]\d|2[0-3]):[0-5]\d$/.test(read)) throw refuse(400, '请使用 24 小时格式，例如 08:00。');
+  return read;
 }
 
-const MICROGRAMS: Record<string, number> = { g: 1_000_000, mg: 1000, mcg: 1, μg: 1, µg: 1, ug: 1 };
-
-/** What the day's supplements held of the micronutrients that have a target. */
-export function microsOf(taken: StoredIntake[]) {
-  const micros: Partial<Record<MicronutrientKey, number>> = {};
-  for (const { components, servings } of taken) {
-    for (const { nutrient_key, amount = 0, unit = 'mg' } of components) {
-      const nutrient = MICRONUTRIENTS.find(({ key }) => key === nutrient_key);
-      const factor = nutrient && (MICROGRAMS[unit] ?? 0) / MICROGRAMS[nutrient.unit]!;
-      if (factor) micros[nutrient.key] = (micros[nutrient.key] ?? 0) + amount * servings * factor;
-    }
-  }
-  return micros;
+function readComponent(value: unknown): SupplementComponent {
+  const given = Object(value) as Unchecked<SupplementComponent>;
+  const name = text(given.name, '请填写成分名称', 100);
+  return {
+    code: componentCode(optional(given.code, (code) => text(code, undefined, 100)) ?? name),
+    name,
+    category: oneOf(given.category, ['nutrient', 'functional', 'blend']),
+    amount: number(given.amount, { least: 0, most: 1e9, refusal: `请填写“${name}”的含量` }),
+    unit: text(given.unit, `请填写“${name}”的单位`, 20),
+    nutrient_key: optional(given.nutrient_key, (key) => text(key, undefined, 40)),
+  };
 }
