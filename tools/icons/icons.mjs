@@ -125,5 +125,5 @@ export const names = `
 
   drop pill flame fire lightning barbell run=person-simple-run walk=footprints armchair briefcase
   heartbeat brain first-aid-kit scales weight-scale ruler
-  book-open notebook file-text clipboard=clipboard-text tray
+  book-open notebook file-text clipboard=clipboard-text tray database
 `;

@@ -18,4 +18,5 @@ export const recognisedAtOnce = [
   'nutrition_label',
   'stats_reading',
   'focus_card',
+  'goose_duck_chicken',
 ];

@@ -2,7 +2,6 @@ import type {
   CampusDiningRoutes,
   FeedbackRoutes,
   FoodNutritionContributionRoutes,
-  GooseDuckChickenRoutes,
   HealthProfileRoutes,
   LocationSearchRoutes,
   PackagedFoodRoutes,
@@ -25,6 +24,7 @@ import { exerciseLogs } from './exerciseLogs';
 import { foodExpiry } from './foodExpiry';
 import { foodRecords } from './foodRecords';
 import { friends } from './friends';
+import { gooseDuckChicken } from './gooseDuckChicken';
 import { healthProfile } from './healthProfile';
 import { home } from './home';
 import { invites } from './invites';
@@ -55,6 +55,7 @@ const all = {
   foodExpiry,
   foodRecords,
   friends,
+  gooseDuckChicken,
   healthProfile,
   home,
   invites,
@@ -83,7 +84,6 @@ type ToCome =
   | keyof CampusDiningRoutes
   | keyof FeedbackRoutes
   | keyof FoodNutritionContributionRoutes
-  | keyof GooseDuckChickenRoutes
   | Extract<keyof HealthProfileRoutes, `POST /api/user/health-profile/${string}`>
   | keyof LocationSearchRoutes
   | Exclude<keyof PackagedFoodRoutes, 'GET /api/packaged-food/{packagedFoodId}'>

@@ -271,4 +271,5 @@ export const iconGlyphs = {
   'file-text': '\uf027',
   clipboard: '\uf173',
   tray: '\uf001',
+  database: '\uf174',
 } as const;
