@@ -25,5 +25,5 @@ test('the picture decides whose leg it is, every time alike, unless the person k
 test("somebody else's picture is not looked at", async () => {
   const [me, other] = [await backend.person(), await backend.person('13800000002')];
   const { imageUrl } = await other.uploadAnalyzeImageFile({ fileUri: 'theirs' });
-  await expect(me.classifyGooseDuckChicken({ imageUrl })).rejects.toThrow();
+  await expect(me.classifyGooseDuckChicken({ imageUrl })).rejects.toThrow('图片地址无效');
 });
