@@ -28,6 +28,13 @@ async function passUntil(page: Page, last: number, from = 1) {
   await expect(step(page, last)).toBeVisible();
 }
 
+async function chooseReport(page: Page, opener: string | RegExp) {
+  await button(page, opener).tap();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, '从手机相册选择体检报告').press('Enter');
+  await (await chooser).setFiles(pages);
+}
+
 async function dismiss(page: Page, title: string, answer = '知道了') {
   const dialog = page.getByRole('dialog').filter({ hasText: title });
   await dialog.getByRole('button', { name: answer, exact: true }).tap();
@@ -138,10 +145,7 @@ test('lab reports are read while one is elsewhere, and read again after a failur
   const me = await signIn();
   await openFromMe(page);
   await backend.dev('POST /dev/analysis/next', { outcome: 'refused', message: '看不清文字', seconds: 60 });
-  await button(page, /^上传体检报告/).tap();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, '从手机相册选择体检报告').press('Enter');
-  await (await chooser).setFiles(pages);
+  await chooseReport(page, /^上传体检报告/);
   await dismiss(page, '已提交识别');
   await expect(page.getByText('已上传 2 张报告，识别完成后会自动刷新。')).toBeVisible();
   await page.goBack();
@@ -163,6 +167,30 @@ test('lab reports are read while one is elsewhere, and read again after a failur
   for (const { name } of indicators) await expect(page.getByText(name!, { exact: true })).toBeVisible();
   await button(page, '完成').tap();
   await expect(page.getByText('报告识别完成，结果已刷新。')).toBeVisible();
+});
+
+test('the profile is saved also when its report cannot be read now', async ({
+  page,
+  backend,
+  signIn,
+  expectErrors,
+  shot,
+}) => {
+  expectErrors(/status of 500/);
+  const me = await signIn();
+  await me.updateHealthProfile({ onboarding_status: 'pending', onboarding_draft_step: 12 });
+  await openFromMe(page);
+  await chooseReport(page, '上传体检报告图片');
+  await dismiss(page, '已上传 2 张报告图片');
+  await shot('health-questionnaire-report');
+  await backend.dev('POST /dev/faults', {
+    operation: 'POST /api/user/health-profile/submit-report-extraction-task',
+    status: 500,
+  });
+  await button(page, '确认并开启分析').tap();
+  await dismiss(page, '确认保存', '保存并分析');
+  await dismiss(page, '报告分析没有开始');
+  expect((await me.getHealthProfile()).onboarding_completed).toBe(true);
 });
 
 test('a field is changed by itself; what is wrong or fails stays in its sheet', async ({

@@ -47,7 +47,7 @@ export default function HealthProfileViewScreen() {
       >
         {error ? (
           <Notice warns text={`刷新失败：${userFacingErrorMessage(error)}`}>
-            <TextLink label="重试" onPress={refetch} />
+            <TextLink label="重试" onPress={refetch} style={styles.retry} />
           </Notice>
         ) : null}
         <ProfileBlocks profile={profile} onEdit={setField} />
@@ -59,4 +59,8 @@ export default function HealthProfileViewScreen() {
   );
 }
 
-const styles = StyleSheet.create({ page: { padding: spacing.lg, gap: spacing.md } });
+const styles = StyleSheet.create({
+  page: { padding: spacing.lg, gap: spacing.md },
+  // The remark is lower than a finger needs.
+  retry: { marginVertical: -spacing.md },
+});

@@ -53,8 +53,16 @@ export function ChoiceRow({ label, on, radio, first, onPress, children }: Choice
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   line: { borderTopWidth: StyleSheet.hairlineWidth },
-  choice: { flex: 1, minHeight: 46, flexDirection: 'row', alignItems: 'center', gap: spacing.md },
-  label: { flex: 1, paddingVertical: spacing.sm },
+  choice: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 46,
+    paddingVertical: spacing.sm,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.md,
+  },
+  label: { flex: 1, minWidth: 0 },
   mark: {
     width: 22,
     height: 22,

@@ -58,7 +58,7 @@ interface OneOfProps {
 }
 
 export const OneOf = ({ cards, chosen, big, onChoose }: OneOfProps) => (
-  <View role="radiogroup" style={[styles.cards, big && styles.grid]}>
+  <View role="radiogroup" style={big ? styles.grid : styles.cards}>
     {cards.map(({ key, ...card }) => (
       <View key={key} style={big && card.icon ? styles.half : styles.full}>
         <HealthProfileChoiceCard

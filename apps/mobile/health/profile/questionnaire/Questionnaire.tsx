@@ -63,7 +63,8 @@ export function Questionnaire({ profile, report, pull }: QuestionnaireProps) {
     draft.run(async () => {
       await keepDraft(given, index);
       await alert('已保存', '当前进度已保存，可稍后继续填写。', 'success');
-      navigation.navigate('MainTabs', { screen: 'HomeTab' });
+      // The page may have been left while it saved.
+      if (navigation.isFocused()) navigation.navigate('MainTabs', { screen: 'HomeTab' });
     });
 
   const isLast = step.key === 'report';

@@ -41,7 +41,9 @@ export function EditableRow({ label, value, first, highlighted, stacked, onPress
       style={[styles.row, !first && [styles.line, { borderTopColor: palette.divider }]]}
     >
       <View style={stacked ? styles.below : styles.beside}>
-        <Text tone="textSecondary">{label}</Text>
+        <Text tone="textSecondary" style={styles.label}>
+          {label}
+        </Text>
         <Text
           strong={highlighted}
           tone={highlighted ? 'brandText' : 'text'}
@@ -61,7 +63,8 @@ const styles = StyleSheet.create({
   title: { marginBottom: spacing.xs },
   row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: spacing.md, paddingVertical: 10 },
   line: { borderTopWidth: StyleSheet.hairlineWidth },
-  beside: { flex: 1, flexDirection: 'row', gap: spacing.lg },
-  below: { flex: 1, gap: 2 },
-  value: { flex: 1, textAlign: 'right' },
+  label: { flexShrink: 0 },
+  beside: { flex: 1, minWidth: 0, flexDirection: 'row', gap: spacing.lg },
+  below: { flex: 1, minWidth: 0, gap: 2 },
+  value: { flex: 1, minWidth: 0, textAlign: 'right' },
 });
