@@ -58,7 +58,7 @@ export function FoodList({ list, isPicked, onPick, onDescribe }: FoodListProps) 
       )}
       {more ? (
         <AppButton
-          label="继续加载更多"
+          label={more.failed ? '加载失败，点此重试' : '继续加载更多'}
           variant="ghost"
           loading={more.loading}
           icon={(color) => <Icon name="caret-down-bold" size={14} color={color} />}

@@ -3,12 +3,13 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Chip } from '../shared/Chip';
 import { usePalette } from '../shared/ColorScheme';
+import { FieldGrid } from '../shared/FieldGrid';
 import { Icon } from '../shared/Icon';
+import { NumberField } from '../shared/NumberField';
 import { Text } from '../shared/Text';
 import { TextField } from '../shared/TextField';
 import { radius, spacing } from '../shared/theme';
 import { FoodFormButtons, FoodFormHead, MoreFields } from './FoodFormParts';
-import { FieldGrid, HalfField } from './HalfField';
 import { CUSTOM_FOOD_EXTRA_NUTRIENTS, CUSTOM_FOOD_LABEL_BASES, type RequiredField } from './labelFood';
 import type { LabelFoodForm } from './useLabelFood';
 
@@ -23,7 +24,7 @@ export function LabelFoodFields({ form }: { form: LabelFoodForm }) {
     onBlur: () => form.leave(field),
   });
   const optional = (field: 'protein' | 'carbs' | 'fat', name: string) => (
-    <HalfField
+    <NumberField
       label={`${name} g / 标示`}
       placeholder="可选"
       value={label[field]}
@@ -36,8 +37,8 @@ export function LabelFoodFields({ form }: { form: LabelFoodForm }) {
       <PictureRow form={form} />
       <TextField label="名称" placeholder="例如 家里卤牛肉" {...required('name')} />
       <FieldGrid>
-        <HalfField label="实际重量 g" {...required('weight')} />
-        <HalfField label="营养标示每 g" {...required('basis')} />
+        <NumberField label="实际重量 g" {...required('weight')} />
+        <NumberField label="营养标示每 g" {...required('basis')} />
       </FieldGrid>
       <View role="radiogroup" aria-label="营养标示每" style={styles.chips}>
         {CUSTOM_FOOD_LABEL_BASES.map((grams) => (
@@ -73,10 +74,9 @@ export function LabelFoodFields({ form }: { form: LabelFoodForm }) {
             />
           </View>
         </View>
-        <TextField
+        <NumberField
           aria-label="热量"
           placeholder="必填"
-          keyboardType="decimal-pad"
           hint={
             label.energyUnit === 'kj'
               ? '保存时自动换算为 kcal，1 kcal = 4.184 kJ'
@@ -93,7 +93,7 @@ export function LabelFoodFields({ form }: { form: LabelFoodForm }) {
       <MoreFields open={more} onToggle={() => setMore(!more)}>
         <FieldGrid>
           {CUSTOM_FOOD_EXTRA_NUTRIENTS.map(({ key, label: name, unit }) => (
-            <HalfField
+            <NumberField
               key={key}
               label={`${name} ${unit} / 标示`}
               placeholder="可选"

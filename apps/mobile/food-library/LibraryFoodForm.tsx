@@ -1,20 +1,21 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../shared/Card';
 import { Chip } from '../shared/Chip';
+import { usePalette } from '../shared/ColorScheme';
+import { FieldGrid } from '../shared/FieldGrid';
 import { FoodPicture } from '../shared/FoodPicture';
+import { Icon } from '../shared/Icon';
+import { NumberField } from '../shared/NumberField';
 import { Text } from '../shared/Text';
 import { TextField } from '../shared/TextField';
 import { Toggle } from '../shared/Toggle';
 import { Touchable } from '../shared/Touchable';
 import { radius, spacing } from '../shared/theme';
 import { FoodFormButtons, FoodFormHead, MoreFields } from './FoodFormParts';
-import { FieldGrid, HalfField } from './HalfField';
 import { CUSTOM_FOOD_LABEL_BASES } from './labelFood';
 import { EMPTY_DRAFT, splitImageUrls, type FoodDraft } from './libraryFood';
 import { manualFoodImageUri } from './manualFood';
-import { useState } from 'react';
-import { usePalette } from '../shared/ColorScheme';
-import { Icon } from '../shared/Icon';
 
 interface LibraryFoodFormProps {
   draft: FoodDraft;
@@ -24,15 +25,15 @@ interface LibraryFoodFormProps {
   onClose: () => void;
 }
 
-type NumberField = 'calories' | 'protein' | 'carbs' | 'fat' | 'fiber' | 'sugar' | 'sodium';
+type Nutrient = 'calories' | 'protein' | 'carbs' | 'fat' | 'fiber' | 'sugar' | 'sodium';
 
 /** A food by what 100 g of it hold. */
 export function LibraryFoodForm({ draft, saving, onChange, onSave, onClose }: LibraryFoodFormProps) {
   const palette = usePalette();
   const [more, setMore] = useState(false);
   const picture = manualFoodImageUri({ image_path: splitImageUrls(draft.images)[0] });
-  const nutrient = (field: NumberField, label: string) => (
-    <HalfField
+  const nutrient = (field: Nutrient, label: string) => (
+    <NumberField
       label={`${label}/100g`}
       placeholder="可选"
       value={draft[field]}
@@ -67,15 +68,14 @@ export function LibraryFoodForm({ draft, saving, onChange, onSave, onClose }: Li
         onChangeText={(name) => onChange({ name })}
       />
       <FieldGrid>
-        <HalfField
+        <NumberField
           label="默认份量 g"
           value={draft.portion}
           onChangeText={(portion) => onChange({ portion })}
         />
-        <HalfField
+        <TextField
           label="份量说明"
           placeholder="如 一碗"
-          keyboardType="default"
           value={draft.portionNote}
           onChangeText={(portionNote) => onChange({ portionNote })}
         />

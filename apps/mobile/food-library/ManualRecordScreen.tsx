@@ -11,6 +11,7 @@ import { Text } from '../shared/Text';
 import { TextLink } from '../shared/TextLink';
 import type { ScreenProps } from '../shared/routes';
 import { spacing } from '../shared/theme';
+import { useFields } from '../shared/useFields';
 import { useLeaveGuard } from '../shared/useLeaveGuard';
 import { usePull } from '../shared/usePull';
 import { FoodList } from './FoodList';
@@ -21,11 +22,10 @@ import { WorkspaceCard } from './WorkspaceCard';
 import { CUSTOM } from './catalogue';
 import { isCampusFood } from './manualFood';
 import { useRecommendedMeal } from './manualFoodQueries';
-import { NO_TAGS } from './mealTags';
 import { manualFoodTotals } from './pickedFoods';
 import { normalizeDate } from './recordDate';
 import { useLabelFood } from './useLabelFood';
-import { useMealSaving } from './useMealSaving';
+import { useMealSaving, type MealTags } from './useMealSaving';
 import { usePickedFoods } from './usePickedFoods';
 import { useVisibleFoods } from './useVisibleFoods';
 
@@ -37,7 +37,7 @@ export default function ManualRecordScreen({ route, navigation }: ScreenProps<'M
   const [search, setSearch] = useState('');
   const [date, setDate] = useState(() => normalizeDate(params?.date));
   const [entryType] = useState(() => entryTypeOf(params));
-  const [tags, setTags] = useState(NO_TAGS);
+  const [tags, changeTags] = useFields<MealTags>({ dietGoal: 'none', activityTiming: 'none' });
   const [reviewing, setReviewing] = useState(false);
   const [mealType, setMealType] = useMealType(params?.mealType, date);
 
@@ -133,7 +133,7 @@ export default function ManualRecordScreen({ route, navigation }: ScreenProps<'M
           onPick={foods.add}
           onDescribe={describe}
         />
-        {picked.length ? <MealTagsCard tags={tags} onChange={setTags} /> : null}
+        {picked.length ? <MealTagsCard tags={tags} onChange={changeTags} /> : null}
       </ScrollView>
       {picked.length ? (
         <PickedBar picked={picked} saving={saving} onOpen={() => setReviewing(true)} onSave={saveMeal} />

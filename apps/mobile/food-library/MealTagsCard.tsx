@@ -3,12 +3,13 @@ import { Card } from '../shared/Card';
 import { Chip } from '../shared/Chip';
 import { usePalette } from '../shared/ColorScheme';
 import { Text } from '../shared/Text';
+import { ACTIVITY_TIMINGS, DIET_GOALS } from '../shared/mealContext';
 import { spacing } from '../shared/theme';
-import { MANUAL_ACTIVITY_TIMINGS, MANUAL_DIET_GOALS, type MealTags } from './mealTags';
+import type { MealTags } from './useMealSaving';
 
 interface MealTagsCardProps {
   tags: MealTags;
-  onChange: (tags: MealTags) => void;
+  onChange: (changes: Partial<MealTags>) => void;
 }
 
 /** What the meal was for, and how it lay to exercise and sleep. */
@@ -18,29 +19,29 @@ export function MealTagsCard({ tags, onChange }: MealTagsCardProps) {
     <Card style={styles.card}>
       <OptionGroup
         title="饮食目标"
-        options={MANUAL_DIET_GOALS}
+        options={DIET_GOALS}
         value={tags.dietGoal}
-        onChange={(dietGoal) => onChange({ ...tags, dietGoal })}
+        onChange={(dietGoal) => onChange({ dietGoal })}
       />
       <View style={[styles.divider, { backgroundColor: palette.divider }]} />
       <OptionGroup
         title="运动时机"
-        options={MANUAL_ACTIVITY_TIMINGS}
+        options={ACTIVITY_TIMINGS}
         value={tags.activityTiming}
-        onChange={(activityTiming) => onChange({ ...tags, activityTiming })}
+        onChange={(activityTiming) => onChange({ activityTiming })}
       />
     </Card>
   );
 }
 
-interface OptionGroupProps {
+interface OptionGroupProps<Value extends string> {
   title: string;
-  options: { value: string; label: string }[];
-  value: string;
-  onChange: (value: string) => void;
+  options: { value: Value; label: string }[];
+  value: Value;
+  onChange: (value: Value) => void;
 }
 
-const OptionGroup = ({ title, options, value, onChange }: OptionGroupProps) => (
+const OptionGroup = <Value extends string>({ title, options, value, onChange }: OptionGroupProps<Value>) => (
   <View role="radiogroup" aria-label={title} style={styles.group}>
     <Text strong>{title}</Text>
     <View style={styles.options}>

@@ -3,9 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '../shared/Card';
 import { CardTitle } from '../shared/CardTitle';
 import { Chip } from '../shared/Chip';
+import { FieldGrid } from '../shared/FieldGrid';
+import { NumberField } from '../shared/NumberField';
 import { Text } from '../shared/Text';
+import { TextField } from '../shared/TextField';
 import { spacing } from '../shared/theme';
-import { FieldGrid, HalfField } from './HalfField';
 import { DETAIL_MEALS } from './foodDetail';
 
 interface RecordedMeal {
@@ -53,14 +55,14 @@ export const RecordFoodCard = ({
       ))}
     </View>
     <FieldGrid>
-      <HalfField
+      <TextField
         label="日期"
         placeholder="YYYY-MM-DD"
         keyboardType="numbers-and-punctuation"
         value={date}
         onChangeText={(text) => onChange({ date: text })}
       />
-      <HalfField
+      <NumberField
         label="重量 g"
         placeholder={String(portion)}
         value={weight}

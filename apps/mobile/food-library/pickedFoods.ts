@@ -1,4 +1,5 @@
 import type { ManualFoodItem, ManualFoodRecordInput } from '@velmora/client';
+import { decimalText } from '@velmora/domain';
 import { manualFoodKey, positive, scaledNutrition } from './manualFood';
 import { isCounted, servingProfile, type ServingProfile } from './servingProfile';
 
@@ -48,7 +49,7 @@ export function addManualFood(picked: SelectedManualFood[], item: ManualFoodItem
 }
 
 export const changeAmountText = (picked: SelectedManualFood[], key: string, text: string) =>
-  change(picked, key, (food) => ({ ...food, weightInput: amountText(text) }));
+  change(picked, key, (food) => ({ ...food, weightInput: decimalText(text) }));
 
 export const commitAmountText = (picked: SelectedManualFood[], key: string) =>
   change(picked, key, withTypedAmount);
@@ -62,13 +63,6 @@ function change(
   next: (food: SelectedManualFood) => SelectedManualFood,
 ) {
   return picked.map((food) => (food.key === key ? next(food) : food));
-}
-
-/** Digits and one point. */
-function amountText(text: string) {
-  const kept = text.replace(/[^\d.]/g, '');
-  const last = kept.lastIndexOf('.');
-  return kept.indexOf('.') === last ? kept : kept.slice(0, last) + kept.slice(last + 1);
 }
 
 interface AmountChip {

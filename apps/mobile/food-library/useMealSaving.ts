@@ -4,11 +4,16 @@ import { useAppDialog } from '../shared/DialogProvider';
 import { apiClient } from '../shared/apiClient';
 import { emitHomeIntakeDataChangedEvent } from '../shared/homeEvents';
 import { refreshHomeDashboardLocalSnapshotFromCloud } from '../shared/homeSnapshots';
+import type { ActivityTiming, DietGoal } from '../shared/mealContext';
 import { useSaving } from '../shared/useSaving';
-import type { MealTags } from './mealTags';
 import { recordedFoods, type SelectedManualFood } from './pickedFoods';
 import { validDate } from './recordDate';
 import { useTellRecorded } from './useTellRecorded';
+
+export interface MealTags {
+  dietGoal: DietGoal;
+  activityTiming: ActivityTiming;
+}
 
 interface ManualMeal extends MealTags {
   picked: SelectedManualFood[];

@@ -14,7 +14,7 @@ export interface VisibleFoods {
   foods?: ManualFoodItem[];
   failure?: { error: unknown; fallback: string; retry: () => unknown };
   searched?: string;
-  more?: { loading: boolean; load: () => void };
+  more?: { loading: boolean; failed: boolean; load: () => void };
 }
 
 /** The foods of a tab, or of a search while one is typed. Each list stands under its own name or not at all. */
@@ -64,7 +64,9 @@ export function useVisibleFoods(category: string, typed: string) {
       foods,
       failure:
         error && !foods ? { error, fallback: '食物目录暂时无法读取', retry: catalogue.refresh } : undefined,
-      more: catalogue.hasMore ? { loading: catalogue.loadingMore, load: catalogue.loadMore } : undefined,
+      more: catalogue.hasMore
+        ? { loading: catalogue.loadingMore, failed: catalogue.moreFailed, load: catalogue.loadMore }
+        : undefined,
     };
   };
 
