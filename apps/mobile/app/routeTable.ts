@@ -64,7 +64,7 @@ export const routeTable: RouteTable = {
     load: () => import('../health/BodyMetricRecordScreen'),
   },
   ExerciseLogEdit: { who: 'user', title: '编辑运动记录' },
-  SleepRecord: { who: 'user', title: '睡眠记录' },
+  SleepRecord: { who: 'user', title: '睡眠记录', load: () => import('../health/SleepRecordScreen') },
   StatsMetabolic: { who: 'user' },
   BodyTrends: { who: 'user', load: () => import('../stats/trends/BodyTrendsScreen') },
   TrendDetail: {

@@ -5,13 +5,16 @@ import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAuth } from '../shared/AuthProvider';
 import { SHOW_DEBUG_LOGIN } from '../shared/config';
+import { CardPlace } from './CardPlace';
 import { DeveloperShortcuts } from './DeveloperShortcuts';
 import { HomeBannerCarousel } from './banners/HomeBannerCarousel';
 import { HomeBodyStatusStrip } from './body/HomeBodyStatusStrip';
 import { HomeExpirySection } from './expiry/HomeExpirySection';
 import { HomeMealsSection } from './meals/HomeMealsSection';
 import { HomeStatsEntry } from './HomeStatsEntry';
+import { SleepCard } from './lazyParts';
 import { NextMealCard } from './nextMeal/NextMealCard';
+import { SleepPaper } from './sleep/SleepPaper';
 import { useHomeBanners } from './banners/useHomeBanners';
 import { useNeedsUser } from '../shared/useNeedsUser';
 
@@ -54,6 +57,11 @@ export function HomeLowerPart({ date, today, day, failed, onReload, onOpenMeal }
         onRetryExercise={exerciseUnknown ? onReload : undefined}
         onOpen={(type) => needsUser(() => navigation.navigate('BodyMetricRecord', { type, date }))}
       />
+      {isAuthenticated ? (
+        <CardPlace fallback={<SleepPaper />}>
+          <SleepCard date={date} />
+        </CardPlace>
+      ) : null}
       <View style={shownDate === date ? null : styles.outdated}>
         <HomeMealsSection
           meals={shownDay?.meals}

@@ -8,4 +8,5 @@ export const HomeMicrosSection = lazyScreen(() => import('./micronutrients/HomeM
 export const MealSheets = lazyScreen(() => import('./meals/MealSheets'));
 export const MonthCalendar = lazyScreen(() => import('./dates/MonthCalendar'));
 export const RecordActionSheet = lazyScreen(() => import('./recordSheet/RecordActionSheet'));
+export const SleepCard = lazyScreen(() => import('./sleep/SleepCard'));
 export const TargetEditor = lazyScreen(() => import('./targets/TargetEditor'));

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { useColorScheme, usePalette } from './ColorScheme';
 import { Text } from './Text';
-import { radius, systemFace } from './theme';
+import { figureFont, radius, systemFace } from './theme';
 
 interface TextFieldProps extends Omit<TextInputProps, 'style'> {
   ref?: Ref<TextInput>;
@@ -26,6 +26,8 @@ interface TextFieldProps extends Omit<TextInputProps, 'style'> {
   after?: ReactNode;
   /** A search inside a card is soft, without a line. A value at the end of a row has neither line nor paper. */
   look?: 'soft' | 'bare';
+  /** A short value that stands in the middle as a figure, such as a time. */
+  figure?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -41,6 +43,7 @@ export function TextField({
   before,
   after,
   look,
+  figure,
   style,
   onFocus,
   onBlur,
@@ -94,6 +97,7 @@ export function TextField({
             styles.input,
             props.multiline && [styles.multilineInput, { minHeight: lines * LINE }],
             look === 'bare' && styles.atEnd,
+            figure && styles.figure,
             { color: palette.text },
           ]}
         />
@@ -125,6 +129,7 @@ const styles = StyleSheet.create({
   },
   bare: { height: 44, paddingHorizontal: 8 },
   atEnd: { textAlign: 'right' },
+  figure: { textAlign: 'center', fontFamily: figureFont.strong, fontSize: 22 },
   multiline: { height: undefined, alignItems: 'flex-start', paddingVertical: 12 },
   // Without the width a browser's input refuses to become narrower than twenty letters.
   input: {

@@ -31,3 +31,9 @@ export function recentAge(time: Date, now = new Date()) {
   if (minutes < 60) return `${minutes}分钟前`;
   return minutes < 24 * 60 ? `${Math.floor(minutes / 60)}小时前` : undefined;
 }
+
+/** 450 as '7小时30分' */
+export function sleepDurationLabel(minutes: number) {
+  const rest = minutes % 60;
+  return `${Math.floor(minutes / 60)}小时${rest ? `${rest}分` : ''}`;
+}

@@ -1,0 +1,142 @@
+import { addDays } from '@velmora/domain';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Card } from '../shared/Card';
+import { useColorScheme, usePalette } from '../shared/ColorScheme';
+import { Icon } from '../shared/Icon';
+import { Bone, Loading } from '../shared/LoadStates';
+import { PageWash } from '../shared/PageWash';
+import { SleepingPet } from '../shared/SleepingPet';
+import { Text } from '../shared/Text';
+import { Touchable } from '../shared/Touchable';
+import { userFacingErrorMessage } from '../shared/errorTexts';
+import { useNight } from '../shared/nights';
+import type { ScreenProps } from '../shared/routes';
+import { spacing } from '../shared/theme';
+import { useToday } from '../shared/useToday';
+import { NightForm } from './sleep/NightForm';
+import { sleepToday, validSleepDate } from './sleep/sleepModel';
+
+/** The buttons end one day later than what can be recorded, as the night before it couldn't be. */
+const FIRST_REACHED = '1900-01-02';
+
+const readToday = () => sleepToday();
+
+export default function SleepRecordScreen({ route }: ScreenProps<'SleepRecord'>) {
+  const given = route.params?.date;
+  const { isDark } = useColorScheme();
+  const insets = useSafeAreaInsets();
+  const today = useToday(readToday);
+  const [date, setDate] = useState(() => (given && validSleepDate(given) ? given : today));
+  const [busy, setBusy] = useState(false);
+  const { data: night, error, isFetching, refetch } = useNight(date);
+
+  return (
+    <View style={styles.page}>
+      <PageWash color={isDark ? '#1d1b29' : '#ece8f8'} />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + spacing.xl }]}
+      >
+        <View style={styles.top}>
+          <View style={styles.days}>
+            <Text size="sm" tone="textSecondary" role="heading">{`按起床当天记录 · ${date}`}</Text>
+            <View style={styles.steps}>
+              <DayStep
+                label="前一天"
+                disabled={busy || date <= FIRST_REACHED}
+                onPress={() => setDate(addDays(date, -1))}
+              />
+              <DayStep
+                later
+                label="后一天"
+                disabled={busy || date >= today}
+                onPress={() => setDate(addDays(date, 1))}
+              />
+            </View>
+          </View>
+          <View style={styles.pet}>
+            <SleepingPet size={100} />
+          </View>
+        </View>
+        {night !== undefined ? (
+          <NightForm key={date} date={date} night={night} busy={busy} onBusy={setBusy} />
+        ) : error && !isFetching ? (
+          <Touchable onPress={() => refetch()}>
+            <Card style={styles.failed}>
+              <Text tone="textSecondary" role="alert">
+                {`${userFacingErrorMessage(error)} · 点击重试`}
+              </Text>
+            </Card>
+          </Touchable>
+        ) : (
+          <Loading>
+            <Card style={styles.loading}>
+              <Bone style={styles.line} />
+              <Bone style={styles.block} />
+              <Bone style={styles.block} />
+            </Card>
+          </Loading>
+        )}
+      </ScrollView>
+    </View>
+  );
+}
+
+interface DayStepProps {
+  label: string;
+  later?: boolean;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+function DayStep({ label, later, disabled, onPress }: DayStepProps) {
+  const palette = usePalette();
+  const arrow = (
+    <Icon
+      name={later ? 'caret-right-bold' : 'caret-left-bold'}
+      size={12}
+      color={disabled ? palette.hint : palette.text}
+    />
+  );
+  return (
+    <Touchable
+      label={label}
+      hitSlop={6}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.step, { backgroundColor: palette.card, borderColor: palette.line }]}
+    >
+      {later ? null : arrow}
+      <Text size="sm" tone={disabled ? 'hint' : 'text'}>
+        {label}
+      </Text>
+      {later ? arrow : null}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { padding: spacing.lg, paddingTop: 0 },
+  top: { flexDirection: 'row', alignItems: 'flex-end' },
+  days: { flex: 1, gap: 10, paddingTop: spacing.lg, paddingBottom: spacing.md },
+  steps: { flexDirection: 'row', gap: spacing.sm },
+  step: {
+    height: 34,
+    borderRadius: 17,
+    borderWidth: 1,
+    paddingHorizontal: spacing.lg,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+  },
+  // Lies on the upper edge of the card.
+  pet: { height: 92, marginRight: spacing.md, overflow: 'hidden' },
+  failed: { padding: spacing.xl },
+  loading: { padding: spacing.xl, gap: spacing.lg },
+  line: { width: 96, height: 20 },
+  block: { height: 48 },
+});
