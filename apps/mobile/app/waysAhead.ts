@@ -8,7 +8,16 @@ type Page = TabName | Exclude<RouteName, 'MainTabs'>;
  * they look at it; any other is fetched when it is opened.
  */
 const waysAhead: Partial<Record<Page, Page[]>> = {
-  HomeTab: ['Analyze', 'DayRecord', 'ProfileTab', 'StatsTab', 'CommunityTab', 'RecordDetail', 'TextRecord'],
+  HomeTab: [
+    'Analyze',
+    'DayRecord',
+    'BodyMetricRecord',
+    'ProfileTab',
+    'StatsTab',
+    'CommunityTab',
+    'RecordDetail',
+    'TextRecord',
+  ],
   StatsTab: ['BodyTrends', 'StatsMetabolic', 'DayRecord'],
   CommunityTab: [
     'CommunityFeedDetail',
