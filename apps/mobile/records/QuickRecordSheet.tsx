@@ -16,7 +16,7 @@ export const QuickRecordSheet = ({ task, onClose, onConfirm }: QuickRecordSheetP
     hint="确认后会直接写入当天饮食记录"
     usual={task ? mealOf(task) : 'lunch'}
     cancelSpoken="取消快速记录"
-    confirm={{ label: '确认记录', spoken: '确认记录到所选餐次' }}
+    confirm={{ label: '确认记录', spoken: () => '确认记录到所选餐次' }}
     onClose={onClose}
     onConfirm={(mealType) => task && onConfirm(task, mealType)}
   />

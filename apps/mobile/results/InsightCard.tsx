@@ -1,4 +1,3 @@
-import type { AnalysisResult } from '@velmora/client';
 import { useState } from 'react';
 import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 import { Card } from '../shared/Card';
@@ -8,42 +7,33 @@ import { Text } from '../shared/Text';
 import { Touchable } from '../shared/Touchable';
 import type { Palette } from '../shared/theme';
 import { spacing } from '../shared/theme';
-import { textIn } from './resultModel';
 
-interface Insight {
+export interface Insight {
   icon: IconName;
   label?: string;
   text?: string;
-  tone: keyof typeof tones;
+  /** Of the icon, and faintly of the disc behind it. */
+  tone: keyof Palette;
 }
 
-const tones = {
-  plain: { disc: 'textSecondary', icon: 'textSecondary' },
-  good: { disc: 'brand', icon: 'brandText' },
-  ratio: { disc: 'carbs', icon: 'carbs' },
-  uptake: { disc: 'protein', icon: 'protein' },
-} satisfies Record<string, Record<string, keyof Palette>>;
-
-const insightsOf = (result: AnalysisResult): Insight[] => [
-  { icon: 'book-open', text: textIn(result.description) ?? '食物分析已完成', tone: 'plain' },
-  { icon: 'check', label: '饮食比例建议', text: textIn(result.insight), tone: 'good' },
-  { icon: 'sparkle', label: '营养比例', text: textIn(result.pfc_ratio_comment), tone: 'ratio' },
-  { icon: 'coffee', label: '吸收与利用', text: textIn(result.absorption_notes), tone: 'uptake' },
-  { icon: 'sun-horizon', label: '情境建议', text: textIn(result.context_advice), tone: 'plain' },
-];
+interface InsightCardProps {
+  title: string;
+  /** Those without a text are left out. */
+  insights: Insight[];
+}
 
 /** What the analysis has to say about the meal. */
-export function InsightCard({ result }: { result: AnalysisResult }) {
+export function InsightCard({ title, insights }: InsightCardProps) {
   const palette = usePalette();
   const [open, setOpen] = useState(true);
   const toggle = () => {
     setOpen(!open);
-    AccessibilityInfo.announceForAccessibility(open ? 'AI 饮食分析已收起' : 'AI 饮食分析已展开');
+    AccessibilityInfo.announceForAccessibility(`${title}已${open ? '收起' : '展开'}`);
   };
   return (
     <Card>
       <Touchable
-        label="AI 饮食分析"
+        label={title}
         aria-expanded={open}
         accessibilityHint={open ? '双击收起分析详情' : '双击展开分析详情'}
         onPress={toggle}
@@ -51,7 +41,7 @@ export function InsightCard({ result }: { result: AnalysisResult }) {
       >
         <Icon name="sparkle" size={18} color={palette.textSecondary} />
         <Text strong style={styles.title}>
-          AI 饮食分析
+          {title}
         </Text>
         <Text size="sm" tone="textSecondary">
           {open ? '收起' : '展开'}
@@ -60,12 +50,12 @@ export function InsightCard({ result }: { result: AnalysisResult }) {
       </Touchable>
       {open ? (
         <View style={styles.insights}>
-          {insightsOf(result)
+          {insights
             .filter(({ text }) => text)
             .map(({ icon, label, text, tone }) => (
-              <View key={icon} style={styles.insight}>
-                <View style={[styles.disc, { backgroundColor: `${palette[tones[tone].disc]}1c` }]}>
-                  <Icon name={icon} size={16} color={palette[tones[tone].icon]} />
+              <View key={`${icon} ${label}`} style={styles.insight}>
+                <View style={[styles.disc, { backgroundColor: `${palette[tone]}1c` }]}>
+                  <Icon name={icon} size={16} color={palette[tone]} />
                 </View>
                 <View style={styles.words}>
                   {label ? (

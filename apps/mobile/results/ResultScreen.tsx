@@ -28,6 +28,7 @@ import { CorrectionCard } from './corrections/CorrectionCard';
 import { CorrectionSheet } from './corrections/CorrectionSheet';
 import { useCorrection } from './corrections/useCorrection';
 import { draftOf, newFood, type FoodDraft } from './foodDraft';
+import { photoInsights } from './photoInsights';
 import { PrecisionCard } from './precision/PrecisionCard';
 import { usePrecisionSession } from './precision/usePrecisionSession';
 import { mealPhotos, totalsOf, waitsForSize } from './resultModel';
@@ -107,7 +108,7 @@ function MealReview({ route }: ScreenProps<'Result'>) {
               </Text>
             </View>
           ) : null}
-          <InsightCard result={task.result ?? {}} />
+          <InsightCard title="AI 饮食分析" insights={photoInsights(task.result)} />
           <FoodListHead count={items.length} onShare={() => setSheet('share')} />
           {items.length ? null : <NoFoods onAdd={addFood} />}
           {items.map((item) => (

@@ -93,7 +93,7 @@ function itemPayload(item: ResultItem): FoodRecordItemPayload {
 
 const INCOMPLETE = '请确认每项食物都有名称、重量；手动新增项还需要填写每100g热量。';
 
-interface Obstacle {
+export interface Obstacle {
   title: string;
   message: string;
 }

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import type { FoodRecordSaveRequest } from '@velmora/client';
 import { useState } from 'react';
 import { useAppDialog } from '../shared/DialogProvider';
 import { apiClient } from '../shared/apiClient';
@@ -11,12 +12,23 @@ import {
   recipeObstacle,
   recordObstacle,
   recordRequest,
+  type Obstacle,
   type RecipeMeal,
   type ReviewedMeal,
 } from './saveRequests';
 
+/** What differs between meals that were recognised in different ways. */
+interface RecordingRules {
+  obstacle: (items: ResultItem[]) => Obstacle | undefined;
+  request: (meal: ReviewedMeal) => FoodRecordSaveRequest;
+  /** Not called for a meal that had been recorded before. */
+  onRecorded?: (meal: ReviewedMeal) => void;
+}
+
+const photoRules: RecordingRules = { obstacle: recordObstacle, request: recordRequest };
+
 /** Puts a reviewed meal into the diary and says what came of it. */
-export function useRecording() {
+export function useRecording({ obstacle: obstacleTo, request, onRecorded } = photoRules) {
   const { alert, showDialog } = useAppDialog();
   const navigation = useNavigation();
   const { busy, run } = useSaving('保存失败');
@@ -41,12 +53,13 @@ export function useRecording() {
     /** The foods as they were when they were saved. */
     recorded,
     record(meal: ReviewedMeal) {
-      const obstacle = recordObstacle(meal.items);
+      const obstacle = obstacleTo(meal.items);
       if (obstacle) return alert(obstacle.title, obstacle.message, 'warning');
       return run(async () => {
-        const { id, already_saved } = await apiClient.saveFoodRecord(recordRequest(meal));
+        const { id, already_saved } = await apiClient.saveFoodRecord(request(meal));
         emitHomeIntakeDataChangedEvent({ date: meal.date });
         setRecorded(meal.items);
+        if (!already_saved) onRecorded?.(meal);
         tell(id, already_saved);
       });
     },

@@ -11,7 +11,7 @@ interface MealSheetProps {
   /** Selected each time it opens. */
   usual: MealType;
   cancelSpoken?: string;
-  confirm: { label: string; spoken?: string };
+  confirm: { label: string; spoken?: (mealType: MealType) => string };
   onClose: () => void;
   onConfirm: (mealType: MealType) => void;
 }
@@ -33,7 +33,11 @@ export function MealSheet({ visible, usual, cancelSpoken, confirm, onConfirm, ..
           onCancel={sheet.onClose}
           cancelSpoken={cancelSpoken}
           // A second tap finds the sheet on its way out.
-          confirm={{ ...confirm, onPress: () => visible && onConfirm(selected) }}
+          confirm={{
+            label: confirm.label,
+            spoken: confirm.spoken?.(selected),
+            onPress: () => visible && onConfirm(selected),
+          }}
         />
       }
     >
