@@ -18,7 +18,7 @@ import { ReportCard } from './reports/ReportCard';
 import { ProfileBlocks } from './view/ProfileBlocks';
 
 export default function HealthProfileViewScreen() {
-  const { data: profile, error, refetch, overdue } = useHealthProfile();
+  const { data: profile, error, refetch, overdue, lookAnew } = useHealthProfile();
   const navigation = useNavigation();
   const { confirm } = useAppDialog();
   const insets = useSafeAreaInsets();
@@ -51,7 +51,7 @@ export default function HealthProfileViewScreen() {
           </Notice>
         ) : null}
         <ProfileBlocks profile={profile} onEdit={setField} />
-        <ReportCard profile={profile} overdue={overdue} />
+        <ReportCard profile={profile} overdue={overdue} onHandedIn={lookAnew} />
         <AppButton tall variant="secondary" label="重新填写" onPress={fillInAgain} />
       </ScrollView>
       <FieldSheet field={field} profile={profile} onClose={() => setField(undefined)} />

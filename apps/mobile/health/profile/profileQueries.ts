@@ -23,13 +23,13 @@ const PATIENCE_MS = 45_000;
  */
 export function useHealthProfile() {
   const [overdue, setOverdue] = useState(false);
+  const [started, setStarted] = useState(0);
   const query = useScreenQuery({
     queryKey: viewed,
     queryFn,
     refetchInterval: ({ state }) => isReportRunning(state.data) && !overdue && LOOK_EVERY_MS,
   });
   const running = isReportRunning(query.data);
-  const pages = query.data?.health_condition?.report_extract?._image_urls?.join();
 
   useEffect(() => {
     if (!running) return;
@@ -38,9 +38,15 @@ export function useHealthProfile() {
       clearTimeout(timer);
       setOverdue(false);
     };
-  }, [running, pages]);
+  }, [running, started]);
   // A look that fails is made up for by the next one.
-  return { ...query, error: running && !overdue ? null : query.error, overdue };
+  return {
+    ...query,
+    error: running && !overdue ? null : query.error,
+    overdue,
+    /** Another report has been handed in. */
+    lookAnew: () => setStarted((count) => count + 1),
+  };
 }
 
 /** Read anew whenever the questionnaire opens, and not again while somebody answers. */

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import type { HealthProfile } from '@velmora/client';
 import { usePalette } from '../../../shared/ColorScheme';
 import { Icon } from '../../../shared/Icon';
 import { Text } from '../../../shared/Text';
@@ -11,17 +10,11 @@ import { healthFieldLabels } from '../profileFields';
 import { ReportSheet } from './ReportSheet';
 import { ReportSourceSheet } from './ReportSourceSheet';
 import { reportState, reportTexts } from './reportModel';
-import { useReport } from './useReport';
+import { useReport, type FollowedReport } from './useReport';
 
-interface ReportCardProps {
-  profile: HealthProfile;
-  /** It has been read for so long that nobody looks any more. */
-  overdue: boolean;
-}
-
-export function ReportCard({ profile, overdue }: ReportCardProps) {
+export function ReportCard(props: FollowedReport) {
   const palette = usePalette();
-  const reading = useReport(profile, overdue);
+  const reading = useReport(props);
   const [open, setOpen] = useState(false);
   const [choosing, setChoosing] = useState(false);
   const state = reportState(reading.report);

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { usePalette } from '../../../shared/ColorScheme';
 import { Text } from '../../../shared/Text';
-import { figureFont, radius } from '../../../shared/theme';
+import { figureFont, radius, spacing } from '../../../shared/theme';
 import { MOST_REPORT_PHOTOS } from './reportPhotos';
 
 interface ReportThumbsProps {
@@ -38,7 +38,7 @@ export function ReportThumbs({ urls, numbered }: ReportThumbsProps) {
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  grid: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
   page: { width: '31.5%', aspectRatio: 0.8, borderRadius: radius.md, overflow: 'hidden' },
   square: { width: 76, height: 76, borderRadius: radius.md, overflow: 'hidden' },
   fill: { width: '100%', height: '100%' },

@@ -8,8 +8,15 @@ import { useProfileChange } from '../profileQueries';
 import { reportNews, reportState, runningReport } from './reportModel';
 import { uploadReportPhotos } from './reportPhotos';
 
+export interface FollowedReport {
+  profile: HealthProfile;
+  /** It has been read for so long that nobody looks any more. */
+  overdue: boolean;
+  onHandedIn: () => void;
+}
+
 /** The lab report of a profile, and handing in another one. */
-export function useReport(profile: HealthProfile, overdue: boolean) {
+export function useReport({ profile, overdue, onHandedIn }: FollowedReport) {
   const { alert } = useAppDialog();
   const change = useProfileChange();
   const upload = useSaving('上传报告失败');
@@ -24,6 +31,7 @@ export function useReport(profile: HealthProfile, overdue: boolean) {
       health_condition: { ...profile.health_condition, report_extract: runningReport(urls) },
     }));
     setHandedIn(news);
+    onHandedIn();
     alert(told, '报告正在后台识别，完成后会自动刷新到健康档案。', 'success');
   }
 
