@@ -28,6 +28,12 @@ export function isCalendarDay(text: string) {
   return /^\d{4}-\d{2}-\d{2}$/.test(text) && addDays(text, 0) === text;
 }
 
+/** For a day that another page or a link has named. */
+export function dayOrToday(text = '') {
+  const day = text.trim();
+  return isCalendarDay(day) ? day : todayKey();
+}
+
 function utcDayKey(time: number) {
   return new Date(time).toISOString().slice(0, 10);
 }

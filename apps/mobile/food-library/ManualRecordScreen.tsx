@@ -1,5 +1,4 @@
-import type { MealType } from '@velmora/client';
-import { inferDefaultMealTypeFromLocalTime } from '@velmora/domain';
+import { dayOrToday } from '@velmora/domain';
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -14,6 +13,7 @@ import { spacing } from '../shared/theme';
 import { useFields } from '../shared/useFields';
 import { useLeaveGuard } from '../shared/useLeaveGuard';
 import { usePull } from '../shared/usePull';
+import { useUsualMeal } from '../shared/useUsualMeal';
 import { FoodList } from './FoodList';
 import { MealTagsCard } from './MealTagsCard';
 import { PickedBar } from './PickedBar';
@@ -21,9 +21,7 @@ import { PickedFoodsSheet } from './PickedFoodsSheet';
 import { WorkspaceCard } from './WorkspaceCard';
 import { CUSTOM } from './catalogue';
 import { isCampusFood } from './manualFood';
-import { useRecommendedMeal } from './manualFoodQueries';
 import { manualFoodTotals } from './pickedFoods';
-import { normalizeDate } from './recordDate';
 import { useLabelFood } from './useLabelFood';
 import { useMealSaving, type MealTags } from './useMealSaving';
 import { usePickedFoods } from './usePickedFoods';
@@ -35,11 +33,13 @@ export default function ManualRecordScreen({ route, navigation }: ScreenProps<'M
   const insets = useSafeAreaInsets();
   const [category, setCategory] = useState(() => firstCategory(params?.sourceChannel));
   const [search, setSearch] = useState('');
-  const [date, setDate] = useState(() => normalizeDate(params?.date));
+  const [date, setDate] = useState(() => dayOrToday(params?.date));
   const [entryType] = useState(() => entryTypeOf(params));
   const [tags, changeTags] = useFields<MealTags>({ dietGoal: 'none', activityTiming: 'none' });
   const [reviewing, setReviewing] = useState(false);
-  const [mealType, setMealType] = useMealType(params?.mealType, date);
+  const [chosenMeal, setMealType] = useState(params?.mealType);
+  const usualMeal = useUsualMeal(date, !params?.mealType);
+  const mealType = chosenMeal ?? usualMeal;
 
   const { saving, save } = useMealSaving();
   const foods = usePickedFoods({ locked: saving });
@@ -157,14 +157,6 @@ const entryTypeOf = (params: Params) =>
   params?.sourceChannel === 'campus' || (params?.quickItem && isCampusFood(params.quickItem))
     ? 'public_food_library'
     : 'food_library';
-
-/** The meal that was asked for or chosen, else the one that the backend expects, else the one of the hour. */
-function useMealType(asked: MealType | undefined, date: string) {
-  const [chosen, setChosen] = useState(asked);
-  const [usual] = useState(() => inferDefaultMealTypeFromLocalTime());
-  const recommended = useRecommendedMeal(date, !asked);
-  return [chosen ?? recommended ?? usual, setChosen] as const;
-}
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

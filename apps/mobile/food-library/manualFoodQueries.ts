@@ -1,5 +1,4 @@
 import type { ManualBrowseLists, ManualFoodItem } from '@velmora/client';
-import { isCalendarDay } from '@velmora/domain';
 import { keepPreviousData, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { apiClient } from '../shared/apiClient';
@@ -65,15 +64,4 @@ export function useTypedSearch(typed: string) {
     searching: wanted !== '' && (isFetching || wanted !== text),
     searchAgain: refetch,
   };
-}
-
-/** The meal that the backend expects next on a day. */
-export function useRecommendedMeal(date: string, wanted: boolean) {
-  const { data } = useScreenQuery({
-    queryKey: ['manual-food', 'meal', date],
-    queryFn: async () => (await apiClient.getRecommendedMealType(date)).meal_type ?? null,
-    enabled: wanted && isCalendarDay(date),
-    placeholderData: keepPreviousData,
-  });
-  return data ?? undefined;
 }

@@ -1,10 +1,5 @@
 import { addDays, isCalendarDay, todayKey } from '@velmora/domain';
 
-export function normalizeDate(text = '') {
-  const date = text.trim();
-  return isCalendarDay(date) ? date : todayKey();
-}
-
 export const validDate = (text: string) => isCalendarDay(text.trim());
 
 /** Says of a typed day what its figures don't: '今天', '昨天', '周三'. */
