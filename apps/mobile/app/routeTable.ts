@@ -109,9 +109,21 @@ export const routeTable: RouteTable = {
   // Pets, supplements, expiry
   PetChat: { who: 'user', title: '问问宠物' },
   PetHome: { who: 'user', title: '我的宠物' },
-  Supplements: { who: 'user', title: '我的补剂柜' },
-  SupplementEdit: { who: 'user', title: ({ itemId }) => (itemId ? '编辑补剂' : '添加补剂') },
-  SupplementCatalog: { who: 'user', title: '公共补剂库' },
+  Supplements: {
+    who: 'user',
+    title: '我的补剂柜',
+    load: () => import('../supplements-expiry/supplements/SupplementsScreen'),
+  },
+  SupplementEdit: {
+    who: 'user',
+    title: ({ itemId }) => (itemId ? '编辑补剂' : '添加补剂'),
+    load: () => import('../supplements-expiry/supplements/SupplementEditScreen'),
+  },
+  SupplementCatalog: {
+    who: 'user',
+    title: '公共补剂库',
+    load: () => import('../supplements-expiry/supplements/SupplementCatalogScreen'),
+  },
   Expiry: { who: 'user', title: '食物保质期' },
   ExpiryEdit: { who: 'user', title: ({ itemId }) => (itemId ? '编辑保质期' : '新增保质期') },
 

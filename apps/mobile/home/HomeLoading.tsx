@@ -19,24 +19,36 @@ export function CalorieBones({ wellness }: { wellness: boolean }) {
     <Loading>
       {wellness ? (
         <Card style={[styles.card, styles.wellness]}>
-          <Bone style={styles.gauge} />
-          <View style={styles.side}>
-            <Bone style={styles.label} />
-            <Bone style={styles.bar} />
-            {macros}
+          <View style={styles.day}>
+            <Bone style={styles.gauge} />
+            <View style={styles.side}>
+              <Bone style={styles.label} />
+              <Bone style={styles.bar} />
+              {macros}
+            </View>
           </View>
+          <Bone style={styles.supplement} />
         </Card>
       ) : (
         <Card style={[styles.card, styles.balanced]}>
           <Bone style={styles.label} />
           <Bone style={styles.figure} />
           <Bone style={styles.bar} />
+          <Bone style={styles.supplement} />
           {macros}
         </Card>
       )}
     </Loading>
   );
 }
+
+/** While the code of the day's supplements is on its way. */
+export const SupplementBones = () => (
+  <Loading style={styles.supplements}>
+    <Bone style={styles.label} />
+    <Bone style={styles.supplement} />
+  </Loading>
+);
 
 /** While the code of the section is on its way. */
 export function MicrosBones() {
@@ -50,8 +62,9 @@ export function MicrosBones() {
 
 const styles = StyleSheet.create({
   card: { padding: spacing.xl },
-  balanced: { height: 258, justifyContent: 'space-between' },
-  wellness: { height: 168, flexDirection: 'row', alignItems: 'center', gap: 18 },
+  balanced: { height: 366, justifyContent: 'space-between' },
+  wellness: { height: 276, justifyContent: 'space-between' },
+  day: { flexDirection: 'row', alignItems: 'center', gap: 18 },
   label: { width: 68 },
   figure: { width: 150, height: 48, borderRadius: 8 },
   gauge: { width: 122, height: 122, borderRadius: 61 },
@@ -60,6 +73,8 @@ const styles = StyleSheet.create({
   macros: { flexDirection: 'row', gap: spacing.lg },
   macro: { flex: 1, gap: 10 },
   value: { height: 18 },
+  supplements: { height: 80, paddingTop: 5, justifyContent: 'space-between' },
+  supplement: { height: 44, borderRadius: 12 },
   micros: { marginTop: 28, gap: spacing.md },
   cards: { height: 160, borderRadius: 12 },
 });

@@ -14,14 +14,14 @@ import { DayNotLoaded } from './calories/DayNotLoaded';
 import { HomeCalorieCard } from './calories/HomeCalorieCard';
 import { HomeDateSelector } from './dates/HomeDateSelector';
 import { HomeGreeting } from './greeting/HomeGreeting';
-import { CalorieBones, MicrosBones } from './HomeLoading';
+import { CalorieBones, MicrosBones, SupplementBones } from './HomeLoading';
 import { HomeLowerPart } from './HomeLowerPart';
 import { HomeSheets, useHomeSheet } from './HomeSheets';
 import { HomeWellnessCalorieCard } from './calories/HomeWellnessCalorieCard';
 import { LoginBanner } from './LoginBanner';
 import { useHomeDay } from './homeQueries';
 import { energyOf, macrosOf } from './calories/intakeModel';
-import { HomeMicrosSection } from './lazyParts';
+import { HomeMicrosSection, TodaySupplementsCard } from './lazyParts';
 import { HomeDietRecommendationEntry } from './nextMeal/HomeDietRecommendationEntry';
 import { HomeBackfillHint } from './prompts/HomeBackfillHint';
 import { HomeFirstRecordGuide } from './prompts/HomeFirstRecordGuide';
@@ -126,6 +126,18 @@ export default function HomeScreen() {
                 energy={energy}
                 macros={macrosOf(day.intakeData)}
                 onOpenTargetEditor={openTargets}
+                supplements={
+                  isAuthenticated ? (
+                    <CardPlace fallback={<SupplementBones />}>
+                      <TodaySupplementsCard
+                        date={date}
+                        isToday={date === today}
+                        summary={day.supplementSummary}
+                        onRecorded={home.reload}
+                      />
+                    </CardPlace>
+                  ) : null
+                }
                 micros={
                   <CardPlace fallback={<MicrosBones />}>
                     <HomeMicrosSection day={day} userId={kept.userId} onManage={openTargets} />

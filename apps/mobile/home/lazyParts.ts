@@ -10,3 +10,4 @@ export const MonthCalendar = lazyScreen(() => import('./dates/MonthCalendar'));
 export const RecordActionSheet = lazyScreen(() => import('./recordSheet/RecordActionSheet'));
 export const SleepCard = lazyScreen(() => import('./sleep/SleepCard'));
 export const TargetEditor = lazyScreen(() => import('./targets/TargetEditor'));
+export const TodaySupplementsCard = lazyScreen(() => import('./supplements/TodaySupplementsCard'));

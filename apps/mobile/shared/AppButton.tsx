@@ -6,7 +6,7 @@ import { Touchable } from './Touchable';
 import { colors, radius, type Palette } from './theme';
 
 const looks = (palette: Palette) => ({
-  primary: { backgroundColor: colors.brand, color: '#ffffff' },
+  primary: { backgroundColor: palette.brand, color: '#ffffff' },
   secondary: { backgroundColor: palette.selected, color: palette.quietAction },
   ghost: { backgroundColor: 'transparent', color: palette.quietAction },
   danger: { backgroundColor: colors.danger, color: '#ffffff' },
@@ -43,7 +43,8 @@ export function AppButton({
   icon,
   style,
 }: AppButtonProps) {
-  const { backgroundColor, color } = looks(usePalette())[variant];
+  const palette = usePalette();
+  const { backgroundColor, color } = looks(palette)[variant];
   return (
     <Touchable
       label={spoken}
@@ -54,7 +55,7 @@ export function AppButton({
       style={[styles.button, tall && styles.tall, small && styles.small, { backgroundColor }, style]}
     >
       {loading ? (
-        <ActivityIndicator size="small" color={color === '#ffffff' ? color : colors.brand} />
+        <ActivityIndicator size="small" color={color === '#ffffff' ? color : palette.brand} />
       ) : (
         <>
           {icon?.(color)}

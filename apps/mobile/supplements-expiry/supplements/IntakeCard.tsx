@@ -1,0 +1,54 @@
+import type { SupplementIntake } from '@velmora/client';
+import { clockTime } from '@velmora/domain';
+import { StyleSheet, View } from 'react-native';
+import { AppButton } from '../../shared/AppButton';
+import { Card } from '../../shared/Card';
+import { usePalette } from '../../shared/ColorScheme';
+import { Icon } from '../../shared/Icon';
+import { Text } from '../../shared/Text';
+import { readTime } from '../../shared/dateTexts';
+import { servingText } from '../../shared/supplementTexts';
+import { spacing } from '../../shared/theme';
+
+interface IntakeCardProps {
+  intake: SupplementIntake;
+  busy: boolean;
+  /** Another one is being deleted. */
+  locked: boolean;
+  onDelete: () => void;
+}
+
+export function IntakeCard({ intake, busy, locked, onDelete }: IntakeCardProps) {
+  const { dangerSoft } = usePalette();
+  const { supplement_name = '', servings, serving_label } = intake;
+  const time = readTime(intake.taken_at);
+  return (
+    <Card style={styles.card}>
+      <View style={styles.words}>
+        <Text strong numberOfLines={2}>
+          {supplement_name}
+        </Text>
+        <Text size="sm" tone="textSecondary">
+          {[servingText(servings, serving_label), time && clockTime(time)].filter(Boolean).join(' · ')}
+        </Text>
+      </View>
+      <AppButton
+        small
+        variant="plainDanger"
+        label="删除"
+        spoken={`删除${supplement_name}记录`}
+        icon={(color) => <Icon name="trash" size={16} color={color} />}
+        loading={busy}
+        disabled={locked}
+        onPress={onDelete}
+        style={[styles.button, { backgroundColor: dangerSoft }]}
+      />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, padding: spacing.lg },
+  words: { flex: 1 },
+  button: { width: 84 },
+});

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../../shared/Card';
+import { Text } from '../../shared/Text';
+import { TextField } from '../../shared/TextField';
+import { Toggle } from '../../shared/Toggle';
+import { Touchable } from '../../shared/Touchable';
+import { spacing } from '../../shared/theme';
+import type { SupplementFormState } from './useSupplementForm';
+
+export function ScheduleCard({ state: { form, change } }: { state: SupplementFormState }) {
+  const { scheduled, time } = form;
+  return (
+    <Card style={styles.card}>
+      <View style={styles.row}>
+        {/* The switch beside it says the same to a screen reader. */}
+        <Touchable
+          accessible={false}
+          role="none"
+          tabIndex={-1}
+          onPress={() => change({ scheduled: !scheduled })}
+          style={styles.words}
+        >
+          <Text size="lg" role="heading">
+            每日计划
+          </Text>
+          <Text size="sm" tone="textSecondary">
+            {scheduled ? '已开启，保存后出现在首页“今日补剂”' : '未开启，可按需在补剂柜记录'}
+          </Text>
+        </Touchable>
+        <Toggle label="每日计划" on={scheduled} onChange={(on) => change({ scheduled: on })} />
+      </View>
+      {scheduled ? (
+        <View style={styles.row}>
+          <Text tone="textSecondary" style={styles.words}>
+            计划时间
+          </Text>
+          <TextField
+            aria-label="计划时间"
+            placeholder="08:00"
+            maxLength={5}
+            keyboardType="numbers-and-punctuation"
+            value={time}
+            onChangeText={(text) => change({ time: text.replace('：', ':') })}
+            style={styles.time}
+          />
+        </View>
+      ) : null}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: spacing.xl, gap: spacing.lg },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  words: { flex: 1 },
+  time: { width: 100 },
+});

@@ -1,0 +1,79 @@
+import type { Supplement } from '@velmora/client';
+import { StyleSheet, View } from 'react-native';
+import { AppButton } from '../../shared/AppButton';
+import { Card } from '../../shared/Card';
+import { usePalette } from '../../shared/ColorScheme';
+import { Icon } from '../../shared/Icon';
+import { Text } from '../../shared/Text';
+import { Touchable } from '../../shared/Touchable';
+import { scheduleText, servingText } from '../../shared/supplementTexts';
+import { spacing } from '../../shared/theme';
+import { PillDisc } from './PillDisc';
+import { ingredientLine } from './cabinetModel';
+
+interface SupplementCardProps {
+  supplement: Supplement;
+  recorded: boolean;
+  busy: boolean;
+  /** Another one is being recorded. */
+  locked: boolean;
+  onOpen: () => void;
+  onRecord: () => void;
+}
+
+export function SupplementCard({
+  supplement,
+  recorded,
+  busy,
+  locked,
+  onOpen,
+  onRecord,
+}: SupplementCardProps) {
+  const palette = usePalette();
+  const { name = '', default_servings, serving_label, components } = supplement;
+  const ingredients = ingredientLine(components, (component) => component.name ?? '');
+  const dose = `每次 ${servingText(default_servings, serving_label)} · ${scheduleText(supplement)} · 可调整`;
+  return (
+    <Card>
+      <Touchable label={`${name}，${dose}`} onPress={onOpen} style={styles.main}>
+        <PillDisc />
+        <View style={styles.words}>
+          <Text strong numberOfLines={2}>
+            {name}
+          </Text>
+          <Text size="sm" tone="textSecondary">
+            {dose}
+          </Text>
+          <Text size="sm" tone="textSecondary" numberOfLines={1}>
+            {ingredients || '待补充成分'}
+          </Text>
+        </View>
+        <Icon name="caret-right-bold" size={14} color={palette.hint} />
+      </Touchable>
+      <AppButton
+        small
+        label={recorded ? '今日已记' : '记录一次'}
+        spoken={recorded ? `${name}今日已记` : `记录一次${name}`}
+        variant={recorded ? 'secondary' : 'primary'}
+        loading={busy}
+        disabled={recorded || locked}
+        onPress={onRecord}
+        style={styles.button}
+      />
+    </Card>
+  );
+}
+
+const TEXT_START = spacing.lg + 48 + spacing.md;
+
+const styles = StyleSheet.create({
+  main: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.md,
+    padding: spacing.lg,
+    paddingBottom: spacing.md,
+  },
+  words: { flex: 1 },
+  button: { alignSelf: 'flex-start', width: 96, marginLeft: TEXT_START, marginBottom: spacing.lg },
+});
