@@ -40,7 +40,14 @@ export function PickedFoodsSheet({ visible, foods, saving, onSave, onClose }: Pi
             onPress={onClose}
             style={styles.goOn}
           />
-          <AppButton tall label="保存本餐" loading={saving} onPress={onSave} style={styles.save} />
+          <AppButton
+            tall
+            label="保存本餐"
+            disabled={!picked.length}
+            loading={saving}
+            onPress={onSave}
+            style={styles.save}
+          />
         </View>
       }
     >
