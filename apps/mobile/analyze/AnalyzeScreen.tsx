@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppButton } from '../shared/AppButton';
 import { BottomBar, bottomBarRoom } from '../shared/BottomBar';
 import { Card } from '../shared/Card';
+import { useAppDialog } from '../shared/DialogProvider';
 import { TextField } from '../shared/TextField';
 import { writeAnalysisEngine, writeSuggestRatioPreference } from '../shared/analysisPreferences';
 import type { ScreenProps } from '../shared/routes';
@@ -12,29 +13,55 @@ import { useOwnPlace } from '../shared/useOwnPlace';
 import { CardHead } from './capture/CardHead';
 import { MealCard } from './capture/MealCard';
 import { ModeCard } from './capture/ModeCard';
+import { OptionsCard } from './capture/OptionsCard';
 import { PhotoCard } from './capture/PhotoCard';
-import { SwitchRow } from './capture/SwitchRow';
 import { TipBar } from './capture/TipBar';
-import { captureChoices, type CaptureChoices, type ChosenForCapture } from './capture/captureModel';
-import { useCapturePreferences, useSubmission } from './capture/captureQueries';
+import {
+  captureChoices,
+  captureObstacle,
+  sessionChoices,
+  submitLabel,
+  type CaptureChoices,
+  type ChosenForCapture,
+} from './capture/captureModel';
+import { useCapturePreferences } from './capture/captureQueries';
 import { helpTopics } from './capture/helpTopics';
 import { useNoteInView } from './capture/useNoteInView';
 import { usePhotos } from './capture/usePhotos';
+import { useSubmission } from './capture/useSubmission';
+import { PrecisionPictures } from './precision/PrecisionPictures';
+import { ReferenceCard } from './precision/ReferenceCard';
+import { usePrecisionCapture } from './precision/usePrecisionCapture';
 
 export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyze'>) {
-  const { source, mealType, date } = route.params ?? {};
+  const { source, mealType, date, precisionSessionId = '', ...entry } = route.params ?? {};
+  const sessionId = precisionSessionId.trim();
   const ownPlace = useOwnPlace();
+  const { alert } = useAppDialog();
   const { photos, tookOne, addPhotos, removePhoto } = usePhotos(source);
   const [chosen, setChosen] = useState<ChosenForCapture>(() => ({
     mealType: mealType ?? inferDefaultMealTypeFromLocalTime(),
+    ...(sessionId && sessionChoices(entry.precisionOptions)),
   }));
   const choices = captureChoices(chosen, useCapturePreferences());
-  const submission = useSubmission({ photos, choices, date }, (task) =>
-    ownPlace.replace('AnalyzeLoading', task),
-  );
+  const precision = usePrecisionCapture(entry, photos);
+  const strict = choices.baseMode === 'strict';
+  const capture = {
+    photos: strict ? precision.pictures : photos,
+    choices,
+    date,
+    precision: strict ? precision.details : undefined,
+    sessionId,
+    references: entry.referenceObjects,
+  };
+  const submission = useSubmission(capture, (task) => ownPlace.replace('AnalyzeLoading', task));
   const { page, onNoteLayout, keyboardShown } = useNoteInView();
 
   const choose = (changes: Partial<CaptureChoices>) => {
+    if (sessionId && changes.baseMode && changes.baseMode !== 'strict') {
+      return alert('正在继续精准会话', '重拍会继续当前精准估计，本轮不能切换为其他模式。');
+    }
+    if (changes.baseMode === 'strict') precision.takeOver();
     setChosen((before) => ({ ...before, ...changes }));
     // Only these two are remembered. If that fails they still hold for this meal.
     if (changes.engine) writeAnalysisEngine(changes.engine).catch(() => {});
@@ -52,39 +79,23 @@ export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyz
         style={styles.screen}
         contentContainerStyle={styles.page}
       >
-        <TipBar />
-        <PhotoCard
-          photos={photos}
-          onAdd={addPhotos}
-          onRemove={removePhoto}
-          withCamera={tookOne}
-          outlined={choices.multiView}
-        />
+        <TipBar topic={strict && precision.way === 'video' ? helpTopics.video : helpTopics.photos} />
+        {strict ? (
+          <PrecisionPictures
+            precision={precision}
+            askedFor={sessionId ? (entry.precisionRetakeRoles ?? []) : undefined}
+          />
+        ) : (
+          <PhotoCard
+            photos={photos}
+            onAdd={addPhotos}
+            onRemove={removePhoto}
+            withCamera={tookOne}
+            outlined={choices.multiView}
+          />
+        )}
         <ModeCard choices={choices} onChoose={choose} />
-        <Card style={styles.switches}>
-          <SwitchRow
-            first
-            title="联网校准"
-            icon="globe"
-            on={choices.webSearch}
-            onChange={(webSearch) => choose({ webSearch })}
-            help={helpTopics.webSearch}
-          />
-          <SwitchRow
-            title="多视角辅助"
-            icon="refresh"
-            on={choices.multiView}
-            onChange={(multiView) => choose({ multiView })}
-            help={helpTopics.multiView}
-          />
-          <SwitchRow
-            title="AI摄入比例"
-            icon="sparkle"
-            on={choices.suggestRatio}
-            onChange={(suggestRatio) => choose({ suggestRatio })}
-            help={helpTopics.suggestRatio}
-          />
-        </Card>
+        <OptionsCard choices={choices} onChoose={choose} inSession={sessionId !== ''} />
         <Card onLayout={onNoteLayout} style={styles.note}>
           <CardHead title="文字补充" help={helpTopics.note} />
           <TextField
@@ -96,6 +107,7 @@ export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyz
             onChangeText={(note) => choose({ note })}
           />
         </Card>
+        {strict ? <ReferenceCard precision={precision} inSession={sessionId !== ''} /> : null}
         <MealCard
           mealType={choices.mealType}
           onMealType={(meal) => choose({ mealType: meal })}
@@ -114,9 +126,9 @@ export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyz
           <AppButton
             tall
             spoken="提交食物分析"
-            label={photos.length ? `分析 ${photos.length} 张` : '请先拍照或选图'}
+            label={submitLabel(capture, strict ? precision.video.work?.percent : undefined)}
             loading={submission.running}
-            disabled={!photos.length}
+            disabled={captureObstacle(capture.photos, capture.precision) !== undefined}
             onPress={submission.start}
             style={styles.submit}
           />
@@ -134,7 +146,6 @@ const styles = StyleSheet.create({
     paddingBottom: bottomBarRoom + spacing.lg,
     gap: spacing.md,
   },
-  switches: { paddingHorizontal: spacing.xl },
   note: { padding: spacing.xl, gap: spacing.md },
   submit: { flex: 1 },
 });

@@ -20,7 +20,11 @@ export const routeTable: RouteTable = {
   // Recording a meal
   Analyze: { who: 'user', title: '图片分析', load: () => import('../analyze/AnalyzeScreen') },
   AnalyzeLoading: { who: 'user', load: () => import('../analyze/AnalyzeLoadingScreen') },
-  PrecisionConfirm: { who: 'user', title: '精准确认' },
+  PrecisionConfirm: {
+    who: 'user',
+    title: '精准确认',
+    load: () => import('../analyze/PrecisionConfirmScreen'),
+  },
   GooseDuckChicken: { who: 'user', title: '鹅鸭鸡识别' },
   Result: { who: 'user', title: '识别结果', load: () => import('../results/ResultScreen') },
   TextRecord: { who: 'user', title: '文字记录' },

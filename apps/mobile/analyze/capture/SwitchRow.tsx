@@ -12,10 +12,11 @@ interface SwitchRowProps {
   on: boolean;
   onChange: (on: boolean) => void;
   help: HelpTopic;
+  disabled?: boolean;
   first?: boolean;
 }
 
-export function SwitchRow({ title, icon, on, onChange, help, first }: SwitchRowProps) {
+export function SwitchRow({ title, icon, on, onChange, help, disabled, first }: SwitchRowProps) {
   const palette = usePalette();
   return (
     <View style={styles.row}>
@@ -24,7 +25,7 @@ export function SwitchRow({ title, icon, on, onChange, help, first }: SwitchRowP
         <Text numberOfLines={1}>{title}</Text>
         <HelpIcon topic={help} />
         <View style={styles.space} />
-        <Toggle label={title} on={on} onChange={onChange} />
+        <Toggle label={title} on={on} disabled={disabled} onChange={onChange} />
       </View>
     </View>
   );

@@ -6,18 +6,18 @@ import { Text } from '../../shared/Text';
 import { Touchable } from '../../shared/Touchable';
 import { radius } from '../../shared/theme';
 import { HelpSheet } from './HelpSheet';
-import { helpTopics } from './helpTopics';
+import type { HelpTopic } from './helpTopics';
 
-export function TipBar() {
+export function TipBar({ topic }: { topic: HelpTopic }) {
   const palette = usePalette();
   const [open, setOpen] = useState(false);
   return (
     <>
-      <Touchable label="查看摄影技巧" onPress={() => setOpen(true)} style={styles.target}>
+      <Touchable label={`查看${topic.title}`} onPress={() => setOpen(true)} style={styles.target}>
         <View style={[styles.bar, { backgroundColor: palette.selected }]}>
           <View style={[styles.dot, { backgroundColor: palette.brand }]} />
           <Text size="sm" style={styles.text}>
-            摄影技巧
+            {topic.title}
           </Text>
           <Text size="sm" tone="textSecondary">
             查看
@@ -25,7 +25,7 @@ export function TipBar() {
           <Icon name="caret-right-bold" size={12} color={palette.hint} />
         </View>
       </Touchable>
-      <HelpSheet topic={helpTopics.photos} visible={open} onClose={() => setOpen(false)} />
+      <HelpSheet topic={topic} visible={open} onClose={() => setOpen(false)} />
     </>
   );
 }

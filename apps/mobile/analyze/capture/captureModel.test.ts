@@ -18,8 +18,7 @@ test.each<[Partial<CapturePreferences>, Partial<CaptureChoices>]>([
     { executionMode: 'fast', engine: 'ai_then_db_exact' },
     { baseMode: 'fast', engine: 'ai_then_db_exact' },
   ],
-  // Precision mode can't be used yet, and nothing of it is left over.
-  [{ executionMode: 'strict_web_search' }, { baseMode: 'standard', webSearch: false, engine: 'ai_direct' }],
+  [{ executionMode: 'strict_separate' }, { baseMode: 'strict', separate: true, engine: 'db_candidates_ai' }],
 ])('somebody who prefers %j starts with %j', (preferences, expected) => {
   expect(captureChoices(lunch, { suggestRatio: true, ...preferences })).toMatchObject(expected);
 });

@@ -1,7 +1,8 @@
-import type { AnalyzeSubmitRequest, MealType } from '@velmora/client';
+import type { AnalyzeSubmitRequest, MealType, PrecisionOptions } from '@velmora/client';
 import type { ExecutionMode } from '../../shared/executionModes';
 import { defaultAnalysisEngineForMode, type NutritionEngine } from '../../shared/nutritionEngines';
 import type { ActivityTiming } from '../../shared/mealContext';
+import { precisionFields, precisionObstacle, type PrecisionCapture } from '../precision/precisionRequest';
 
 export type BaseMode = 'fast' | 'standard' | 'strict';
 
@@ -22,10 +23,10 @@ const executionModes: Record<ExecutionMode, ModeOptions> = {
   strict_web_search: { baseMode: 'strict', webSearch: true },
 };
 
-/** Precision mode joins them once its two photos can be taken. */
 export const baseModes: readonly { key: BaseMode; label: string }[] = [
   { key: 'fast', label: '快速' },
   { key: 'standard', label: '普通' },
+  { key: 'strict', label: '精准' },
 ];
 
 export function executionModeOf({ baseMode, webSearch, separate }: ModeOptions): ExecutionMode {
@@ -36,6 +37,10 @@ export function executionModeOf({ baseMode, webSearch, separate }: ModeOptions):
 export interface CaptureChoices {
   baseMode: BaseMode;
   webSearch: boolean;
+  /** Precision mode: each food is estimated on its own. */
+  separate: boolean;
+  /** Precision mode: the analysis may ask before it ends. */
+  interactive: boolean;
   engine: NutritionEngine;
   /** The photos show one plate from several sides. */
   multiView: boolean;
@@ -60,12 +65,13 @@ export function captureChoices(
   chosen: ChosenForCapture,
   preferences: CapturePreferences = { suggestRatio: true },
 ): CaptureChoices {
-  const mode = offeredMode(preferences.executionMode);
-  const { baseMode, webSearch } = executionModes[mode];
+  const { executionMode: mode = '' } = preferences;
+  const usual = executionModes[Object.hasOwn(executionModes, mode) ? (mode as ExecutionMode) : 'standard'];
   return {
-    baseMode,
-    webSearch,
-    engine: preferences.engine ?? defaultAnalysisEngineForMode(mode),
+    separate: false,
+    ...usual,
+    interactive: true,
+    engine: preferences.engine ?? defaultAnalysisEngineForMode(chosen.baseMode ?? usual.baseMode),
     multiView: false,
     suggestRatio: preferences.suggestRatio,
     note: '',
@@ -74,15 +80,11 @@ export function captureChoices(
   };
 }
 
-function offeredMode(preferred = ''): ExecutionMode {
-  const known = Object.hasOwn(executionModes, preferred) ? (preferred as ExecutionMode) : 'standard';
-  return baseModes.some(({ key }) => key === executionModes[known].baseMode) ? known : 'standard';
-}
-
 /** A mode brings its own engine along, also when it is chosen again. */
 export const withBaseMode = (baseMode: BaseMode) => ({
   baseMode,
   engine: defaultAnalysisEngineForMode(baseMode),
+  ...(baseMode !== 'strict' && { separate: false }),
 });
 
 export const MOST_PHOTOS = 5;
@@ -92,7 +94,7 @@ export const withPhotos = <Photo>(photos: Photo[], added: Photo[]) =>
 
 export function analysisRequest(
   choices: CaptureChoices,
-  { date, imageUrls }: { date: string; imageUrls: string[] },
+  { date, imageUrls, precision }: { date: string; imageUrls: string[]; precision?: PrecisionCapture },
 ): AnalyzeSubmitRequest {
   return {
     image_url: imageUrls[0],
@@ -103,10 +105,35 @@ export function analysisRequest(
     diet_goal: 'none',
     activity_timing: choices.activityTiming,
     additionalContext: choices.note.trim() || undefined,
-    is_multi_view: choices.multiView,
+    is_multi_view: choices.multiView || precision !== undefined,
     suggest_ratio_enabled: choices.suggestRatio,
     analysis_engine: choices.engine,
     precise_micronutrients: true,
     execution_mode: executionModeOf(choices),
+    ...(precision && precisionFields(choices, imageUrls, precision)),
   };
+}
+
+/** A session goes on in the mode and with the options of its first round. */
+export const sessionChoices = ({ web_search, separate, interactive }: PrecisionOptions = {}) => ({
+  baseMode: 'strict' as const,
+  webSearch: web_search ?? false,
+  separate: separate ?? false,
+  interactive: interactive ?? true,
+});
+
+/** What still has to be done, as the button says it. */
+export function captureObstacle(photos: { uri: string }[], precision?: PrecisionCapture) {
+  if (precision) return precisionObstacle(precision, photos);
+  return photos.length ? undefined : '请先拍照或选图';
+}
+
+/** While a video is worked on, the button tells how far it is. */
+export function submitLabel(
+  { photos, precision }: { photos: { uri: string }[]; precision?: PrecisionCapture },
+  videoPercent?: number,
+) {
+  if (videoPercent !== undefined) return `${videoPercent}%`;
+  const count = `${photos.length} ${precision?.isVideo ? '个关键帧' : '张'}`;
+  return captureObstacle(photos, precision) ?? `分析 ${count}`;
 }

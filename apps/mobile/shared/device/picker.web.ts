@@ -1,5 +1,9 @@
+import { chooseFiles } from './fileDialog';
+
 type Picker = typeof import('./picker').picker;
 type Photo = Awaited<ReturnType<Picker['takePhoto']>>[number];
+
+const accept = 'image/*';
 
 /** A browser draws no larger picture on some phones. */
 const LONGEST_SIDE = 4096;
@@ -9,27 +13,14 @@ export const picker: Picker = {
   mayUseCamera: async () => true,
 
   // On a computer this is the same dialog as for files.
-  takePhoto: async ({ quality }) => photos(await chooseFiles({ capture: 'environment' }), quality),
+  takePhoto: async ({ quality }) => photos(await chooseFiles({ accept, capture: 'environment' }), quality),
 
   async choosePhotos({ quality, limit }) {
-    const files = await chooseFiles({ multiple: limit > 1 });
+    const files = await chooseFiles({ accept, multiple: limit > 1 });
     // A browser knows "one" and "several", but no number.
     return photos(files.slice(0, limit), quality);
   },
 };
-
-function chooseFiles({ multiple = false, capture = '' }) {
-  return new Promise<File[]>((resolve) => {
-    const input = document.createElement('input');
-    input.type = 'file';
-    input.accept = 'image/*';
-    input.multiple = multiple;
-    if (capture) input.capture = capture;
-    input.onchange = () => resolve([...(input.files ?? [])]);
-    input.oncancel = () => resolve([]);
-    input.click();
-  });
-}
 
 async function photos(files: File[], quality: number) {
   const taken: Photo[] = [];

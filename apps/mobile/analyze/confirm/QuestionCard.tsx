@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../../shared/Card';
+import { Chip } from '../../shared/Chip';
+import { Text } from '../../shared/Text';
+import { TextField } from '../../shared/TextField';
+import { spacing } from '../../shared/theme';
+import type { PrecisionQuestion } from './roundModel';
+
+interface QuestionCardProps {
+  number: number;
+  question: PrecisionQuestion;
+  chosen?: string;
+  typed?: string;
+  onChoose: (value: string) => void;
+  onType: (text: string) => void;
+  /** Somebody wanted to go on without an answer. */
+  missing: boolean;
+}
+
+export function QuestionCard({
+  number,
+  question,
+  chosen,
+  typed = '',
+  onChoose,
+  onType,
+  missing,
+}: QuestionCardProps) {
+  const { prompt, options, allowFreeText } = question;
+  const complaint = missing ? '请回答这个问题，或选择按当前信息继续估算。' : undefined;
+  return (
+    <Card style={styles.card}>
+      <Text size="sm" strong tone="brandText">{`问题 ${number}`}</Text>
+      <Text size="lg" role="heading">
+        {prompt}
+      </Text>
+      {options.length ? (
+        <View role="radiogroup" aria-label={prompt} style={styles.options}>
+          {options.map(({ value, label }) => (
+            <Chip
+              key={value}
+              radio
+              ticked
+              label={label}
+              on={value === chosen}
+              onPress={() => onChoose(value)}
+            />
+          ))}
+        </View>
+      ) : null}
+      {allowFreeText ? (
+        <TextField
+          label="补充答案（可选）"
+          aria-label={`补充答案：${prompt}`}
+          placeholder="也可以直接输入更准确的信息"
+          maxLength={120}
+          value={typed}
+          onChangeText={onType}
+          error={complaint}
+          style={styles.field}
+        />
+      ) : complaint ? (
+        <Text size="xs" tone="over" role="alert" style={styles.field}>
+          {complaint}
+        </Text>
+      ) : null}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: spacing.xl },
+  options: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm, marginTop: spacing.md },
+  field: { marginTop: spacing.lg },
+});

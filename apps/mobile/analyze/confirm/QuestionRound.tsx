@@ -1,0 +1,124 @@
+import type { MealType, PrecisionReferenceObject } from '@velmora/client';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppButton } from '../../shared/AppButton';
+import { BottomBar, bottomBarRoom } from '../../shared/BottomBar';
+import { Card } from '../../shared/Card';
+import { CardTitle } from '../../shared/CardTitle';
+import { TextField } from '../../shared/TextField';
+import { apiClient } from '../../shared/apiClient';
+import { spacing } from '../../shared/theme';
+import { useFields } from '../../shared/useFields';
+import { useOwnPlace } from '../../shared/useOwnPlace';
+import { useSaving } from '../../shared/useSaving';
+import { ReferenceFields } from '../precision/ReferenceFields';
+import { referenceFormOf } from '../precision/referenceModel';
+import { QuestionCard } from './QuestionCard';
+import { RoundHead } from './RoundHead';
+import { answerTo, confirmationRequest, type PrecisionRound, type RoundAnswers } from './roundModel';
+
+interface QuestionRoundProps {
+  round: PrecisionRound;
+  meal: { mealType?: MealType; date?: string };
+  /** What lay beside the food in the round before. */
+  stored?: PrecisionReferenceObject;
+}
+
+/** Asks what changes the result most, and goes on with the answers. */
+export function QuestionRound({ round, meal, stored }: QuestionRoundProps) {
+  const ownPlace = useOwnPlace();
+  const { busy, run } = useSaving('提交精准确认失败', '请检查网络后重试。');
+  const [answers, change] = useFields<RoundAnswers>({ chosen: {}, typed: {}, note: '' });
+  const [reference, changeReference] = useFields(() => referenceFormOf(stored));
+  const [missing, setMissing] = useState<string>();
+
+  const goOn = (withUncertainty: boolean) => {
+    const open = withUncertainty
+      ? undefined
+      : round.questions.find((question) => !answerTo(question, answers));
+    setMissing(open?.id);
+    if (open) return;
+    run(async () => {
+      const request = confirmationRequest(round, answers, reference, withUncertainty);
+      const { task_id: taskId } = await apiClient.continuePrecisionSession(round.sessionId, request);
+      ownPlace.replace('AnalyzeLoading', { taskId, ...meal, taskType: 'food', executionMode: 'strict' });
+    });
+  };
+
+  return (
+    <View style={styles.screen}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.page}
+      >
+        <RoundHead
+          round={round}
+          title="确认几个关键信息"
+          hint="只确认会明显影响食物身份或重量的内容，本轮最多 3 题。"
+        />
+        {round.questions.map((question, index) => (
+          <QuestionCard
+            key={question.id}
+            number={index + 1}
+            question={question}
+            chosen={answers.chosen[question.id]}
+            typed={answers.typed[question.id]}
+            missing={missing === question.id && !answerTo(question, answers)}
+            onChoose={(value) => change({ chosen: { ...answers.chosen, [question.id]: value } })}
+            onType={(text) => change({ typed: { ...answers.typed, [question.id]: text } })}
+          />
+        ))}
+        <Card style={styles.card}>
+          <CardTitle title="参考物与补充说明" />
+          <ReferenceFields
+            form={reference}
+            onChange={changeReference}
+            withoutOne="可继续分析，但结果会标记为尺度不足。"
+            note={{ label: '摆放位置（可选）', placeholder: '例如：在盘子右下角，与食物同一平面' }}
+          />
+          <TextField
+            label="其他补充（可选）"
+            placeholder="例如：熟重、去骨、少油或隐藏配料"
+            maxLength={160}
+            value={answers.note}
+            onChangeText={(note) => change({ note })}
+            style={styles.note}
+          />
+        </Card>
+      </ScrollView>
+      <BottomBar>
+        <AppButton
+          tall
+          label="按当前信息继续估算"
+          variant="secondary"
+          disabled={busy}
+          onPress={() => goOn(true)}
+          style={styles.without}
+        />
+        <AppButton
+          tall
+          label="提交确认并继续"
+          loading={busy}
+          onPress={() => goOn(false)}
+          style={styles.submit}
+        />
+      </BottomBar>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: {
+    padding: spacing.lg,
+    paddingTop: spacing.md,
+    paddingBottom: bottomBarRoom + spacing.lg,
+    gap: spacing.md,
+  },
+  card: { padding: spacing.xl },
+  note: { marginTop: spacing.lg },
+  without: { flex: 1, paddingHorizontal: 4 },
+  submit: { flex: 1.19, paddingHorizontal: 4 },
+});

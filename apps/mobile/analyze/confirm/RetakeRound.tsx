@@ -1,0 +1,89 @@
+import type { MealType } from '@velmora/client';
+import { Image } from 'expo-image';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import cameraSweep from '../../assets/capture/camera-sweep.svg';
+import { AppButton } from '../../shared/AppButton';
+import { BottomBar, bottomBarRoom } from '../../shared/BottomBar';
+import { Card } from '../../shared/Card';
+import { usePalette } from '../../shared/ColorScheme';
+import { Icon } from '../../shared/Icon';
+import { Text } from '../../shared/Text';
+import { radius, spacing } from '../../shared/theme';
+import { useOwnPlace } from '../../shared/useOwnPlace';
+import { RoundHead } from './RoundHead';
+import { retakeCapture, type PrecisionRound } from './roundModel';
+
+const names = { video: '环绕视频', top_down: '俯拍', oblique_45: '45° 斜拍', both: '两个角度' };
+
+interface RetakeRoundProps {
+  round: PrecisionRound;
+  meal: { mealType?: MealType; date?: string };
+}
+
+/** Says what was wrong with the pictures, and takes those again. */
+export function RetakeRound({ round, meal }: RetakeRoundProps) {
+  const palette = usePalette();
+  const ownPlace = useOwnPlace();
+  return (
+    <View style={styles.screen}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+        <RoundHead
+          round={round}
+          title={round.isVideo ? '这段视频需要重录' : '这组照片需要重拍'}
+          hint="画面质量是估重门槛"
+        />
+        <Card style={styles.card}>
+          <Text size="lg" role="heading">
+            重拍要求
+          </Text>
+          {round.requirements.map(({ role, reason, guidance }, index) => (
+            <View key={`${index} ${role}`} style={styles.requirement}>
+              {role === 'video' ? (
+                <View style={[styles.drawing, { backgroundColor: palette.soft }]}>
+                  <Image source={cameraSweep} contentFit="contain" style={styles.sweep} />
+                </View>
+              ) : null}
+              <Text strong>{names[role]}</Text>
+              <Text>{reason}</Text>
+              <Text size="sm" tone="textSecondary" style={styles.guidance}>
+                {guidance}
+              </Text>
+            </View>
+          ))}
+        </Card>
+      </ScrollView>
+      <BottomBar>
+        <AppButton
+          tall
+          label={round.isVideo ? '改用双角度重拍' : '按要求重拍'}
+          spoken={round.isVideo ? '按要求重新采集' : undefined}
+          icon={(color) => <Icon name="camera" size={18} color={color} />}
+          onPress={() => ownPlace.replace('Analyze', { ...meal, ...retakeCapture(round) })}
+          style={styles.button}
+        />
+      </BottomBar>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: {
+    padding: spacing.lg,
+    paddingTop: spacing.md,
+    paddingBottom: bottomBarRoom + spacing.lg,
+    gap: spacing.lg,
+  },
+  card: { padding: spacing.xl },
+  requirement: { marginTop: spacing.md },
+  drawing: {
+    height: 172,
+    borderRadius: radius.md,
+    marginBottom: spacing.lg,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  sweep: { width: 250, height: 156 },
+  guidance: { marginTop: 2 },
+  button: { flex: 1 },
+});

@@ -1,0 +1,147 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { AppButton } from '../../shared/AppButton';
+import { Badge } from '../../shared/Badge';
+import { Card } from '../../shared/Card';
+import { CardTitle } from '../../shared/CardTitle';
+import { usePalette } from '../../shared/ColorScheme';
+import { Icon } from '../../shared/Icon';
+import { Text } from '../../shared/Text';
+import { Touchable } from '../../shared/Touchable';
+import type { Photo } from '../../shared/device/picker';
+import { radius, spacing } from '../../shared/theme';
+import type { PhotoSource } from '../../shared/usePhotoPicker';
+import { angles, isAskedFor, type AnglePhotos } from './angles';
+
+interface AnglesCardProps {
+  photos: AnglePhotos;
+  onPick: (index: number, source: PhotoSource) => void;
+  onRemove: (index: number) => void;
+  /** The angles that an earlier round wants again; missing outside a session. */
+  askedFor?: string[];
+}
+
+export const AnglesCard = ({ photos, onPick, onRemove, askedFor }: AnglesCardProps) => (
+  <Card style={styles.card}>
+    <CardTitle title="双角度照片" hint="同一餐分别拍完整俯拍和约 45° 斜拍">
+      {askedFor ? <Badge label="继续会话" tone="green" /> : null}
+    </CardTitle>
+    <View style={styles.angles}>
+      {angles.map((angle, index) => (
+        <Angle
+          key={angle.role}
+          number={index + 1}
+          angle={angle}
+          photo={photos[index]}
+          asked={askedFor !== undefined && isAskedFor(angle.role, askedFor)}
+          onPick={(source) => onPick(index, source)}
+          onRemove={() => onRemove(index)}
+        />
+      ))}
+    </View>
+    <Text size="sm" tone="textSecondary">
+      两张必须是同一餐，且不能重复使用同一图片。
+    </Text>
+  </Card>
+);
+
+interface AngleProps {
+  number: number;
+  angle: (typeof angles)[number];
+  photo?: Photo;
+  asked: boolean;
+  onPick: (source: PhotoSource) => void;
+  onRemove: () => void;
+}
+
+function Angle({ number, angle, photo, asked, onPick, onRemove }: AngleProps) {
+  const palette = usePalette();
+  const line = asked && !photo ? palette.fat : palette.handle;
+  return (
+    <View style={styles.angle}>
+      {photo ? (
+        <View style={styles.square}>
+          <Image
+            source={{ uri: photo.uri }}
+            contentFit="cover"
+            accessible
+            accessibilityLabel={angle.spoken}
+            style={[styles.photo, { backgroundColor: palette.soft }]}
+          />
+          <Touchable label={angle.remove} onPress={onRemove} style={styles.remove}>
+            <View style={styles.removeDisc}>
+              <Icon name="close" size={14} color="#ffffff" />
+            </View>
+          </Touchable>
+        </View>
+      ) : (
+        <View style={[styles.square, styles.missing, { borderColor: line }]}>
+          <Icon name="camera" size={24} color={palette.hint} />
+          {asked ? (
+            <Badge label="需补拍" tone="amber" />
+          ) : (
+            <Text size="xs" tone="textSecondary">
+              尚未选择这个角度
+            </Text>
+          )}
+        </View>
+      )}
+      <Text strong numberOfLines={1} style={styles.title}>{`${number} ${angle.title}`}</Text>
+      <Text size="xs" tone="textSecondary">
+        {angle.hint}
+      </Text>
+      <View style={styles.buttons}>
+        <AppButton
+          label={photo ? '重拍' : '拍照'}
+          spoken={`${photo ? '重拍' : '拍照'}：${angle.title}`}
+          variant="secondary"
+          onPress={() => onPick('camera')}
+          style={styles.button}
+        />
+        <AppButton
+          label={photo ? '替换' : '相册'}
+          spoken={`${photo ? '替换' : '相册'}：${angle.title}`}
+          variant="secondary"
+          onPress={() => onPick('library')}
+          style={styles.button}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: spacing.xl },
+  angles: { flexDirection: 'row', gap: spacing.md, marginBottom: spacing.md },
+  angle: { flex: 1 },
+  square: { aspectRatio: 1 },
+  photo: { width: '100%', height: '100%', borderRadius: radius.md },
+  missing: {
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: radius.md,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.sm,
+  },
+  remove: {
+    position: 'absolute',
+    top: -5,
+    right: -5,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  removeDisc: {
+    width: 22,
+    height: 22,
+    borderRadius: 11,
+    backgroundColor: 'rgba(71, 82, 78, 0.82)',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  title: { marginTop: spacing.sm },
+  buttons: { flexDirection: 'row', gap: spacing.sm, marginTop: spacing.sm },
+  button: { flex: 1, paddingHorizontal: 2 },
+});

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../../shared/Card';
+import { CardTitle } from '../../shared/CardTitle';
+import { Segments } from '../../shared/Segments';
+import { spacing } from '../../shared/theme';
+
+const ways = [
+  { key: 'photos', label: '双角度照片' },
+  { key: 'video', label: '短视频' },
+] as const;
+
+export type CaptureWay = (typeof ways)[number]['key'];
+
+interface CaptureWayCardProps {
+  way: CaptureWay;
+  onChange: (way: CaptureWay) => void;
+  /** A video is being worked on. */
+  disabled: boolean;
+}
+
+export const CaptureWayCard = ({ way, onChange, disabled }: CaptureWayCardProps) => (
+  <Card style={styles.card}>
+    <CardTitle title="采集方式" hint="视频只提取关键帧，原视频不会保存" />
+    <View style={disabled && styles.disabled}>
+      <Segments label="采集方式" options={ways} selected={way} onSelect={disabled ? () => {} : onChange} />
+    </View>
+  </Card>
+);
+
+const styles = StyleSheet.create({
+  card: { padding: spacing.xl },
+  disabled: { opacity: 0.7 },
+});

@@ -1,0 +1,103 @@
+import { StyleSheet, View } from 'react-native';
+import { Chip } from '../../shared/Chip';
+import { FieldGrid } from '../../shared/FieldGrid';
+import { Notice } from '../../shared/Notice';
+import { NumberField } from '../../shared/NumberField';
+import { TextField } from '../../shared/TextField';
+import { spacing } from '../../shared/theme';
+import { ReferenceDrawing } from './ReferenceDrawing';
+import { referenceShapes, shapeFields, type ReferenceForm } from './referenceModel';
+
+const presences = [
+  { key: 'present', label: '已放参考物' },
+  { key: 'absent', label: '没有参考物' },
+] as const;
+
+interface ReferenceFieldsProps {
+  form: ReferenceForm;
+  onChange: (changes: Partial<ReferenceForm>) => void;
+  /** What it means to have none. */
+  withoutOne: string;
+  note: { label: string; placeholder: string };
+  drawn?: boolean;
+}
+
+/** An object of known size beside the food, by which weights are told. */
+export function ReferenceFields({ form, onChange, withoutOne, note, drawn }: ReferenceFieldsProps) {
+  return (
+    <View style={styles.fields}>
+      <View role="radiogroup" aria-label="参考物" style={styles.chips}>
+        {presences.map(({ key, label }) => (
+          <Chip
+            key={key}
+            radio
+            ticked
+            label={label}
+            on={form.presence === key}
+            onPress={() => onChange({ presence: key })}
+          />
+        ))}
+      </View>
+      {form.presence === 'absent' ? (
+        <Notice warns text={withoutOne} />
+      ) : (
+        <>
+          {drawn ? <ReferenceDrawing form={form} /> : null}
+          <View role="radiogroup" aria-label="参考物形状" style={styles.chips}>
+            {referenceShapes.map(({ key, label }) => (
+              <Chip
+                key={key}
+                radio
+                ticked
+                label={label}
+                on={form.shape === key}
+                onPress={() => onChange(shapeFields(key, form))}
+              />
+            ))}
+          </View>
+          <TextField
+            label="参考物名称"
+            maxLength={30}
+            value={form.name}
+            onChangeText={(name) => onChange({ name })}
+          />
+          {form.shape === 'circle' ? (
+            <NumberField
+              label="直径（mm）"
+              placeholder="例如 240"
+              maxLength={8}
+              value={form.diameter}
+              onChangeText={(diameter) => onChange({ diameter })}
+            />
+          ) : (
+            <FieldGrid>
+              <NumberField
+                label="长度（mm）"
+                maxLength={8}
+                value={form.length}
+                onChangeText={(length) => onChange({ length })}
+              />
+              <NumberField
+                label="宽度（mm）"
+                maxLength={8}
+                value={form.width}
+                onChangeText={(width) => onChange({ width })}
+              />
+            </FieldGrid>
+          )}
+          <TextField
+            {...note}
+            maxLength={80}
+            value={form.note}
+            onChangeText={(text) => onChange({ note: text })}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: spacing.lg },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
+});

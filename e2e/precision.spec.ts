@@ -1,0 +1,134 @@
+import { path as ffmpeg } from '@ffmpeg-installer/ffmpeg';
+import type { Page } from '@playwright/test';
+import { execFileSync } from 'node:child_process';
+import { mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { expect, test } from './fixtures';
+import { button, heading } from './locators';
+
+const folder = join(import.meta.dirname, '../apps/backend/food/pictures');
+const pictures = readdirSync(folder)
+  .slice(0, 2)
+  .map((name) => join(folder, name));
+
+const submit = (page: Page) => page.getByRole('button', { name: '提交食物分析' });
+
+async function choose(page: Page, source: string, file: string) {
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, source).press('Enter');
+  await (await chooser).setFiles(file);
+}
+
+async function openPrecisionMode(page: Page) {
+  // The library opens together with the page.
+  page.on('filechooser', () => {});
+  await page.goto('/');
+  await button(page, '记录一餐').press('Enter');
+  await button(page, '相册上传').press('Enter');
+  await page.getByRole('radio', { name: '精准' }).tap();
+}
+
+test('two angles, a retake, two questions and a note lead to one result with the same foods', async ({
+  page,
+  backend,
+  signIn,
+  expectErrors,
+  shot,
+}) => {
+  expectErrors(/ERR_/);
+  const me = await signIn();
+  await openPrecisionMode(page);
+  await choose(page, '相册：完整俯拍', pictures[0]!);
+  await expect(submit(page)).toHaveText('请补齐两个拍摄角度');
+  await choose(page, '相册：约 45° 斜拍', pictures[0]!);
+  await expect(submit(page)).toHaveText('分析 2 张');
+  await page.getByRole('radio', { name: '晚加餐' }).tap();
+  await backend.dev('POST /dev/analysis/next', { foods: '米饭200克，红烧肉150克', seconds: 1 });
+  await submit(page).tap();
+
+  // Both photos were the same one.
+  await expect(heading(page, '这组照片需要重拍')).toBeVisible();
+  await shot('retake');
+  await button(page, '按要求重拍').tap();
+  await expect(page.getByRole('img', { name: '完整俯拍照片' })).toBeVisible();
+  await expect(page.getByText('需补拍')).toHaveCount(1);
+  await shot('retake-capture');
+  await page.getByRole('radio', { name: '快速' }).tap();
+  await expect(page.getByText('重拍会继续当前精准估计')).toBeVisible();
+  await button(page, '知道了').tap();
+  await choose(page, '相册：约 45° 斜拍', pictures[1]!);
+  await backend.dev('POST /dev/analysis/next', { seconds: 1 });
+  await submit(page).tap();
+
+  await expect(heading(page, '确认几个关键信息')).toBeVisible();
+  await shot('questions');
+  const goOn = button(page, '提交确认并继续');
+  await goOn.tap();
+  await expect(page.getByRole('alert')).toContainText('请回答这个问题');
+  await page.getByRole('radio', { name: '浅碗 4cm' }).tap();
+  await page.getByRole('textbox', { name: /^补充答案：红烧肉/ }).fill('大约 180 克');
+  await page.context().setOffline(true);
+  await goOn.tap();
+  await expect(page.getByText('提交精准确认失败')).toBeVisible();
+  await page.context().setOffline(false);
+  await button(page, '知道了').tap();
+  await backend.dev('POST /dev/analysis/next', { seconds: 1 });
+  await goOn.tap();
+
+  await expect(heading(page, '识别结果')).toBeVisible();
+  const weights = page.getByRole('textbox', { name: /^估算重量/ });
+  await expect(weights.first()).toHaveValue('150');
+  await expect(weights.last()).toHaveValue('180');
+  await page.getByRole('textbox', { name: '精准估计补充说明' }).fill('不是红烧肉，是牛肉');
+  await button(page, '一元硬币').tap();
+  await shot('precision-card');
+  await backend.dev('POST /dev/analysis/next', { seconds: 1 });
+  await button(page, '提交补充信息').tap();
+  await expect(button(page, '编辑牛肉')).toBeVisible();
+  await expect(button(page, '编辑米饭')).toBeVisible();
+
+  const [task, earlier] = (await me.listAnalyzeTasks({ limit: 2 })).tasks!;
+  expect(task).toMatchObject({ payload: { meal_type: 'evening_snack', execution_mode: 'strict' } });
+  expect(earlier!.history_group_key).not.toBe(task!.history_group_key);
+});
+
+test('a short video is analysed by its own frames; others are refused in plain words', async ({
+  page,
+  backend,
+  signIn,
+  shot,
+}) => {
+  const films = mkdtempSync(join(tmpdir(), 'velmora-films-'));
+  const film = (seconds: number) => {
+    const file = join(films, `${seconds}.mp4`);
+    const picture = `testsrc=size=320x180:rate=10:duration=${seconds}`;
+    execFileSync(ffmpeg, ['-loglevel', 'error', '-f', 'lavfi', '-i', picture, '-pix_fmt', 'yuv420p', file]);
+    return file;
+  };
+  const text = join(films, '菜单.mp4');
+  writeFileSync(text, '米饭');
+
+  const me = await signIn();
+  await openPrecisionMode(page);
+  await page.getByRole('radio', { name: '短视频' }).tap();
+  await choose(page, '从相册选择', text);
+  await expect(page.getByText('“菜单.mp4”不是可以播放的视频')).toBeVisible();
+  await button(page, '知道了').tap();
+  await choose(page, '从相册选择', film(5));
+  await expect(page.getByText('已提取 3 个关键帧')).toBeVisible();
+  await shot('video');
+
+  // The one that is there stays.
+  await choose(page, '替换视频', film(1));
+  await expect(page.getByText('视频太短')).toBeVisible();
+  await button(page, '知道了').tap();
+  await expect(submit(page)).toHaveText('分析 3 个关键帧');
+  await backend.dev('POST /dev/analysis/next', { foods: '米饭200克', outcome: 'done', seconds: 1 });
+  await submit(page).tap();
+  await expect(heading(page, '识别结果')).toBeVisible();
+  const [task] = (await me.listAnalyzeTasks({ limit: 1 })).tasks!;
+  expect(task).toMatchObject({ payload: { capture_protocol: 'video_keyframes_v1' } });
+  expect(task!.image_paths).toHaveLength(3);
+  rmSync(films, { recursive: true });
+});
