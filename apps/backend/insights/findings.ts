@@ -49,7 +49,8 @@ export function judgeAmounts({
   if (!average) return undefined;
   // A day that isn't over may still get there.
   const past = days.filter(({ date }) => date !== today);
-  const told = (amount: number) => `${amount < 20 ? toTenth(amount) : Math.round(amount)} ${unit}`;
+  // A line never ends between them.
+  const told = (amount: number) => `${amount < 20 ? toTenth(amount) : Math.round(amount)}\u00a0${unit}`;
   const advised =
     most === Infinity
       ? `不少于 ${told(least)}`

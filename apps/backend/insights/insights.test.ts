@@ -23,7 +23,10 @@ async function eat(date: string, name = '米饭', nutrients: Record<string, numb
   return (await me.saveFoodRecord({ meal_type: 'lunch', ...meal })).id;
 }
 
-const index = async () => (await me.getStatsSummary('week')).health_index!;
+/** Figures hold on to their units. */
+const plain = <T>(answer: T): T => JSON.parse(JSON.stringify(answer).replaceAll('\u00a0', ' '));
+
+const index = async () => plain((await me.getStatsSummary('week')).health_index!);
 const card = async (key: string) => (await index()).risk_cards!.find((known) => known.key === key)!;
 
 test('scores come with the second recorded day and follow the meals, naming figures that the home shows', async () => {
@@ -81,7 +84,7 @@ test.each([
   const { focus_id } = await me.addHealthFocus(label);
   const option = { key: `custom:${focus_id}`, title: label, is_custom: true };
   expect((await index()).all_risk_options).toContainEqual(expect.objectContaining(option));
-  expect((await me.generateCustomFocusCard('week', focus_id!)).card).toMatchObject(expected);
+  expect(plain(await me.generateCustomFocusCard('week', focus_id!)).card).toMatchObject(expected);
   expect((await index()).custom_risk_cards).toMatchObject([{ ...expected, ...option, needs_refresh: false }]);
   expect((await me.getStatsSummary('month')).health_index!.custom_risk_cards).toEqual([]);
   await me.removeHealthFocus(focus_id!);
@@ -92,7 +95,7 @@ test('a reading stays with its period and is out of date once a meal is changed 
   await expect(me.generateStatsInsight('week')).rejects.toThrow('还没有饮食记录');
   await eat(addDays(TODAY, -6));
   const lunch = await eat(TODAY, '米饭', { sodiumMg: 3000 });
-  const { analysis_summary } = await me.generateStatsInsight('week');
+  const { analysis_summary } = plain(await me.generateStatsInsight('week'));
   expect(analysis_summary).toMatch(/^## 这一周/);
   expect(analysis_summary).toContain('| 钠 | 1500 mg | 不超过 2000 mg |');
   expect((await me.getStatsSummary('month')).analysis_summary).toBe('');

@@ -14,7 +14,7 @@ const Tab = createBottomTabNavigator<Tabs>();
 
 export const tabScreens: Record<TabName, ComponentType> = {
   HomeTab: HomeScreen,
-  StatsTab: UnbuiltScreen,
+  StatsTab: lazyScreen(() => import('../stats/StatsScreen')),
   CommunityTab: UnbuiltScreen,
   ProfileTab: lazyScreen(() => import('../profile/ProfileScreen')),
 };

@@ -12,6 +12,7 @@ interface SegmentsProps<Key extends string> {
   label?: string;
   /** Fills the selected one with the brand's colour, where the whole page depends on it. */
   brand?: boolean;
+  disabled?: boolean;
 }
 
 export function Segments<Key extends string>({
@@ -20,6 +21,7 @@ export function Segments<Key extends string>({
   onSelect,
   label: name,
   brand,
+  disabled,
 }: SegmentsProps<Key>) {
   const palette = usePalette();
   return (
@@ -35,6 +37,7 @@ export function Segments<Key extends string>({
             key={key}
             label={label}
             {...(name ? { role: 'radio', 'aria-checked': on } : { role: 'tab', 'aria-selected': on })}
+            disabled={disabled}
             hitSlop={{ top: 4, bottom: 4 }}
             onPress={() => onSelect(key)}
             style={[styles.segment, on && { backgroundColor: brand ? palette.brand : palette.thumb }]}

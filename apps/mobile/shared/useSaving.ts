@@ -7,6 +7,11 @@ import { useTellFailure } from './useTellFailure';
  */
 export function useSaving<Row = never>(failed: string, fallback?: string) {
   const tellFailure = useTellFailure();
+  return useOneAtATime<Row>((error) => tellFailure(failed, error, fallback));
+}
+
+/** The same for a page that shows failures in a place of its own. */
+export function useOneAtATime<Row = never>(onFailure: (error: unknown) => unknown) {
   const [running, setRunning] = useState<{ row?: Row }>();
   // A second tap may come before the button shows that the first is at work.
   const taken = useRef(false);
@@ -18,7 +23,7 @@ export function useSaving<Row = never>(failed: string, fallback?: string) {
     try {
       await save();
     } catch (error) {
-      tellFailure(failed, error, fallback);
+      onFailure(error);
     }
     taken.current = false;
     setRunning(undefined);

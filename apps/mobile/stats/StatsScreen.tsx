@@ -1,0 +1,60 @@
+import type { StatsRange } from '@velmora/client';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAuth } from '../shared/AuthProvider';
+import { LoadFailed } from '../shared/LoadStates';
+import { PageTint } from '../shared/PageTint';
+import { userFacingErrorMessage } from '../shared/errorTexts';
+import { GuestStats } from './GuestStats';
+import { RangeControl } from './RangeControl';
+import { RangeSheet } from './RangeSheet';
+import { StatsLoading } from './StatsLoading';
+import { StatsPage } from './StatsPage';
+import { useStatsSummary } from './statsQueries';
+
+export default function StatsScreen() {
+  const { isAuthenticated } = useAuth();
+  return (
+    <View style={styles.screen}>
+      <PageTint />
+      {isAuthenticated ? <Stats /> : <GuestStats />}
+    </View>
+  );
+}
+
+function Stats() {
+  const [range, setRange] = useState<StatsRange>('week');
+  const [choosing, setChoosing] = useState(false);
+  const { summary, shown, loading, error, reload } = useStatsSummary(range);
+  // What failed before is forgotten as soon as it is tried again.
+  const failure =
+    error && !loading ? userFacingErrorMessage(error, '饮食统计加载失败，请稍后重试。') : undefined;
+  return (
+    <>
+      <RangeControl range={range} disabled={loading} onPress={() => setChoosing(true)} />
+      {summary !== undefined ? (
+        <StatsPage summary={summary} range={shown} loading={loading} failure={failure} onReload={reload} />
+      ) : failure ? (
+        <LoadFailed
+          error={error}
+          hint={failure}
+          retry={{ label: '重试', spoken: '重新加载饮食统计' }}
+          onRetry={reload}
+        />
+      ) : (
+        <StatsLoading />
+      )}
+      <RangeSheet
+        visible={choosing}
+        current={range}
+        onClose={() => setChoosing(false)}
+        onSelect={(next) => {
+          setRange(next);
+          setChoosing(false);
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

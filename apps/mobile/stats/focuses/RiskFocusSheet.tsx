@@ -1,0 +1,117 @@
+import type { CustomFocusMeta } from '@velmora/client';
+import { StyleSheet, View } from 'react-native';
+import { AppButton } from '../../shared/AppButton';
+import { Badge } from '../../shared/Badge';
+import { Sheet } from '../../shared/Sheet';
+import { Text } from '../../shared/Text';
+import { TextField } from '../../shared/TextField';
+import { spacing } from '../../shared/theme';
+import { FocusChip } from './FocusChip';
+import { inSheetOrder, selectedOptions, type FocusOption } from './focusCards';
+import type { useOwnFocuses } from './useOwnFocuses';
+
+interface RiskFocusSheetProps {
+  visible: boolean;
+  options: FocusOption[];
+  selectedKeys: string[];
+  customFocusMeta: CustomFocusMeta | undefined;
+  own: ReturnType<typeof useOwnFocuses>;
+  onToggle: (key: string) => void;
+  onClose: () => void;
+}
+
+export function RiskFocusSheet({
+  visible,
+  options,
+  selectedKeys,
+  customFocusMeta: meta,
+  own,
+  onToggle,
+  onClose,
+}: RiskFocusSheetProps) {
+  const shown = selectedOptions(options, selectedKeys);
+  const names = shown.map(({ short }) => short).join('、');
+  const canAdd = own.label.trim() !== '' && !own.adding;
+  return (
+    <Sheet
+      visible={visible}
+      onClose={onClose}
+      footer={<AppButton tall label="完成" spoken="完成健康关注选择" onPress={onClose} />}
+    >
+      <View style={styles.head}>
+        <View style={styles.words}>
+          <Text size="lg" role="heading">
+            我的关注
+          </Text>
+          <Text size="sm" tone="textSecondary">
+            选择你想优先看的健康方向
+          </Text>
+        </View>
+        <Badge label={`已选 ${shown.length}`} />
+      </View>
+      <Text size="sm" numberOfLines={2} style={styles.current}>
+        {`当前：${names || '暂无可展示的关注项'}`}
+      </Text>
+      <View style={styles.composer}>
+        <TextField
+          aria-label="自定义健康关注方向"
+          placeholder="添加你关心的方向，如控尿酸"
+          maxLength={12}
+          returnKeyType="done"
+          submitBehavior="submit"
+          value={own.label}
+          onChangeText={own.setLabel}
+          editable={!own.adding}
+          onSubmitEditing={own.add}
+          style={styles.field}
+        />
+        <AppButton
+          tall
+          variant="secondary"
+          label="添加关注"
+          spoken="添加自定义关注"
+          loading={own.adding}
+          disabled={!canAdd}
+          onPress={own.add}
+        />
+      </View>
+      {meta ? (
+        <Text size="xs" tone="textSecondary">
+          {`今日还可生成 ${meta.remaining_today} / ${meta.daily_limit} 次，最多 ${meta.max_focuses} 个自定义关注`}
+        </Text>
+      ) : null}
+      {own.told.error ? (
+        <Text size="sm" tone="dangerText" role="alert" style={styles.told}>
+          {own.told.error}
+        </Text>
+      ) : null}
+      {own.told.notice ? (
+        <Text size="sm" tone="brandText" role="status" style={styles.told}>
+          {own.told.notice}
+        </Text>
+      ) : null}
+      <View style={styles.options}>
+        {inSheetOrder(options, selectedKeys).map((option) => (
+          <FocusChip
+            key={option.key}
+            option={option}
+            on={selectedKeys.includes(option.key)}
+            removing={own.removingKey === option.key}
+            onPress={() => onToggle(option.key)}
+            onLongPress={() => own.remove(option)}
+          />
+        ))}
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'flex-start' },
+  words: { flex: 1 },
+  current: { marginVertical: spacing.md },
+  composer: { flexDirection: 'row', gap: spacing.sm, marginBottom: spacing.sm },
+  field: { flex: 1 },
+  told: { marginTop: spacing.xs },
+  options: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginTop: spacing.lg },
+});
