@@ -27,7 +27,7 @@ export const routeTable: RouteTable = {
   },
   GooseDuckChicken: { who: 'user', title: '鹅鸭鸡识别' },
   Result: { who: 'user', title: '识别结果', load: () => import('../results/ResultScreen') },
-  TextRecord: { who: 'user', title: '文字记录' },
+  TextRecord: { who: 'user', title: '文字记录', load: () => import('../results/TextRecordScreen') },
   TextResult: { who: 'user', title: '文字记录分析' },
   ManualRecord: {
     who: 'user',

@@ -18,8 +18,10 @@ interface TextFieldProps extends Omit<TextInputProps, 'style'> {
   /** Replaces the hint below the field and turns its border red. */
   error?: string;
   hint?: string;
-  /** Tells beside the label how much of `maxLength` is used. */
+  /** Tells how much of `maxLength` is used: beside the label, or without one in the field's corner. */
   counted?: boolean;
+  /** The text that a page is about. */
+  large?: boolean;
   /** So high a field for longer texts is at least. */
   lines?: number;
   before?: ReactNode;
@@ -31,14 +33,13 @@ interface TextFieldProps extends Omit<TextInputProps, 'style'> {
   style?: StyleProp<ViewStyle>;
 }
 
-const LINE = 22;
-
 export function TextField({
   ref,
   label,
   error,
   hint,
   counted,
+  large,
   lines = 3,
   before,
   after,
@@ -55,6 +56,9 @@ export function TextField({
   const paper = look === 'bare' ? 'transparent' : look === 'soft' ? palette.soft : palette.card;
   const line = focused ? palette.brand : look ? paper : palette.line;
   const below = error || hint;
+  const lineHeight = large ? 28 : 22;
+  const count = counted ? `${props.value?.length ?? 0}/${props.maxLength}` : undefined;
+  const inCorner = count && !label;
   return (
     <View style={style}>
       {label ? (
@@ -62,16 +66,20 @@ export function TextField({
           <Text size="sm" tone="textSecondary">
             {label}
           </Text>
-          {counted ? (
-            <Text size="sm" tone="textSecondary">{`${props.value?.length ?? 0}/${props.maxLength}`}</Text>
+          {count ? (
+            <Text size="sm" tone="textSecondary">
+              {count}
+            </Text>
           ) : null}
         </View>
       ) : null}
       <View
         style={[
           styles.field,
-          props.multiline && [styles.multiline, { minHeight: lines * LINE + 24 }],
+          props.multiline && [styles.multiline, { minHeight: lines * lineHeight + 24 }],
           look === 'bare' && styles.bare,
+          inCorner && styles.aboveCount,
+          large && styles.large,
           { borderColor: error ? palette.over : line, backgroundColor: paper },
         ]}
       >
@@ -95,13 +103,19 @@ export function TextField({
           }}
           style={[
             styles.input,
-            props.multiline && [styles.multilineInput, { minHeight: lines * LINE }],
+            props.multiline && [styles.multilineInput, { lineHeight, minHeight: lines * lineHeight }],
             look === 'bare' && styles.atEnd,
+            large && styles.largeInput,
             figure && styles.figure,
             { color: palette.text },
           ]}
         />
         {after}
+        {inCorner ? (
+          <Text size="xs" tone="textSecondary" style={styles.count}>
+            {count}
+          </Text>
+        ) : null}
       </View>
       {below ? (
         <Text
@@ -144,6 +158,10 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  multilineInput: { lineHeight: LINE, textAlignVertical: 'top' },
+  multilineInput: { textAlignVertical: 'top' },
+  large: { borderRadius: radius.lg },
+  largeInput: { fontSize: 17 },
+  aboveCount: { paddingBottom: 30 },
+  count: { position: 'absolute', right: 14, bottom: 10 },
   below: { marginTop: 4 },
 });

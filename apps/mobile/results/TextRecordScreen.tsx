@@ -1,0 +1,134 @@
+import { dayOrToday, todayKey } from '@velmora/domain';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppButton } from '../shared/AppButton';
+import { BottomBar, bottomBarRoom } from '../shared/BottomBar';
+import { usePalette } from '../shared/ColorScheme';
+import { MealGrid } from '../shared/MealGrid';
+import { Notice } from '../shared/Notice';
+import { PageWash } from '../shared/PageWash';
+import { SectionTitle } from '../shared/SectionTitle';
+import { Text } from '../shared/Text';
+import { TextField } from '../shared/TextField';
+import { writeAnalysisEngine } from '../shared/analysisPreferences';
+import { formatShortDate } from '../shared/dateTexts';
+import { ACTIVITY_TIMINGS, DIET_GOALS } from '../shared/mealContext';
+import type { ScreenProps } from '../shared/routes';
+import { spacing } from '../shared/theme';
+import { useFields } from '../shared/useFields';
+import { useLeaveGuard } from '../shared/useLeaveGuard';
+import { useUsualMeal } from '../shared/useUsualMeal';
+import { ChoiceSection } from './text/ChoiceSection';
+import { DescriptionSection } from './text/DescriptionSection';
+import { EngineCards } from './text/EngineCards';
+import { nothingTold, type ToldMeal } from './text/toldMeal';
+import { useLastEngine, useTextSubmission } from './text/useTextSubmission';
+
+/** A meal told in words. */
+export default function TextRecordScreen({ route }: ScreenProps<'TextRecord'>) {
+  const { params } = route;
+  const palette = usePalette();
+  const [date] = useState(() => dayOrToday(params?.date));
+  const [meal, change] = useFields<ToldMeal>({ ...nothingTold, mealType: params?.mealType });
+  const [submitted, setSubmitted] = useState(meal);
+  const { submitting, submit } = useTextSubmission(setSubmitted);
+
+  const usualMeal = useUsualMeal(date, !params?.mealType);
+  const lastEngine = useLastEngine();
+  const { mealType = usualMeal, engine = lastEngine } = meal;
+
+  useLeaveGuard({
+    unsaved: meal !== submitted,
+    busy: submitting,
+    title: '放弃这次文字记录？',
+    message: '已填写的食物、份量和选项不会保留。',
+    confirmText: '放弃记录',
+    cancelText: '继续填写',
+  });
+
+  return (
+    <View style={styles.screen}>
+      <PageWash color={palette.tint} />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        automaticallyAdjustKeyboardInsets
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.page}
+      >
+        {date === todayKey() ? null : (
+          <View role="note" aria-label={`正在补记${formatShortDate(date)}的饮食`} style={styles.notice}>
+            <Notice
+              icon="calendar"
+              title={`补记 ${formatShortDate(date)} 的饮食`}
+              text="分析结果会保存到所选日期。"
+            />
+          </View>
+        )}
+        <DescriptionSection value={meal.description} onChange={(description) => change({ description })} />
+
+        <SectionTitle text="补充份量（可选）" />
+        <TextField
+          multiline
+          counted
+          lines={2}
+          maxLength={200}
+          aria-label="补充份量"
+          accessibilityHint="可选，最多二百个字符"
+          placeholder="例如：200g；或一碗、半份"
+          value={meal.amount}
+          onChangeText={(amount) => change({ amount })}
+        />
+
+        <SectionTitle text="营养计算方式" />
+        <EngineCards
+          selected={engine}
+          onSelect={(chosen) => {
+            change({ engine: chosen });
+            // If it can't be remembered it still holds for this meal.
+            writeAnalysisEngine(chosen).catch(() => {});
+          }}
+        />
+        <Text size="xs" tone="textSecondary" style={styles.engineHint}>
+          默认使用速度最快的 AI
+          估算；另外两种数据库方式会慢一些，但命中兼容数据时结果更稳定，微量元素通常也更准确。
+        </Text>
+
+        <SectionTitle text="选择餐次" />
+        <MealGrid selected={mealType} onSelect={(chosen) => change({ mealType: chosen })} />
+
+        <ChoiceSection
+          title="饮食目标"
+          options={DIET_GOALS}
+          value={meal.dietGoal}
+          onChange={(dietGoal) => change({ dietGoal })}
+        />
+        <ChoiceSection
+          title="运动时机"
+          options={ACTIVITY_TIMINGS}
+          value={meal.activityTiming}
+          onChange={(activityTiming) => change({ activityTiming })}
+        />
+      </ScrollView>
+      <BottomBar>
+        <AppButton
+          tall
+          label="开始分析"
+          spoken={submitting ? '正在提交文字分析' : '开始分析'}
+          loading={submitting}
+          disabled={!meal.description.trim()}
+          onPress={() => submit(meal, { mealType, engine, date })}
+          style={styles.submit}
+        />
+      </BottomBar>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { paddingHorizontal: spacing.lg, paddingTop: spacing.xl, paddingBottom: bottomBarRoom + spacing.lg },
+  notice: { marginBottom: 28 },
+  engineHint: { marginTop: spacing.sm },
+  submit: { flex: 1 },
+});
