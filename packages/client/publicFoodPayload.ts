@@ -1,5 +1,5 @@
 import type { FoodRecordItemPayload, FoodRecordTotals } from './records/foodRecord';
-import type { FoodPriceType } from './records/publicFood';
+import type { FoodAvailability, FoodPriceType } from './records/publicFood';
 import type { CamelCased } from './records/twoSpellings';
 import { filledTexts, optionalNumber, optionalText, optionalWhole } from './values';
 
@@ -42,6 +42,7 @@ interface Details {
   price_unit: string;
   price_collected_at: string;
   portion_description: string;
+  availability_status: FoodAvailability;
   campus_location_text: string;
 }
 
@@ -91,6 +92,7 @@ export function publicFoodPayload(input: PublicFoodInput): PublicFoodPayload {
     price_unit: input.priceUnit?.trim(),
     price_collected_at: input.priceCollectedAt?.trim(),
     portion_description: input.portionDescription?.trim(),
+    availability_status: input.availabilityStatus,
     campus_location_text: input.campusLocationText?.trim(),
   };
 }

@@ -41,6 +41,8 @@ export type StoredTask = Stored<TaskFields>;
 export interface TaskKind {
   seconds(task: Submission): number;
   outcome(task: StoredTask, context: PersonalContext): Outcome;
+  /** Told how it ended, also of a failure. */
+  ended?(task: StoredTask, context: PersonalContext): void;
   /** Words of its own for what can be planned; the task has them in `planned.outcome`. */
   outcomes?: readonly string[];
   /** Said when a plan has it refused. */

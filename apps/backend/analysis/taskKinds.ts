@@ -1,6 +1,7 @@
 import { exerciseAnalysis } from '../body/exerciseAnalysis';
 import { reportAnalysis } from '../body/healthReports';
 import { mealAnalysis } from './mealAnalysis';
+import { dishAnalysis } from '../publicFood/dishAnalysis';
 import type { TaskKind } from './storedTasks';
 
 /** By `task_type`. A family that has something else analysed adds its kind here. */
@@ -9,6 +10,7 @@ export const taskKinds: Record<string, TaskKind | undefined> = {
   food_text: mealAnalysis,
   exercise: exerciseAnalysis,
   health_report: reportAnalysis,
+  campus_food: dishAnalysis,
 };
 
 /** What is recognised while the person waits, by the names that `recogniseAtOnce` is given. */

@@ -72,6 +72,7 @@ export function finishTask(context: PersonalContext, task: StoredTask) {
     .put({ ...task, ...outcome, updated_at: context.now.toISOString() });
   if (ended.status === 'done') replaceOthers(context, ended);
   if (ended.auto_record) recordByItself(context, ended);
+  taskKinds[ended.task_type]?.ended?.(ended, context);
   return ended;
 }
 

@@ -9,6 +9,7 @@ import { friends } from './friends';
 import { letters } from './letters';
 import { pickedByHand } from './pickedByHand';
 import { tasks } from './tasks';
+import { townFoods } from './townFoods';
 
 /** In the order in which they are lived. */
 export const parts: DemoPart[] = [
@@ -19,6 +20,7 @@ export const parts: DemoPart[] = [
   favourites,
   fridge,
   pickedByHand,
+  townFoods,
   circle,
   letters,
   companyBegins,

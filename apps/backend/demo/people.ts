@@ -245,7 +245,7 @@ export const people = {
       activity_level: 'light',
       diet_goal: 'none',
     },
-    city: '武汉',
+    city: '上海',
     canteenOf: '云溪大学',
     eats: {
       breakfast: ['08:30', 'hot-dry-noodles 300, soy-milk', 'tofu-pudding, youtiao'],
@@ -276,7 +276,7 @@ export const people = {
       activity_level: 'active',
       diet_goal: 'none',
     },
-    city: '广州',
+    city: '上海',
     canteenOf: '南屿理工大学',
     eats: {
       breakfast: ['09:30', 'rice-rolls 250, milk', 'egg-pancake, soy-milk'],
@@ -359,7 +359,7 @@ export const people = {
       activity_level: 'moderate',
       diet_goal: 'maintain',
     },
-    city: '绍兴',
+    city: '上海',
     canteenOf: '桂花里社区',
     eats: {
       breakfast: ['06:30', 'sweet-potato-congee, steamed-egg', 'rice-congee, salted-duck-egg, mantou 60'],

@@ -4,7 +4,7 @@ import { readPictures } from '../records/pictures';
 import type { PersonalContext } from '../server/context';
 import { flag, number, optional, text, type Unchecked } from '../server/readers';
 import { collection } from '../server/store';
-import { submitFood } from './foodSubmissions';
+import { offerManualFood } from '../publicFood/sharing';
 import { GRAMS } from './servings';
 
 /** Foods that people have described themselves. */
@@ -35,7 +35,7 @@ export function saveCustomFood(context: PersonalContext, given: Unchecked<Body>)
     ...readPictures(given.image_path, given.image_paths),
   });
   const saved = { ...food, source_id: food.id };
-  if (optional(given.share_to_public, flag)) submitFood(context, saved);
+  if (optional(given.share_to_public, flag)) offerManualFood(context, saved);
   return saved;
 }
 

@@ -1,6 +1,6 @@
 import type { CustomFoodInput, VelmoraApiClient } from '@velmora/client';
 import { TestBackend } from '../testing/testBackend';
-import { foodSubmissions } from './foodSubmissions';
+import { publicFoods } from '../publicFood/publicFoods';
 
 const PHONE = '13800000001';
 
@@ -89,12 +89,12 @@ test('two eggs of yesterday are offered as grams, one as a piece', async () => {
 });
 
 test('a food offered to the public library waits there for its review', async () => {
-  const submissions = () => backend.contextOf(PHONE).own(foodSubmissions).list();
+  const submissions = () => backend.contextOf(PHONE).own(publicFoods).list();
   await me.saveCustomFood(bread);
   expect(submissions()).toEqual([]);
   const { id } = await me.saveCustomFood({ ...bread, shareToPublic: true });
   await me.saveCustomFood({ ...bread, totalCalories: 210, shareToPublic: true });
   expect(submissions()).toMatchObject([
-    { id, review_status: 'pending', food: { title: bread.title, total_calories: 210 } },
+    { id, review_status: 'pending', food_name: bread.title, total_calories: 210 },
   ]);
 });

@@ -1,13 +1,10 @@
 import type {
-  CampusDiningRoutes,
   FeedbackRoutes,
   FoodNutritionContributionRoutes,
   HealthProfileRoutes,
-  LocationSearchRoutes,
   PackagedFoodRoutes,
   PetChatRoutes,
   PetRoutes,
-  PublicFoodRoutes,
   RouteName,
   UploadRoutes,
 } from '@velmora/client';
@@ -16,6 +13,7 @@ import { account } from './account';
 import { analysisTasks } from './analysisTasks';
 import { blocks } from './blocks';
 import { bodyMetrics } from './bodyMetrics';
+import { campusDining } from './campusDining';
 import { circlePosts } from './circlePosts';
 import { community } from './community';
 import { communityNotifications } from './communityNotifications';
@@ -29,12 +27,15 @@ import { healthProfile } from './healthProfile';
 import { home } from './home';
 import { invites } from './invites';
 import { leaderboards } from './leaderboards';
+import { locationSearch } from './locationSearch';
 import { manualFoods } from './manualFoods';
 import { messages } from './messages';
 import { packagedFoods } from './packagedFoods';
 import { pets } from './pets';
+import { publicFoods } from './publicFoods';
 import { pushReminders } from './pushReminders';
 import { recipes } from './recipes';
+import { reviews } from './reviews';
 import { sleepRecords } from './sleepRecords';
 import { stats } from './stats';
 import { supplements } from './supplements';
@@ -47,6 +48,7 @@ const all = {
   analysisTasks,
   blocks,
   bodyMetrics,
+  campusDining,
   circlePosts,
   community,
   communityNotifications,
@@ -60,12 +62,15 @@ const all = {
   home,
   invites,
   leaderboards,
+  locationSearch,
   manualFoods,
   messages,
   packagedFoods,
   pets,
+  publicFoods,
   pushReminders,
   recipes,
+  reviews,
   sleepRecords,
   stats,
   supplements,
@@ -81,15 +86,12 @@ type Served = { [Name in keyof typeof all]: keyof (typeof all)[Name]['routes'] }
 
 /** Still to be served: a family leaves this list when it joins `all`. */
 type ToCome =
-  | keyof CampusDiningRoutes
   | keyof FeedbackRoutes
   | keyof FoodNutritionContributionRoutes
   | Extract<keyof HealthProfileRoutes, `POST /api/user/health-profile/${string}`>
-  | keyof LocationSearchRoutes
   | Exclude<keyof PackagedFoodRoutes, 'GET /api/packaged-food/{packagedFoodId}'>
   | keyof PetChatRoutes
   | Exclude<keyof PetRoutes, 'GET /api/pet/summary'>
-  | keyof PublicFoodRoutes
   | Extract<keyof UploadRoutes, `POST /api/pet/${string}`>;
 
 // Fails the type check, with its name, when a route of the client is served by no family.

@@ -28,6 +28,8 @@ const NOTHING_TO_STEAL = new Set([
   'sms_codes',
   'due_tasks',
   'company_sleep',
+  // Gone as soon as they are decided.
+  'reviews',
   // No route writes them yet.
   'pets',
 ]);
@@ -64,6 +66,31 @@ async function addBelongings(backend: TestBackend, owner: VelmoraApiClient) {
   const { tasks = [] } = await owner.listAnalyzeTasks();
   await owner.submitAnalysisFeedback({ source_task_id: tasks[0]!.id, comment: '不对' });
   await owner.saveCustomFood({ ...ownFood, shareToPublic: true });
+  const { list: foods = [] } = await owner.listMyPublicFoods();
+  await owner.submitPublicFoodFeedback(foods[0]!.id, '热量偏低');
+  await collectDishes(backend, owner);
+  // What still happens by itself would look like a breach.
+  await backend.pass(60);
+}
+
+async function collectDishes(backend: TestBackend, owner: VelmoraApiClient) {
+  const canteen = { school_id: 'yunxi', campus_id: 'yunxi-lake', canteen_id: 'yunxi-lake-1' };
+  await owner.applyCampusCollector(canteen);
+  await backend.dev('POST /dev/campus-collectors', { phone: '13800000001' });
+  const { imageUrl } = await owner.uploadCampusFoodImageFile({ fileUri: 'dish.png' });
+  await owner.createCampusCollectorBatch({
+    ...canteen,
+    client_batch_key: 'batch',
+    batch_name: '午餐',
+    venue_type: 'university',
+    organization_name: '云溪大学',
+    area_name: '湖畔校区',
+    canteen_name: '第一食堂',
+    default_window_layout: 'unknown',
+    default_service_mode: 'unknown',
+    captured_at: '2026-05-20T04:00:00Z',
+    entries: [{ entry_type: 'dish', name: '番茄炒蛋', image_paths: [imageUrl], price_type: 'unknown' }],
+  });
 }
 
 /** What requests call otherwise than the documents do, or what is in none of them. */

@@ -112,15 +112,16 @@ export function removeThread(context: Context, comment: StoredComment) {
 
 /** What this person may read, oldest first. */
 export function visibleComments(context: Context, viewer: Viewer, target_id: string) {
-  const visible = context
-    .all(comments)
-    .list({ where: { target_id } })
-    .filter((comment) => isVisible(viewer, comment));
+  return visibleAmong(viewer, context.all(comments).list({ where: { target_id } })).sort((a, b) =>
+    a.created_at.localeCompare(b.created_at),
+  );
+}
+
+export function visibleAmong(viewer: Viewer, found: StoredComment[]) {
+  const visible = found.filter((comment) => isVisible(viewer, comment));
   const ids = new Set(visible.map(({ id }) => id));
   // Without what it answers, a reply would make no sense.
-  return visible
-    .filter(({ parent_comment_id: parent }) => !parent || ids.has(parent))
-    .sort((a, b) => a.created_at.localeCompare(b.created_at));
+  return visible.filter(({ parent_comment_id: parent }) => !parent || ids.has(parent));
 }
 
 function isVisible(viewer: Viewer, { user_id, rejected }: StoredComment) {

@@ -4,6 +4,7 @@ import { eatenAmount } from '@velmora/domain/eatenFood';
 import { exerciseLogs } from '../body/exerciseLogs';
 import { picturesOf, titleOf } from '../nutrition/meals';
 import { foodRecords } from '../records/foodRecords';
+import { publicFoods } from '../publicFood/publicFoods';
 import { localTime } from '../server/clock';
 import type { Context } from '../server/context';
 import type { Collection, Stored } from '../server/store';
@@ -13,6 +14,10 @@ import type { Target } from './targets';
 /** One kind of thing that people share: where it is stored, and what the community reads of it. */
 interface FeedKind<T extends object> {
   documents: Collection<T>;
+  /** Which of them are for others at all. */
+  open?: Partial<T>;
+  /** Which of those the feed shows. */
+  listed?: Partial<T>;
   /** Only what belongs on a card or a page for everybody. */
   record(document: Stored<T>): CommunityFeedRecord;
 }
@@ -75,6 +80,27 @@ const kinds: Partial<Record<FeedTargetType, FeedKind<any>>> = {
       record_time: created_at,
     }),
   }),
+
+  campus_food: kind({
+    documents: publicFoods,
+    open: { review_status: 'approved' },
+    listed: { type: 'campus' },
+    record: (dish) => ({
+      title: dish.food_name,
+      description: dish.description ?? dish.user_notes,
+      image_path: dish.image_path,
+      image_paths: dish.image_paths,
+      total_calories: dish.total_calories,
+      total_protein: dish.total_protein,
+      total_carbs: dish.total_carbs,
+      total_fat: dish.total_fat,
+      items: dish.items,
+      school: dish.school_name,
+      canteen: dish.canteen_name,
+      price: dish.price,
+      record_time: dish.created_at,
+    }),
+  }),
 };
 
 /** Something shared, with what the community reads of it. */
@@ -87,7 +113,7 @@ export interface FeedEntry {
 export const FEED_TYPES = Object.keys(kinds) as FeedTargetType[];
 
 export function findEntry(context: Context, type: FeedTargetType, id: string): FeedEntry | undefined {
-  const found = kinds[type] && context.all(kinds[type].documents).get(id);
+  const found = kinds[type] && context.all(kinds[type].documents).find({ ...kinds[type].open, id });
   return found && asEntry(type, found);
 }
 
@@ -97,8 +123,11 @@ export function* entriesOf(
   type: FeedTargetType,
   { authorId, date }: { authorId?: string; date?: string },
 ) {
-  const documents = services.store.documents(kinds[type]!.documents, authorId);
-  for (const document of documents.eachNewest({ day: date }, 30)) yield asEntry(type, document);
+  const { documents, open, listed } = kinds[type]!;
+  const found = services.store.documents(documents, authorId);
+  for (const document of found.eachNewest({ day: date, where: { ...open, ...listed } }, 30)) {
+    yield asEntry(type, document);
+  }
 }
 
 function asEntry(type: FeedTargetType, document: Stored<{ created_at: string }>): FeedEntry {

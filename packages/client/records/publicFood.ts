@@ -10,6 +10,10 @@ export interface PublicFoodItem extends Partial<Omit<FoodRecordTotals, 'total_we
   /** Who shared it. */
   user_id?: string;
   author?: PublicFoodAuthor;
+  /** Until it is approved only its sharer sees it; approved when missing. */
+  review_status?: 'pending' | 'approved' | 'rejected';
+  /** Why it was refused. */
+  review_note?: string;
   food_name?: string;
   description?: string;
   recommend_reason?: string;

@@ -1,0 +1,144 @@
+import type { PublicFoodItem, PublicFoodQueryFields } from '@velmora/client';
+import { normalizeNumber } from '@velmora/domain';
+import type { Context, PersonalContext } from '../server/context';
+import { pageOf } from '../server/page';
+import { flag, number, oneOf, optional, text, type Unchecked } from '../server/readers';
+import { Viewer } from '../social/viewer';
+import { collected } from './collected';
+import { opinions } from './opinions';
+import { isCampusDish, isVisible, needFood, publicFoods, type StoredFood } from './publicFoods';
+
+type Query = Unchecked<PublicFoodQueryFields>;
+
+/** A food with its sharer and what people think of it. */
+function presenter(context: Context, viewer: Viewer, foodId?: string) {
+  const opinionsOf = opinions(context, viewer, foodId);
+  return ({ revisions, ...food }: StoredFood): PublicFoodItem => ({
+    ...food,
+    ...opinionsOf(food.id),
+    author: viewer.person(food.user_id),
+    is_campus_food: isCampusDish(food),
+    ...(isCampusDish(food) && { campus_location_text: placeText(food) }),
+    published_at: food.created_at,
+  });
+}
+
+const placeText = (food: StoredFood) =>
+  [food.school_name, food.campus_name, food.canteen_name, food.floor, food.window_name]
+    .filter(Boolean)
+    .join(' · ');
+
+export function oneFood(context: PersonalContext, id: string) {
+  const viewer = new Viewer(context);
+  return presenter(context, viewer, id)(needFood(context, viewer, id));
+}
+
+export function foodsOfLibrary(context: PersonalContext, query: Query) {
+  const viewer = new Viewer(context);
+  const isWanted = [kindFilter(query), placeFilter(query), wordFilter(query), figureFilter(query)];
+  const wanted = context
+    .all(publicFoods)
+    .list({ where: { review_status: 'approved' } })
+    .filter((food) => isWanted.every((filter) => filter(food)) && isVisible(viewer, food));
+  const sort = optional(query.sort_by, (value) => oneOf(value, SORTS)) ?? 'latest';
+  const foods = wanted.map(presenter(context, viewer)).sort(latestFirst);
+  const { list } = pageOf(sort === 'latest' ? foods : foods.sort(by(ranks[sort])), query);
+  return { list: list.map(asCard) };
+}
+
+/** Lists need the energy and protein of a dish's parts; all nutrients would make them three times longer. */
+function asCard(food: PublicFoodItem): PublicFoodItem {
+  const items = food.items?.map(({ nutrients, ...item }) => ({
+    ...item,
+    nutrients: { calories: nutrients?.calories ?? 0, protein: nutrients?.protein ?? 0 },
+  }));
+  return { ...food, items };
+}
+
+export function ownFoods(context: PersonalContext) {
+  const foods = context.own(publicFoods).list();
+  return { list: foods.map(presenter(context, new Viewer(context))).sort(latestFirst) };
+}
+
+/** The last collected first. */
+export function collectedFoods(context: PersonalContext) {
+  const viewer = new Viewer(context);
+  const foods = context
+    .own(collected)
+    .newest({ limit: 1000 })
+    .flatMap(({ target_id }) => context.all(publicFoods).get(target_id) ?? [])
+    .filter((food) => isVisible(viewer, food));
+  return { list: foods.map(presenter(context, viewer)) };
+}
+
+type Filter = (food: StoredFood) => boolean;
+
+function kindFilter(query: Query): Filter {
+  const campus =
+    optional(query.is_campus_food, flag) ?? optional(query.type, (value) => text(value) === 'campus');
+  const highlight = optional(query.is_campus_highlight, flag);
+  const forFatLoss = optional(query.suitable_for_fat_loss, flag);
+  return (food) =>
+    (campus === undefined || isCampusDish(food) === campus) &&
+    (!highlight || Boolean(food.user_tags?.includes('招牌菜'))) &&
+    (forFatLoss === undefined || Boolean(food.suitable_for_fat_loss) === forFatLoss);
+}
+
+const PLACES = [
+  'city',
+  'school_name',
+  'canteen_name',
+  'school_id',
+  'campus_id',
+  'canteen_id',
+  'window_id',
+] as const;
+
+function placeFilter(query: Query): Filter {
+  const wanted = PLACES.flatMap((field) => {
+    const place = optional(query[field], (value) => text(value));
+    return place ? [[field, place] as const] : [];
+  });
+  const located = optional(query.has_location, flag);
+  return (food) =>
+    wanted.every(([field, place]) => food[field] === place) &&
+    (located === undefined || (food.latitude !== undefined) === located);
+}
+
+/** The field is named after merchants, but people type dishes and windows just as well. */
+function wordFilter({ merchant_name }: Query): Filter {
+  const words = optional(merchant_name, (value) => text(value, '搜索词过长', 100))
+    ?.toLowerCase()
+    .split(/\s+/);
+  return (food) => {
+    const names = [food.food_name, food.merchant_name, food.school_name, food.canteen_name, food.window_name];
+    const searched = names.join('\n').toLowerCase();
+    return !words || words.every((word) => searched.includes(word));
+  };
+}
+
+function figureFilter(query: Query): Filter {
+  const least = optional(query.min_calories, (value) => number(value)) ?? -Infinity;
+  const most = optional(query.max_calories, (value) => number(value)) ?? Infinity;
+  return ({ total_calories = 0 }) => total_calories >= least && total_calories <= most;
+}
+
+type Rank = (food: PublicFoodItem) => number;
+
+const ranks = {
+  hot: (food) =>
+    3 * normalizeNumber(food.like_count) +
+    4 * normalizeNumber(food.collection_count) +
+    2 * normalizeNumber(food.comment_count),
+  rating: (food) => normalizeNumber(food.avg_rating),
+  high_protein: (food) => normalizeNumber(food.total_protein),
+  // Without figures a dish is not light, only unknown.
+  low_calorie: (food) => -(food.total_calories || Infinity),
+  value: (food) => (food.price ? normalizeNumber(food.total_protein) / food.price : 0),
+} satisfies Record<string, Rank>;
+
+const SORTS = ['latest', 'hot', 'rating', 'high_protein', 'low_calorie', 'value'] as const;
+
+const by = (rank: Rank) => (a: PublicFoodItem, b: PublicFoodItem) => rank(b) - rank(a) || 0;
+
+const latestFirst = (a: PublicFoodItem, b: PublicFoodItem) => b.created_at!.localeCompare(a.created_at!);
