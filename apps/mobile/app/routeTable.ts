@@ -128,8 +128,16 @@ export const routeTable: RouteTable = {
     title: '公共补剂库',
     load: () => import('../supplements-expiry/supplements/SupplementCatalogScreen'),
   },
-  Expiry: { who: 'user', title: '食物保质期' },
-  ExpiryEdit: { who: 'user', title: ({ itemId }) => (itemId ? '编辑保质期' : '新增保质期') },
+  Expiry: {
+    who: 'user',
+    title: '食物保质期',
+    load: () => import('../supplements-expiry/expiry/ExpiryScreen'),
+  },
+  ExpiryEdit: {
+    who: 'user',
+    title: ({ itemId }) => (itemId ? '编辑保质期' : '新增保质期'),
+    load: () => import('../supplements-expiry/expiry/ExpiryEditScreen'),
+  },
 
   // The account and the app
   ReminderSettings: { who: 'user', title: '消息提醒' },

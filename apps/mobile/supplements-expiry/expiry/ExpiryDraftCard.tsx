@@ -1,0 +1,161 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Badge } from '../../shared/Badge';
+import { Card } from '../../shared/Card';
+import { usePalette } from '../../shared/ColorScheme';
+import { Icon } from '../../shared/Icon';
+import { Text } from '../../shared/Text';
+import { TextField } from '../../shared/TextField';
+import { Touchable } from '../../shared/Touchable';
+import { radius, spacing } from '../../shared/theme';
+import { CategoryChips } from './CategoryChips';
+import { StorageTypeSegment } from './StorageTypeSegment';
+import { expiryDraftErrors, withoutMissing, type ExpiryDraft } from './expiryDraft';
+
+const FIELD_NAMES = new Map([
+  ['food_name', '食物名称'],
+  ['category', '分类'],
+  ['quantity_note', '数量说明'],
+  ['storage_type', '储存方式'],
+  ['expire_date', '到期日期'],
+  ['note', '备注'],
+]);
+
+interface ExpiryDraftCardProps {
+  draft: ExpiryDraft;
+  index: number;
+  attempted: boolean;
+  onChange: (changes: Partial<ExpiryDraft>) => void;
+  /** Missing where the card can't be removed. */
+  onRemove?: () => void;
+}
+
+export function ExpiryDraftCard({ draft, index, attempted, onChange, onRemove }: ExpiryDraftCardProps) {
+  const palette = usePalette();
+  const errors = expiryDraftErrors(draft, attempted);
+  const change = (field: string) => (changes: Partial<ExpiryDraft>) =>
+    onChange({ ...changes, missingFields: withoutMissing(draft.missingFields, field) });
+  return (
+    <Card role="group" aria-label={`食物 ${index + 1}`} style={styles.card}>
+      <CardHead draft={draft} index={index} onRemove={onRemove} />
+      <RecognitionNotes draft={draft} />
+      <TextField
+        label="食物名称"
+        placeholder="例如 纯牛奶 / 苹果 / 昨晚剩菜"
+        maxLength={100}
+        value={draft.foodName}
+        error={errors.foodName}
+        onChangeText={(foodName) => change('food_name')({ foodName })}
+      />
+      <CategoryChips draft={draft} error={errors.category} onChange={change('category')} />
+      <StorageTypeSegment
+        value={draft.storageType}
+        onChange={(storageType) => change('storage_type')({ storageType })}
+      />
+      <TextField
+        label="数量说明"
+        placeholder="例如 2 盒 / 半袋 / 3 个"
+        maxLength={200}
+        value={draft.quantityNote}
+        onChangeText={(quantityNote) => change('quantity_note')({ quantityNote })}
+      />
+      <TextField
+        label="到期日期"
+        placeholder="YYYY-MM-DD"
+        value={draft.expireDate}
+        error={errors.expireDate}
+        onChangeText={(expireDate) => change('expire_date')({ expireDate })}
+        before={
+          <Icon
+            name="calendar"
+            size={20}
+            color={errors.expireDate ? palette.over : palette.textSecondary}
+            style={styles.sign}
+          />
+        }
+      />
+      <TextField
+        multiline
+        lines={2}
+        label="备注"
+        placeholder="例如 已经开封、准备周末吃掉、放在冰箱第二层"
+        maxLength={1000}
+        value={draft.note}
+        onChangeText={(note) => change('note')({ note })}
+      />
+    </Card>
+  );
+}
+
+function CardHead({ draft, index, onRemove }: Pick<ExpiryDraftCardProps, 'draft' | 'index' | 'onRemove'>) {
+  const palette = usePalette();
+  const { sourceType, confidence } = draft;
+  const recognised = sourceType === 'ai';
+  return (
+    <View style={styles.head}>
+      <View style={styles.grow}>
+        <View style={styles.title}>
+          <Text size="lg" role="heading">{`食物 ${index + 1}`}</Text>
+          {recognised ? (
+            <Badge
+              tone="green"
+              label={confidence === undefined ? 'AI 识别' : `AI ${Math.round(confidence * 100)}%`}
+            />
+          ) : null}
+        </View>
+        <Text size="sm" tone="textSecondary">
+          {recognised ? 'AI 已预填，缺的信息继续补就可以' : '手动填写一项保质期提醒'}
+        </Text>
+      </View>
+      {onRemove ? (
+        <Touchable label={`删除食物 ${index + 1}`} onPress={onRemove} style={styles.remove}>
+          <Icon name="trash" size={18} color={palette.dangerText} />
+          <Text size="sm" tone="dangerText">
+            删除
+          </Text>
+        </Touchable>
+      ) : null}
+    </View>
+  );
+}
+
+/** What the recognition guessed, why, and what it left open. */
+function RecognitionNotes({ draft }: { draft: ExpiryDraft }) {
+  const { estimated, suggestedDays, recognitionBasis, missingFields = [] } = draft;
+  const about = suggestedDays === undefined ? '' : `（约 ${suggestedDays} 天）`;
+  return (
+    <>
+      {estimated ? <Tip>{`到期日为 AI 建议值${about}，建议确认包装日期后再保存。`}</Tip> : null}
+      {recognitionBasis ? <Tip>{recognitionBasis}</Tip> : null}
+      {missingFields.length ? (
+        <View style={styles.missing}>
+          <Text size="sm" tone="textSecondary">
+            还需确认
+          </Text>
+          {missingFields.map((key) => (
+            <Badge key={key} tone="amber" label={FIELD_NAMES.get(key.trim().toLowerCase()) ?? key} />
+          ))}
+        </View>
+      ) : null}
+    </>
+  );
+}
+
+const Tip = ({ children }: { children: ReactNode }) => (
+  <View style={[styles.tip, { backgroundColor: usePalette().warm }]}>
+    <Text size="sm" tone="warmText">
+      {children}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { padding: spacing.xl, gap: spacing.lg },
+  head: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
+  title: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
+  grow: { flex: 1 },
+  remove: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  tip: { borderRadius: radius.md, padding: spacing.md, marginBottom: -4 },
+  missing: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.sm },
+  sign: { marginRight: 10 },
+});
