@@ -6,18 +6,21 @@ import { useScreenQuery } from './queries';
 
 /** Weight, water and exercise: what one page changes is changed on the others. */
 const BODY = ['body'];
+/** A phone that has just woken up may have no network yet, and a failure opens a dialog. */
+const onlyWhenOpened = { refetchOnWindowFocus: false };
 
 export const useBodySummary = () =>
   useScreenQuery({
+    ...onlyWhenOpened,
     queryKey: [...BODY, 'summary'],
     queryFn: () => apiClient.getBodyMetricsSummary('month'),
   });
 
-export const useExerciseLogs = (days: ExerciseLogQuery, wanted = true) =>
+export const useExerciseLogs = (days: ExerciseLogQuery) =>
   useScreenQuery({
+    ...onlyWhenOpened,
     queryKey: [...BODY, 'exercise', days],
     queryFn: async () => (await apiClient.getExerciseLogs(days)).logs ?? [],
-    enabled: wanted,
   });
 
 /** Called after each change of a day. Resolves when the page shows it, or couldn't load it again. */

@@ -1,3 +1,4 @@
+import { VelmoraApiError } from '@velmora/client';
 import { useAppDialog } from './DialogProvider';
 import { useBodyChange } from './bodyQueries';
 import { useSaving } from './useSaving';
@@ -29,7 +30,13 @@ export function useBodyDeletion(failed: string) {
       const sure = await confirm({ title, message, kind: 'danger', confirmText: '删除', cancelText: '取消' });
       if (!sure) return;
       await run(async () => {
-        await remove(id);
+        try {
+          await remove(id);
+        } catch (error) {
+          // Deleted on another device: it has no place on the page any more.
+          if (error instanceof VelmoraApiError && error.status === 404) changed(date);
+          throw error;
+        }
         await changed(date);
         if (done) alert('已删除', done, 'success');
       }, id);

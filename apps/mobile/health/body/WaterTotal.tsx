@@ -18,7 +18,7 @@ export function WaterTotal({ total, missing, progress }: WaterTotalProps) {
   return (
     <Card style={styles.card}>
       <View style={styles.words}>
-        <Figure size={60} value={total} unit="ml" />
+        <Figure size={60} value={total} unit="ml" style={total > 9999 && styles.long} />
         <Bar thick progress={progress} color={colors.blue} style={styles.bar} />
         <Text size="sm" tone="textSecondary">
           {missing > 0 ? `距离目标还差 ${missing}ml` : '这一天已达到喝水目标'}
@@ -30,7 +30,8 @@ export function WaterTotal({ total, missing, progress }: WaterTotalProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { padding: spacing.xl, flexDirection: 'row', alignItems: 'center', gap: 28 },
+  card: { padding: spacing.xl, flexDirection: 'row', alignItems: 'center', gap: spacing.lg },
   words: { flex: 1, minWidth: 0 },
+  long: { fontSize: 40 },
   bar: { marginTop: spacing.lg, marginBottom: spacing.sm },
 });

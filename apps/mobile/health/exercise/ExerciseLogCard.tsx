@@ -50,9 +50,9 @@ export function ExerciseLogCard({ log, deleting, onDelete }: ExerciseLogCardProp
 
 const styles = StyleSheet.create({
   card: { padding: spacing.xl, paddingTop: spacing.md },
-  head: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, paddingBottom: spacing.sm },
+  head: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, paddingBottom: spacing.xs },
   picture: { width: 56, height: 56, borderRadius: radius.md },
-  name: { flex: 1 },
+  name: { flex: 1, paddingVertical: spacing.sm },
   figures: {
     flexDirection: 'row',
     gap: spacing.lg,

@@ -17,7 +17,7 @@ export function ExerciseTotal({ day, logs }: { day: string; logs?: ExerciseLog[]
     <Card style={styles.card}>
       <View style={styles.words}>
         <Text size="sm" tone="textSecondary">{`${day}运动消耗`}</Text>
-        <Figure size={60} value={energy ?? '--'} unit="kcal" />
+        <Figure size={60} value={energy ?? '--'} unit="kcal" style={Number(energy) > 9999 && styles.long} />
       </View>
       <View style={styles.end}>
         <View style={[styles.disc, { backgroundColor: exerciseSoft(isDark).fill }]}>
@@ -34,6 +34,7 @@ export function ExerciseTotal({ day, logs }: { day: string; logs?: ExerciseLog[]
 const styles = StyleSheet.create({
   card: { padding: spacing.xl, flexDirection: 'row', alignItems: 'center', gap: spacing.md },
   words: { flex: 1, gap: spacing.sm },
+  long: { fontSize: 44 },
   end: { alignItems: 'flex-end', gap: spacing.md },
   disc: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
 });

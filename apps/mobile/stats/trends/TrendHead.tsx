@@ -11,7 +11,7 @@ interface TrendHeadProps {
   kind: BodyKind;
   day: string;
   value: string | number;
-  unit: string;
+  unit?: string;
   tiles: { label: string; value: string | number; color?: string }[];
 }
 
@@ -27,7 +27,7 @@ export function TrendHead({ kind, day, value, unit, tiles }: TrendHeadProps) {
           </Text>
           <Text size="lg">{trendTitles[kind]}</Text>
         </View>
-        <Figure size={60} value={value} unit={unit} style={unit.length > 4 ? styles.small : styles.figure} />
+        <Figure size={60} value={value} unit={unit} style={kind === 'water' ? styles.small : styles.figure} />
       </Card>
       <View style={styles.tiles}>
         {tiles.map((tile) => (

@@ -14,6 +14,8 @@ import { formatTrendDay } from './trendTexts';
 interface WaterDaysProps {
   days: WaterDay[];
   selected?: WaterDay;
+  /** Its drinks come before all days, next to the map on which it was tapped; otherwise below its row. */
+  drinksFirst: boolean;
   /** The id of the drink that is being deleted. */
   deleting?: string;
   onSelect: (date: string) => void;
@@ -21,9 +23,11 @@ interface WaterDaysProps {
 }
 
 /** The days with water; the selected one unfolds into its drinks. */
-export function WaterDays({ days, selected, deleting, onSelect, onDelete }: WaterDaysProps) {
+export function WaterDays({ days, selected, drinksFirst, deleting, onSelect, onDelete }: WaterDaysProps) {
   const { soft, deep } = useTrendColors('water');
   const drinks = selected && <WaterDrinks day={selected} deleting={deleting} onDelete={onDelete} />;
+  // Today's first glass may not be among the days yet.
+  const onTop = drinksFirst || !days.some(({ date }) => date === selected?.date);
   return (
     <Card style={styles.card}>
       <CardTitle title="最近喝水">
@@ -35,6 +39,7 @@ export function WaterDays({ days, selected, deleting, onSelect, onDelete }: Wate
           </View>
         ) : null}
       </CardTitle>
+      {onTop ? drinks : null}
       {days.length ? null : <Text tone="textSecondary">还没有喝水记录</Text>}
       {days.map((day) => {
         const on = day.date === selected?.date;
@@ -53,11 +58,10 @@ export function WaterDays({ days, selected, deleting, onSelect, onDelete }: Wate
               <Figure size={18} value={total} unit="ml" />
               <Text size="sm" tone="textSecondary" style={styles.count}>{`${count} 次`}</Text>
             </Touchable>
-            {on ? drinks : null}
+            {on && !onTop ? drinks : null}
           </View>
         );
       })}
-      {days.some(({ date }) => date === selected?.date) ? null : drinks}
     </Card>
   );
 }

@@ -18,7 +18,7 @@ import { shownWaterDay, waterTrend, type TrendProps } from './trendDays';
 import { formatTrendDay } from './trendTexts';
 
 export function WaterTrend({ day, today }: TrendProps) {
-  const [picked, setPicked] = useState(day);
+  const [picked, setPicked] = useState({ day, onMap: false });
   const { deleting, ask } = useBodyDeletion('删除喝水记录失败');
   const deleteWaterLog = (drink: WaterLog & { date: string }) =>
     ask({
@@ -35,7 +35,7 @@ export function WaterTrend({ day, today }: TrendProps) {
       {(summary) => {
         const goal = waterGoal(summary);
         const { days, points, recent } = waterTrend(summary, today);
-        const selected = shownWaterDay(picked, days, recent);
+        const selected = shownWaterDay(picked.day, days, recent);
         return (
           <>
             <TrendHead
@@ -55,7 +55,7 @@ export function WaterTrend({ day, today }: TrendProps) {
                 points={points}
                 maxValue={Math.max(goal, ...points.map(({ value }) => value))}
                 selectedDate={selected ?? day}
-                onSelect={setPicked}
+                onSelect={(date) => setPicked({ day: date, onMap: true })}
               />
               <Text size="sm" tone="textSecondary" style={styles.legend}>
                 浅色表示少量记录，深色表示接近或达到目标
@@ -65,7 +65,8 @@ export function WaterTrend({ day, today }: TrendProps) {
               days={recent}
               selected={selected ? days.get(selected) : undefined}
               deleting={deleting}
-              onSelect={setPicked}
+              drinksFirst={picked.onMap}
+              onSelect={(date) => setPicked({ day: date, onMap: false })}
               onDelete={deleteWaterLog}
             />
           </>

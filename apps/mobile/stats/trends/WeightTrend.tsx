@@ -47,7 +47,7 @@ export function WeightTrend({ day, today }: TrendProps) {
               kind="weight"
               day={day}
               value={formatTrendValue(summary.latest_weight?.value)}
-              unit="kg"
+              unit={summary.latest_weight && 'kg'}
               tiles={tiles}
             />
             <Card style={styles.card}>
