@@ -18,6 +18,8 @@ export interface MessageInputProps {
   /** There is something to send; by default any word. */
   ready?: boolean;
   icon?: IconName;
+  /** One line, which the keyboard's own key sends. */
+  short?: boolean;
   ref?: Ref<TextInput>;
 }
 
@@ -33,6 +35,7 @@ export function MessageInput({
   sending,
   ready = Boolean(value.trim()),
   icon = 'send',
+  short,
   ref,
 }: MessageInputProps) {
   const palette = usePalette();
@@ -46,9 +49,10 @@ export function MessageInput({
         onChangeText={onChange}
         placeholder={placeholder}
         maxLength={maxLength}
-        multiline
-        // A browser's field doesn't grow by itself.
-        numberOfLines={Math.min(4, value.split('\n').length)}
+        {...(short
+          ? { returnKeyType: 'send', submitBehavior: 'submit', onSubmitEditing: onSend }
+          : // A browser's field doesn't grow by itself.
+            { multiline: true, numberOfLines: Math.min(4, value.split('\n').length) })}
         allowFontScaling={false}
         maxFontSizeMultiplier={1}
         placeholderTextColor={palette.hint}

@@ -5,6 +5,7 @@ import {
   useQuery,
   useQueryClient,
   type InfiniteData,
+  type QueryClient,
   type QueryKey,
   type UseQueryOptions,
 } from '@tanstack/react-query';
@@ -24,7 +25,8 @@ export interface Page<Item> {
   /** What to hand to the next load; missing at the end. */
   next?: number | string;
 }
-type Pages<Item> = InfiniteData<Page<Item>, number | string | undefined>;
+/** What a `usePages` list holds in the cache. */
+export type Pages<Item> = InfiniteData<Page<Item>, number | string | undefined>;
 
 interface PagesOptions {
   /** When the key changes, as with every letter of a search, the last list stays until the next one is there. */
@@ -89,6 +91,25 @@ export function usePageChange<Item>(queryKey: QueryKey) {
   };
 }
 
+/** Changes one item in all `usePages` lists whose keys begin so. */
+export const changeItem = <Item extends { id: string }>(
+  client: QueryClient,
+  queryKey: QueryKey,
+  id: string,
+  next: (item: Item) => Item,
+) =>
+  client.setQueriesData<Pages<Item>>(
+    { queryKey },
+    (data) =>
+      data && {
+        ...data,
+        pages: data.pages.map((page) => ({
+          ...page,
+          items: page.items.map((item) => (item.id === id ? next(item) : item)),
+        })),
+      },
+  );
+
 /**
  * Changes one item of a `usePages` list at once, such as a like, and takes only that change back if
  * the backend refuses it.
@@ -99,18 +120,7 @@ export function useItemChange<Item extends { id: string }>(
   send: (item: Item) => Promise<unknown>,
 ) {
   const client = useQueryClient();
-  const replace = (id: string, next: (item: Item) => Item) =>
-    client.setQueriesData<Pages<Item>>(
-      { queryKey },
-      (data) =>
-        data && {
-          ...data,
-          pages: data.pages.map((page) => ({
-            ...page,
-            items: page.items.map((item) => (item.id === id ? next(item) : item)),
-          })),
-        },
-    );
+  const replace = (id: string, next: (item: Item) => Item) => changeItem(client, queryKey, id, next);
 
   return useMutation({
     mutationFn: send,

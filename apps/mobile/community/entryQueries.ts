@@ -1,0 +1,73 @@
+import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
+import { apiClient } from '../shared/apiClient';
+import { changeItem, type Pages } from '../shared/queries';
+import { useTellFailure } from '../shared/useTellFailure';
+import { type FeedEntry, withLike } from './feedEntry';
+
+/** The key of every `usePages` list of `FeedEntry` begins so: a like then shows in all of them. */
+export const ENTRY_LISTS = ['community', 'lists'];
+
+/** Of an entry on its own page, held as one `FeedEntry`. */
+export const entryPageKey = (id: string) => ['community', 'entry', id];
+
+/** Changes an entry wherever it is shown. */
+export function useEntryChange() {
+  const client = useQueryClient();
+  return (id: string, change: (entry: FeedEntry) => FeedEntry) => {
+    changeItem(client, ENTRY_LISTS, id, change);
+    client.setQueryData<FeedEntry>(entryPageKey(id), (entry) => entry && change(entry));
+  };
+}
+
+/** Takes entries out of all lists. */
+export function useEntryRemoval() {
+  const client = useQueryClient();
+  return async (isGone: (entry: FeedEntry) => boolean) => {
+    // An answer that is on its way may still hold them.
+    await client.cancelQueries({ queryKey: ENTRY_LISTS });
+    client.setQueriesData<Pages<FeedEntry>>(
+      { queryKey: ENTRY_LISTS },
+      (data) => data && without(data, isGone),
+    );
+  };
+}
+
+function without(data: Pages<FeedEntry>, isGone: (entry: FeedEntry) => boolean): Pages<FeedEntry> {
+  let gone = 0;
+  const pages = data.pages.map(({ items, next }) => {
+    const left = items.filter((entry) => !isGone(entry));
+    gone += items.length - left.length;
+    // What follows has moved up by as many.
+    return { items: left, next: typeof next === 'number' ? next - gone : next };
+  });
+  return { ...data, pages };
+}
+
+/** Likes an entry or takes the like back: at once, and only this is undone when the backend refuses. */
+export function useLike({ id, target_id, target_type, liked = false }: FeedEntry) {
+  const client = useQueryClient();
+  const change = useEntryChange();
+  const tellFailure = useTellFailure();
+  const mutationKey = ['community', 'like', id];
+  const { mutate } = useMutation({
+    mutationKey,
+    mutationFn: (like: boolean) =>
+      like
+        ? apiClient.communityLike(target_id, target_type)
+        : apiClient.communityUnlike(target_id, target_type),
+    onMutate: (like) => change(id, (entry) => withLike(entry, like)),
+    // A reload in the meantime may have brought the old state back.
+    onSuccess: (_answer, like) => change(id, (entry) => withLike(entry, like)),
+    onError: (error, like) => {
+      change(id, (entry) => withLike(entry, !like));
+      tellFailure('操作失败', error);
+    },
+  });
+  return {
+    liking: useIsMutating({ mutationKey }) > 0,
+    toggleLike: () => {
+      // A second tap may come before the first has shown.
+      if (target_id && !client.isMutating({ mutationKey })) mutate(!liked);
+    },
+  };
+}
