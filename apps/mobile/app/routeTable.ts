@@ -69,7 +69,7 @@ export const routeTable: RouteTable = {
   },
   ExerciseLogEdit: { who: 'user', title: '编辑运动记录' },
   SleepRecord: { who: 'user', title: '睡眠记录', load: () => import('../health/SleepRecordScreen') },
-  StatsMetabolic: { who: 'user' },
+  StatsMetabolic: { who: 'user', load: () => import('../stats/metabolic/StatsMetabolicScreen') },
   BodyTrends: { who: 'user', load: () => import('../stats/trends/BodyTrendsScreen') },
   TrendDetail: {
     who: 'user',

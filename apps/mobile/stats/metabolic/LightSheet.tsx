@@ -1,0 +1,30 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AlwaysLight } from '../../shared/ColorScheme';
+import { Sheet } from '../../shared/Sheet';
+import { Text } from '../../shared/Text';
+import { palettes, spacing } from '../../shared/theme';
+
+interface LightSheetProps extends Pick<ComponentProps<typeof Sheet>, 'visible' | 'onClose' | 'children'> {
+  title: string;
+  hint: string;
+}
+
+/** Sheets are drawn outside of their page, so one of a page that stays light has to say so itself. */
+export const LightSheet = ({ title, hint, children, ...sheet }: LightSheetProps) => (
+  <Sheet {...sheet} surface={palettes.light.sheet}>
+    <AlwaysLight>
+      <View style={styles.head}>
+        <Text size="lg" role="heading">
+          {title}
+        </Text>
+        <Text size="sm" tone="textSecondary">
+          {hint}
+        </Text>
+      </View>
+      {children}
+    </AlwaysLight>
+  </Sheet>
+);
+
+const styles = StyleSheet.create({ head: { marginTop: spacing.xs, marginBottom: spacing.lg } });
