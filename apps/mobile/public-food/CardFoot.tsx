@@ -1,0 +1,126 @@
+import type { PublicFoodItem } from '@velmora/client';
+import { normalizeNumber, toTenth } from '@velmora/domain';
+import { StyleSheet, View } from 'react-native';
+import { Avatar } from '../shared/Avatar';
+import { usePalette } from '../shared/ColorScheme';
+import { Icon } from '../shared/Icon';
+import { IconButton } from '../shared/IconButton';
+import { Text } from '../shared/Text';
+import { Touchable } from '../shared/Touchable';
+import { spacing } from '../shared/theme';
+import { MarkButton } from './MarkButton';
+import type { Mark } from './libraryChanges';
+import { authorName, isOfficialFood } from './publicFoodModel';
+
+export interface CardFootProps {
+  food: PublicFoodItem;
+  isOwner: boolean;
+  /** What runs on this food. */
+  busy?: Mark | 'delete';
+  /** Something runs, on this food or another. */
+  disabled: boolean;
+  onPress: () => void;
+  /** Missing where the author has no page. */
+  onAuthorPress?: () => void;
+  onMark: (mark: Mark) => void;
+  onDelete: () => void;
+}
+
+/** Who shared a food, and what people do with it. */
+export function CardFoot({ food, isOwner, busy, disabled, onPress, ...actions }: CardFootProps) {
+  const palette = usePalette();
+  const rating = toTenth(normalizeNumber(food.avg_rating));
+  const comments = food.comment_count ?? 0;
+  const faded = disabled && !busy;
+  return (
+    <View style={[styles.foot, { borderColor: palette.divider }]}>
+      <Author food={food} onPress={actions.onAuthorPress} />
+      {(['liked', 'collected'] as const).map((mark) => (
+        <MarkButton
+          key={mark}
+          food={food}
+          mark={mark}
+          busy={busy === mark}
+          disabled={disabled}
+          faded={faded}
+          onPress={() => actions.onMark(mark)}
+        />
+      ))}
+      <Touchable label={`查看评论，当前 ${comments} 条`} onPress={onPress} style={styles.count}>
+        <Icon name="chat" size={19} color={palette.textSecondary} />
+        {comments ? (
+          <Text size="sm" tone="textSecondary">
+            {comments}
+          </Text>
+        ) : null}
+      </Touchable>
+      {rating > 0 ? (
+        <View role="img" aria-label={`平均评分 ${rating} 星`} style={styles.count}>
+          <Icon name="star-fill" size={17} color={palette.carbs} />
+          <Text size="sm" tone="textSecondary">
+            {rating}
+          </Text>
+        </View>
+      ) : null}
+      {isOwner ? (
+        <IconButton
+          icon="trash"
+          label="删除这条公共食物"
+          color={palette.danger}
+          busy={busy === 'delete'}
+          disabled={disabled}
+          onPress={actions.onDelete}
+          style={[styles.delete, disabled && { opacity: faded ? 0.45 : 1 }]}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+function Author({ food, onPress }: { food: PublicFoodItem; onPress?: () => void }) {
+  const name = authorName(food);
+  const official = isOfficialFood(food);
+  return (
+    <Touchable
+      label={onPress ? `查看${name}的个人主页` : name}
+      role={onPress ? 'button' : 'none'}
+      disabled={!onPress}
+      onPress={onPress}
+      style={[styles.author, !onPress && styles.plain]}
+    >
+      {official ? null : <Avatar picture={food.author?.avatar} name={name} size={24} />}
+      <Text
+        size="sm"
+        strong={official}
+        tone={official ? 'brandText' : 'textSecondary'}
+        numberOfLines={1}
+        style={styles.name}
+      >
+        {name}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.sm,
+    marginTop: spacing.md,
+    borderTopWidth: StyleSheet.hairlineWidth,
+  },
+  author: { flex: 1, height: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  // It can't be pressed, but nothing is wrong with it.
+  plain: { opacity: 1 },
+  name: { flexShrink: 1 },
+  count: {
+    height: 44,
+    minWidth: 32,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 5,
+  },
+  delete: { width: 36, marginRight: -8 },
+});

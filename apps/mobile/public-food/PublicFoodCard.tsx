@@ -1,0 +1,101 @@
+import type { PublicFoodItem } from '@velmora/client';
+import { normalizeNumber } from '@velmora/domain';
+import { StyleSheet, View } from 'react-native';
+import { Badge } from '../shared/Badge';
+import { Card } from '../shared/Card';
+import { usePalette } from '../shared/ColorScheme';
+import { Figure } from '../shared/Figure';
+import { Icon } from '../shared/Icon';
+import { Text } from '../shared/Text';
+import { Touchable } from '../shared/Touchable';
+import { spacing } from '../shared/theme';
+import { CardFoot, type CardFootProps } from './CardFoot';
+import { CardPhoto } from './CardPhoto';
+import {
+  isCampusPublicFoodItem,
+  publicFoodLocationText,
+  publicFoodSubtitle,
+  publicFoodTitle,
+} from './publicFoodModel';
+
+interface PublicFoodCardProps extends CardFootProps {
+  latest: boolean;
+  /** For narrow phones and large system fonts: texts may take a second line. */
+  compact: boolean;
+}
+
+/** One shared food in a list. Its buttons lie beside the part that opens it, never inside. */
+export function PublicFoodCard({ latest, compact, ...foot }: PublicFoodCardProps) {
+  const { food, onPress } = foot;
+  const isCampus = isCampusPublicFoodItem(food);
+  const title = publicFoodTitle(food);
+  const calories = Math.round(normalizeNumber(food.total_calories));
+  const place = publicFoodLocationText(food);
+  return (
+    <Card style={styles.card}>
+      <Touchable
+        label={`${title}，${calories} 千卡${isCampus ? `，${place}` : ''}`}
+        accessibilityHint="打开食物详情"
+        onPress={onPress}
+        style={styles.main}
+      >
+        <CardPhoto food={food} latest={latest} size={compact ? 88 : 100} />
+        <View style={styles.about}>
+          <Text strong numberOfLines={compact ? 2 : 1}>
+            {title}
+          </Text>
+          {isCampus ? (
+            <Text size="sm" tone="textSecondary" numberOfLines={2}>
+              {place}
+            </Text>
+          ) : (
+            <OrdinaryLines food={food} compact={compact} />
+          )}
+          <View style={styles.figures}>
+            <Figure value={calories} unit="kcal" size={18} />
+            {isCampus ? <Badge label={`蛋白 ${Math.round(normalizeNumber(food.total_protein))}g`} /> : null}
+            <ReviewBadge food={food} />
+          </View>
+        </View>
+      </Touchable>
+      <CardFoot {...foot} />
+    </Card>
+  );
+}
+
+function OrdinaryLines({ food, compact }: { food: PublicFoodItem; compact: boolean }) {
+  const palette = usePalette();
+  const subtitle = publicFoodSubtitle(food);
+  return (
+    <>
+      {subtitle ? (
+        <Text size="sm" tone="textSecondary" numberOfLines={compact ? 2 : 1}>
+          {subtitle}
+        </Text>
+      ) : null}
+      {food.merchant_name ? (
+        <View style={styles.merchant}>
+          <Icon name="storefront" size={15} color={palette.hint} />
+          <Text size="sm" tone="textSecondary" numberOfLines={1} style={styles.shrink}>
+            {food.merchant_name}
+          </Text>
+        </View>
+      ) : null}
+    </>
+  );
+}
+
+/** Only its sharer ever meets a food that isn't approved. */
+function ReviewBadge({ food: { review_status: status } }: { food: PublicFoodItem }) {
+  if (status === 'pending') return <Badge tone="amber" label="审核中" />;
+  return status === 'rejected' ? <Badge tone="red" label="未通过审核" /> : null;
+}
+
+const styles = StyleSheet.create({
+  card: { padding: spacing.md, paddingBottom: 0 },
+  main: { flexDirection: 'row', gap: spacing.md },
+  about: { flex: 1, gap: 2 },
+  merchant: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  shrink: { flexShrink: 1 },
+  figures: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, marginTop: 'auto' },
+});

@@ -1,0 +1,96 @@
+import { useQueryClient } from '@tanstack/react-query';
+import type { PublicFoodItem, PublicFoodList } from '@velmora/client';
+import { apiClient } from '../shared/apiClient';
+import { useScreenQuery } from '../shared/queries';
+import type { PublicFoodMode, PublicFoodSort } from './libraryTables';
+import { isCampusPublicFoodItem, publicFoodAnalysis } from './publicFoodModel';
+
+const FOODS = ['public-foods'];
+const LISTS = [...FOODS, 'lists'];
+const foodKey = (id: string) => [...FOODS, 'one', id];
+
+export interface LibraryFilters {
+  sort: PublicFoodSort;
+  search: string;
+  forFatLoss: boolean;
+}
+
+const MOST = 50;
+
+const requests: Record<PublicFoodMode, (filters: LibraryFilters) => Promise<PublicFoodList>> = {
+  all: ({ sort, search, forFatLoss }) =>
+    apiClient.listPublicFoods({
+      limit: MOST,
+      sortBy: sort,
+      merchantName: search || undefined,
+      suitableForFatLoss: forFatLoss || undefined,
+    }),
+  campus: ({ sort }) => apiClient.listPublicFoods({ limit: MOST, sortBy: sort, type: 'campus' }),
+  collections: () => apiClient.listCollectedPublicFoods(),
+  mine: () => apiClient.listMyPublicFoods(),
+};
+
+/** Another order or search leaves the last list of this mode in view until its own is there. */
+export function usePublicFoods(mode: PublicFoodMode, filters: LibraryFilters, enabled: boolean) {
+  const { sort } = filters;
+  const wanted = mode === 'all' ? filters : mode === 'campus' ? { sort } : {};
+  return useScreenQuery<PublicFoodItem[]>({
+    queryKey: [...LISTS, mode, wanted],
+    queryFn: async () => (await requests[mode](filters)).list ?? [],
+    placeholderData: (last, query) => (query?.queryKey[LISTS.length] === mode ? last : undefined),
+    enabled,
+  });
+}
+
+/** Loaded once for each visit, and again when somebody asks. */
+export const useMapFoods = (visit: string, enabled: boolean) =>
+  useScreenQuery({
+    queryKey: [...LISTS, 'map', visit],
+    queryFn: async () =>
+      (await apiClient.listPublicFoods({ hasLocation: true, sortBy: 'hot', limit: 100 })).list ?? [],
+    staleTime: Infinity,
+    enabled,
+  });
+
+const ANALYSIS_MS = 8000;
+
+export function usePublicFood(id: string, isCampus = false, enabled = true) {
+  const client = useQueryClient();
+  return useScreenQuery<PublicFoodItem>({
+    queryKey: foodKey(id),
+    queryFn: async () => {
+      const campusDetail = async () => (await apiClient.getCampusFoodDetail(id)).item;
+      if (isCampus) return campusDetail();
+      const food = await apiClient.getPublicFood(id);
+      return isCampusPublicFoodItem(food) ? campusDetail() : food;
+    },
+    // Whoever comes from a list sees the food at once.
+    initialData: () =>
+      client
+        .getQueriesData<PublicFoodItem[]>({ queryKey: LISTS })
+        .flatMap(([, foods]) => foods ?? [])
+        .find((food) => food.id === id),
+    initialDataUpdatedAt: 0,
+    refetchInterval: ({ state: { data } }) =>
+      data && publicFoodAnalysis(data) === 'running' ? ANALYSIS_MS : false,
+    enabled,
+  });
+}
+
+/** Changes a food wherever it is shown; without an answer it is gone. */
+export function useFoodChange() {
+  const client = useQueryClient();
+  return (id: string, change: (food: PublicFoodItem) => PublicFoodItem | undefined) => {
+    client.setQueriesData<PublicFoodItem[]>({ queryKey: LISTS }, (foods) =>
+      foods?.flatMap((food) => (food.id === id ? (change(food) ?? []) : food)),
+    );
+    // A deleted food stays on its own page until that closes.
+    client.setQueryData<PublicFoodItem>(foodKey(id), (food) => food && (change(food) ?? food));
+  };
+}
+
+/** To be called after something was shared or edited: all that is shown of the library is loaded again. */
+export function useLibraryReload() {
+  const client = useQueryClient();
+  return () => client.invalidateQueries({ queryKey: FOODS });
+}
