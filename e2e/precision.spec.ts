@@ -93,6 +93,41 @@ test('two angles, a retake, two questions and a note lead to one result with the
   expect(earlier!.history_group_key).not.toBe(task!.history_group_key);
 });
 
+test('photos taken again lie above the result, which stays; the meal keeps its foods', async ({
+  page,
+  backend,
+  signIn,
+}) => {
+  const me = await signIn();
+  await backend.dev('POST /dev/analysis/next', { foods: '米饭200克，红烧肉150克' });
+  const address = (name: string) => `${backend.address}/pictures/${name}.webp`;
+  await me.submitAnalyzeTask({
+    image_urls: [address('rice'), address('egg')],
+    meal_type: 'lunch',
+    execution_mode: 'strict',
+  });
+  await backend.dev('POST /dev/analysis/finish');
+  await page.goto('/analysis_history');
+  await page.getByRole('button').filter({ hasText: '米饭' }).first().tap();
+  await button(page, '增加米饭重量10克').tap();
+
+  // The camera opens together with the page.
+  const camera = page.waitForEvent('filechooser');
+  await button(page, '重新拍照继续').tap();
+  await (await camera).setFiles(pictures[0]!);
+  await expect(page.getByRole('img', { name: '完整俯拍照片' })).toBeVisible();
+  await choose(page, '相册：约 45° 斜拍', pictures[1]!);
+  await backend.dev('POST /dev/analysis/next', { seconds: 1 });
+  await submit(page).tap();
+  await expect(heading(page, '识别结果')).toBeVisible();
+  const foods = page.getByRole('button', { name: /^编辑/ }).filter({ visible: true });
+  await expect(foods).toHaveText([/^米饭/, /^红烧肉/]);
+  const weight = page.getByRole('textbox', { name: /^估算重量/ }).filter({ visible: true });
+  await expect(weight.first()).not.toHaveValue('210');
+  await page.goBack();
+  await expect(weight.first()).toHaveValue('210');
+});
+
 test('a short video is analysed by its own frames; others are refused in plain words', async ({
   page,
   backend,

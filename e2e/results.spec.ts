@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { VelmoraApiClient } from '@velmora/client';
+import { apiPerson } from './apiPerson';
 import { today } from './clock';
 import { expect, test } from './fixtures';
 import type { LocalBackend } from './localBackend';
@@ -304,4 +305,28 @@ test('feedback is sent alone, with its words, and the result stays', async ({ pa
   await expect(dialog(page)).toContainText('感谢反馈');
   await button(page, '知道了').tap();
   await expect(total(page, 232)).toBeVisible();
+});
+
+test('whoever has no health profile yet hears once what it would add', async ({ page, backend, signIn }) => {
+  const newcomer = { phone: '13912345678', password: 'a-first-result' };
+  await apiPerson(backend.address).client.registerWithPassword(newcomer);
+  const me = await signIn(newcomer);
+  const task = {
+    image_url: `${backend.address}/pictures/rice.webp`,
+    meal_type: 'lunch',
+    date: today,
+  } as const;
+  await backend.dev('POST /dev/analysis/next', { foods: '米饭200克' });
+  await me.submitAnalyzeTask(task);
+  await backend.dev('POST /dev/analysis/finish');
+  await page.goto('/analysis_history');
+  const meal = page.getByRole('button').filter({ hasText: '米饭' }).first();
+  await meal.tap();
+  await expect(dialog(page)).toContainText('让分析建议更贴合你');
+  await button(page, '暂不填写').tap();
+  await expect(total(page, 232)).toBeVisible();
+  await page.goBack();
+  await meal.tap();
+  await expect(total(page, 232)).toBeVisible();
+  await expect(page.getByText('让分析建议更贴合你')).toBeHidden();
 });

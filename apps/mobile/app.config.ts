@@ -3,6 +3,7 @@ import { version } from './package.json';
 
 const photoUse = '用于选择餐食、食物包装和头像照片。';
 const cameraUse = '用于拍摄餐食和食物包装。';
+const microphoneUse = '系统相机录制食物短视频时需要；声音不会被使用，原视频处理后即删除。';
 
 const config: ExpoConfig = {
   name: '澄曜禾屿',
@@ -26,7 +27,7 @@ const config: ExpoConfig = {
       monochromeImage: './assets/monochrome-icon.png',
       backgroundColor: '#5cb896',
     },
-    // Meals are photographed and filmed without sound.
+    // Here the camera is an app of its own, which films without these.
     blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.READ_MEDIA_AUDIO'],
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png', lang: 'zh-CN' },
@@ -35,7 +36,7 @@ const config: ExpoConfig = {
     'expo-secure-store',
     [
       'expo-image-picker',
-      { photosPermission: photoUse, cameraPermission: cameraUse, microphonePermission: false },
+      { photosPermission: photoUse, cameraPermission: cameraUse, microphonePermission: microphoneUse },
     ],
     ['expo-media-library', { photosPermission: photoUse, savePhotosPermission: '用于保存海报和二维码。' }],
     ['expo-notifications', { icon: './assets/notification-icon.png', color: '#5cb896' }],

@@ -1,6 +1,6 @@
 import type { MealType } from '@velmora/client';
 import { buildSaveFoodRecordRequestFromTask, needsPrecisionUserAction } from '@velmora/domain';
-import { eatenPercent } from '@velmora/domain/eatenFood';
+import { withToldShares } from '@velmora/domain/toldShares';
 import { saveFoodRecord } from '../records/foodRecords';
 import type { PersonalContext } from '../server/context';
 import { analysisTasks, type StoredTask } from './storedTasks';
@@ -18,11 +18,7 @@ export function recordByItself(context: PersonalContext, task: StoredTask) {
   });
   const { id } = saveFoodRecord(context, {
     ...request,
-    // Of a corrected meal the person has told how much they ate.
-    items: request.items.map((item, index) => {
-      const ratio = eatenPercent(result.items![index]?.ratio);
-      return { ...item, ratio, intake: (item.weight * ratio) / 100 };
-    }),
+    items: withToldShares(request.items, task),
     pfc_ratio_comment: result.pfc_ratio_comment,
     absorption_notes: result.absorption_notes,
     context_advice: result.context_advice,

@@ -1,4 +1,4 @@
-import { inferDefaultMealTypeFromLocalTime } from '@velmora/domain';
+import { inferDefaultMealTypeFromLocalTime, todayKey } from '@velmora/domain';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppButton } from '../shared/AppButton';
@@ -7,6 +7,7 @@ import { Card } from '../shared/Card';
 import { useAppDialog } from '../shared/DialogProvider';
 import { TextField } from '../shared/TextField';
 import { writeAnalysisEngine, writeSuggestRatioPreference } from '../shared/analysisPreferences';
+import { SHOW_DEBUG_LOGIN } from '../shared/config';
 import type { ScreenProps } from '../shared/routes';
 import { spacing } from '../shared/theme';
 import { useOwnPlace } from '../shared/useOwnPlace';
@@ -32,6 +33,7 @@ import { useSubmission } from './capture/useSubmission';
 import { PrecisionPictures } from './precision/PrecisionPictures';
 import { ReferenceCard } from './precision/ReferenceCard';
 import { usePrecisionCapture } from './precision/usePrecisionCapture';
+import { SampleResults } from './samples/SampleResults';
 
 export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyze'>) {
   const { source, mealType, date, precisionSessionId = '', ...entry } = route.params ?? {};
@@ -55,7 +57,7 @@ export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyz
     references: entry.referenceObjects,
   };
   const submission = useSubmission(capture, (task) => ownPlace.replace('AnalyzeLoading', task));
-  const { page, onNoteLayout, keyboardShown } = useNoteInView();
+  const { page, onNoteLayout, onWriting, keyboardShown } = useNoteInView();
 
   const choose = (changes: Partial<CaptureChoices>) => {
     if (sessionId && changes.baseMode && changes.baseMode !== 'strict') {
@@ -105,6 +107,8 @@ export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyz
             placeholder="例如：这是学校食堂的大份，额外加了辣油，用的是 500ml 便当盒..."
             value={choices.note}
             onChangeText={(note) => choose({ note })}
+            onFocus={() => onWriting(true)}
+            onBlur={() => onWriting(false)}
           />
         </Card>
         {strict ? <ReferenceCard precision={precision} inSession={sessionId !== ''} /> : null}
@@ -114,6 +118,7 @@ export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyz
           activityTiming={choices.activityTiming}
           onActivityTiming={(activityTiming) => choose({ activityTiming })}
         />
+        {SHOW_DEBUG_LOGIN ? <SampleResults mealType={choices.mealType} date={date ?? todayKey()} /> : null}
       </ScrollView>
       {keyboardShown ? null : (
         <BottomBar

@@ -10,11 +10,15 @@ import {
   toTenth,
   waitsForPackageSize,
 } from '@velmora/domain';
+import { withToldShares } from '@velmora/domain/toldShares';
 import { photosOf } from '../shared/photosOf';
 import { dateOf, mealOf, titleOf } from './historyModel';
 
-const mealRequest = (task: Task, mealType = mealOf(task)) =>
-  buildSaveFoodRecordRequestFromTask(task, { mealType, date: dateOf(task), entryType: 'analyze_history' });
+function mealRequest(task: Task, mealType = mealOf(task)) {
+  const meal = { mealType, date: dateOf(task), entryType: 'analyze_history' };
+  const request = buildSaveFoodRecordRequestFromTask(task, meal);
+  return { ...request, items: withToldShares(request.items, task) };
+}
 
 /** Why a finished analysis can't be kept as a meal. */
 export function obstacleTo(keeping: '记录' | '收藏', task: Task) {

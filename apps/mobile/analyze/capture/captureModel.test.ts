@@ -1,12 +1,15 @@
 import {
   analysisRequest,
   captureChoices,
+  captureObstacle,
   executionModeOf,
+  submitLabel,
   withBaseMode,
   withPhotos,
   type CaptureChoices,
   type CapturePreferences,
 } from './captureModel';
+import { usualReference } from '../precision/referenceModel';
 
 const lunch = { mealType: 'lunch' } as const;
 
@@ -69,4 +72,25 @@ test('the request carries every choice', () => {
     precise_micronutrients: true,
     execution_mode: 'standard',
   });
+});
+
+test('a strict look is told the angles, and what lies beside the food', () => {
+  const choices = captureChoices({ ...lunch, ...withBaseMode('strict'), separate: true });
+  const precision = {
+    isVideo: false,
+    reference: { ...usualReference, shape: 'custom', length: '', width: '60' },
+  } as const;
+  expect(analysisRequest(choices, { date: '2026-05-14', imageUrls: ['a', 'b'], precision })).toMatchObject({
+    is_multi_view: true,
+    execution_mode: 'strict_separate',
+    capture_protocol: 'dual_angle_v1',
+    precision_options: { interactive: true, separate: true, web_search: false },
+    capture_views: [
+      { role: 'top_down', image_url: 'a' },
+      { role: 'oblique_45', image_url: 'b' },
+    ],
+    reference_object: { presence: 'present', dimensions_mm: { width: 60 } },
+  });
+  expect(captureObstacle([{ uri: 'a' }, { uri: 'a' }], precision)).toBe('请补齐两个拍摄角度');
+  expect(submitLabel({ photos: [{ uri: 'a' }, { uri: 'b' }], precision })).toBe('分析 2 张');
 });

@@ -3,18 +3,22 @@ import type { LayoutChangeEvent, ScrollView } from 'react-native';
 import { spacing } from '../../shared/theme';
 import { useKeyboardHeight } from '../../shared/useKeyboardHeight';
 
-/** Brings the page's one text field above a phone's keyboard. */
+/** Brings the note above a phone's keyboard when it is written. */
 export function useNoteInView() {
   const page = useRef<ScrollView>(null);
   const noteTop = useRef(0);
+  const isWritten = useRef(false);
   const keyboardShown = useKeyboardHeight() > 0;
 
   useEffect(() => {
-    if (keyboardShown) page.current?.scrollTo({ y: noteTop.current - spacing.md });
+    if (keyboardShown && isWritten.current) page.current?.scrollTo({ y: noteTop.current - spacing.md });
   }, [keyboardShown]);
 
   const onNoteLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     noteTop.current = nativeEvent.layout.y;
   };
-  return { page, onNoteLayout, keyboardShown };
+  const onWriting = (writes: boolean) => {
+    isWritten.current = writes;
+  };
+  return { page, onNoteLayout, onWriting, keyboardShown };
 }

@@ -9,6 +9,7 @@ import { TextField } from '../../shared/TextField';
 import { apiClient } from '../../shared/apiClient';
 import { spacing } from '../../shared/theme';
 import { useFields } from '../../shared/useFields';
+import { useLeaveGuard } from '../../shared/useLeaveGuard';
 import { useOwnPlace } from '../../shared/useOwnPlace';
 import { useSaving } from '../../shared/useSaving';
 import { ReferenceFields } from '../precision/ReferenceFields';
@@ -32,6 +33,15 @@ export function QuestionRound({ round, meal, stored }: QuestionRoundProps) {
   const [reference, changeReference] = useFields(() => referenceFormOf(stored));
   const [missing, setMissing] = useState<string>();
 
+  const leave = useLeaveGuard({
+    unsaved: [answers.note, ...Object.values(answers.typed)].some((text) => text.trim()),
+    busy,
+    title: '离开这一页？',
+    message: '这一轮的回答还没有提交，离开后需要重新填写。',
+    confirmText: '离开',
+    cancelText: '继续填写',
+  });
+
   const goOn = (withUncertainty: boolean) => {
     const open = withUncertainty
       ? undefined
@@ -41,6 +51,7 @@ export function QuestionRound({ round, meal, stored }: QuestionRoundProps) {
     run(async () => {
       const request = confirmationRequest(round, answers, reference, withUncertainty);
       const { task_id: taskId } = await apiClient.continuePrecisionSession(round.sessionId, request);
+      leave();
       ownPlace.replace('AnalyzeLoading', { taskId, ...meal, taskType: 'food', executionMode: 'strict' });
     });
   };

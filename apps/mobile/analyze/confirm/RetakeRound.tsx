@@ -1,11 +1,12 @@
 import type { MealType } from '@velmora/client';
 import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import cameraSweepInTheDark from '../../assets/capture/camera-sweep-dark.svg';
 import cameraSweep from '../../assets/capture/camera-sweep.svg';
 import { AppButton } from '../../shared/AppButton';
 import { BottomBar, bottomBarRoom } from '../../shared/BottomBar';
 import { Card } from '../../shared/Card';
-import { usePalette } from '../../shared/ColorScheme';
+import { useColorScheme, usePalette } from '../../shared/ColorScheme';
 import { Icon } from '../../shared/Icon';
 import { Text } from '../../shared/Text';
 import { radius, spacing } from '../../shared/theme';
@@ -23,6 +24,7 @@ interface RetakeRoundProps {
 /** Says what was wrong with the pictures, and takes those again. */
 export function RetakeRound({ round, meal }: RetakeRoundProps) {
   const palette = usePalette();
+  const { isDark } = useColorScheme();
   const ownPlace = useOwnPlace();
   return (
     <View style={styles.screen}>
@@ -40,7 +42,11 @@ export function RetakeRound({ round, meal }: RetakeRoundProps) {
             <View key={`${index} ${role}`} style={styles.requirement}>
               {role === 'video' ? (
                 <View style={[styles.drawing, { backgroundColor: palette.soft }]}>
-                  <Image source={cameraSweep} contentFit="contain" style={styles.sweep} />
+                  <Image
+                    source={isDark ? cameraSweepInTheDark : cameraSweep}
+                    contentFit="contain"
+                    style={styles.sweep}
+                  />
                 </View>
               ) : null}
               <Text strong>{names[role]}</Text>

@@ -10,7 +10,7 @@ const MOST_HIGH = 80;
 const GREEN = '#5cb896';
 
 /** The object to its measures; nothing while one is missing. */
-export function ReferenceDrawing({ form }: { form: ReferenceForm }) {
+export default function ReferenceDrawing({ form }: { form: ReferenceForm }) {
   const palette = usePalette();
   const isRound = form.shape === 'circle';
   const [wideText, highText] = isRound ? [form.diameter, form.diameter] : [form.length, form.width];

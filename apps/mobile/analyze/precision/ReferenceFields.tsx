@@ -1,12 +1,16 @@
+import { Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Chip } from '../../shared/Chip';
 import { FieldGrid } from '../../shared/FieldGrid';
 import { Notice } from '../../shared/Notice';
 import { NumberField } from '../../shared/NumberField';
 import { TextField } from '../../shared/TextField';
+import { lazyScreen } from '../../shared/lazyScreen';
 import { spacing } from '../../shared/theme';
-import { ReferenceDrawing } from './ReferenceDrawing';
 import { referenceShapes, shapeFields, type ReferenceForm } from './referenceModel';
+
+// Only precision mode draws anything here.
+const ReferenceDrawing = lazyScreen(() => import('./ReferenceDrawing'));
 
 const presences = [
   { key: 'present', label: '已放参考物' },
@@ -42,7 +46,11 @@ export function ReferenceFields({ form, onChange, withoutOne, note, drawn }: Ref
         <Notice warns text={withoutOne} />
       ) : (
         <>
-          {drawn ? <ReferenceDrawing form={form} /> : null}
+          {drawn ? (
+            <Suspense fallback={<View style={styles.drawing} />}>
+              <ReferenceDrawing form={form} />
+            </Suspense>
+          ) : null}
           <View role="radiogroup" aria-label="参考物形状" style={styles.chips}>
             {referenceShapes.map(({ key, label }) => (
               <Chip
@@ -98,6 +106,7 @@ export function ReferenceFields({ form, onChange, withoutOne, note, drawn }: Ref
 }
 
 const styles = StyleSheet.create({
+  drawing: { height: 133 },
   fields: { gap: spacing.lg },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
 });

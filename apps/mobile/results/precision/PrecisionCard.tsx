@@ -46,6 +46,7 @@ export function PrecisionCard({ session, onRetake, onGoOn }: PrecisionCardProps)
           <Chip
             key={preset.reference_name}
             label={preset.reference_name}
+            disabled={references.some(({ reference_name }) => reference_name === preset.reference_name)}
             icon={<PlusIcon />}
             onPress={() => setReferences((known) => withReference(known, preset))}
           />
