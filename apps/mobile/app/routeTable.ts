@@ -28,7 +28,7 @@ export const routeTable: RouteTable = {
   GooseDuckChicken: { who: 'user', title: '鹅鸭鸡识别' },
   Result: { who: 'user', title: '识别结果', load: () => import('../results/ResultScreen') },
   TextRecord: { who: 'user', title: '文字记录', load: () => import('../results/TextRecordScreen') },
-  TextResult: { who: 'user', title: '文字记录分析' },
+  TextResult: { who: 'user', title: '文字记录分析', load: () => import('../results/TextResultScreen') },
   ManualRecord: {
     who: 'user',
     title: '手动记录',

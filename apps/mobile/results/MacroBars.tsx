@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   name: { width: 41 },
   bar: { flex: 1 },
   amount: { textAlign: 'right' },
-  columns: { marginTop: 14, marginBottom: 4, flexDirection: 'row', gap: spacing.md },
+  columns: { marginTop: spacing.lg, marginBottom: 4, flexDirection: 'row', gap: spacing.md },
   column: { flex: 1 },
   above: { marginBottom: 6 },
 });

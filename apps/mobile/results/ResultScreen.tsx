@@ -28,6 +28,7 @@ import { CorrectionCard } from './corrections/CorrectionCard';
 import { CorrectionSheet } from './corrections/CorrectionSheet';
 import { useCorrection } from './corrections/useCorrection';
 import { draftOf, newFood, type FoodDraft } from './foodDraft';
+import { leaveQuestion } from './leaveQuestion';
 import { photoInsights } from './photoInsights';
 import { PrecisionCard } from './precision/PrecisionCard';
 import { usePrecisionSession } from './precision/usePrecisionSession';
@@ -71,13 +72,7 @@ function MealReview({ route }: ScreenProps<'Result'>) {
   const leave = useLeaveGuard({
     unsaved: items !== (recorded ?? meal.found) || (correction.words + session.note).trim() !== '',
     busy: recording || correction.analysing || session.busy,
-    title: '放弃修改？',
-    message:
-      recorded || isRecorded(task)
-        ? '这餐已经记录，之后在这里做的修改不会保留。'
-        : '这餐还没有记录，离开后修改不会保留。',
-    confirmText: '离开',
-    cancelText: '继续编辑',
+    ...leaveQuestion(recorded !== undefined || isRecorded(task)),
   });
 
   useHealthProfilePrompt();

@@ -29,7 +29,7 @@ export function TotalsCard({ totals, tall }: TotalsCardProps) {
           <Text size="xs" tone="textSecondary">{`约 ${Math.round(totals.total_weight_grams)}g`}</Text>
         </View>
       </View>
-      <View style={!tall && styles.figures}>
+      <View style={tall ? styles.tall : styles.figures}>
         <View accessible role="status" aria-live="polite" aria-label={`总热量${calories}千卡`}>
           <Figure value={calories} unit="kcal" size={60} style={!tall && longFigure(calories)} />
         </View>
@@ -53,6 +53,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 5,
   },
+  tall: { marginTop: spacing.sm },
   figures: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -94,8 +94,10 @@ export function eatenNutrients(item: ResultItem) {
 /** Until its size is told, a package doesn't count. */
 export const waitsForSize = ({ provenance }: ResultItem) => waitsForPackageSize(provenance);
 
-export const totalsOf = (items: ResultItem[]) =>
-  eatenTotals(items.filter((item) => !waitsForSize(item)).map(portionOf));
+export const totalsOf = (items: ResultItem[]) => totalsOfAll(items.filter((item) => !waitsForSize(item)));
+
+/** Packages as well, where nobody is asked for their size. */
+export const totalsOfAll = (items: ResultItem[]) => eatenTotals(items.map(portionOf));
 
 /** A meal is kept only when all of its foods can be counted. */
 export function isComplete({ name, weight, sourceIndex, baseNutrients }: ResultItem) {

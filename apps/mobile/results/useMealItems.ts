@@ -7,9 +7,9 @@ import { withSize, type PackageSize } from './packageSizes';
 import { itemsOfTask, sharedAmong, UNNAMED_FOOD, type ResultItem } from './resultModel';
 
 /** The foods of an analysis as somebody corrects them. Quick taps add up: each change starts from the latest list. */
-export function useMealItems(task: AnalysisTask) {
+export function useMealItems(task: AnalysisTask, itemsOf = itemsOfTask) {
   const { alert, confirm } = useAppDialog();
-  const [found] = useState(() => itemsOfTask(task));
+  const [found] = useState(() => itemsOf(task));
   const [items, setItems] = useState(found);
 
   const change = (id: string, next: (item: ResultItem) => ResultItem) =>

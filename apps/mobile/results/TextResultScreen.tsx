@@ -1,0 +1,138 @@
+import type { EatingMood } from '@velmora/client';
+import { MEAL_TYPE_LABELS, MEAL_TYPES, todayKey } from '@velmora/domain';
+import { isRecorded } from '@velmora/domain/isRecorded';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppButton } from '../shared/AppButton';
+import { BottomBar, bottomBarRoom } from '../shared/BottomBar';
+import { Card } from '../shared/Card';
+import { EmptyList } from '../shared/LoadStates';
+import { MealSheet } from '../shared/MealSheet';
+import { SectionTitle } from '../shared/SectionTitle';
+import { Text } from '../shared/Text';
+import { apiClient } from '../shared/apiClient';
+import type { ScreenProps } from '../shared/routes';
+import { spacing } from '../shared/theme';
+import { useLeaveGuard } from '../shared/useLeaveGuard';
+import { EatingMoodPicker } from './EatingMoodPicker';
+import { InsightCard } from './InsightCard';
+import { TotalsCard } from './TotalsCard';
+import { leaveQuestion } from './leaveQuestion';
+import { totalsOfAll } from './resultModel';
+import { NotebookPage, notebookShown } from './text/NotebookPage';
+import { TextEditorSheet, type EditedText } from './text/TextEditorSheet';
+import { TextItemCard } from './text/TextItemCard';
+import { textInsights } from './text/textInsights';
+import { itemsOfText, withText } from './text/toldFoods';
+import { feedbackOn, textObstacle, textRecordRequest } from './text/toldMealSaving';
+import { useMealItems } from './useMealItems';
+import { useRecording } from './useMealSaving';
+
+/** Another task is another meal, with nothing left of the one before. */
+export default function TextResultScreen(props: ScreenProps<'TextResult'>) {
+  return <TextReview key={props.route.params.task.id} {...props} />;
+}
+
+/** A meal that was told in words is reviewed, corrected and saved. */
+function TextReview({ route }: ScreenProps<'TextResult'>) {
+  const { task, mealType, date = todayKey() } = route.params;
+  const { items, found, change } = useMealItems(task, itemsOfText);
+  const [mood, setMood] = useState<EatingMood>();
+  const [choosing, setChoosing] = useState(false);
+  const [edited, setEdited] = useState<EditedText>();
+  const { recording, recorded, record } = useRecording({
+    obstacle: textObstacle,
+    request: textRecordRequest,
+    onRecorded(meal) {
+      const feedback = feedbackOn(meal, found);
+      // The person has what they came for, whether this arrives or not.
+      if (feedback) apiClient.submitAnalysisFeedback(feedback).catch(() => {});
+    },
+  });
+
+  useLeaveGuard({
+    unsaved: items !== (recorded ?? found),
+    busy: recording,
+    ...leaveQuestion(recorded !== undefined || isRecorded(task)),
+  });
+
+  const insights = textInsights(task);
+  return (
+    <View style={styles.page}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingBottom: bottomBarRoom }}
+      >
+        <NotebookPage />
+        <View style={styles.content}>
+          <TotalsCard tall totals={totalsOfAll(items)} />
+          {insights.some(({ text }) => text) ? <InsightCard title="AI 饮食透视" insights={insights} /> : null}
+          <EatingMoodPicker value={mood} onChange={setMood} />
+          <View style={styles.head}>
+            <SectionTitle text="包含成分">
+              <Text size="sm" tone="textSecondary">{`共 ${items.length} 项`}</Text>
+            </SectionTitle>
+          </View>
+          {items.length ? null : (
+            <Card>
+              <EmptyList text="没有识别到食物" hint="返回文字记录页补充更具体的食物名称和份量后再试。" />
+            </Card>
+          )}
+          {items.map((item) => (
+            <TextItemCard
+              key={item.id}
+              item={item}
+              onChange={(next) => change(item.id, next)}
+              onEdit={(field) => setEdited({ item, field })}
+            />
+          ))}
+        </View>
+      </ScrollView>
+      <BottomBar>
+        <AppButton
+          tall
+          label="确认记录"
+          spoken={recording ? '正在保存饮食记录' : '确认记录'}
+          loading={recording}
+          disabled={!items.length}
+          onPress={() => setChoosing(true)}
+          style={styles.record}
+        />
+      </BottomBar>
+
+      <MealSheet
+        visible={choosing}
+        title="选择餐次"
+        usual={mealOf(mealType)}
+        confirm={{ label: '确认保存', spoken: (chosen) => `确认保存到${MEAL_TYPE_LABELS[chosen]}` }}
+        onClose={() => setChoosing(false)}
+        onConfirm={(chosen) => {
+          setChoosing(false);
+          record({ task, items, date, mealType: chosen, mood });
+        }}
+      />
+      <TextEditorSheet
+        edited={edited}
+        onClose={() => setEdited(undefined)}
+        onSave={({ item, field }, text) => {
+          setEdited(undefined);
+          change(item.id, (latest) => withText(latest, field, text));
+        }}
+      />
+    </View>
+  );
+}
+
+/** Older records know a snack without its time of day. */
+const mealOf = (mealType?: string) =>
+  mealType === 'snack' ? 'afternoon_snack' : (MEAL_TYPES.find((known) => known === mealType) ?? 'lunch');
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { marginTop: notebookShown, paddingHorizontal: spacing.lg, gap: spacing.md },
+  // The space between cards already counts on both sides.
+  head: { marginVertical: -spacing.md },
+  record: { flex: 1 },
+});
