@@ -8,6 +8,10 @@ const USUAL_WATER_GOAL = 2000;
 export const waterGoal = (summary?: BodyMetricsSummary) =>
   normalizeNumber(summary?.water_goal_ml) || USUAL_WATER_GOAL;
 
+export const waterDayOn = (date: string, summary?: BodyMetricsSummary) =>
+  summary?.water_daily?.find((day) => day.date === date) ??
+  (summary?.today_water?.date === date ? summary.today_water : undefined);
+
 /** The drinks of a day. Old days hold bare amounts, which can't be deleted one by one. */
 export function drinksOf(day?: WaterDay): (WaterLog & { date: string })[] {
   if (!day) return [];

@@ -1,6 +1,6 @@
 import type { BodyMetricsSummary, WeightEntry } from '@velmora/client';
 import { clamp, isCalendarDay, normalizeNumber, numberIn, todayKey, toTenth } from '@velmora/domain';
-import { drinksOf, waterGoal, weightChange } from '../../shared/bodyRecords';
+import { drinksOf, waterDayOn, waterGoal, weightChange } from '../../shared/bodyRecords';
 import { formatShortDate } from '../../shared/dateTexts';
 
 /** The day that a page is opened for, which may come with a time; today without a real one. */
@@ -23,9 +23,7 @@ export function weightsOn(date: string, summary?: BodyMetricsSummary): WeightEnt
 }
 
 export function waterOn(date: string, summary?: BodyMetricsSummary) {
-  const day =
-    summary?.water_daily?.find((water) => water.date === date) ??
-    (summary?.today_water?.date === date ? summary.today_water : undefined);
+  const day = waterDayOn(date, summary);
   const total = Math.round(normalizeNumber(day?.total));
   const goal = waterGoal(summary);
   return {

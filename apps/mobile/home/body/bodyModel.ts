@@ -1,5 +1,6 @@
 import type { BodyMetricsSummary, WeightEntry } from '@velmora/client';
 import { normalizeNumber } from '@velmora/domain';
+import { waterDayOn, waterGoal } from '../../shared/bodyRecords';
 
 /** The newest weight up to a day, and how it differs from the newest of the days before. */
 export function weightOn(date: string, body?: BodyMetricsSummary) {
@@ -12,11 +13,9 @@ export function weightOn(date: string, body?: BodyMetricsSummary) {
 }
 
 export function waterOn(date: string, body?: BodyMetricsSummary) {
-  const day =
-    body?.water_daily?.find((water) => water.date === date) ??
-    (body?.today_water?.date === date ? body.today_water : undefined);
+  const day = waterDayOn(date, body);
   const total = normalizeNumber(day?.total);
-  const goal = body?.water_goal_ml || 2000;
+  const goal = waterGoal(body);
   return { total, goal, progress: Math.max(0, Math.round((total / goal) * 1000) / 10) };
 }
 
