@@ -31,7 +31,11 @@ interface LabelTask {
 }
 
 export interface PackagedFoodRoutes {
-  'POST /api/packaged-food': { body: PackagedFoodPayload; answer: { item: PackagedFoodItem } };
+  'POST /api/packaged-food': {
+    body: PackagedFoodPayload;
+    /** Somebody else's product isn't replaced by the same one: it is answered as it stands. */
+    answer: { item: PackagedFoodItem; already_saved?: boolean };
+  };
   'GET /api/packaged-food/{packagedFoodId}': { answer: { item: PackagedFoodItem } };
   'POST /api/packaged-food/corrections': {
     body: PackagedFoodPayload & {

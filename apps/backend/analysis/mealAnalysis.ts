@@ -1,4 +1,5 @@
 import { healthProfile } from '../body/healthProfile';
+import { asCorrected } from '../food/packagedProducts';
 import type { PersonalContext } from '../server/context';
 import { mealResult } from './mealResult';
 import { MEAL_OUTCOMES, plannedFoods, plannedQuestion } from './plannedOutcome';
@@ -49,5 +50,5 @@ function foodsOf(context: PersonalContext, meal: StoredTask & MealSubmission) {
   if (typeof recognised === 'string') return recognised;
   const { foods, packaged } = recognised;
   const items = foods.map((food) => itemOfFood(food, meal));
-  return packaged ? [...items, itemOfPackage(packaged, meal)] : items;
+  return packaged ? [...items, itemOfPackage(asCorrected(context, packaged), meal)] : items;
 }

@@ -1,5 +1,6 @@
 import { exerciseAnalysis } from '../body/exerciseAnalysis';
 import { reportAnalysis } from '../body/healthReports';
+import { labelAnalysis, packageAnalysis } from '../food/packageRecognition';
 import { mealAnalysis } from './mealAnalysis';
 import { dishAnalysis } from '../publicFood/dishAnalysis';
 import type { TaskKind } from './storedTasks';
@@ -11,6 +12,8 @@ export const taskKinds: Record<string, TaskKind | undefined> = {
   exercise: exerciseAnalysis,
   health_report: reportAnalysis,
   campus_food: dishAnalysis,
+  packaged_product_extract: packageAnalysis,
+  packaged_nutrition_label: labelAnalysis,
 };
 
 /** What is recognised while the person waits, by the names that `recogniseAtOnce` is given. */

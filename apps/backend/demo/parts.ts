@@ -1,4 +1,5 @@
 import { circle } from './circle';
+import { contributions } from './contributions';
 import { companyBegins } from './company';
 import type { DemoPart } from './demoData';
 import { days } from './days';
@@ -21,6 +22,7 @@ export const parts: DemoPart[] = [
   fridge,
   pickedByHand,
   townFoods,
+  contributions,
   circle,
   letters,
   companyBegins,

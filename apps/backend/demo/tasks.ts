@@ -1,10 +1,8 @@
-import type { ExtractedPackagedProduct } from '@velmora/client';
 import { addDays } from '@velmora/domain';
 import { markSeen } from '../analysis/history';
 import type { PlannedOutcome } from '../analysis/plannedOutcome';
 import { analysisTasks, noteRecord, type Outcome, type Submission } from '../analysis/storedTasks';
 import { addTask, finishTask } from '../analysis/taskStages';
-import { findPackagedFood, packagedFoodItem } from '../food/packagedFoods';
 import { dayOf, foodRecords, recordsOfDay } from '../records/foodRecords';
 import { mealAt } from '../records/mealTime';
 import type { PersonalContext } from '../server/context';
@@ -94,12 +92,7 @@ const strays = (): Stray[] => [
     hoursAgo: 124,
     ...photo('yogurt'),
     task_type: 'packaged_product_extract',
-    outcome: { status: 'done', result: { packaged_product: labelOf('plain-yogurt') } },
+    planned: {},
   },
   { hoursAgo: 172, ...photo('biscuit'), task_type: 'packaged_product_extract' },
 ];
-
-function labelOf(foodId: string): ExtractedPackagedProduct {
-  const { id, review_status, ...label } = packagedFoodItem(findPackagedFood(foodId)!);
-  return { ...label, packaged_food_id: id, extract_confidence: 0.94 };
-}

@@ -1,7 +1,7 @@
 import type { ManualFoodItem, Nutrients } from '@velmora/client';
 import { nutrientsOf, type Food } from './foodTable';
 import { nutrientsFor, type FoodNutrients } from './nutrients';
-import type { PackagedFood, PackageSize } from './packagedFoods';
+import type { PackageFacts, PackageSize } from './packagedFoods';
 import { GRAMS, MILLILITRES, presetsOf, unitOf, type ServingUnit } from './servings';
 
 /** A food of the table, as the catalogue offers it. */
@@ -20,7 +20,7 @@ export function manualFood(food: Food): ManualFoodItem {
 }
 
 export function manualPackage(
-  { brand, name, category, per100g, kin }: PackagedFood,
+  { brand, name, category, per100g, picture }: PackageFacts,
   size: PackageSize,
 ): ManualFoodItem {
   const factor = size.unit === 'kg' || size.unit === 'l' ? 1000 : 1;
@@ -32,9 +32,9 @@ export function manualPackage(
     source: 'packaged_food',
     source_id: size.id,
     source_label: '包装食品',
-    title: `${brand} ${name}`,
-    subtitle: [category, size.label].join(' · '),
-    image_path: `/pictures/${kin.picture}`,
+    title: [brand, name].filter(Boolean).join(' '),
+    subtitle: [category, size.label].filter(Boolean).join(' · '),
+    image_path: picture,
     nutrition_highlights: highlights(nutrientsFor(per100g, grams)),
     ...portion(per100g, eaten, size.label, size.unit === 'ml' || size.unit === 'l' ? MILLILITRES : GRAMS),
   };

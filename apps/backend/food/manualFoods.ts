@@ -3,9 +3,9 @@ import type { PersonalContext } from '../server/context';
 import { customFoodsOf } from './customFoods';
 import { searchFoods } from './foodSearch';
 import { allFoods, findFood } from './foodTable';
-import { manualFood, manualPackage } from './manualFoodEntries';
+import { manualFood } from './manualFoodEntries';
 import { favouriteFoods, recentFoods } from './ownFoods';
-import { findPackagedFood, searchPackagedFoods } from './packagedFoods';
+import { productEntry, searchProducts } from './packagedProducts';
 
 /** The tabs of the catalogue; the app puts people's own foods among them by itself. */
 export const CATEGORIES = [
@@ -44,12 +44,10 @@ export function foodsOf(context: PersonalContext, category: string): ManualFoodI
 export function searchManualFoods(context: PersonalContext, text: string, limit: number, source?: string) {
   const own = [...customFoodsOf(context), ...favouriteFoods(context)];
   const foods = searchFoods(text, limit).map(manualFood);
-  const packages = searchPackagedFoods(text, limit).flatMap((food) =>
-    food.sizes.map((size) => manualPackage(food, size)),
-  );
+  const packages = searchProducts(context, text);
   const found = [
     ...[...own, ...recentFoods(context)].filter(({ id }) => id === text),
-    ...byTableId(text),
+    ...byId(context, text),
     ...own.filter(({ title }) => title?.toLowerCase().includes(text.toLowerCase())),
     // A few packages among the first answers, for whoever types a brand.
     ...foods.slice(0, 8),
@@ -59,13 +57,10 @@ export function searchManualFoods(context: PersonalContext, text: string, limit:
   return withoutRepeats(found.filter((food) => !source || food.source === source)).slice(0, limit);
 }
 
-function byTableId(id: string) {
+function byId(context: PersonalContext, id: string) {
   const food = findFood(id);
-  const packaged = findPackagedFood(id);
-  return [
-    ...(food ? [manualFood(food)] : []),
-    ...(packaged ? [manualPackage(packaged.food, packaged.size)] : []),
-  ];
+  const packaged = productEntry(context, id);
+  return [...(food ? [manualFood(food)] : []), ...(packaged ? [packaged] : [])];
 }
 
 function withoutRepeats(foods: ManualFoodItem[]) {

@@ -1,6 +1,7 @@
 import type { PackagedFoodItem } from '@velmora/client';
 import { likenessTo } from './foodSearch';
 import { findFood, type Food } from './foodTable';
+import { figuresOf } from './packageLabels';
 import { nutrientsBy, type FoodNutrients, type NutrientKey } from './nutrients';
 
 export interface PackageSize {
@@ -14,17 +15,27 @@ export interface PackageSize {
   netWeightG?: number;
 }
 
-export interface PackagedFood {
-  id: string;
+/** What it takes to offer a package to somebody who writes down a meal. */
+export interface PackageFacts {
   brand: string;
   name: string;
   category: string;
-  ingredientsText: string;
-  sizes: PackageSize[];
+  picture: string;
   /** What the label states, and what it leaves out as its kin has it. */
   per100g: FoodNutrients;
+}
+
+export interface PackagedFood extends PackageFacts {
+  id: string;
+  ingredientsText: string;
+  sizes: PackageSize[];
   /** The food it is a kind of: it shares its picture and its meals. */
   kin: Food;
+}
+
+export interface PackageOfSize {
+  food: PackagedFood;
+  size: PackageSize;
 }
 
 const labelKeys: NutrientKey[] = [
@@ -84,8 +95,7 @@ dark-chocolate | 可可码头 | 72%黑巧克力 | 零食 | chocolate | 可可液
 fruit-jelly | 可可码头 | 蜜桔果冻 | 零食 | orange | 水、蜜桔、白砂糖、卡拉胶 | 90g, 200g | 68 0.1 0 16.8 15.5 0 0.5 45 6 82.8
 ice-cream-bar | 雪团子 | 香草脆皮雪糕 | 冷饮 | ice-cream | 水、生牛乳、白砂糖、巧克力涂层 | 70g, 六支装 | 270 3.5 17.5 24.6 21 11 0.5 65 95 53.5`;
 
-function readSize(foodId: string, label: string, index: number): PackageSize {
-  const id = `${foodId}-${index + 1}`;
+export function readSize(id: string, label: string): PackageSize {
   const [, amount, unit] = /^([\d.]+)(kg|g|ml|L)$/.exec(label) ?? [];
   if (!amount) return { id, label };
   const value = Number(amount);
@@ -122,8 +132,9 @@ export function allPackagedFoods(): PackagedFood[] {
         name,
         category,
         ingredientsText,
-        sizes: sizes.split(', ').map((size, index) => readSize(id, size, index)),
+        sizes: sizes.split(', ').map((size, index) => readSize(`${id}-${index + 1}`, size)),
         per100g: nutrientsBy((key) => amounts[labelKeys.indexOf(key)] ?? similar.per100g[key]),
+        picture: `/pictures/${similar.picture}`,
         kin: similar,
       };
     });
@@ -131,7 +142,7 @@ export function allPackagedFoods(): PackagedFood[] {
 }
 
 /** By the id of one of its sizes, or by its own, which stands for the first size. */
-export function findPackagedFood(id: string): { food: PackagedFood; size: PackageSize } | undefined {
+export function findPackagedFood(id: string): PackageOfSize | undefined {
   for (const food of allPackagedFoods()) {
     const size = food.id === id ? food.sizes[0] : food.sizes.find((one) => one.id === id);
     if (size) return { food, size };
@@ -140,8 +151,7 @@ export function findPackagedFood(id: string): { food: PackagedFood; size: Packag
 }
 
 /** As the app knows packaged foods. */
-export function packagedFoodItem({ food, size }: { food: PackagedFood; size: PackageSize }) {
-  const { per100g } = food;
+export function packagedFoodItem({ food, size }: PackageOfSize): PackagedFoodItem {
   return {
     id: size.id,
     brand: food.brand,
@@ -153,36 +163,38 @@ export function packagedFoodItem({ food, size }: { food: PackagedFood; size: Pac
     net_weight_g: size.netWeightG ?? 0,
     nutrition_basis_unit: 'per_100g',
     review_status: 'approved',
-    source_image_urls: [`/pictures/${food.kin.picture}`],
-    kcal_per_100g: per100g.calories,
-    protein_per_100g: per100g.protein,
-    carbs_per_100g: per100g.carbs,
-    fat_per_100g: per100g.fat,
-    fiber_per_100g: per100g.fiber,
-    sugar_per_100g: per100g.sugar,
-    saturated_fat_per_100g: per100g.saturatedFat,
-    sodium_mg_per_100g: per100g.sodiumMg,
-    calcium_mg_per_100g: per100g.calciumMg,
-  } satisfies PackagedFoodItem;
+    source_image_urls: [food.picture],
+    ...figuresOf(food.per100g),
+  };
 }
 
-/** Best answers first, by brand, product name, category or what it is a kind of. */
-export function searchPackagedFoods(text: string, limit = 20): PackagedFood[] {
+/** How well a package answers a search, by brand, product name, category or what it is a kind of; 0 when it doesn't. */
+export function packageSearch(text: string) {
   const query = text.replace(/\s+/g, '').toLowerCase();
-  if (!query) return [];
   const likeness = likenessTo(query);
-  const rankOf = ({ brand, name, category, kin }: PackagedFood) => {
-    const full = (brand + name).toLowerCase();
-    if (full.includes(query)) return 3 + query.length / full.length;
-    if ([kin.name, ...kin.otherNames, ...kin.similarNames].includes(query)) return 2;
+  return (full: string, category = '', kin: string[] = []) => {
+    if (!query) return 0;
+    const name = full.replace(/\s+/g, '').toLowerCase();
+    if (name.includes(query)) return 3 + query.length / name.length;
+    if (kin.includes(query)) return 2;
     if (category === query) return 1;
-    const alike = likeness(full);
+    const alike = likeness(name);
     return alike >= 0.4 ? alike : 0;
   };
+}
+
+/** Best answers first. */
+export function rankedPackages(text: string) {
+  const rankOf = packageSearch(text);
   return allPackagedFoods()
-    .map((food) => ({ food, rank: rankOf(food) }))
+    .map((food) => ({ food, rank: rankOf(food.brand + food.name, food.category, namesOf(food.kin)) }))
     .filter(({ rank }) => rank > 0)
-    .sort((a, b) => b.rank - a.rank)
+    .sort((a, b) => b.rank - a.rank);
+}
+
+export const namesOf = ({ name, otherNames, similarNames }: Food) => [name, ...otherNames, ...similarNames];
+
+export const searchPackagedFoods = (text: string, limit = 20) =>
+  rankedPackages(text)
     .slice(0, limit)
     .map(({ food }) => food);
-}

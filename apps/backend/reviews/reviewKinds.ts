@@ -1,3 +1,5 @@
+import { correctionReview, productReview } from '../food/packageReviews';
+import { standardFoodReview } from '../food/standardFoodReview';
 import { foodReview } from '../publicFood/foodReview';
 import type { PersonalContext } from '../server/context';
 
@@ -18,4 +20,7 @@ export interface ReviewKind {
 /** A family that has something else looked at adds its kind here. */
 export const reviewKinds = {
   public_food: foodReview,
+  packaged_food: productReview,
+  packaged_correction: correctionReview,
+  standard_food: standardFoodReview,
 } satisfies Record<string, ReviewKind>;

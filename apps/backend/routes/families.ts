@@ -1,8 +1,6 @@
 import type {
   FeedbackRoutes,
-  FoodNutritionContributionRoutes,
   HealthProfileRoutes,
-  PackagedFoodRoutes,
   PetChatRoutes,
   PetRoutes,
   RouteName,
@@ -20,6 +18,7 @@ import { communityNotifications } from './communityNotifications';
 import { company } from './company';
 import { exerciseLogs } from './exerciseLogs';
 import { foodExpiry } from './foodExpiry';
+import { foodNutritionContributions } from './foodNutritionContributions';
 import { foodRecords } from './foodRecords';
 import { friends } from './friends';
 import { gooseDuckChicken } from './gooseDuckChicken';
@@ -55,6 +54,7 @@ const all = {
   company,
   exerciseLogs,
   foodExpiry,
+  foodNutritionContributions,
   foodRecords,
   friends,
   gooseDuckChicken,
@@ -87,9 +87,7 @@ type Served = { [Name in keyof typeof all]: keyof (typeof all)[Name]['routes'] }
 /** Still to be served: a family leaves this list when it joins `all`. */
 type ToCome =
   | keyof FeedbackRoutes
-  | keyof FoodNutritionContributionRoutes
   | Extract<keyof HealthProfileRoutes, `POST /api/user/health-profile/${string}`>
-  | Exclude<keyof PackagedFoodRoutes, 'GET /api/packaged-food/{packagedFoodId}'>
   | keyof PetChatRoutes
   | Exclude<keyof PetRoutes, 'GET /api/pet/summary'>
   | Extract<keyof UploadRoutes, `POST /api/pet/${string}`>;

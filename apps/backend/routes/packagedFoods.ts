@@ -1,14 +1,38 @@
 import type { PackagedFoodRoutes } from '@velmora/client';
-import { findPackagedFood, packagedFoodItem } from '../food/packagedFoods';
+import { recogniseAtOnce } from '../analysis/plannedOutcome';
+import { startTask } from '../analysis/taskStages';
+import { needProduct } from '../food/packagedProducts';
+import {
+  labelSubmission,
+  nutritionIn,
+  packageSubmission,
+  pictureOfPackage,
+} from '../food/packageRecognition';
+import { proposeCorrection, saveProduct } from '../food/packageSubmissions';
 import type { Family } from '../server/family';
-import { refuse } from '../server/refusal';
+import { accepted } from './analysisTasks';
 
-export const packagedFoods: Family<Pick<PackagedFoodRoutes, 'GET /api/packaged-food/{packagedFoodId}'>> = {
+export const packagedFoods: Family<PackagedFoodRoutes> = {
   routes: {
-    'GET /api/packaged-food/{packagedFoodId}'({ params }) {
-      const found = findPackagedFood(params.packagedFoodId);
-      if (!found) throw refuse(404, '这个包装食品不存在或已下架');
-      return { item: packagedFoodItem(found) };
+    'POST /api/packaged-food': ({ body }, context) => saveProduct(context, body),
+
+    'GET /api/packaged-food/{packagedFoodId}': ({ params }, context) => ({
+      item: needProduct(context, params.packagedFoodId),
+    }),
+
+    'POST /api/packaged-food/corrections': ({ body }, context) => proposeCorrection(context, body),
+
+    'POST /api/packaged-food/nutrition-label/recognize'({ body }, context) {
+      const picture = pictureOfPackage(context, body.image_url);
+      return {
+        nutrition: recogniseAtOnce(context, 'nutrition_label', () => nutritionIn(context, [picture])),
+      };
     },
+
+    'POST /api/packaged-food/nutrition-label/submit': ({ body }, context) =>
+      accepted(startTask(context, labelSubmission(context, body.image_url))),
+
+    'POST /api/packaged-food/extract/submit': ({ body }, context) =>
+      accepted(startTask(context, packageSubmission(context, body))),
   },
 };

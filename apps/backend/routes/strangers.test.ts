@@ -14,6 +14,8 @@ const PUBLIC_BY_NATURE: Record<string, string> = {
   'GET /api/friend/invite/profile-by-code tells': 'Who invites shows their name.',
   'GET /api/friend/invite/resolve tells': 'Who invites shows their name.',
   'POST /api/friend/invite/accept tells': 'Who invites shows their name.',
+  'GET /api/packaged-food/{packagedFoodId} tells': 'Approved products are in the library for all.',
+  'POST /api/packaged-food tells': 'Approved products are in the library for all.',
   'GET /api/user/{userId}/public-profile tells': 'Everybody has a page with a name and a motto.',
 };
 
@@ -68,6 +70,9 @@ async function addBelongings(backend: TestBackend, owner: VelmoraApiClient) {
   await owner.saveCustomFood({ ...ownFood, shareToPublic: true });
   const { list: foods = [] } = await owner.listMyPublicFoods();
   await owner.submitPublicFoodFeedback(foods[0]!.id, '热量偏低');
+  const snack = { productName: '蜜薯干', netWeightG: 50, sourceImageUrls: ['https://example.com/a.png'] };
+  const { item } = await owner.createPackagedFood(snack);
+  await owner.submitPackagedFoodCorrection({ ...snack, packagedFoodId: item.id, reasonType: 'name_wrong' });
   await collectDishes(backend, owner);
   // What still happens by itself would look like a breach.
   await backend.pass(60);
@@ -210,4 +215,4 @@ test('with an account of their own and the ids of another, nobody gets or change
   if (missing.length)
     throw new Error(`The demo account has no ${missing.join(', ')}: add one in addBelongings`);
   expect([...breaches].filter((breach) => !(breach in PUBLIC_BY_NATURE))).toEqual([]);
-}, 60_000);
+}, 120_000);

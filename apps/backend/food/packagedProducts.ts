@@ -1,0 +1,129 @@
+import type { ManualFoodItem, PackagedFoodItem } from '@velmora/client';
+import type { Verdict } from '../reviews/reviewKinds';
+import type { PersonalContext } from '../server/context';
+import { refuse } from '../server/refusal';
+import { collection, type Stored } from '../server/store';
+import { manualPackage } from './manualFoodEntries';
+import {
+  allPackagedFoods,
+  findPackagedFood,
+  namesOf,
+  packagedFoodItem,
+  packageSearch,
+  rankedPackages,
+  readSize,
+  type PackagedFood,
+} from './packagedFoods';
+import { nutrientsOn, type PackageLabel } from './packageLabels';
+
+interface Product extends PackageLabel, Pick<Verdict, 'review_note'> {
+  /** Until it is approved only whoever sent it sees it. */
+  review_status: Verdict['review_status'] | 'pending';
+}
+
+/** What people have added to the library, and what was corrected in it since, under the same id. */
+export const packagedProducts = collection<Product>('packaged_products');
+
+const visible = (context: PersonalContext) => {
+  const own = context.own(packagedProducts).list();
+  const approved = context.all(packagedProducts).list({ where: { review_status: 'approved' } });
+  return [...own, ...approved.filter(({ user_id }) => user_id !== context.user.id)];
+};
+
+export const shown = ({ user_id, ...item }: Stored<Product>): PackagedFoodItem => item;
+
+/** Its label as it is now; what somebody may not see yet is as good as missing. */
+export function needProduct(context: PersonalContext, id: string) {
+  const listed = findPackagedFood(id);
+  const product = context.all(packagedProducts).get(listed?.size.id ?? id);
+  if (product && (product.review_status === 'approved' || product.user_id === context.user.id)) {
+    return shown(product);
+  }
+  if (!listed) throw refuse(404, '这个包装食品不存在或已下架');
+  return packagedFoodItem(listed);
+}
+
+/** Changes what the library says of a product, whoever has sent it. */
+export function correctProduct(context: PersonalContext, id: string, changes: Partial<PackageLabel>) {
+  const product = context.all(packagedProducts).get(id) ?? {
+    ...needProduct(context, id),
+    review_status: 'approved',
+  };
+  context.all(packagedProducts).put({ ...product, ...changes });
+}
+
+/** Best answers first, by brand, name, flavour, category or barcode. */
+export function searchProducts(context: PersonalContext, text: string): ManualFoodItem[] {
+  const rankOf = packageSearch(text);
+  const products = visible(context);
+  const added = products.map((product) => {
+    const { id, brand = '', product_name = '', flavor_text = '', package_category, barcode } = product;
+    const kin = findPackagedFood(id)?.food.kin;
+    const rank = rankOf(brand + product_name + flavor_text, package_category, kin && namesOf(kin));
+    return { food: entryOf(product), rank: barcode && barcode === text.trim() ? Infinity : rank };
+  });
+  const corrected = new Set(products.map(({ id }) => id));
+  const listed = rankedPackages(text).flatMap(({ food, rank }) =>
+    food.sizes
+      .filter(({ id }) => !corrected.has(id))
+      .map((size) => ({ food: manualPackage(food, size), rank })),
+  );
+  return [...added.filter(({ rank }) => rank > 0), ...listed]
+    .sort((a, b) => (a.rank === b.rank ? 0 : b.rank - a.rank))
+    .map(({ food }) => food);
+}
+
+/** As it is offered to whoever writes down a meal. */
+export function productEntry(context: PersonalContext, id: string) {
+  const product = visible(context).find((known) => known.id === id);
+  if (product) return entryOf(product);
+  const listed = findPackagedFood(id);
+  return listed && manualPackage(listed.food, listed.size);
+}
+
+function entryOf({ id, brand = '', product_name = '', ...label }: Stored<Product>) {
+  const { flavor_text, package_category = '', net_weight_g, source_image_urls = [] } = label;
+  const spec = label.spec_text || (net_weight_g ? `${net_weight_g}g` : '');
+  return manualPackage(
+    {
+      brand,
+      name: [product_name, flavor_text].filter(Boolean).join(' '),
+      category: package_category,
+      picture: source_image_urls[0] ?? '',
+      per100g: nutrientsOn(label, findPackagedFood(id)?.food.per100g.waterMl),
+    },
+    { ...readSize(id, spec), ...(net_weight_g && { netWeightG: net_weight_g }) },
+  );
+}
+
+/** For what is recognised in a photo. */
+export function asCorrected(context: PersonalContext, food: PackagedFood): PackagedFood {
+  const [corrected] = food.sizes.flatMap(({ id }) => context.all(packagedProducts).get(id) ?? []);
+  return corrected ? { ...food, per100g: nutrientsOn(corrected, food.per100g.waterMl) } : food;
+}
+
+/** The packet on a photo stays the same, whatever name was read from it first. */
+export const ownProductOn = (context: PersonalContext, pictures: string[]) =>
+  context
+    .own(packagedProducts)
+    .list()
+    .find(({ source_image_urls = [] }) => source_image_urls.some((address) => pictures.includes(address)));
+
+const plain = (text = '') => text.replace(/\s+/g, '').toLowerCase();
+
+export function sameProduct(context: PersonalContext, label: PackageLabel): PackagedFoodItem | undefined {
+  const added = visible(context);
+  const corrected = new Set(added.map(({ id }) => id));
+  const listed = allPackagedFoods()
+    .flatMap((food) => food.sizes.map((size) => packagedFoodItem({ food, size })))
+    .filter(({ id }) => !corrected.has(id));
+  const nameOf = ({ brand, product_name, flavor_text }: PackageLabel) =>
+    [brand, product_name, flavor_text].map(plain).join(' ');
+  return [...added.map(shown), ...listed].find((known) => {
+    if (label.barcode && label.barcode === known.barcode) return true;
+    const isOneSize =
+      (label.spec_text && plain(label.spec_text) === plain(known.spec_text)) ||
+      label.net_weight_g === known.net_weight_g;
+    return isOneSize && nameOf(label) === nameOf(known);
+  });
+}
