@@ -16,6 +16,13 @@ export function toTenth(value: number) {
   return Math.round(value * 10) / 10;
 }
 
+export const KJ_PER_KCAL = 4.184;
+
+/** To two decimals, halves upward. */
+export function toHundredth(value: number) {
+  return Math.round((value + Number.EPSILON) * 100) / 100;
+}
+
 /** What can be typed as an amount: digits and one point, which some keypads write as a comma. */
 export function decimalText(text: string) {
   const [whole = '', ...rest] = text

@@ -1,4 +1,5 @@
 import type { ExtractedPackagedProduct, PackagedFoodRoutes } from '@velmora/client';
+import { KJ_PER_KCAL } from '@velmora/domain';
 import { createHash } from 'node:crypto';
 import { pictureContent } from '../analysis/pictureContent';
 import type { StoredTask, Submission, TaskKind } from '../analysis/storedTasks';
@@ -73,7 +74,7 @@ const wordsOn = ({ product_name, spec_text, ingredients_text, ...label }: Packag
     [label.brand, product_name, label.flavor_text].filter(Boolean).join(' '),
     `净含量：${spec_text}`,
     `配料：${ingredients_text}`,
-    `营养成分表 每100g 能量${Math.round((label.kcal_per_100g ?? 0) * 4.184)}kJ 蛋白质${label.protein_per_100g}g 脂肪${label.fat_per_100g}g 碳水化合物${label.carbs_per_100g}g 钠${label.sodium_mg_per_100g}mg`,
+    `营养成分表 每100g 能量${Math.round((label.kcal_per_100g ?? 0) * KJ_PER_KCAL)}kJ 蛋白质${label.protein_per_100g}g 脂肪${label.fat_per_100g}g 碳水化合物${label.carbs_per_100g}g 钠${label.sodium_mg_per_100g}mg`,
   ].join('\n');
 
 /** Reads a whole packet and, when nothing is missing, takes the product into the library. */

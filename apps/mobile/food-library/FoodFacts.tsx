@@ -8,7 +8,8 @@ import { Figure } from '../shared/Figure';
 import { Icon } from '../shared/Icon';
 import { Text } from '../shared/Text';
 import { radius, spacing } from '../shared/theme';
-import { baseWeight, manualFoodLibrarySourceLabel } from './foodDetail';
+import { manualFoodLibrarySourceLabel } from '../shared/foodSources';
+import { baseWeight } from './foodDetail';
 import { caloriesOf, carbsOf, fatOf, proteinOf } from './manualFood';
 
 /** What the usual portion holds. */

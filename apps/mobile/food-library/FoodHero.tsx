@@ -7,7 +7,8 @@ import { usePalette } from '../shared/ColorScheme';
 import { Icon } from '../shared/Icon';
 import { Text } from '../shared/Text';
 import { radius, spacing } from '../shared/theme';
-import { baseWeight, manualFoodLibrarySourceLabel } from './foodDetail';
+import { manualFoodLibrarySourceLabel } from '../shared/foodSources';
+import { baseWeight } from './foodDetail';
 import { manualFoodImageUri, manualFoodTitle } from './manualFood';
 
 export function FoodHero({ food }: { food: ManualFoodItem }) {

@@ -1,4 +1,5 @@
-import { chosenWeight, foodWithId, manualFoodLibrarySourceLabel, packagedFoodId } from './foodDetail';
+import { manualFoodLibrarySourceLabel } from '../shared/foodSources';
+import { chosenWeight, foodWithId, packagedFoodId } from './foodDetail';
 
 test.each([
   ['125', 125],

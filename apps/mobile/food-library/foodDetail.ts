@@ -12,24 +12,6 @@ export const DETAIL_MEALS: { key: MealType; label: string }[] = [
   { key: 'evening_snack', label: '夜间加餐' },
 ];
 
-const sources = new Map([
-  ['nutrition_library', '标准食物库'],
-  ['custom', '我的自定义食物'],
-  ['user_custom', '我的自定义食物'],
-  ['manual', '手动录入'],
-  ['public_library', '真实餐食'],
-  ['public_food', '公共食物库'],
-  ['campus_food', '校园食堂'],
-  ['packaged_food', '包装食品库'],
-  ['recent', '最近记录'],
-  ['recipe', '我的收藏'],
-]);
-
-export function manualFoodLibrarySourceLabel({ source }: ManualFoodItem) {
-  const key = source?.trim() || 'nutrition_library';
-  return sources.get(key) ?? key;
-}
-
 /** Grams of the usual portion. */
 export const baseWeight = (food: ManualFoodItem) =>
   Math.max(1, Math.round(positive(food.default_weight_grams) ?? 100));

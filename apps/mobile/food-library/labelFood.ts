@@ -1,8 +1,6 @@
 import type { CustomFoodInput, ManualFoodItem, Nutrients } from '@velmora/client';
-import { normalizeNumber, toTenth } from '@velmora/domain';
+import { KJ_PER_KCAL, normalizeNumber, toTenth } from '@velmora/domain';
 import { positive } from './manualFood';
-
-export const KJ_PER_KCAL = 4.184;
 
 /** Grams to which the figures of a label may refer. */
 export const CUSTOM_FOOD_LABEL_BASES = [100, 60, 30];

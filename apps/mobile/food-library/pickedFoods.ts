@@ -1,5 +1,5 @@
 import type { ManualFoodItem, ManualFoodRecordInput } from '@velmora/client';
-import { decimalText } from '@velmora/domain';
+import { decimalText, toHundredth } from '@velmora/domain';
 import { manualFoodKey, positive, scaledNutrition } from './manualFood';
 import { isCounted, servingProfile, type ServingProfile } from './servingProfile';
 
@@ -14,7 +14,6 @@ export interface SelectedManualFood extends ServingProfile {
 }
 
 const LEAST = 0.01;
-const toHundredth = (value: number) => Math.round((value + Number.EPSILON) * 100) / 100;
 
 export function displayInput({ displayUnit, defaultWeight }: ServingProfile, weight: number) {
   return String(toHundredth(isCounted(displayUnit) ? weight / defaultWeight : weight));

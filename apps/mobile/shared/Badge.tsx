@@ -10,13 +10,22 @@ const tones = {
   red: { fill: 'dangerSoft', ink: 'dangerText' },
 } as const satisfies Record<string, { fill: keyof Palette; ink: keyof Palette }>;
 
+export type BadgeTone = keyof typeof tones;
+
+interface BadgeProps {
+  label: string;
+  tone?: BadgeTone;
+  /** Beside the title of a card or a page. */
+  large?: boolean;
+}
+
 /** A word about the thing beside it: where it comes from, or how it stands. */
-export function Badge({ label, tone = 'grey' }: { label: string; tone?: keyof typeof tones }) {
+export function Badge({ label, tone = 'grey', large }: BadgeProps) {
   const palette = usePalette();
   const { fill, ink } = tones[tone];
   return (
-    <View style={[styles.badge, { backgroundColor: palette[fill] }]}>
-      <Text size="xs" tone={ink} numberOfLines={1}>
+    <View style={[styles.badge, large && styles.large, { backgroundColor: palette[fill] }]}>
+      <Text size={large ? 'sm' : 'xs'} tone={ink} numberOfLines={1}>
         {label}
       </Text>
     </View>
@@ -25,4 +34,5 @@ export function Badge({ label, tone = 'grey' }: { label: string; tone?: keyof ty
 
 const styles = StyleSheet.create({
   badge: { height: 20, borderRadius: 10, paddingHorizontal: 8, justifyContent: 'center', flexShrink: 0 },
+  large: { height: 26, borderRadius: 13, paddingHorizontal: 10 },
 });

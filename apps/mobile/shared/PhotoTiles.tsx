@@ -15,6 +15,8 @@ interface PhotoTilesProps {
   /** What a screen reader calls them: "移除第 1 张证据图片". */
   what?: string;
   addLabel?: string;
+  /** What a screen reader says for it. */
+  addSpoken?: string;
   /** Nothing can be added or removed while the form is being sent. */
   disabled?: boolean;
   onAdd: () => void;
@@ -29,6 +31,7 @@ export function PhotoTiles({
   most,
   what = '图片',
   addLabel = '添加图片',
+  addSpoken = `添加${what}`,
   disabled,
   onAdd,
   onRemove,
@@ -68,23 +71,31 @@ export function PhotoTiles({
                 </View>
               ) : null}
             </Touchable>
-            <Touchable
-              label={`移除${name}`}
-              disabled={disabled}
-              onPress={() => onRemove(photo)}
-              style={styles.remove}
-            >
-              <View style={styles.removeDisc}>
-                <Icon name="close" size={14} color="#ffffff" />
+            {photo.fixed ? (
+              <View style={styles.word}>
+                <Text size="xs" style={styles.onMask}>
+                  {photo.fixed}
+                </Text>
               </View>
-            </Touchable>
+            ) : (
+              <Touchable
+                label={`移除${name}`}
+                disabled={disabled}
+                onPress={() => onRemove(photo)}
+                style={styles.remove}
+              >
+                <View style={styles.removeDisc}>
+                  <Icon name="close" size={14} color="#ffffff" />
+                </View>
+              </Touchable>
+            )}
           </View>
         );
       })}
       {photos.length < most ? (
         <View style={styles.place}>
           <Touchable
-            label={`添加${what}`}
+            label={addSpoken}
             accessibilityHint="可以拍照或从相册选择"
             disabled={disabled}
             onPress={onAdd}
@@ -138,6 +149,17 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(71, 82, 78, 0.82)',
     alignItems: 'center',
     justifyContent: 'center',
+  },
+  word: {
+    position: 'absolute',
+    left: 10,
+    bottom: 10,
+    height: 20,
+    borderRadius: 10,
+    paddingHorizontal: 8,
+    justifyContent: 'center',
+    backgroundColor: 'rgba(71, 82, 78, 0.82)',
+    pointerEvents: 'none',
   },
   add: { borderWidth: 1, borderStyle: 'dashed', alignItems: 'center', justifyContent: 'center', gap: 6 },
 });

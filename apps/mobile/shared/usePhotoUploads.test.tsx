@@ -10,7 +10,7 @@ interface Running {
   fail: (reason: string) => Promise<void>;
 }
 
-function openForm(most: number) {
+function openForm(most: number, onFailure?: (failed: number, sent: number) => void) {
   const running: Running[] = [];
   const upload = ({ fileUri: uri }: { fileUri: string }) =>
     new Promise<{ imageUrl: string }>((resolve, reject) =>
@@ -20,7 +20,7 @@ function openForm(most: number) {
         fail: (reason) => act(async () => reject(new Error(reason))),
       }),
     );
-  const { result } = renderHook(() => usePhotoUploads(upload, most));
+  const { result } = renderHook(() => usePhotoUploads(upload, most, onFailure));
   return { form: result, running };
 }
 
@@ -57,4 +57,14 @@ test('a removed photo is not uploaded, and does not come back when its upload en
   await running[1]!.end('/c');
   expect(running).toHaveLength(2);
   expect(form.current.urls).toEqual(['/c']);
+});
+
+test('a form can let failed photos go and say how many', async () => {
+  const tell = jest.fn();
+  const { form, running } = openForm(3, tell);
+  await act(async () => form.current.add(['a', 'b'].map(photo)));
+  await running[0]!.fail('图片不能超过 10MB');
+  await running[1]!.end('/b');
+  expect(tell).toHaveBeenCalledWith(1, 2);
+  expect(form.current).toMatchObject({ failed: false, room: 2, urls: ['/b'] });
 });

@@ -12,12 +12,19 @@ export interface HeldPhoto {
   /** In percent, until it has been uploaded or has failed. */
   progress?: number;
   failed?: boolean;
+  /** Belongs to what the form is about and stays; the word says so on the photo. */
+  fixed?: string;
 }
 
 type Upload = (file: ImageUpload) => Promise<{ imageUrl: string }>;
 
 /** The photos of a form, uploaded one after another as soon as they are picked. */
-export function usePhotoUploads(upload: Upload, most: number, failedTitle = '图片上传失败') {
+export function usePhotoUploads(
+  upload: Upload,
+  most: number,
+  /** A title tells of a failure, and the photo waits to be tried again; a function is told how many failed, and they go. */
+  onFailure: string | ((failed: number, sent: number) => void) = '图片上传失败',
+) {
   const tellFailure = useTellFailure();
   const [photos, setPhotos] = useState<HeldPhoto[]>([]);
   const waiting = useRef<{ id: string; photo: Photo }[]>([]);
@@ -32,8 +39,11 @@ export function usePhotoUploads(upload: Upload, most: number, failedTitle = '图
     if (running.current) return;
     running.current = true;
     let failure: unknown;
+    const lost: string[] = [];
+    let sent = 0;
     for (let next = waiting.current.shift(); next; next = waiting.current.shift()) {
       const { id, photo } = next;
+      sent++;
       try {
         const { imageUrl } = await upload({
           fileUri: photo.uri,
@@ -44,11 +54,15 @@ export function usePhotoUploads(upload: Upload, most: number, failedTitle = '图
         change(id, { url: imageUrl, progress: undefined });
       } catch (error) {
         failure = error;
+        lost.push(id);
         change(id, { failed: true, progress: undefined });
       }
     }
     running.current = false;
-    if (failure) tellFailure(failedTitle, failure, '请检查网络，再点图片重试。');
+    if (!lost.length) return;
+    if (typeof onFailure === 'string') return tellFailure(onFailure, failure, '请检查网络，再点图片重试。');
+    setPhotos((held) => held.filter(({ id }) => !lost.includes(id)));
+    onFailure(lost.length, sent);
   }
 
   return {
