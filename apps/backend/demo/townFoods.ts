@@ -20,6 +20,8 @@ import { FOOD_NOTES, FOOD_REMARKS, KITCHEN_NOTES } from './wordsOnFoods';
 type People = Record<PersonKey | 'me', PersonalContext>;
 
 const DAYS_BACK = 50;
+/** At times when people are awake. */
+const HOURS_LATER = [1, 2, 3, 24, 25, 27, 48];
 
 /** What the town has to eat, shared and judged by the people who live there. */
 export const townFoods: DemoPart = {
@@ -185,7 +187,11 @@ function judge(people: People, food: StoredFood, random: Random) {
   const sharer = Object.values(people).find(({ user }) => user.id === food.user_id)!;
   for (const person of Object.values(people)) {
     if (person === sharer) continue;
-    const guest = person.at(new Date(Date.parse(food.created_at) + random.between(1, 20) * 3_600_000));
+    const guest = person.at(
+      new Date(
+        Date.parse(food.created_at) + random.pick(HOURS_LATER) * 3_600_000 + random.between(0, 50) * 60_000,
+      ),
+    );
     if (guest.now > person.now) continue;
     if (random.chance(charm)) like(guest, target, food.food_name);
     if (random.chance(charm / 3)) collect(guest, target);

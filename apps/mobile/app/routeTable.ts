@@ -88,8 +88,12 @@ export const routeTable: RouteTable = {
   PackagedFoodCorrection: { who: 'user', title: '包装食品纠错' },
 
   // Public foods and canteens
-  PublicFood: { who: 'everyone', title: '公共食物库' },
-  PublicFoodDetail: { who: 'everyone', title: '食物详情' },
+  PublicFood: { who: 'everyone', title: '公共食物库', load: () => import('../public-food/PublicFoodScreen') },
+  PublicFoodDetail: {
+    who: 'everyone',
+    title: '食物详情',
+    load: () => import('../public-food/PublicFoodDetailScreen'),
+  },
   PublicFoodShare: { who: 'user', title: '分享食物' },
   LocationSearch: { who: 'user', title: '定位搜索' },
   CampusCanteen: { who: 'everyone', title: '校园食堂' },

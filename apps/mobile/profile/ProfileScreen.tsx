@@ -35,6 +35,8 @@ export default function ProfileScreen() {
 }
 
 const pages = [
+  { route: 'PublicFood', title: '公共食物库', icon: 'bowl-food', tone: 'green' },
+  { route: 'CampusCanteen', title: '校园食堂', icon: 'graduation-cap', tone: 'blue' },
   { route: 'About', title: '关于我们', icon: 'info', tone: 'gold' },
   { route: 'UserGroup', title: '加入用户群', icon: 'chats', tone: 'purple' },
   { route: 'Agreements', title: '用户协议', icon: 'file-text', tone: 'blue' },

@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { usePalette } from '../shared/ColorScheme';
+import { Icon } from '../shared/Icon';
+import { Touchable } from '../shared/Touchable';
+import { spacing } from '../shared/theme';
+
+/** Floats over the end of a list to which one can add. */
+export function AddButton({ label, onPress }: { label: string; onPress: () => void }) {
+  const palette = usePalette();
+  const insets = useSafeAreaInsets();
+  return (
+    <Touchable
+      label={label}
+      onPress={onPress}
+      style={[styles.button, { bottom: insets.bottom + spacing.lg, backgroundColor: palette.brand }]}
+    >
+      <Icon name="plus" size={26} color="#ffffff" />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    right: spacing.lg,
+    width: 52,
+    height: 52,
+    borderRadius: 26,
+    alignItems: 'center',
+    justifyContent: 'center',
+    boxShadow: '0 6px 16px rgba(47, 125, 95, 0.28)',
+  },
+});

@@ -1,0 +1,73 @@
+import { useNavigation } from '@react-navigation/native';
+import type { PublicFoodItem } from '@velmora/client';
+import type { ReactElement } from 'react';
+import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Refresh } from '../shared/Refresh';
+import { spacing } from '../shared/theme';
+import { useUserId } from '../shared/useUserId';
+import type { usePull } from '../shared/usePull';
+import { PublicFoodCard } from './PublicFoodCard';
+import { isOwnFood } from './publicFoodModel';
+import { useFoodDeletion } from './useFoodDeletion';
+import { useFoodMarks } from './useFoodMarks';
+
+interface PublicFoodListProps {
+  foods: PublicFoodItem[];
+  head: ReactElement;
+  /** Loading, failed or nothing there. */
+  empty: ReactElement;
+  latestFirst: boolean;
+  pull: ReturnType<typeof usePull>;
+  onOpen: (food: PublicFoodItem) => void;
+}
+
+export function PublicFoodList({ foods, head, empty, latestFirst, pull, onOpen }: PublicFoodListProps) {
+  const navigation = useNavigation();
+  const insets = useSafeAreaInsets();
+  const { width, fontScale } = useWindowDimensions();
+  const userId = useUserId();
+  const marks = useFoodMarks();
+  const deletion = useFoodDeletion();
+  const running =
+    marks.busyWith ?? (deletion.deleting ? { id: deletion.deleting, mark: 'delete' as const } : undefined);
+  return (
+    <FlatList
+      data={foods}
+      keyExtractor={({ id }) => id}
+      initialNumToRender={8}
+      maxToRenderPerBatch={10}
+      windowSize={7}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      showsVerticalScrollIndicator={false}
+      refreshControl={<Refresh {...pull} />}
+      contentContainerStyle={[styles.page, { paddingBottom: insets.bottom + 88 }]}
+      ListHeaderComponent={head}
+      ListEmptyComponent={empty}
+      renderItem={({ item: food, index }) => {
+        const authorId = food.author?.id;
+        return (
+          <PublicFoodCard
+            food={food}
+            latest={latestFirst && index === 0}
+            compact={width < 380 || fontScale > 1.15}
+            isOwner={isOwnFood(food, userId)}
+            busy={running?.id === food.id ? running.mark : undefined}
+            disabled={running !== undefined}
+            onPress={() => onOpen(food)}
+            onAuthorPress={
+              authorId
+                ? () => navigation.navigate('ProfileSettings', { userId: String(authorId) })
+                : undefined
+            }
+            onMark={(mark) => running || marks.turn(food, mark)}
+            onDelete={() => deletion.ask(food.id)}
+          />
+        );
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ page: { paddingHorizontal: spacing.lg, gap: spacing.md } });

@@ -1,0 +1,117 @@
+import type { PublicFoodItem } from '@velmora/client';
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useAuth } from '../shared/AuthProvider';
+import { LoadFailed } from '../shared/LoadStates';
+import type { ScreenProps } from '../shared/routes';
+import { useFailureAlert } from '../shared/useFailureAlert';
+import { useFields } from '../shared/useFields';
+import { usePull } from '../shared/usePull';
+import { AddButton } from './AddButton';
+import { GuestInvitation } from './GuestInvitation';
+import { LibraryHead, type Display } from './LibraryHead';
+import { LibrarySearch } from './LibrarySearch';
+import { PublicFoodEmpty } from './PublicFoodEmpty';
+import { PublicFoodList } from './PublicFoodList';
+import { PublicFoodSkeletonList } from './PublicFoodSkeletonList';
+import { buildFoodMapSpots } from './foodMap';
+import { PUBLIC_FOOD_MODES, type PublicFoodMode } from './libraryTables';
+import { PublicFoodMapExperience } from './map/PublicFoodMapExperience';
+import { isCampusPublicFoodItem } from './publicFoodModel';
+import { useMapFoods, usePublicFoods, type LibraryFilters } from './publicFoodQueries';
+
+export default function PublicFoodScreen(props: ScreenProps<'PublicFood'>) {
+  const { isAuthenticated } = useAuth();
+  return isAuthenticated ? <Library {...props} /> : <GuestInvitation text="登录后看看大家吃到的好味道" />;
+}
+
+const everything: LibraryFilters = { sort: 'latest', search: '', forFatLoss: false };
+
+function Library({ navigation, route }: ScreenProps<'PublicFood'>) {
+  const [mode, setMode] = useState<PublicFoodMode>(
+    () => PUBLIC_FOOD_MODES.find(({ key }) => key === route.params?.mode)?.key ?? 'all',
+  );
+  const [display, setDisplay] = useState<Display>('map');
+  const [filters, changeFilters] = useFields(everything);
+  const [selectedKey, setSelectedKey] = useState<string>();
+
+  const withMap = mode === 'all' && display === 'map';
+  const list = usePublicFoods(mode, filters, !withMap);
+  const map = useMapFoods(route.key, withMap);
+  const shown = withMap ? map : list;
+  const pull = usePull(shown.refetch);
+  // A page without anything on it tells of its failure itself.
+  const told = (query: typeof shown) => ({ ...query, error: query.data ? query.error : null });
+  useFailureAlert('获取公共食物失败', told(list));
+  useFailureAlert('获取美食地图失败', told(map));
+
+  const openMode = (next: PublicFoodMode) => {
+    Keyboard.dismiss();
+    setMode(next);
+    setSelectedKey(undefined);
+  };
+  const open = (food: PublicFoodItem) =>
+    navigation.navigate('PublicFoodDetail', { itemId: food.id, isCampus: isCampusPublicFoodItem(food) });
+  const share = () =>
+    navigation.navigate('PublicFoodShare', { mode: mode === 'campus' ? 'campus' : 'public' });
+
+  function filter(changes: Partial<LibraryFilters>) {
+    const isNew = Object.entries(changes).some(
+      ([key, value]) => filters[key as keyof LibraryFilters] !== value,
+    );
+    if (isNew) changeFilters(changes);
+    else list.refetch();
+  }
+
+  const head = (
+    <LibraryHead mode={mode} onMode={openMode} display={display} onDisplay={setDisplay}>
+      {mode === 'all' && !withMap ? <LibrarySearch filters={filters} onChange={filter} /> : null}
+    </LibraryHead>
+  );
+  const spots = buildFoodMapSpots(map.data ?? []);
+  // What is no longer collected leaves the collection at once.
+  const foods = (list.data ?? []).filter((food) => mode !== 'collections' || food.collected);
+  return (
+    <View style={styles.screen}>
+      {withMap ? (
+        <PublicFoodMapExperience
+          head={head}
+          spots={spots}
+          selected={spots.find(({ key }) => key === selectedKey)}
+          loading={map.isFetching}
+          error={map.data ? null : map.error}
+          pull={pull}
+          onRefresh={map.refetch}
+          onSelect={(spot) => setSelectedKey(spot?.key)}
+          onOpen={open}
+          onLight={share}
+        />
+      ) : (
+        <PublicFoodList
+          key={mode}
+          foods={foods}
+          head={head}
+          empty={
+            list.isPending || (list.isFetching && !list.data?.length) ? (
+              <PublicFoodSkeletonList />
+            ) : list.error ? (
+              <LoadFailed title="获取公共食物失败" error={list.error} onRetry={list.refetch} />
+            ) : (
+              <PublicFoodEmpty
+                mode={mode}
+                filtered={filters.search !== '' || filters.forFatLoss}
+                onSeeAll={() => openMode('all')}
+              />
+            )
+          }
+          latestFirst={filters.sort === 'latest' && (mode === 'all' || mode === 'campus')}
+          pull={pull}
+          onOpen={open}
+        />
+      )}
+      <AddButton label={mode === 'campus' ? '补充校园餐' : '分享公共食物'} onPress={share} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

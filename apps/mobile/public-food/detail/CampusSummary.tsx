@@ -1,0 +1,67 @@
+import { useNavigation } from '@react-navigation/native';
+import type { PublicFoodItem } from '@velmora/client';
+import { StyleSheet, View } from 'react-native';
+import { Chip } from '../../shared/Chip';
+import { usePalette } from '../../shared/ColorScheme';
+import { Icon } from '../../shared/Icon';
+import { Text } from '../../shared/Text';
+import { spacing } from '../../shared/theme';
+import { publicFoodAnalysis, type FoodAnalysis } from '../publicFoodModel';
+import { DishTicket } from './DishTicket';
+import { dateText } from './dateText';
+import { supplyText } from './dishSupply';
+
+const analysisNotes: Partial<Record<FoodAnalysis, string>> = {
+  running: '营养信息正在精确分析，完成后自动更新。',
+  unknown: '营养信息待更新，暂不建议一键记录。',
+  failed: '营养分析失败，可通过纠错入口反馈。',
+};
+
+/** Where a canteen dish is served, for how much, and how well that is known. */
+export function CampusSummary({ food }: { food: PublicFoodItem }) {
+  const palette = usePalette();
+  const navigation = useNavigation();
+  const analysis = publicFoodAnalysis(food);
+  const available = food.availability_status === 'available';
+  return (
+    <View style={styles.block}>
+      <DishTicket food={food} />
+      <View style={styles.state}>
+        <View style={styles.supply}>
+          <Icon
+            name={available ? 'check-circle' : 'info'}
+            size={16}
+            color={available ? palette.brandText : palette.textSecondary}
+          />
+          <Text size="sm" tone={available ? 'brandText' : 'textSecondary'}>
+            {supplyText(food)}
+          </Text>
+        </View>
+        <Text size="sm" tone="textSecondary">{`当前版本 v${food.content_version || 1}`}</Text>
+        {food.last_verified_at ? (
+          <Text size="sm" tone="textSecondary">{`核实于 ${dateText(food.last_verified_at)}`}</Text>
+        ) : null}
+      </View>
+      <View style={styles.actions}>
+        <Chip
+          label="修正资料"
+          spoken="修正校园菜品资料"
+          icon={<Icon name="note-pencil" size={16} color={palette.text} />}
+          onPress={() => navigation.navigate('PublicFoodShare', { editId: food.id, mode: 'campus' })}
+        />
+      </View>
+      {analysisNotes[analysis] ? (
+        <Text size="sm" tone={analysis === 'failed' ? 'over' : 'textSecondary'}>
+          {analysisNotes[analysis]}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: spacing.md },
+  state: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.md, rowGap: 2 },
+  supply: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
+});

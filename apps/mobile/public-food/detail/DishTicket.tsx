@@ -1,0 +1,66 @@
+import type { PublicFoodItem } from '@velmora/client';
+import { StyleSheet, View } from 'react-native';
+import { usePalette } from '../../shared/ColorScheme';
+import { Icon } from '../../shared/Icon';
+import { Text } from '../../shared/Text';
+import { figureFont, radius, spacing } from '../../shared/theme';
+import { publicFoodLocationText } from '../publicFoodModel';
+import { dateText } from './dateText';
+import { dishPrice } from './dishSupply';
+
+const NOTCH = 16;
+
+/** Place and price, printed like a meal ticket. */
+export function DishTicket({ food }: { food: PublicFoodItem }) {
+  const palette = usePalette();
+  const price = dishPrice(food);
+  const notch = { backgroundColor: palette.card, borderColor: palette.line };
+  return (
+    <View style={[styles.ticket, { backgroundColor: palette.soft, borderColor: palette.line }]}>
+      <View style={styles.place}>
+        <Icon name="map-pin" size={18} color={palette.brandText} />
+        <Text style={styles.grow}>{publicFoodLocationText(food)}</Text>
+      </View>
+      <View style={styles.tear}>
+        <View style={[styles.notch, styles.left, notch]} />
+        <View style={[styles.line, { borderColor: palette.handle }]} />
+        <View style={[styles.notch, styles.right, notch]} />
+      </View>
+      <View style={styles.price}>
+        <Text
+          numberOfLines={1}
+          style={[styles.grow, price && styles.amount]}
+          tone={price ? 'text' : 'textSecondary'}
+        >
+          {price?.amount ?? '价格待补充'}
+          {price?.unit ? <Text tone="textSecondary">{` ${price.unit}`}</Text> : null}
+        </Text>
+        <View style={styles.about}>
+          <Text numberOfLines={1}>{food.portion_description || '约 1 份'}</Text>
+          <Text size="xs" tone="textSecondary">{`价格更新于 ${dateText(food.price_collected_at)}`}</Text>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ticket: { borderRadius: radius.md, borderWidth: 1, overflow: 'hidden' },
+  place: { flexDirection: 'row', gap: spacing.sm, padding: spacing.lg, paddingBottom: spacing.sm },
+  grow: { flex: 1 },
+  tear: { height: NOTCH, justifyContent: 'center' },
+  line: { marginHorizontal: NOTCH, borderTopWidth: 1, borderStyle: 'dashed' },
+  notch: { position: 'absolute', width: NOTCH, height: NOTCH, borderRadius: NOTCH / 2, borderWidth: 1 },
+  left: { left: -NOTCH / 2 - 1 },
+  right: { right: -NOTCH / 2 - 1 },
+  price: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.md,
+    paddingHorizontal: spacing.lg,
+    paddingTop: spacing.xs,
+    paddingBottom: spacing.md,
+  },
+  amount: { fontFamily: figureFont.strong, fontSize: 30, lineHeight: 38 },
+  about: { alignItems: 'flex-end', flexShrink: 1 },
+});

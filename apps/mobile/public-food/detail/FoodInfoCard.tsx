@@ -1,0 +1,83 @@
+import type { PublicFoodItem } from '@velmora/client';
+import { StyleSheet, View } from 'react-native';
+import { Avatar } from '../../shared/Avatar';
+import { Card } from '../../shared/Card';
+import { usePalette } from '../../shared/ColorScheme';
+import { Icon } from '../../shared/Icon';
+import { Text } from '../../shared/Text';
+import { figureFont, spacing } from '../../shared/theme';
+import {
+  authorName,
+  needsPublicFoodNutritionUpdate,
+  publicFoodSubtitle,
+  publicFoodTitle,
+  publicFoodTotals,
+} from '../publicFoodModel';
+import { CampusSummary } from './CampusSummary';
+import { Micronutrients } from './Micronutrients';
+import { FoodNutrients } from './PublicFoodNutrientCell';
+import { dateText } from './dateText';
+
+/** What a food is: its name, its figures, and where it comes from. */
+export function FoodInfoCard({ food, isCampus }: { food: PublicFoodItem; isCampus: boolean }) {
+  const palette = usePalette();
+  const subtitle = publicFoodSubtitle(food);
+  return (
+    <Card style={styles.card}>
+      <View style={styles.head}>
+        <Text size="xl" role="heading" style={styles.title}>
+          {publicFoodTitle(food)}
+        </Text>
+        <View style={[styles.energy, { backgroundColor: palette.selected }]}>
+          <Text size="sm" tone="brandText" style={styles.figure}>
+            {needsPublicFoodNutritionUpdate(food)
+              ? '营养待更新'
+              : `${Math.round(publicFoodTotals(food).calories)} kcal`}
+          </Text>
+        </View>
+      </View>
+      {/* The place of a canteen dish has its ticket below. */}
+      {subtitle && !(isCampus && !food.description) ? (
+        <Text size="sm" tone="textSecondary" style={styles.subtitle}>
+          {subtitle}
+        </Text>
+      ) : null}
+      {food.insight ? (
+        <View style={styles.insight}>
+          <Icon name="leaf" size={18} color={palette.brandText} />
+          <Text style={styles.title}>{food.insight}</Text>
+        </View>
+      ) : null}
+      {isCampus ? <CampusSummary food={food} /> : null}
+      <FoodNutrients food={food} />
+      {isCampus ? <Micronutrients food={food} /> : <AuthorRow food={food} />}
+    </Card>
+  );
+}
+
+function AuthorRow({ food }: { food: PublicFoodItem }) {
+  const name = authorName(food);
+  const time = food.published_at ?? food.created_at ?? food.updated_at;
+  return (
+    <View style={styles.author}>
+      <Avatar picture={food.author?.avatar} name={name} size={36} />
+      <View style={styles.title}>
+        <Text numberOfLines={1}>{name}</Text>
+        <Text size="xs" tone="textSecondary">
+          {time ? dateText(time, true) : '发布时间待补充'}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: spacing.xl, gap: spacing.lg },
+  head: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing.md },
+  title: { flex: 1 },
+  energy: { height: 28, borderRadius: 14, paddingHorizontal: 10, justifyContent: 'center', marginTop: 1 },
+  figure: { fontFamily: figureFont.strong },
+  subtitle: { marginTop: -spacing.md },
+  insight: { flexDirection: 'row', gap: spacing.sm, marginTop: -spacing.xs },
+  author: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+});
