@@ -7,7 +7,6 @@ import { useAuth } from '../shared/AuthProvider';
 import type { TabName, Tabs } from '../shared/routes';
 import { CustomTabBar } from './CustomTabBar';
 import { ScreenBoundary } from './ScreenBoundary';
-import UnbuiltScreen from './UnbuiltScreen';
 import { lazyScreen } from '../shared/lazyScreen';
 
 const Tab = createBottomTabNavigator<Tabs>();
@@ -15,7 +14,7 @@ const Tab = createBottomTabNavigator<Tabs>();
 export const tabScreens: Record<TabName, ComponentType> = {
   HomeTab: HomeScreen,
   StatsTab: lazyScreen(() => import('../stats/StatsScreen')),
-  CommunityTab: UnbuiltScreen,
+  CommunityTab: lazyScreen(() => import('../community/CommunityScreen')),
   ProfileTab: lazyScreen(() => import('../profile/ProfileScreen')),
 };
 

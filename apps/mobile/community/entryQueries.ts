@@ -1,4 +1,4 @@
-import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
+import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { apiClient } from '../shared/apiClient';
 import { changeItem, type Pages } from '../shared/queries';
 import { useTellFailure } from '../shared/useTellFailure';
@@ -63,11 +63,8 @@ export function useLike({ id, target_id, target_type, liked = false }: FeedEntry
       tellFailure('操作失败', error);
     },
   });
-  return {
-    liking: useIsMutating({ mutationKey }) > 0,
-    toggleLike: () => {
-      // A second tap may come before the first has shown.
-      if (target_id && !client.isMutating({ mutationKey })) mutate(!liked);
-    },
+  return () => {
+    // One at a time: a second tap would otherwise overtake the first.
+    if (target_id && !client.isMutating({ mutationKey })) mutate(!liked);
   };
 }

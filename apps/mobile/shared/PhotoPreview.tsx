@@ -19,6 +19,10 @@ interface PhotoPreviewProps {
   label: (number: number) => string;
   /** Turning ends at the first and the last photo instead of going round, and the count is always shown. */
   withEnds?: boolean;
+  /** Stands above the photos, before their count. */
+  title?: string;
+  /** What they are called in the buttons that turn them. */
+  noun?: string;
 }
 
 /** Photos over the whole screen, each as large as it fits. */
@@ -35,7 +39,15 @@ export function PhotoPreview({ start, ...props }: PhotoPreviewProps) {
   );
 }
 
-function Pages({ photos, start, onClose, label, withEnds }: PhotoPreviewProps & { start: number }) {
+function Pages({
+  photos,
+  start,
+  onClose,
+  label,
+  withEnds,
+  title,
+  noun = '照片',
+}: PhotoPreviewProps & { start: number }) {
   const { width, height } = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const still = useReducedMotion();
@@ -59,7 +71,7 @@ function Pages({ photos, start, onClose, label, withEnds }: PhotoPreviewProps & 
   const several = photos.length > 1;
   const count = <Text strong style={styles.count}>{`${shown + 1}/${photos.length}`}</Text>;
   const top = Math.max(insets.top, spacing.md);
-  const what = withEnds ? '照片' : '';
+  const what = withEnds ? noun : '';
   return (
     <>
       <PhotoPager
@@ -75,7 +87,16 @@ function Pages({ photos, start, onClose, label, withEnds }: PhotoPreviewProps & 
         }}
         label={label}
       />
-      {withEnds ? <View style={[styles.head, { top }]}>{count}</View> : null}
+      {withEnds ? (
+        <View style={[styles.head, { top }]}>
+          {title ? (
+            <Text numberOfLines={1} style={styles.title}>
+              {title}
+            </Text>
+          ) : null}
+          {count}
+        </View>
+      ) : null}
       <View style={[styles.close, { top }]}>
         <RoundButton icon="close" label="关闭图片预览" onPress={onClose} />
       </View>
@@ -117,7 +138,16 @@ function RoundButton({ icon, ...props }: RoundButtonProps) {
 
 const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, backgroundColor: '#000000' },
-  head: { position: 'absolute', alignSelf: 'center', height: 44, justifyContent: 'center' },
+  head: {
+    position: 'absolute',
+    alignSelf: 'center',
+    maxWidth: '64%',
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  title: { color: '#ffffff', flexShrink: 1 },
   close: { position: 'absolute', right: spacing.lg },
   button: {
     width: 44,

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { usePalette } from './ColorScheme';
+import { Icon, type IconName } from './Icon';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 import { radius } from './theme';
 
 interface SegmentsProps<Key extends string> {
-  options: readonly { key: Key; label: string }[];
+  options: readonly { key: Key; label: string; spoken?: string; icon?: IconName }[];
   selected: Key;
   onSelect: (key: Key) => void;
   /** Makes it a named choice of a form; without it these are tabs of the page. */
@@ -30,18 +31,19 @@ export function Segments<Key extends string>({
       aria-label={name}
       style={[styles.track, { backgroundColor: palette.track }]}
     >
-      {options.map(({ key, label }) => {
+      {options.map(({ key, label, spoken = label, icon }) => {
         const on = key === selected;
         return (
           <Touchable
             key={key}
-            label={label}
+            label={spoken}
             {...(name ? { role: 'radio', 'aria-checked': on } : { role: 'tab', 'aria-selected': on })}
             disabled={disabled}
             hitSlop={{ top: 4, bottom: 4 }}
             onPress={() => onSelect(key)}
             style={[styles.segment, on && { backgroundColor: brand ? palette.brand : palette.thumb }]}
           >
+            {icon ? <Icon name={icon} size={15} color={on ? palette.text : palette.textSecondary} /> : null}
             <Text
               size="sm"
               strong={on}
@@ -60,6 +62,13 @@ export function Segments<Key extends string>({
 
 const styles = StyleSheet.create({
   track: { height: 36, padding: 3, borderRadius: radius.md, flexDirection: 'row' },
-  segment: { flex: 1, borderRadius: 9, alignItems: 'center', justifyContent: 'center' },
+  segment: {
+    flex: 1,
+    borderRadius: 9,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+  },
   onBrand: { color: '#ffffff' },
 });

@@ -34,6 +34,8 @@ interface SheetProps {
   onScroll?: (offset: number) => void;
   /** What a screen reader says for the button beside the title. */
   closeLabel?: string;
+  /** A word in place of the cross, where a choice counts at once. */
+  closeText?: string;
   children: ReactNode;
   /** Stays below the part that scrolls. */
   footer?: ReactNode;
@@ -52,6 +54,7 @@ export function Sheet({
   stickyChild,
   onScroll,
   closeLabel = '关闭',
+  closeText,
   children,
   footer,
   surface,
@@ -99,7 +102,13 @@ export function Sheet({
                 {title}
               </Text>
               <Touchable label={closeLabel} onPress={close} disabled={busy} style={styles.close}>
-                <Icon name="close" size={20} color={palette.textSecondary} />
+                {closeText ? (
+                  <Text strong tone="brandText">
+                    {closeText}
+                  </Text>
+                ) : (
+                  <Icon name="close" size={20} color={palette.textSecondary} />
+                )}
               </Touchable>
             </View>
           ) : null}

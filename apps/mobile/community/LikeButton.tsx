@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+import { usePalette } from '../shared/ColorScheme';
+import { Icon } from '../shared/Icon';
+import { Text } from '../shared/Text';
+import { Touchable } from '../shared/Touchable';
+import { useLike } from './entryQueries';
+import type { FeedEntry } from './feedEntry';
+
+interface LikeButtonProps {
+  entry: FeedEntry;
+  /** Does it for whoever is signed in, and leads others there. */
+  needsUser: (action: () => void) => void;
+  disabled?: boolean;
+}
+
+export function LikeButton({ entry, needsUser, disabled }: LikeButtonProps) {
+  const palette = usePalette();
+  const toggleLike = useLike(entry);
+  const { liked, like_count = 0 } = entry;
+  const color = liked ? palette.danger : palette.textSecondary;
+  return (
+    <Touchable
+      label={liked ? '取消点赞' : '点赞'}
+      disabled={disabled}
+      hitSlop={{ left: 8 }}
+      onPress={() => needsUser(toggleLike)}
+      style={styles.button}
+    >
+      <Icon name={liked ? 'heart-fill' : 'heart'} size={20} color={color} />
+      <Text size="sm" style={{ color }}>
+        {like_count}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { height: 44, minWidth: 44, flexDirection: 'row', alignItems: 'center', gap: 7 },
+});

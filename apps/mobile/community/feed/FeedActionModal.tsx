@@ -1,0 +1,87 @@
+import { StyleSheet } from 'react-native';
+import { AppButton } from '../../shared/AppButton';
+import { usePalette } from '../../shared/ColorScheme';
+import { Icon, type IconName } from '../../shared/Icon';
+import { Sheet } from '../../shared/Sheet';
+import { Text } from '../../shared/Text';
+import { Touchable } from '../../shared/Touchable';
+import { radius, spacing } from '../../shared/theme';
+import { useLast } from '../../shared/useLast';
+import type { FeedEntry } from '../feedEntry';
+
+export type FeedAction = 'edit' | 'delete' | 'priority' | 'block' | 'report';
+
+interface FeedActionModalProps {
+  /** Closed without it. */
+  entry?: FeedEntry;
+  /** Its author is specially followed. */
+  priority: boolean;
+  onClose: () => void;
+  onSelect: (action: FeedAction, entry: FeedEntry) => void;
+}
+
+export function FeedActionModal({ entry, priority, onClose, onSelect }: FeedActionModalProps) {
+  const shown = useLast(entry);
+  if (!shown) return null;
+  // A second tap finds the sheet on its way out.
+  const select = (action: FeedAction) => () => entry && onSelect(action, entry);
+  return (
+    <Sheet
+      visible={entry !== undefined}
+      title={shown.is_mine ? '管理动态' : shown.author?.nickname || '动态操作'}
+      closeLabel="关闭动态操作"
+      onClose={onClose}
+      footer={<AppButton tall variant="plain" label="取消" onPress={onClose} />}
+    >
+      {shown.is_mine ? (
+        <>
+          <ActionSheetButton icon="pencil" label="编辑" onPress={select('edit')} />
+          <ActionSheetButton danger icon="trash" label="删除" onPress={select('delete')} />
+        </>
+      ) : (
+        <>
+          <ActionSheetButton
+            icon={priority ? 'heart-fill' : 'heart'}
+            label={priority ? '取消特别关注' : '设为特别关注'}
+            onPress={select('priority')}
+          />
+          <ActionSheetButton danger icon="prohibit" label="拉黑用户" onPress={select('block')} />
+          <ActionSheetButton danger icon="flag" label="举报" onPress={select('report')} />
+        </>
+      )}
+    </Sheet>
+  );
+}
+
+interface ActionSheetButtonProps {
+  icon: IconName;
+  label: string;
+  danger?: boolean;
+  onPress: () => void;
+}
+
+function ActionSheetButton({ icon, label, danger, onPress }: ActionSheetButtonProps) {
+  const palette = usePalette();
+  return (
+    <Touchable
+      label={label}
+      onPress={onPress}
+      style={[styles.row, { backgroundColor: danger ? palette.dangerSoft : palette.soft }]}
+    >
+      <Icon name={icon} size={20} color={danger ? palette.dangerText : palette.brandText} />
+      <Text tone={danger ? 'dangerText' : 'text'}>{label}</Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: 52,
+    marginBottom: spacing.sm,
+    paddingHorizontal: spacing.lg,
+    borderRadius: radius.md,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.md,
+  },
+});

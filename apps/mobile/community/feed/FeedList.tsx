@@ -1,0 +1,106 @@
+import { FlashList } from '@shopify/flash-list';
+import { useQueryClient } from '@tanstack/react-query';
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppButton } from '../../shared/AppButton';
+import { userFacingErrorMessage } from '../../shared/errorTexts';
+import { ListEnd } from '../../shared/ListEnd';
+import { EmptyList, LoadFailed } from '../../shared/LoadStates';
+import { Notice } from '../../shared/Notice';
+import { Refresh } from '../../shared/Refresh';
+import { spacing } from '../../shared/theme';
+import { CommunityFeedCard, type CardHandlers } from './CommunityFeedCard';
+import { FeedSkeleton } from './FeedSkeleton';
+import { TAB_TOP } from './tabQueries';
+import type { useFeed } from './useFeed';
+
+interface FeedListProps {
+  feed: ReturnType<typeof useFeed>;
+  handlers: CardHandlers;
+  /** The entry that is being deleted. */
+  busyId?: string;
+  head: ReactElement;
+}
+
+export function FeedList({ feed, handlers, busyId, head }: FeedListProps) {
+  const insets = useSafeAreaInsets();
+  const client = useQueryClient();
+  const { items, error, moreFailed } = feed;
+  const failed = error && !moreFailed;
+  return (
+    <FlashList
+      data={items}
+      extraData={busyId}
+      keyExtractor={({ id }) => id}
+      // Rows of one kind are built alike, so one takes over from another with little to change.
+      getItemType={({ target_type }) => target_type}
+      renderItem={({ item }) => (
+        <CommunityFeedCard entry={item} handlers={handlers} busy={item.id === busyId} />
+      )}
+      ItemSeparatorComponent={Gap}
+      ListHeaderComponent={
+        <>
+          {head}
+          {failed && items?.length ? (
+            <View style={styles.notice}>
+              <Notice warns text={userFacingErrorMessage(error)}>
+                <AppButton
+                  small
+                  variant="ghost"
+                  label="重试"
+                  spoken="重新刷新动态"
+                  onPress={feed.refresh}
+                  style={styles.retry}
+                />
+              </Notice>
+            </View>
+          ) : null}
+        </>
+      }
+      ListEmptyComponent={
+        items ? (
+          <EmptyList text="暂无公开动态" hint="记录一餐后会出现在这里。" />
+        ) : failed ? (
+          <LoadFailed
+            title="动态加载失败"
+            error={error}
+            retry={{ label: '重新加载' }}
+            onRetry={feed.refresh}
+          />
+        ) : (
+          <FeedSkeleton />
+        )
+      }
+      ListFooterComponent={items?.length ? <ListEnd pages={feed} text="已经到底啦" /> : null}
+      onEndReached={feed.loadMore}
+      onEndReachedThreshold={0.8}
+      refreshControl={
+        <Refresh
+          refreshing={feed.refreshing}
+          onRefresh={() => {
+            client.invalidateQueries({ queryKey: TAB_TOP });
+            feed.refresh();
+          }}
+        />
+      }
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={{
+        paddingHorizontal: spacing.lg,
+        paddingTop: Math.max(insets.top + 8, 20),
+        // The tab bar floats over the end of the page.
+        paddingBottom: insets.bottom + 116,
+      }}
+    />
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+const styles = StyleSheet.create({
+  gap: { height: spacing.md },
+  notice: { paddingBottom: spacing.md },
+  // The notice keeps the height of its words.
+  retry: { marginVertical: -6 },
+});

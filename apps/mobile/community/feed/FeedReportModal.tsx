@@ -1,0 +1,133 @@
+import type { ReportReason } from '@velmora/client';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { apiClient } from '../../shared/apiClient';
+import { usePalette } from '../../shared/ColorScheme';
+import { useAppDialog } from '../../shared/DialogProvider';
+import { Sheet } from '../../shared/Sheet';
+import { SheetButtons } from '../../shared/SheetButtons';
+import { Text } from '../../shared/Text';
+import { TextField } from '../../shared/TextField';
+import { Touchable } from '../../shared/Touchable';
+import { radius, spacing } from '../../shared/theme';
+import { useLast } from '../../shared/useLast';
+import { useSaving } from '../../shared/useSaving';
+import type { FeedEntry } from '../feedEntry';
+
+const reasons: { value: ReportReason; label: string }[] = [
+  { value: 'spam', label: '垃圾广告' },
+  { value: 'inappropriate', label: '不适宜内容' },
+  { value: 'false_information', label: '虚假信息' },
+  { value: 'harassment', label: '骚扰攻击' },
+  { value: 'other', label: '其他原因' },
+];
+
+interface FeedReportModalProps {
+  /** Closed without it. */
+  entry?: FeedEntry;
+  onClose: () => void;
+}
+
+export function FeedReportModal({ entry, onClose }: FeedReportModalProps) {
+  const shown = useLast(entry);
+  // Each opening begins anew, and keeps its form while the sheet goes down.
+  return shown ? (
+    <Report key={shown.id} entry={shown} visible={entry !== undefined} onClose={onClose} />
+  ) : null;
+}
+
+interface ReportProps {
+  entry: FeedEntry;
+  visible: boolean;
+  onClose: () => void;
+}
+
+function Report({ entry, visible, onClose }: ReportProps) {
+  const { alert } = useAppDialog();
+  const { busy, run } = useSaving('举报失败');
+  const [reason, setReason] = useState<ReportReason>('spam');
+  const [extraContent, setExtraContent] = useState('');
+  const close = () => {
+    setReason('spam');
+    setExtraContent('');
+    onClose();
+  };
+  const submit = () =>
+    run(async () => {
+      const { target_id: targetId, target_type: targetType } = entry;
+      await apiClient.communityReport({ targetId, targetType, reason, extraContent });
+      close();
+      alert('举报已提交', '感谢你的反馈，我们会尽快处理。', 'success');
+    });
+  return (
+    <Sheet
+      visible={visible}
+      title="举报动态"
+      hint="请选择最符合的原因，我们会谨慎处理"
+      closeLabel="关闭举报"
+      onClose={close}
+      footer={
+        <SheetButtons
+          onCancel={close}
+          busy={busy}
+          confirm={{ label: '提交举报', variant: 'danger', loading: busy, onPress: submit }}
+        />
+      }
+    >
+      <View role="radiogroup" aria-label="举报原因">
+        {reasons.map(({ value, label }) => (
+          <Reason key={value} label={label} on={value === reason} onPress={() => setReason(value)} />
+        ))}
+      </View>
+      <TextField
+        multiline
+        counted
+        maxLength={200}
+        aria-label="举报补充说明"
+        placeholder="补充说明（选填）"
+        value={extraContent}
+        onChangeText={setExtraContent}
+        style={styles.extra}
+      />
+    </Sheet>
+  );
+}
+
+function Reason({ label, on, onPress }: { label: string; on: boolean; onPress: () => void }) {
+  const palette = usePalette();
+  return (
+    <Touchable
+      role="radio"
+      aria-checked={on}
+      label={label}
+      onPress={onPress}
+      style={[styles.reason, on && { backgroundColor: palette.selected }]}
+    >
+      <View style={[styles.ring, { borderColor: on ? palette.brand : palette.hint }]}>
+        {on ? <View style={[styles.dot, { backgroundColor: palette.brand }]} /> : null}
+      </View>
+      <Text strong={on}>{label}</Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  reason: {
+    height: 48,
+    paddingHorizontal: spacing.md,
+    borderRadius: radius.md,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.md,
+  },
+  ring: {
+    width: 20,
+    height: 20,
+    borderRadius: 10,
+    borderWidth: 1.5,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  dot: { width: 10, height: 10, borderRadius: 5 },
+  extra: { marginTop: spacing.md },
+});

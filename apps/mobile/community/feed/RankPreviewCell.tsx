@@ -1,0 +1,52 @@
+import type { CheckinLeaderboardRow } from '@velmora/client';
+import { normalizeNumber } from '@velmora/domain';
+import { StyleSheet, View } from 'react-native';
+import { Avatar } from '../../shared/Avatar';
+import { useColorScheme, usePalette } from '../../shared/ColorScheme';
+import { Text } from '../../shared/Text';
+import { figureFont, radius } from '../../shared/theme';
+
+export function RankPreviewCell({ item, rank }: { item: CheckinLeaderboardRow; rank: number }) {
+  const palette = usePalette();
+  const { isDark } = useColorScheme();
+  const paper = isDark
+    ? `rgba(255, 255, 255, ${item.is_me ? 0.15 : 0.06})`
+    : item.is_me
+      ? '#ffffff'
+      : 'rgba(255, 255, 255, 0.55)';
+  const name = item.nickname?.trim() || '食友';
+  return (
+    <View
+      style={[
+        styles.cell,
+        { backgroundColor: paper, borderColor: item.is_me ? palette.brand : 'transparent' },
+      ]}
+    >
+      <View style={styles.place}>
+        <Text style={styles.rank}>{`#${rank}`}</Text>
+        <Avatar picture={item.avatar} name={name} size={30} />
+      </View>
+      <Text size="xs" numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+      <Text size="xs" tone="textSecondary">
+        <Text style={styles.count}>{normalizeNumber(item.checkin_count ?? item.record_count)}</Text>次
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: {
+    flex: 1,
+    minWidth: 0,
+    borderRadius: radius.md,
+    borderWidth: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  place: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  rank: { fontFamily: figureFont.strong, fontSize: 14, lineHeight: 20 },
+  name: { marginTop: 3, maxWidth: '88%' },
+  count: { fontFamily: figureFont.strong, fontSize: 13, lineHeight: 18 },
+});

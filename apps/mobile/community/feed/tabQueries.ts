@@ -1,0 +1,34 @@
+import { apiClient } from '../../shared/apiClient';
+import { useScreenQuery } from '../../shared/queries';
+
+/** Begins the keys of what stands above the feed. */
+export const TAB_TOP = ['community', 'top'];
+
+/** The best of this week's check-ins. */
+export const useRanking = () =>
+  useScreenQuery({
+    queryKey: [...TAB_TOP, 'ranking'],
+    queryFn: async () => (await apiClient.communityGetCheckinLeaderboard()).list?.slice(0, 3) ?? [],
+  });
+
+/** What waits to be read or answered. A count that can't be told shows no badge. */
+export function useCommunityBadges() {
+  const interactions = useCount('interactions', async () => {
+    const { unread_count } = await apiClient.listCommunityNotifications({ limit: 1 });
+    return unread_count;
+  });
+  const messages = useCount('messages', async () => (await apiClient.getUnreadPrivateMessageCount()).count);
+  const friendRequests = useCount('friend requests', async () => {
+    const { received = [] } = await apiClient.getFriendRequestsOverview();
+    return received.filter(({ status }) => status === 'pending').length;
+  });
+  return { interactions, messages, friendRequests };
+}
+
+function useCount(name: string, load: () => Promise<number | undefined>) {
+  const { data, isError } = useScreenQuery({
+    queryKey: [...TAB_TOP, name],
+    queryFn: async () => Math.max(0, Number(await load()) || 0),
+  });
+  return isError ? 0 : (data ?? 0);
+}
