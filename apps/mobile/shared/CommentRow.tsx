@@ -4,7 +4,7 @@ import { usePalette } from './ColorScheme';
 import { IconButton } from './IconButton';
 import { Stars } from './Stars';
 import { Text } from './Text';
-import { Touchable } from './Touchable';
+import { Touchable, type TouchableProps } from './Touchable';
 import { spacing } from './theme';
 
 interface CommentRowProps {
@@ -19,6 +19,11 @@ interface CommentRowProps {
   /** Whom it answers, if that isn't plain from its place. */
   to?: string | null;
   onReply?: () => void;
+  /** Where a touch on the comment itself answers it, no word stands there for that. */
+  touch?: Pick<
+    TouchableProps,
+    'label' | 'accessibilityHint' | 'disabled' | 'onPress' | 'onLongPress' | 'delayLongPress'
+  >;
   /** Only for one's own. */
   onDelete?: () => void;
   deleting?: boolean;
@@ -33,13 +38,14 @@ export function CommentRow({
   answer,
   to,
   onReply,
+  touch,
   onDelete,
   deleting,
 }: CommentRowProps) {
   const palette = usePalette();
   const name = author.name?.trim() || '用户';
-  return (
-    <View style={[styles.row, answer && styles.answer]}>
+  const comment = (
+    <>
       <Avatar {...author} size={answer ? 24 : 32} />
       <View style={styles.content}>
         <View style={styles.head}>
@@ -68,10 +74,21 @@ export function CommentRow({
           </Touchable>
         ) : null}
       </View>
+    </>
+  );
+  return (
+    <View style={[styles.row, answer && styles.answer]}>
+      {touch ? (
+        <Touchable {...touch} style={styles.comment}>
+          {comment}
+        </Touchable>
+      ) : (
+        <View style={styles.comment}>{comment}</View>
+      )}
       {onDelete ? (
         <IconButton
           icon="trash"
-          label="删除评论"
+          label={`删除${name}的评论`}
           color={palette.danger}
           busy={deleting}
           disabled={deleting}
@@ -84,12 +101,13 @@ export function CommentRow({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 10, paddingVertical: spacing.sm },
+  row: { flexDirection: 'row', gap: 10 },
+  comment: { flex: 1, flexDirection: 'row', gap: 10, paddingVertical: spacing.sm },
   answer: { marginLeft: 42 },
   content: { flex: 1 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1 },
   space: { flex: 1 },
   reply: { alignSelf: 'flex-start', marginTop: 2 },
-  delete: { marginTop: -10, marginRight: -13 },
+  delete: { marginTop: -2, marginRight: -13 },
 });

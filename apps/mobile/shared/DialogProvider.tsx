@@ -1,13 +1,9 @@
 import { createContext, use, useEffect, useState, type ReactNode } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { AppButton } from './AppButton';
-import { PaletteProvider } from './ColorScheme';
-import { KindSign } from './KindSign';
+import { DialogFrame } from './DialogFrame';
 import { Overlay } from './OverlayHost';
-import { Text } from './Text';
 import { TapShield } from './TapShield';
 import { serveAlerts, type AppDialogKind, type AppDialogOptions, type AppDialogResult } from './dialogs';
-import { colors, palettes, radius, shadow } from './theme';
 import { useAppear } from './useAppear';
 import { useLast } from './useLast';
 
@@ -89,74 +85,35 @@ function DialogView({ open }: { open: OpenDialog | null }) {
   const { number, options, settle } = last;
   return (
     <Overlay kind="dialog" onDismiss={() => settle('dismiss')}>
-      <Animated.View style={[styles.mask, { opacity: progress }]}>
-        <Pressable
-          style={StyleSheet.absoluteFill}
-          onPress={() => settle('dismiss')}
-          aria-label="关闭对话框"
-          tabIndex={-1}
-        />
-        {/* A dialog looks the same in both schemes. */}
-        <PaletteProvider value={palettes.light}>
-          <View style={styles.card}>
-            <KindSign kind={options.kind ?? 'info'} />
-            <Text role="heading" style={styles.title}>
-              {options.title}
-            </Text>
-            {options.message ? <Text style={styles.message}>{options.message}</Text> : null}
-            <View style={styles.footer}>
-              {options.cancelText ? (
-                <AppButton
-                  label={options.cancelText}
-                  variant="secondary"
-                  onPress={() => settle('cancel')}
-                  style={styles.button}
-                />
-              ) : null}
+      <DialogFrame
+        progress={progress}
+        kind={options.kind ?? 'info'}
+        title={options.title}
+        message={options.message}
+        onDismiss={() => settle('dismiss')}
+        buttons={
+          <>
+            {options.cancelText ? (
               <AppButton
-                label={options.confirmText || '知道了'}
-                variant={options.kind === 'danger' ? 'danger' : 'primary'}
-                onPress={() => settle('confirm')}
+                label={options.cancelText}
+                variant="secondary"
+                onPress={() => settle('cancel')}
                 style={styles.button}
               />
-            </View>
-          </View>
-        </PaletteProvider>
-      </Animated.View>
+            ) : null}
+            <AppButton
+              label={options.confirmText || '知道了'}
+              variant={options.kind === 'danger' ? 'danger' : 'primary'}
+              onPress={() => settle('confirm')}
+              style={styles.button}
+            />
+          </>
+        }
+      />
       {/* One dialog may follow on another in the same place: "delete?", then "deleted". */}
       <TapShield key={number} />
     </Overlay>
   );
 }
 
-const styles = StyleSheet.create({
-  mask: {
-    ...StyleSheet.absoluteFill,
-    backgroundColor: 'rgba(15, 23, 42, 0.46)',
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: 20,
-  },
-  card: {
-    ...shadow,
-    width: '100%',
-    maxWidth: 380,
-    alignItems: 'center',
-    borderRadius: radius.lg,
-    paddingTop: 24,
-    paddingHorizontal: 20,
-    paddingBottom: 20,
-    backgroundColor: colors.surface,
-  },
-  title: {
-    marginTop: 12,
-    fontSize: 20,
-    lineHeight: 28,
-    fontWeight: '700',
-    color: colors.text,
-    textAlign: 'center',
-  },
-  message: { marginTop: 6, color: colors.textSecondary, textAlign: 'center' },
-  footer: { marginTop: 20, flexDirection: 'row', gap: 12, alignSelf: 'stretch' },
-  button: { flex: 1 },
-});
+const styles = { button: { flex: 1 } } as const;

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { BottomBar } from './BottomBar';
+import { KeyboardSpace } from './KeyboardSpace';
 import { MessageInput, type MessageInputProps } from './MessageInput';
 
 interface MessageBarProps extends MessageInputProps {
@@ -9,8 +10,11 @@ interface MessageBarProps extends MessageInputProps {
 
 /** Where one writes a comment or a message, at the foot of the page. */
 export const MessageBar = ({ before, ...props }: MessageBarProps) => (
-  <BottomBar>
-    {before}
-    <MessageInput {...props} />
-  </BottomBar>
+  <>
+    <BottomBar>
+      {before}
+      <MessageInput {...props} />
+    </BottomBar>
+    <KeyboardSpace />
+  </>
 );

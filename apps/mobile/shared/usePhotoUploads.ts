@@ -24,9 +24,11 @@ export function usePhotoUploads(
   most: number,
   /** A title tells of a failure, and the photo waits to be tried again; a function is told how many failed, and they go. */
   onFailure: string | ((failed: number, sent: number) => void) = '图片上传失败',
+  /** The addresses of photos that the form begins with. */
+  stored: string[] = [],
 ) {
   const tellFailure = useTellFailure();
-  const [photos, setPhotos] = useState<HeldPhoto[]>([]);
+  const [photos, setPhotos] = useState<HeldPhoto[]>(() => stored.map(storedPhoto));
   const waiting = useRef<{ id: string; photo: Photo }[]>([]);
   const picked = useRef(new Map<string, Photo>());
   const running = useRef(false);
@@ -93,7 +95,9 @@ export function usePhotoUploads(
     /** Shows the photos of a stored form in place of all others. */
     replace(urls: string[]) {
       waiting.current = [];
-      setPhotos(urls.map((url) => ({ id: url, uri: url, url })));
+      setPhotos(urls.map(storedPhoto));
     },
   };
 }
+
+const storedPhoto = (url: string): HeldPhoto => ({ id: url, uri: url, url });

@@ -12,7 +12,7 @@ import { MicronutrientCard } from './MicronutrientCard';
 import { MicronutrientSources } from './MicronutrientSources';
 import { SupplementTotalsPanel } from './SupplementTotalsPanel';
 import { useHiddenMicronutrients } from './hiddenMicronutrients';
-import { sourceColors } from './micronutrientColors';
+import { sourceColors } from './sourceColors';
 import { micronutrientAmounts } from './micronutrientsModel';
 
 const COLUMNS = 4;

@@ -2,9 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { useColorScheme } from '../../shared/ColorScheme';
 import { Text } from '../../shared/Text';
 import { Touchable } from '../../shared/Touchable';
+import { micronutrientColors } from '../../shared/micronutrientColors';
 import { figureFont, radius } from '../../shared/theme';
 import { SourceBar } from './SourceBar';
-import { micronutrientColors, sourceColors } from './micronutrientColors';
+import { sourceColors } from './sourceColors';
 import { amountText, sourceShares, type MicronutrientAmount } from './micronutrientsModel';
 
 interface MicronutrientCardProps {

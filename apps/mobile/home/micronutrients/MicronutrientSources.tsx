@@ -6,7 +6,7 @@ import { Text } from '../../shared/Text';
 import { spacing } from '../../shared/theme';
 import { useLast } from '../../shared/useLast';
 import { SourceBar } from './SourceBar';
-import { sourceColors } from './micronutrientColors';
+import { sourceColors } from './sourceColors';
 import { amountText, sourceShares, targetNote, type MicronutrientAmount } from './micronutrientsModel';
 
 interface MicronutrientSourcesProps {

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { usePalette } from '../../shared/ColorScheme';
-import { sourceColors } from './micronutrientColors';
+import { sourceColors } from './sourceColors';
 
 interface SourceBarProps {
   /** Percent of the whole bar. */

@@ -23,5 +23,3 @@ export const micronutrientColors: Record<MicronutrientKey, string> = {
   folateMcg: '#d8b4a0',
   vitaminB12Mcg: '#9ecae1',
 };
-
-export const sourceColors = { food: '#61ae8d', supplement: '#5d8fcb' };
