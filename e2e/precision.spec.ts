@@ -138,7 +138,19 @@ test('a short video is analysed by its own frames; others are refused in plain w
   const film = (seconds: number) => {
     const file = join(films, `${seconds}.mp4`);
     const picture = `testsrc=size=320x180:rate=10:duration=${seconds}`;
-    execFileSync(ffmpeg, ['-loglevel', 'error', '-f', 'lavfi', '-i', picture, '-pix_fmt', 'yuv420p', file]);
+    execFileSync(ffmpeg, [
+      '-loglevel',
+      'error',
+      '-f',
+      'lavfi',
+      '-i',
+      picture,
+      '-pix_fmt',
+      'yuv420p',
+      '-preset',
+      'ultrafast',
+      file,
+    ]);
     return file;
   };
   const text = join(films, '菜单.mp4');

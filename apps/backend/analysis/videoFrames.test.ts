@@ -1,9 +1,10 @@
 import { path as ffmpeg } from '@ffmpeg-installer/ffmpeg';
 import { execFileSync } from 'node:child_process';
-import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { TestBackend } from '../testing/testBackend';
+import { cutVideo } from './videoFrames';
 
 let folder: string;
 let backend: TestBackend;
@@ -20,7 +21,18 @@ afterAll(async () => {
 function film(seconds: number, extension = 'mp4') {
   const file = join(folder, `${seconds}.${extension}`);
   const picture = `testsrc=size=320x180:rate=10:duration=${seconds}`;
-  execFileSync(ffmpeg, ['-loglevel', 'error', '-f', 'lavfi', '-i', picture, '-pix_fmt', 'yuv420p', file]);
+  execFileSync(ffmpeg, [
+    '-y',
+    '-loglevel',
+    'error',
+    '-f',
+    'lavfi',
+    '-i',
+    picture,
+    '-pix_fmt',
+    'yuv420p',
+    file,
+  ]);
   return readFileSync(file);
 }
 
@@ -47,4 +59,14 @@ test('a short video becomes pictures of its own, and is not kept', async () => {
   await expect(video('short', film(1))).rejects.toThrow('视频太短');
   await expect(video('text', Buffer.from('一碗米饭'))).rejects.toThrow('仅支持 MP4 或 MOV 视频');
   await expect(video('broken', film(3).subarray(0, 500))).rejects.toThrow('这段视频无法读取');
+});
+
+test('a program that cannot be run is told to the person and to whoever looks after the machine', async () => {
+  const complaint = jest.spyOn(console, 'error').mockImplementation();
+  const text = join(folder, 'not a program');
+  writeFileSync(text, '');
+  jest.doMock('@ffmpeg-installer/ffmpeg', () => ({ path: text }));
+  await expect(cutVideo({ bytes: film(3), extension: 'mp4' })).rejects.toThrow('请改用双角度照片');
+  expect(complaint).toHaveBeenCalledWith(expect.stringContaining(`${text} can't be run (EACCES)`));
+  complaint.mockRestore();
 });
