@@ -175,4 +175,12 @@ test('a cabinet that could not be loaded never looks empty', async ({
   await page.goBack();
   await answer(page, '加载补剂柜失败');
   await expect(button(page, /^维生素 D3，/)).toBeVisible();
+
+  // A form without what is stored would overwrite it.
+  await backend.dev('DELETE /dev/faults');
+  await backend.dev('POST /dev/faults', { operation: 'GET /api/supplements', status: 500 });
+  await button(page, /^维生素 D3，/).tap();
+  await answer(page, '加载补剂失败');
+  await expect(button(page, '保存到补剂柜')).toBeHidden();
+  await expect(button(page, /^维生素 D3，/)).toBeVisible();
 });

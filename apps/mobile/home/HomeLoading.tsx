@@ -1,10 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Card } from '../shared/Card';
 import { Bone, Loading } from '../shared/LoadStates';
 import { spacing } from '../shared/theme';
 
 /** As high as the card that comes, so that nothing below it jumps. */
 export function CalorieBones({ wellness }: { wellness: boolean }) {
+  const narrow = useWindowDimensions().width < 380;
   const macros = (
     <View style={styles.macros}>
       {[0, 1, 2].map((macro) => (
@@ -18,7 +19,7 @@ export function CalorieBones({ wellness }: { wellness: boolean }) {
   return (
     <Loading>
       {wellness ? (
-        <Card style={[styles.card, styles.wellness]}>
+        <Card style={[styles.card, styles.wellness, narrow && styles.narrow]}>
           <View style={styles.day}>
             <Bone style={styles.gauge} />
             <View style={styles.side}>
@@ -63,7 +64,8 @@ export function MicrosBones() {
 const styles = StyleSheet.create({
   card: { padding: spacing.xl },
   balanced: { height: 366, justifyContent: 'space-between' },
-  wellness: { height: 276, justifyContent: 'space-between' },
+  wellness: { height: 326, justifyContent: 'space-between' },
+  narrow: { height: 318, padding: spacing.lg },
   day: { flexDirection: 'row', alignItems: 'center', gap: 18 },
   label: { width: 68 },
   figure: { width: 150, height: 48, borderRadius: 8 },

@@ -54,6 +54,7 @@ export function CategoryChips({ draft, error, onChange }: CategoryChipsProps) {
 
 const styles = StyleSheet.create({
   label: { marginBottom: 6 },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
+  // A little closer than usual, so that five stand in a row.
+  chips: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 6, rowGap: spacing.sm },
   own: { marginTop: spacing.sm },
 });

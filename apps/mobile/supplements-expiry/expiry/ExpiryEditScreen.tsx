@@ -134,6 +134,6 @@ const styles = StyleSheet.create({
   locked: { opacity: 0.7, pointerEvents: 'none' },
   failed: { margin: spacing.lg },
   save: { flex: 1 },
-  templates: { padding: spacing.lg, gap: spacing.md },
+  templates: { padding: spacing.xl, gap: spacing.md },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
 });

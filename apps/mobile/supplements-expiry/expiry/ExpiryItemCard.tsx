@@ -38,7 +38,7 @@ export function ExpiryItemCard({ item, busy, locked, onOpen, onStatus }: ExpiryI
         <View style={styles.words}>
           <View style={styles.head}>
             <View style={styles.name}>
-              <Text strong numberOfLines={2} style={styles.shrink}>
+              <Text strong numberOfLines={2}>
                 {name}
               </Text>
               {category ? <Badge label={category} /> : null}
@@ -142,8 +142,8 @@ const styles = StyleSheet.create({
   main: { flexDirection: 'row', gap: spacing.md, paddingVertical: spacing.md },
   words: { flex: 1 },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing.sm },
-  name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  shrink: { flexShrink: 1 },
+  // Beside a long name there is no room for the category.
+  name: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   note: { marginTop: 2 },
   badge: {
     maxWidth: 110,

@@ -50,6 +50,8 @@ export default function ExpiryScreen({ navigation }: ScreenProps<'Expiry'>) {
     <SectionList
       sections={sections}
       keyExtractor={({ id }) => id}
+      // What fills a usual fridge, so that all sections are there at once.
+      initialNumToRender={20}
       stickySectionHeadersEnabled={false}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[styles.page, { paddingBottom: insets.bottom + 32 }]}

@@ -25,11 +25,12 @@ export function RecognitionPanel({ onFound }: { onFound: (drafts: ExpiryDraft[])
   const dashed = { backgroundColor: palette.soft, borderColor: palette.handle };
   return (
     <Card style={styles.card}>
-      <CardTitle
-        icon="sparkle"
-        title="拍照识别预填"
-        hint="支持一张图里识别多个食物，也支持多张图一起识别。AI 会先帮你填能看出来的信息，剩下的你再补。"
-      />
+      <View>
+        <CardTitle icon="sparkle" title="拍照识别预填" />
+        <Text size="sm" tone="textSecondary" style={styles.hint}>
+          支持一张图里识别多个食物，也支持多张图一起识别。AI 会先帮你填能看出来的信息，剩下的你再补。
+        </Text>
+      </View>
       {photos.length ? (
         <PhotoThumbs photos={photos} what="食物图片" onRemove={remove}>
           {photos.length < MOST_PHOTOS ? (
@@ -109,6 +110,8 @@ export function RecognitionPanel({ onFound }: { onFound: (drafts: ExpiryDraft[])
 
 const styles = StyleSheet.create({
   card: { padding: spacing.xl, gap: spacing.md },
+  // Right below the title, over the whole width.
+  hint: { marginTop: -spacing.sm },
   dashed: {
     borderWidth: 1,
     borderStyle: 'dashed',

@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useAppDialog } from '../../shared/DialogProvider';
 import { apiClient } from '../../shared/apiClient';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
 import { emitFoodExpiryChangedEvent } from '../../shared/homeEvents';
 import { useLeaveGuard } from '../../shared/useLeaveGuard';
+import { useOwnPlace } from '../../shared/useOwnPlace';
 import { useSaving } from '../../shared/useSaving';
 import {
   canBeSaved,
@@ -17,7 +17,7 @@ import {
 
 /** The cards of the form: several new foods, or the stored one that `itemId` names. */
 export function useExpiryForm(initial: () => ExpiryDraft, itemId?: string) {
-  const navigation = useNavigation();
+  const { leave } = useOwnPlace();
   const { alert } = useAppDialog();
   const [drafts, setDrafts] = useState(() => [initial()]);
   const [attempted, setAttempted] = useState(false);
@@ -76,7 +76,7 @@ export function useExpiryForm(initial: () => ExpiryDraft, itemId?: string) {
         else await create(filled);
         emitFoodExpiryChangedEvent();
         letGo();
-        navigation.goBack();
+        leave();
         alert('已保存', itemId ? '保质期记录已更新' : `已创建 ${filled.length} 项提醒`, 'success');
       });
     },

@@ -5,9 +5,9 @@ import { Loading, LoadFailed, RowBones } from '../../shared/LoadStates';
 import { PageTitle } from '../../shared/PageTitle';
 import { SearchField } from '../../shared/SearchField';
 import { Text } from '../../shared/Text';
-import type { ScreenProps } from '../../shared/routes';
 import { spacing } from '../../shared/theme';
 import { useFailureAlert } from '../../shared/useFailureAlert';
+import { useOwnPlace } from '../../shared/useOwnPlace';
 import { EmptyState } from './EmptyState';
 import { SupplementPage } from './SupplementPage';
 import { TemplateRow } from './TemplateRow';
@@ -16,8 +16,9 @@ import { useSupplementCatalogue } from './supplementQueries';
 
 const AFTER_TYPING_MS = 250;
 
-export default function SupplementCatalogScreen({ navigation }: ScreenProps<'SupplementCatalog'>) {
+export default function SupplementCatalogScreen() {
   const insets = useSafeAreaInsets();
+  const { leave } = useOwnPlace();
   const [typed, setTyped] = useState('');
   const [words, setWords] = useState('');
   const catalogue = useSupplementCatalogue(words);
@@ -45,7 +46,7 @@ export default function SupplementCatalogScreen({ navigation }: ScreenProps<'Sup
             template={template}
             onPick={() => {
               pendingSupplementTemplate.put(template);
-              navigation.goBack();
+              leave();
             }}
           />
         )}

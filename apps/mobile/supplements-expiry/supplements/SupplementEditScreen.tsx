@@ -33,10 +33,10 @@ function StoredForm({ itemId }: { itemId: string }) {
   const stored = useQuery(storedSupplement(itemId));
   const { leave } = useOwnPlace();
   useFailureAlert('加载补剂失败', stored);
+  const { data: supplement, isError } = stored;
   useEffect(() => {
-    if (stored.error) leave();
-  });
-  const { data: supplement } = stored;
+    if (isError) leave();
+  }, [isError, leave]);
   return supplement ? (
     <Form itemId={itemId} initial={() => formOf(supplement)} />
   ) : (

@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { todayKey } from '@velmora/domain';
 import { useState } from 'react';
 import { useAppDialog } from '../../shared/DialogProvider';
@@ -6,6 +6,7 @@ import { apiClient } from '../../shared/apiClient';
 import { newUuid } from '../../shared/device/uuid';
 import { emitHomeDashboardRefreshEvent } from '../../shared/homeEvents';
 import { useLeaveGuard } from '../../shared/useLeaveGuard';
+import { useOwnPlace } from '../../shared/useOwnPlace';
 import { usePhotoPicker, type PhotoSource } from '../../shared/usePhotoPicker';
 import { useSaving } from '../../shared/useSaving';
 import { useUploadedPhotos } from '../useUploadedPhotos';
@@ -24,7 +25,7 @@ type Changes = Partial<SupplementForm>;
 
 /** The form of a supplement: a new one, or the stored one that `itemId` names. */
 export function useSupplementForm(initial: () => SupplementForm, itemId?: string) {
-  const navigation = useNavigation();
+  const { leave } = useOwnPlace();
   const { alert } = useAppDialog();
   const [form, setForm] = useState(initial);
   const [hint, setHint] = useState('');
@@ -93,7 +94,7 @@ export function useSupplementForm(initial: () => SupplementForm, itemId?: string
         else await apiClient.createSupplement({ ...input, idempotency_key });
         emitHomeDashboardRefreshEvent({ date: todayKey() });
         letGo();
-        navigation.goBack();
+        leave();
       });
     },
   };
