@@ -25,7 +25,11 @@ export const routeTable: RouteTable = {
     title: '精准确认',
     load: () => import('../analyze/PrecisionConfirmScreen'),
   },
-  GooseDuckChicken: { who: 'user', title: '鹅鸭鸡识别' },
+  GooseDuckChicken: {
+    who: 'user',
+    title: '鹅鸭鸡识别',
+    load: () => import('../analyze/GooseDuckChickenScreen'),
+  },
   Result: { who: 'user', title: '识别结果', load: () => import('../results/ResultScreen') },
   TextRecord: { who: 'user', title: '文字记录', load: () => import('../results/TextRecordScreen') },
   TextResult: { who: 'user', title: '文字记录分析', load: () => import('../results/TextResultScreen') },
