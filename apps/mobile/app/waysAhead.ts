@@ -17,6 +17,7 @@ const waysAhead: Partial<Record<Page, Page[]>> = {
     'CommunityTab',
     'RecordDetail',
     'TextRecord',
+    'GooseDuckChicken',
   ],
   StatsTab: ['BodyTrends', 'StatsMetabolic', 'DayRecord'],
   CommunityTab: [
@@ -29,7 +30,7 @@ const waysAhead: Partial<Record<Page, Page[]>> = {
   ProfileTab: ['Login', 'HealthProfileView', 'ProfileSettings', 'Recipes', 'Friends', 'RecordSettings'],
 
   Analyze: ['AnalyzeLoading', 'Result'],
-  AnalyzeLoading: ['Result', 'PrecisionConfirm'],
+  AnalyzeLoading: ['Result', 'TextResult', 'PrecisionConfirm'],
   TextRecord: ['AnalyzeLoading', 'TextResult'],
   ManualRecord: ['FoodLibrary'],
   FoodLibrary: ['FoodLibraryDetail', 'ManualRecord'],
