@@ -1,0 +1,19 @@
+import { expect, type Page } from '@playwright/test';
+
+const AT = { x: 40, y: 300 };
+
+/** Goes to the top of the page and pulls it down with a finger, far enough to load it again. */
+export async function pull(page: Page) {
+  // A sheet on its way out would take the touch.
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await page.evaluate(({ x, y }) => {
+    for (let at = document.elementFromPoint(x, y); at; at = at.parentElement) at.scrollTop = 0;
+  }, AT);
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: (typeof AT)[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', AT);
+  for (const down of [40, 100, 160, 220]) await touch('touchMove', { x: AT.x, y: AT.y + down });
+  await touch('touchEnd');
+  await finger.detach();
+}
