@@ -145,7 +145,8 @@ test('a direction of one’s own gets its card, is hidden, shown and removed', a
 
 test('three readings a day, and the last one stays', async ({ page, signIn, expectErrors, shot }) => {
   const me = await signIn();
-  for (const _ of [1, 2]) await me.generateStatsInsight('month');
+  await me.generateStatsInsight('month');
+  await me.generateStatsInsight('month');
   await openStats(page);
   await tab(page, 'AI分析').tap();
   await button(page, '生成本周期 AI 风险解读').tap();

@@ -40,7 +40,7 @@ export function Notice({
           {text}
         </Text>
       </View>
-      {children}
+      {children ? <View style={styles.action}>{children}</View> : null}
       {onClose ? (
         <IconButton icon="close" label="关闭提示" size={16} onPress={onClose} style={styles.close} />
       ) : null}
@@ -58,5 +58,7 @@ const styles = StyleSheet.create({
   },
   icon: { marginTop: 1 },
   words: { flex: 1 },
+  // Higher than a line of text, which would make the whole notice higher.
+  action: { alignSelf: 'center', marginVertical: -spacing.md },
   close: { marginVertical: -spacing.md, marginRight: -spacing.lg },
 });
