@@ -65,6 +65,6 @@ test('a form can let failed photos go and say how many', async () => {
   await act(async () => form.current.add(['a', 'b'].map(photo)));
   await running[0]!.fail('图片不能超过 10MB');
   await running[1]!.end('/b');
-  expect(tell).toHaveBeenCalledWith(1, 2);
+  expect(tell).toHaveBeenCalledWith(1, 2, new Error('图片不能超过 10MB'));
   expect(form.current).toMatchObject({ failed: false, room: 2, urls: ['/b'] });
 });

@@ -23,7 +23,7 @@ export function usePhotoUploads(
   upload: Upload,
   most: number,
   /** A title tells of a failure, and the photo waits to be tried again; a function is told how many failed, and they go. */
-  onFailure: string | ((failed: number, sent: number) => void) = '图片上传失败',
+  onFailure: string | ((failed: number, sent: number, reason: unknown) => void) = '图片上传失败',
   /** The addresses of photos that the form begins with. */
   stored: string[] = [],
 ) {
@@ -64,7 +64,7 @@ export function usePhotoUploads(
     if (!lost.length) return;
     if (typeof onFailure === 'string') return tellFailure(onFailure, failure, '请检查网络，再点图片重试。');
     setPhotos((held) => held.filter(({ id }) => !lost.includes(id)));
-    onFailure(lost.length, sent);
+    onFailure(lost.length, sent, failure);
   }
 
   return {

@@ -1,0 +1,74 @@
+import { Image } from 'expo-image';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { AppButton } from '../../shared/AppButton';
+import { Card } from '../../shared/Card';
+import { CardTitle } from '../../shared/CardTitle';
+import { usePalette } from '../../shared/ColorScheme';
+import { Icon } from '../../shared/Icon';
+import { Text } from '../../shared/Text';
+import { Touchable } from '../../shared/Touchable';
+import { radius, spacing } from '../../shared/theme';
+import type { useStoredPicture } from './useStoredPicture';
+
+interface PictureCardProps {
+  picture: ReturnType<typeof useStoredPicture>;
+  disabled: boolean;
+}
+
+export function PictureCard({ picture, disabled }: PictureCardProps) {
+  const { soft } = usePalette();
+  const { shown, uploading } = picture;
+  return (
+    <Card style={styles.card}>
+      <CardTitle title="运动图片">
+        <Text size="sm" tone="textSecondary">
+          选填
+        </Text>
+      </CardTitle>
+      {shown ? (
+        <View style={[styles.stage, { backgroundColor: soft }]}>
+          <Image source={{ uri: shown.uri }} contentFit="cover" alt="当前运动图片" style={styles.picture} />
+          {uploading ? (
+            <View style={styles.mask}>
+              <ActivityIndicator color="#ffffff" />
+            </View>
+          ) : null}
+          <Touchable label="移除运动图片" disabled={disabled} onPress={picture.remove} style={styles.remove}>
+            <View style={styles.disc}>
+              <Icon name="close" size={14} color="#ffffff" />
+            </View>
+          </Touchable>
+        </View>
+      ) : null}
+      <AppButton
+        variant="plain"
+        label={uploading ? '正在上传' : shown ? '更换图片' : '从相册添加'}
+        spoken={shown ? '更换运动图片' : '添加运动图片'}
+        icon={(color) => <Icon name="image-plus" size={18} color={color} />}
+        disabled={disabled || uploading}
+        onPress={picture.pick}
+      />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: spacing.xl },
+  stage: { height: 190, borderRadius: radius.md, overflow: 'hidden', marginBottom: spacing.md },
+  picture: { flex: 1 },
+  mask: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: 'rgba(15, 23, 42, 0.5)',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  remove: { position: 'absolute', top: 0, right: 0, padding: 10 },
+  disc: {
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    backgroundColor: 'rgba(71, 82, 78, 0.82)',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});
