@@ -71,7 +71,11 @@ export const routeTable: RouteTable = {
     title: ({ type }) => (type === 'water' ? '记录喝水' : type === 'exercise' ? '记录运动' : '记录体重'),
     load: () => import('../health/BodyMetricRecordScreen'),
   },
-  ExerciseLogEdit: { who: 'user', title: '编辑运动记录' },
+  ExerciseLogEdit: {
+    who: 'user',
+    title: '编辑运动记录',
+    load: () => import('../health/exercise/ExerciseLogEditScreen'),
+  },
   SleepRecord: { who: 'user', title: '睡眠记录', load: () => import('../health/SleepRecordScreen') },
   StatsMetabolic: { who: 'user', load: () => import('../stats/metabolic/StatsMetabolicScreen') },
   BodyTrends: { who: 'user', load: () => import('../stats/trends/BodyTrendsScreen') },
@@ -107,7 +111,11 @@ export const routeTable: RouteTable = {
   // People
   CommunityFeedDetail: { who: 'everyone', title: '动态详情' },
   CommunitySearch: { who: 'everyone', title: '圈子搜索' },
-  CirclePostEdit: { who: 'user', title: '发布动态' },
+  CirclePostEdit: {
+    who: 'user',
+    title: ({ postId }) => (postId ? '编辑动态' : '发布动态'),
+    load: () => import('../community/composer/CirclePostEditScreen'),
+  },
   PublicProfile: { who: 'everyone' },
   ProfileSettings: { who: 'user', title: '个人主页' },
   FollowList: { who: 'user', title: '关注列表', header: 'friends' },

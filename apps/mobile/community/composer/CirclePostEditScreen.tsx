@@ -1,0 +1,118 @@
+import { useQuery } from '@tanstack/react-query';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { apiClient } from '../../shared/apiClient';
+import { AppButton } from '../../shared/AppButton';
+import { BottomBar, bottomBarRoom } from '../../shared/BottomBar';
+import { Card } from '../../shared/Card';
+import { usePalette } from '../../shared/ColorScheme';
+import { userFacingErrorMessage } from '../../shared/errorTexts';
+import { Icon } from '../../shared/Icon';
+import { Bone, LoadFailed, Loading } from '../../shared/LoadStates';
+import { PageWash } from '../../shared/PageWash';
+import type { ScreenProps } from '../../shared/routes';
+import { spacing } from '../../shared/theme';
+import { postFormOf, type StoredPostForm } from './circlePostForm';
+import { NutritionCard } from './NutritionCard';
+import { PicturesCard } from './PicturesCard';
+import { readPostDraft } from './postDraft';
+import { useCirclePost } from './useCirclePost';
+import { WordsCard } from './WordsCard';
+
+export default function CirclePostEditScreen({ route }: ScreenProps<'CirclePostEdit'>) {
+  const postId = route.params?.postId?.trim() || undefined;
+  const { tint } = usePalette();
+  const { data, error, isFetching, refetch } = useBeginning(postId);
+  return (
+    <View style={styles.screen}>
+      <PageWash color={tint} />
+      {data ? (
+        <Composer key={postId} initial={data} postId={postId} />
+      ) : error && !isFetching ? (
+        <Card style={styles.failed}>
+          <LoadFailed
+            title="动态加载失败"
+            hint={userFacingErrorMessage(error, '动态加载失败')}
+            error={error}
+            retry={{ label: '重新加载', spoken: '重新加载动态' }}
+            onRetry={refetch}
+          />
+        </Card>
+      ) : (
+        <Loading label={postId ? '正在读取动态' : '正在读取本机草稿'}>
+          <View style={styles.page}>
+            {[168, 260, 88].map((height) => (
+              <Card key={height} style={[styles.bones, { height }]}>
+                <Bone style={{ width: '36%' }} />
+              </Card>
+            ))}
+          </View>
+        </Loading>
+      )}
+    </View>
+  );
+}
+
+/** With what the form is filled once, when the page opens. */
+const useBeginning = (postId?: string) =>
+  useQuery({
+    queryKey: ['community', 'composer', postId],
+    queryFn: async () => {
+      if (!postId) return readPostDraft();
+      return postFormOf((await apiClient.communityGetContext(postId, 'circle_post')).item?.record);
+    },
+    staleTime: Infinity,
+    gcTime: 0,
+  });
+
+function Composer({ initial, postId }: { initial: StoredPostForm; postId?: string }) {
+  const post = useCirclePost(initial, postId);
+  const { form, change, locked, publishing, drafting } = post;
+  return (
+    <>
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.page}
+      >
+        <PicturesCard pictures={post.pictures} locked={locked} />
+        <WordsCard {...form} onChange={change} locked={locked} empty={!post.hasContent} />
+        <NutritionCard {...form} onChange={change} locked={locked} />
+      </ScrollView>
+      <BottomBar>
+        {postId ? null : (
+          <AppButton
+            tall
+            variant="secondary"
+            label="存草稿"
+            spoken="保存动态草稿"
+            icon={(color) => <Icon name="save" size={18} color={color} />}
+            loading={drafting}
+            disabled={!post.canSaveDraft}
+            onPress={post.saveDraft}
+            style={styles.draft}
+          />
+        )}
+        <AppButton
+          tall
+          label={postId ? '保存修改' : '发布动态'}
+          spoken={postId ? '保存动态修改' : '发布动态'}
+          icon={(color) => <Icon name={postId ? 'check' : 'send'} size={18} color={color} />}
+          loading={publishing}
+          disabled={!post.canPublish}
+          onPress={post.publish}
+          style={styles.publish}
+        />
+      </BottomBar>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { padding: spacing.lg, paddingTop: spacing.sm, paddingBottom: bottomBarRoom, gap: spacing.md },
+  failed: { margin: spacing.lg },
+  bones: { padding: spacing.xl },
+  draft: { flex: 1 },
+  publish: { flex: 1.5 },
+});

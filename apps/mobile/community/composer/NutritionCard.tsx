@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Card } from '../../shared/Card';
+import { CardTitle } from '../../shared/CardTitle';
+import { FieldGrid } from '../../shared/FieldGrid';
+import { NumberField } from '../../shared/NumberField';
+import { Toggle } from '../../shared/Toggle';
+import { spacing } from '../../shared/theme';
+import {
+  CIRCLE_POST_NUTRITION_FIELDS,
+  type CirclePostForm,
+  nutritionError,
+  type NutritionKey,
+} from './circlePostForm';
+
+interface NutritionCardProps extends Pick<CirclePostForm, 'nutritionEnabled' | 'nutrition'> {
+  onChange: (changes: Partial<CirclePostForm>) => void;
+  locked: boolean;
+}
+
+export function NutritionCard({ nutritionEnabled, nutrition, onChange, locked }: NutritionCardProps) {
+  // Nobody is told of a mistake while still typing.
+  const [left, setLeft] = useState<NutritionKey[]>([]);
+  return (
+    <Card style={styles.card}>
+      <CardTitle title="营养信息" hint="选填，展示在动态卡片">
+        <Toggle
+          label="展示营养信息"
+          on={nutritionEnabled}
+          disabled={locked}
+          onChange={(on) => onChange({ nutritionEnabled: on })}
+        />
+      </CardTitle>
+      {nutritionEnabled ? (
+        <FieldGrid>
+          {CIRCLE_POST_NUTRITION_FIELDS.map((field) => {
+            const { key, label, unit, most } = field;
+            return (
+              <NumberField
+                key={key}
+                label={label}
+                aria-label={`${label}，单位${unit}`}
+                accessibilityHint={`最大值 ${most}`}
+                placeholder="0"
+                unit={unit}
+                editable={!locked}
+                value={nutrition[key]}
+                onChangeText={(text) => onChange({ nutrition: { ...nutrition, [key]: text } })}
+                onBlur={() => setLeft((keys) => [...keys, key])}
+                error={left.includes(key) ? nutritionError(field, nutrition[key]) : undefined}
+              />
+            );
+          })}
+        </FieldGrid>
+      ) : null}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ card: { padding: spacing.xl, paddingBottom: spacing.sm } });
