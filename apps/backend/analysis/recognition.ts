@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { foodsInText, type MentionedFood } from '../food/foodsInText';
+import type { MentionedFood } from '../food/foodsInText';
 import { allFoods } from '../food/foodTable';
 import type { PackagedFood } from '../food/packagedFoods';
 import { plausibleMeal } from '../food/plausibleMeal';
@@ -7,7 +7,7 @@ import type { PersonalContext } from '../server/context';
 import { pictureContent } from './pictureContent';
 import { scaleOf } from './referenceScale';
 import type { MealSubmission } from './submission';
-import { withoutRefused } from './wordsAboutFoods';
+import { toldFoods } from './toldFoods';
 
 export interface Recognised {
   foods: MentionedFood[];
@@ -16,10 +16,7 @@ export interface Recognised {
 
 /** What a meal in words or pictures consists of; a text says why nothing can be made of it. */
 export function recognise(context: PersonalContext, submission: MealSubmission): Recognised | string {
-  const { text_input, payload } = submission;
-  const told = foodsInText(
-    withoutRefused([text_input, payload.additional_context].filter(Boolean).join('，')),
-  );
+  const told = toldFoods(submission.text_input, submission.payload.additional_context);
   if (submission.task_type === 'food_text') return { foods: told };
 
   const pictures = (submission.image_paths ?? []).map((address) => pictureContent(context, address));
