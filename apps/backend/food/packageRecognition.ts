@@ -156,6 +156,8 @@ export const labelAnalysis: TaskKind = {
 };
 
 export function nutritionIn(context: PersonalContext, pictures: string[]): ExtractedPackagedProduct {
-  const { package_category, ingredients_text, barcode, spec_text, ...label } = labelIn(context, pictures);
-  return { ...label, source_image_urls: pictures, extract_confidence: 0.9, conversion_status: 'converted' };
+  const label = labelIn(context, pictures);
+  const { product_name, brand, net_weight_g, serving_weight_g } = label;
+  const figures = Object.entries(label).filter(([field]) => field.endsWith('_per_100g'));
+  return { product_name, brand, net_weight_g, serving_weight_g, ...Object.fromEntries(figures) };
 }

@@ -32,12 +32,22 @@ const REASONS = [
   'other',
 ] as const;
 
+/** A correction is a whole label: words that it leaves out aren't on the packet. */
+const NO_WORDS = {
+  brand: '',
+  barcode: '',
+  spec_text: '',
+  flavor_text: '',
+  package_category: '',
+  ingredients_text: '',
+};
+
 export function proposeCorrection(context: PersonalContext, given: Unchecked<Correction>) {
   const product = needProduct(context, text(given.packaged_food_id));
   const reason_type = oneOf(given.reason_type, REASONS);
   const comment = optional(given.comment, (value) => text(value, '问题说明最多 300 个字', 300));
   if (reason_type === 'other' && !comment) throw refuse(400, '选择“其他问题”时请补充说明');
-  const label = readLabel(context, given, product.source_image_urls);
+  const label = { ...NO_WORDS, ...readLabel(context, given, product.source_image_urls) };
   const { id } = context
     .own(packagedCorrections)
     .put({ packaged_food_id: product.id, reason_type, comment, label });

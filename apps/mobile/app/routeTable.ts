@@ -89,11 +89,31 @@ export const routeTable: RouteTable = {
   Recipes: { who: 'user', title: '收藏食谱' },
   RecipeDetail: { who: 'user', title: '食谱详情' },
   RecipeEdit: { who: 'user', title: ({ recipeId }) => (recipeId ? '编辑食谱' : '新建食谱'), header: 'green' },
-  FoodContribution: { who: 'user', title: '贡献食物数据' },
-  StandardFoodContribution: { who: 'user', title: '贡献标准食物' },
-  PackagedFoodEdit: { who: 'user', title: '包装食品' },
-  PackagedFoodTaskDetail: { who: 'user', title: '包装识别任务' },
-  PackagedFoodCorrection: { who: 'user', title: '包装食品纠错' },
+  FoodContribution: {
+    who: 'user',
+    title: '贡献食物数据',
+    load: () => import('../recipes/contributions/FoodContributionScreen'),
+  },
+  StandardFoodContribution: {
+    who: 'user',
+    title: '贡献标准食物',
+    load: () => import('../recipes/contributions/StandardFoodContributionScreen'),
+  },
+  PackagedFoodEdit: {
+    who: 'user',
+    title: '包装食品',
+    load: () => import('../recipes/packaged/PackagedFoodEditScreen'),
+  },
+  PackagedFoodTaskDetail: {
+    who: 'user',
+    title: '包装识别任务',
+    load: () => import('../recipes/packaged/PackagedFoodTaskDetailScreen'),
+  },
+  PackagedFoodCorrection: {
+    who: 'user',
+    title: '包装食品纠错',
+    load: () => import('../recipes/packaged/PackagedFoodCorrectionScreen'),
+  },
 
   // Public foods and canteens
   PublicFood: { who: 'everyone', title: '公共食物库', load: () => import('../public-food/PublicFoodScreen') },

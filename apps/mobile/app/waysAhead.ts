@@ -34,6 +34,7 @@ const waysAhead: Partial<Record<Page, Page[]>> = {
   TextRecord: ['AnalyzeLoading', 'TextResult'],
   ManualRecord: ['FoodLibrary'],
   FoodLibrary: ['FoodLibraryDetail', 'ManualRecord'],
+  FoodLibraryDetail: ['PackagedFoodCorrection'],
   DayRecord: ['RecordDetail'],
   AnalyzeHistory: ['Result', 'TextResult', 'RecordDetail'],
 
@@ -43,7 +44,9 @@ const waysAhead: Partial<Record<Page, Page[]>> = {
 
   Recipes: ['RecipeDetail', 'RecipeEdit'],
   RecipeDetail: ['RecipeEdit'],
-  FoodContribution: ['StandardFoodContribution', 'PackagedFoodEdit', 'PackagedFoodTaskDetail'],
+  FoodContribution: ['StandardFoodContribution', 'PackagedFoodEdit', 'PublicFoodShare'],
+  PackagedFoodEdit: ['PackagedFoodTaskDetail', 'FoodLibraryDetail'],
+  PackagedFoodTaskDetail: ['PackagedFoodCorrection', 'PackagedFoodEdit'],
   PublicFood: ['PublicFoodDetail', 'PublicFoodShare', 'CampusCanteen'],
   PublicFoodShare: ['LocationSearch'],
   CampusCanteen: ['PublicFoodDetail', 'CampusDiningSettings', 'CampusFoodCollector'],

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { usePalette } from './ColorScheme';
+import { Icon, type IconName } from './Icon';
 import { Text } from './Text';
 import type { Palette } from './theme';
 
@@ -17,14 +18,16 @@ interface BadgeProps {
   tone?: BadgeTone;
   /** Beside the title of a card or a page. */
   large?: boolean;
+  icon?: IconName;
 }
 
 /** A word about the thing beside it: where it comes from, or how it stands. */
-export function Badge({ label, tone = 'grey', large }: BadgeProps) {
+export function Badge({ label, tone = 'grey', large, icon }: BadgeProps) {
   const palette = usePalette();
   const { fill, ink } = tones[tone];
   return (
     <View style={[styles.badge, large && styles.large, { backgroundColor: palette[fill] }]}>
+      {icon ? <Icon name={icon} size={14} color={palette[ink]} /> : null}
       <Text size={large ? 'sm' : 'xs'} tone={ink} numberOfLines={1}>
         {label}
       </Text>
@@ -33,6 +36,14 @@ export function Badge({ label, tone = 'grey', large }: BadgeProps) {
 }
 
 const styles = StyleSheet.create({
-  badge: { height: 20, borderRadius: 10, paddingHorizontal: 8, justifyContent: 'center', flexShrink: 0 },
+  badge: {
+    height: 20,
+    borderRadius: 10,
+    paddingHorizontal: 8,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    flexShrink: 0,
+  },
   large: { height: 26, borderRadius: 13, paddingHorizontal: 10 },
 });

@@ -1,0 +1,34 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { Notice } from '../../shared/Notice';
+import { Refresh } from '../../shared/Refresh';
+import { spacing } from '../../shared/theme';
+import { usePull } from '../../shared/usePull';
+import { MyContributions } from './MyContributions';
+import { StandardFoodCard } from './StandardFoodCard';
+import { useContributions } from './useStandardFood';
+
+export default function StandardFoodContributionScreen() {
+  const contributions = useContributions();
+  const pull = usePull(contributions.refetch);
+  return (
+    <ScrollView
+      refreshControl={<Refresh {...pull} />}
+      keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.page}
+    >
+      <Notice
+        icon="book-open"
+        title="填写每 100g 营养"
+        text="适合米饭、鸡蛋、蔬菜等通用食物。包装商品请使用“包装食品”上传。"
+      />
+      <StandardFoodCard />
+      <MyContributions list={contributions} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: spacing.lg, paddingTop: spacing.sm, paddingBottom: spacing.xl, gap: spacing.md },
+});

@@ -1,0 +1,105 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import back from '../../assets/packaged/pack-back.png';
+import box from '../../assets/packaged/pack-box.png';
+import close from '../../assets/packaged/pack-close.png';
+import front from '../../assets/packaged/pack-front.png';
+import { Badge } from '../../shared/Badge';
+import { Card } from '../../shared/Card';
+import { CardTitle } from '../../shared/CardTitle';
+import { usePalette } from '../../shared/ColorScheme';
+import { Notice } from '../../shared/Notice';
+import { Text } from '../../shared/Text';
+import { figureFont, radius, shadow, spacing } from '../../shared/theme';
+
+const CASES = [
+  {
+    title: '一张能拍全',
+    text: '小包装或盒装侧面信息集中时，一张图拍清品名、净含量和营养表。',
+    pictures: [box],
+  },
+  {
+    title: '最常用',
+    text: '正面拍品牌、品名、口味；营养表拍能量、蛋白质、脂肪、碳水和钠。',
+    pictures: [front, back],
+  },
+  {
+    title: '补拍细节',
+    text: '大包装、弯曲或字体小，只补拍看不清的局部，不混入另一种商品。',
+    pictures: [front, back, close],
+  },
+];
+
+/** How many photos a packet needs. */
+export function ShootingExamples() {
+  const palette = usePalette();
+  return (
+    <Card style={styles.card}>
+      <CardTitle title="拍摄示例" hint="同一种商品一组照片，信息越集中越好。">
+        <Badge large tone="green" label="推荐 2 张" />
+      </CardTitle>
+      {CASES.map(({ title, text, pictures }, index) => (
+        <View key={title} style={[styles.case, index === 1 && { backgroundColor: palette.selected }]}>
+          <View aria-hidden style={styles.pictures}>
+            {pictures.map((picture, place) => (
+              <View
+                key={picture}
+                style={[
+                  styles.frame,
+                  shadow,
+                  { backgroundColor: palette.card, left: leftOf(place, pictures.length) },
+                ]}
+              >
+                <Image source={picture} alt="" style={styles.picture} />
+              </View>
+            ))}
+          </View>
+          <View style={styles.words}>
+            <View style={styles.title}>
+              <Text style={styles.count}>{pictures.length}</Text>
+              <Text size="sm" tone="textSecondary">
+                张
+              </Text>
+              <Text strong style={styles.name}>
+                {title}
+              </Text>
+            </View>
+            <Text size="sm" tone="textSecondary">
+              {text}
+            </Text>
+          </View>
+        </View>
+      ))}
+      <View style={styles.notice}>
+        <Notice warns text="请先搜索零食库。若同品牌、同品名、同规格或同净含量已经存在，就不需要重复上传。" />
+      </View>
+    </Card>
+  );
+}
+
+const WIDTH = 84;
+const FRAME = 50;
+
+const leftOf = (place: number, count: number) =>
+  count === 1 ? (WIDTH - FRAME) / 2 : (place * (WIDTH - FRAME)) / (count - 1);
+
+const styles = StyleSheet.create({
+  card: { padding: spacing.xl },
+  case: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    padding: 8,
+    paddingVertical: 12,
+    marginHorizontal: -8,
+    borderRadius: radius.md,
+  },
+  pictures: { width: WIDTH, height: FRAME },
+  frame: { position: 'absolute', width: FRAME, height: FRAME, borderRadius: radius.md, padding: 2.5 },
+  picture: { flex: 1, borderRadius: 10 },
+  words: { flex: 1 },
+  title: { flexDirection: 'row', alignItems: 'baseline' },
+  count: { fontFamily: figureFont.strong, fontSize: 18, marginRight: 3 },
+  name: { marginLeft: 8 },
+  notice: { marginTop: spacing.md, marginHorizontal: -6 },
+});

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { useAppDialog } from '../../shared/DialogProvider';
+import { apiClient } from '../../shared/apiClient';
+import { usePhotoPicker } from '../../shared/usePhotoPicker';
+
+export const MOST_PICTURES = 3;
+
+/** `uri` is what is shown: the phone's own file where there is one. */
+export interface PackagePicture {
+  url: string;
+  uri: string;
+}
+
+/** The photos of one packet. Those of one pick are added together or not at all. */
+export function usePackagePictures() {
+  const { alert } = useAppDialog();
+  const choose = usePhotoPicker({ quality: 0.86, cameraRefused: '请允许使用相机拍摄包装。' });
+  const [pictures, setPictures] = useState<PackagePicture[]>([]);
+  const room = MOST_PICTURES - pictures.length;
+
+  const add = (added: PackagePicture[]) =>
+    setPictures((held) => {
+      const all = [...held, ...added];
+      const first = all.filter(({ url }, index) => all.findIndex((other) => other.url === url) === index);
+      return first.slice(0, MOST_PICTURES);
+    });
+  const isFull = () => {
+    if (room > 0) return false;
+    alert('图片已满', '一组商品最多 3 张图片，请先移除一张再添加。', 'warning');
+    return true;
+  };
+
+  return {
+    pictures,
+    urls: pictures.map(({ url }) => url),
+    isFull,
+    choose: () => choose('library', room),
+    async upload(photos: Awaited<ReturnType<typeof choose>>) {
+      const uploaded: PackagePicture[] = [];
+      for (const { uri, fileName = 'packaged-food.jpg', mimeType } of photos) {
+        const { imageUrl } = await apiClient.uploadAnalyzeImageFile({ fileUri: uri, fileName, mimeType });
+        uploaded.push({ uri, url: imageUrl });
+      }
+      add(uploaded);
+    },
+    /** Says whether it was taken. */
+    paste(address: string) {
+      const url = address.trim();
+      if (!/^https?:\/\/[^/\s]+\S*$/i.test(url)) {
+        alert('图片地址无效', '请粘贴以 http:// 或 https:// 开头的图片地址。', 'warning');
+        return false;
+      }
+      if (!pictures.some((known) => known.url === url) && isFull()) return false;
+      add([{ uri: url, url }]);
+      return true;
+    },
+    remove: (url: string) => setPictures((held) => held.filter((picture) => picture.url !== url)),
+    /** Shows those that a recognition has looked at. */
+    replace: (urls: string[]) => setPictures(urls.map((url) => ({ uri: url, url }))),
+  };
+}
