@@ -7,6 +7,7 @@ import type {
 } from '@velmora/client';
 import { clamp } from '@velmora/domain';
 import { EXECUTION_MODES } from '../analysis/submission';
+import { placeOf } from '../publicFood/diningDirectory';
 import type { PersonalContext } from '../server/context';
 import { day, flag, list, number, oneOf, optional, text, type Unchecked } from '../server/readers';
 import { refuse } from '../server/refusal';
@@ -54,15 +55,16 @@ const readers: {
   onboarding_draft_step: (value) => number(value, { least: 1, most: 12 }),
 };
 
+/** Only ids are sent; what they are called follows from them. Without a school there is no preference. */
 function readCampus(value: unknown): CampusDiningPreference {
   const given = Object(value) as Record<keyof CampusDiningPreference, unknown>;
-  const read = (field: keyof CampusDiningPreference) => optional(given[field], (entry) => text(entry));
-  return {
-    school_id: read('school_id'),
-    school_name: read('school_name'),
-    campus_id: read('campus_id'),
-    campus_name: read('campus_name'),
-  };
+  const id = (field: 'school_id' | 'campus_id') => optional(given[field], (entry) => text(entry));
+  const school_id = id('school_id');
+  if (!school_id) return {};
+  const place = placeOf({ school_id, campus_id: id('campus_id') });
+  if (!place.school_id) throw refuse(400, '没有找到这所学校，请重新选择');
+  const { school_name, campus_id, campus_name } = place;
+  return { school_id, school_name, ...(given.campus_id ? { campus_id, campus_name } : {}) };
 }
 
 export function healthProfile(context: PersonalContext): HealthProfile {

@@ -70,7 +70,6 @@ test('a search finds what the person has described or kept, and nobody else', as
 test('every food that the catalogue shows is found by its id', async () => {
   await me.saveManualFoodRecord({ item: (await find('milk'))[0]!, mealType: 'lunch' });
   const { categories = [] } = await me.getManualFoodCatalog();
-  expect(categories.map(({ key }) => key)).not.toContain('campus');
   for (const { key } of categories) {
     const { items = [] } = await me.getManualFoodCatalog(key, { pageSize: 2 });
     for (const { id, source } of items) expect((await find(String(id)))[0]).toMatchObject({ id, source });

@@ -1,6 +1,7 @@
 import type { ManualFoodItem } from '@velmora/client';
 import type { PersonalContext } from '../server/context';
 import { customFoodsOf } from './customFoods';
+import { canteenFood, canteenFoods } from '../publicFood/canteenFoods';
 import { searchFoods } from './foodSearch';
 import { allFoods, findFood } from './foodTable';
 import { manualFood } from './manualFoodEntries';
@@ -10,6 +11,7 @@ import { productEntry, searchProducts } from './packagedProducts';
 /** The tabs of the catalogue; the app puts people's own foods among them by itself. */
 export const CATEGORIES = [
   { key: 'common', label: '常见' },
+  { key: 'campus', label: '校园食堂' },
   { key: 'recent', label: '最近' },
   { key: 'favorites', label: '收藏' },
   { key: 'staple', label: '主食' },
@@ -33,6 +35,7 @@ smashed-cucumber braised-pork-belly milk-tea mixed-grain-rice`.split(/\s+/);
 
 export function foodsOf(context: PersonalContext, category: string): ManualFoodItem[] {
   if (category === 'common') return COMMON.flatMap((id) => findFood(id) ?? []).map(manualFood);
+  if (category === 'campus') return canteenFoods(context);
   if (category === 'recent') return recentFoods(context);
   if (category === 'favorites') return favouriteFoods(context);
   return allFoods()
@@ -60,7 +63,7 @@ export function searchManualFoods(context: PersonalContext, text: string, limit:
 function byId(context: PersonalContext, id: string) {
   const food = findFood(id);
   const packaged = productEntry(context, id);
-  return [...(food ? [manualFood(food)] : []), ...(packaged ? [packaged] : [])];
+  return [...(food ? [manualFood(food)] : []), ...(packaged ? [packaged] : []), ...canteenFood(context, id)];
 }
 
 function withoutRepeats(foods: ManualFoodItem[]) {

@@ -188,6 +188,14 @@ test('the next meal comes from own records and public dishes, without what the p
   await me.saveFoodRecord(meal({ date: YESTERDAY }));
   await me.saveFoodRecord(meal({ date: YESTERDAY, items: [{ ...soup, name: '虾仁汤' }] }));
   await me.updateHealthProfile({ allergies: ['seafood'] });
+  const neighbour = await backend.person('13800000002');
+  const imagePaths = ['http://localhost/pictures/bibimbap.webp'];
+  for (const foodName of ['石锅拌饭', '虾仁炒饭', '黄焖鸡米饭', '葱油拌面']) {
+    await neighbour.createPublicFood({ foodName, imagePaths, totalCalories: 600 });
+  }
+  const canteen = { isCampusFood: true, schoolName: '云溪大学', canteenName: '第一食堂' };
+  await neighbour.createPublicFood({ ...canteen, foodName: '热干面', imagePaths });
+  await backend.pass(20);
   const { recommendations = [] } = await me.previewMeals({ meal_type: 'lunch' });
   expect(recommendations[0]).toMatchObject({
     source: 'food_record',
@@ -198,7 +206,8 @@ test('the next meal comes from own records and public dishes, without what the p
   const dishes = recommendations.slice(1);
   expect(dishes.map(({ source }) => source)).toEqual(Array(3).fill('public_food_library'));
   for (const { title, image_path, reason } of dishes) {
-    expect(title).not.toMatch(/虾|鱼|蟹/);
+    // Seafood, and a canteen that isn't open to everybody.
+    expect(title).not.toMatch(/虾|热干面/);
     expect(image_path).toMatch(/^http:\/\/localhost.*\/pictures\/[\w-]+\.webp$/);
     expect(reason).toMatch(/^约占今天剩余热量的 \d+%$/);
   }

@@ -3,10 +3,13 @@ import type { MealSuggestion, MealSuggestionPreview, MealType } from '@velmora/c
 import { addDays, getMealTypeLabel } from '@velmora/domain';
 import { healthProfile } from '../body/healthProfile';
 import { avoidedFood } from '../food/avoidedFoods';
-import { foodsForMeal, nutrientsOf, type Course } from '../food/foodTable';
+import { findFood, type Course } from '../food/foodTable';
+import { visibleFoods } from '../publicFood/library';
+import { isCampusDish, type StoredFood } from '../publicFood/publicFoods';
 import { dayOf, foodRecords, recordsOfDay } from '../records/foodRecords';
 import { eatenNutrients } from '../records/recordItems';
 import type { PersonalContext } from '../server/context';
+import { Viewer } from '../social/viewer';
 import { MEAL_SHARES, picturesOf, sum, titleOf } from './meals';
 import { targetsOn } from './targets';
 
@@ -26,7 +29,7 @@ interface Rest {
   begun: boolean;
 }
 
-/** Meals of one's own and dishes of the public table by turns, each near what the day has left. */
+/** Meals of one's own and dishes of the public library by turns, each near what the day has left. */
 export function suggestMeals(context: PersonalContext, mealType: MealType): MealSuggestionPreview {
   const today = context.today();
   const targets = targetsOn(context, today);
@@ -55,7 +58,7 @@ export function suggestMeals(context: PersonalContext, mealType: MealType): Meal
     );
   const own = choose(ownMeals(context, mealType));
   const dishes = choose(
-    publicDishes(mealType).filter((dish) => !own.some(({ title }) => title === dish.title)),
+    publicDishes(context, mealType).filter((dish) => !own.some(({ title }) => title === dish.title)),
   );
   return {
     recommendations: [0, 1, 2]
@@ -97,22 +100,40 @@ function ownMeals(context: PersonalContext, mealType: MealType): Candidate[] {
 /** Those that make a meal by themselves. */
 const WHOLE_MEALS: (Course | undefined)[] = ['bowl', 'bite', 'porridge', 'fruit', 'treat'];
 
-function publicDishes(mealType: MealType): Candidate[] {
-  return foodsForMeal(mealType)
-    .filter(({ course }) => WHOLE_MEALS.includes(course))
-    .map((food) => {
-      const { calories, protein, fiber } = nutrientsOf(food);
-      return {
-        source: 'public_food_library',
-        source_id: food.id,
-        title: food.name,
-        items: [{ name: food.name }],
-        image_path: `/pictures/${food.picture}`,
-        calories: Math.round(calories),
-        protein,
-        fiber,
-      };
-    });
+/** Of the canteens only those of the person's own campus, as nobody else may be let in. */
+function publicDishes(context: PersonalContext, mealType: MealType): Candidate[] {
+  const { is_student, campus_dining_preference: own } = healthProfile(context).health_condition ?? {};
+  const isOpen = (food: StoredFood) =>
+    !isCampusDish(food) ||
+    (is_student === true &&
+      food.school_id === own?.school_id &&
+      (!own?.campus_id || food.campus_id === own.campus_id));
+  return visibleFoods(context, new Viewer(context))
+    .filter((food) => isOpen(food) && makesMeal(food, mealType))
+    .map((food) => ({
+      source: 'public_food_library',
+      source_id: food.id,
+      title: food.food_name,
+      items: food.items?.map(({ name }) => ({ name })),
+      image_path: food.image_path,
+      is_campus_food: isCampusDish(food),
+      school_name: food.school_name,
+      canteen_name: food.canteen_name,
+      window_name: food.window_name,
+      merchant_name: food.merchant_name,
+      calories: Math.round(food.total_calories ?? 0),
+      protein: food.total_protein ?? 0,
+      fiber: eatenNutrients(food).fiber,
+    }));
+}
+
+/** What the food table doesn't know is taken for a lunch or a dinner. */
+function makesMeal({ items = [], total_calories = 0 }: StoredFood, mealType: MealType) {
+  const known = findFood(items[0]?.matched_food_id ?? '');
+  if (!total_calories) return false;
+  return known
+    ? known.meals.includes(mealType) && WHOLE_MEALS.includes(known.course)
+    : mealType === 'lunch' || mealType === 'dinner';
 }
 
 function reasonFor({ reason, calories, protein, fiber }: Candidate, rest: Rest) {

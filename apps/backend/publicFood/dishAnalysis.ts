@@ -2,6 +2,7 @@ import { buildFoodRecordItemPayloadFromAnalyzeItem } from '@velmora/domain';
 import { mealAnalysis } from '../analysis/mealAnalysis';
 import type { TaskKind } from '../analysis/storedTasks';
 import type { MealSubmission } from '../analysis/submission';
+import { foodsInText } from '../food/foodsInText';
 import type { PersonalContext } from '../server/context';
 import { publicFoods, type StoredFood } from './publicFoods';
 
@@ -26,8 +27,11 @@ export function dishSubmission(context: PersonalContext, { id, food_name, image_
 export const dishAnalysis: TaskKind = {
   seconds: () => 5,
 
-  // A dish is looked at like somebody's lunch.
-  outcome: (task, context) => mealAnalysis.outcome({ ...task, task_type: 'food' }, context),
+  /** Its name tells more than its photo, if it is one that people know. */
+  outcome(task, context) {
+    const isKnown = foodsInText(task.payload.additional_context ?? '').length > 0;
+    return mealAnalysis.outcome({ ...task, task_type: isKnown ? 'food_text' : 'food' }, context);
+  },
 
   ended({ payload, status, result = {} }, context) {
     const dish = context.all(publicFoods).get((payload as { dish_id?: string }).dish_id ?? '');

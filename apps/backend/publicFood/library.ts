@@ -23,7 +23,7 @@ function presenter(context: Context, viewer: Viewer, foodId?: string) {
   });
 }
 
-const placeText = (food: StoredFood) =>
+export const placeText = (food: StoredFood) =>
   [food.school_name, food.campus_name, food.canteen_name, food.floor, food.window_name]
     .filter(Boolean)
     .join(' · ');
@@ -33,26 +33,20 @@ export function oneFood(context: PersonalContext, id: string) {
   return presenter(context, viewer, id)(needFood(context, viewer, id));
 }
 
+/** What everybody may find, as far as this person sees it. */
+export const visibleFoods = (context: Context, viewer: Viewer) =>
+  context
+    .all(publicFoods)
+    .list({ where: { review_status: 'approved' } })
+    .filter((food) => isVisible(viewer, food));
+
 export function foodsOfLibrary(context: PersonalContext, query: Query) {
   const viewer = new Viewer(context);
   const isWanted = [kindFilter(query), placeFilter(query), wordFilter(query), figureFilter(query)];
-  const wanted = context
-    .all(publicFoods)
-    .list({ where: { review_status: 'approved' } })
-    .filter((food) => isWanted.every((filter) => filter(food)) && isVisible(viewer, food));
+  const wanted = visibleFoods(context, viewer).filter((food) => isWanted.every((filter) => filter(food)));
   const sort = optional(query.sort_by, (value) => oneOf(value, SORTS)) ?? 'latest';
   const foods = wanted.map(presenter(context, viewer)).sort(latestFirst);
-  const { list } = pageOf(sort === 'latest' ? foods : foods.sort(by(ranks[sort])), query);
-  return { list: list.map(asCard) };
-}
-
-/** Lists need the energy and protein of a dish's parts; all nutrients would make them three times longer. */
-function asCard(food: PublicFoodItem): PublicFoodItem {
-  const items = food.items?.map(({ nutrients, ...item }) => ({
-    ...item,
-    nutrients: { calories: nutrients?.calories ?? 0, protein: nutrients?.protein ?? 0 },
-  }));
-  return { ...food, items };
+  return pageOf(sort === 'latest' ? foods : foods.sort(by(ranks[sort])), query);
 }
 
 export function ownFoods(context: PersonalContext) {

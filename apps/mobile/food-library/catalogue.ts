@@ -14,6 +14,7 @@ const COMMON: ManualCategory = { key: 'common', label: '常见' };
 export const MANUAL_FOOD_CATEGORIES: ManualCategory[] = [
   COMMON,
   CUSTOM,
+  { key: 'campus', label: '校园食堂' },
   { key: 'recent', label: '最近' },
   { key: 'favorites', label: '收藏' },
   { key: 'staple', label: '主食' },

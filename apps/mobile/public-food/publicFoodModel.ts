@@ -130,16 +130,29 @@ export const PUBLIC_FOOD_MICRONUTRIENTS = MICRONUTRIENTS.map(({ key, label, unit
   label: label.replace(/^维(?=[A-Z])/, '维生素'),
 }));
 
+/** Of all parts together. */
+export function nutrientSums({ items }: PublicFoodItem) {
+  const sums: Record<string, number> = {};
+  for (const part of items ?? []) {
+    const { sodium_mg, ...nutrients } = nutrientsOf(part);
+    for (const [name, amount] of Object.entries({
+      ...nutrients,
+      sodiumMg: nutrients.sodiumMg ?? sodium_mg,
+    })) {
+      sums[name] = (sums[name] ?? 0) + firstNumber(amount);
+    }
+  }
+  return sums;
+}
+
 /** Nothing while no amount is known. */
-export function micronutrientSums({ items = [] }: PublicFoodItem) {
-  const sums = PUBLIC_FOOD_MICRONUTRIENTS.map(({ key, label, unit }) => {
-    const amount = (items ?? []).reduce((sum, part) => {
-      const nutrients = nutrientsOf(part);
-      return sum + firstNumber(nutrients[key] ?? (key === 'sodiumMg' ? nutrients.sodium_mg : undefined));
-    }, 0);
+export function micronutrientSums(food: PublicFoodItem) {
+  const sums = nutrientSums(food);
+  const all = PUBLIC_FOOD_MICRONUTRIENTS.map(({ key, label, unit }) => {
+    const amount = sums[key] ?? 0;
     return { key, label, text: `${amountText(amount)} ${unit}`, amount };
   });
-  return sums.some(({ amount }) => amount > 0) ? sums : undefined;
+  return all.some(({ amount }) => amount > 0) ? all : undefined;
 }
 
 function amountText(amount: number) {

@@ -1,0 +1,137 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { button } from './locators';
+
+const dialog = (page: Page, title: string) => page.getByRole('dialog').filter({ hasText: title });
+const answer = (page: Page, title: string, choice: string) =>
+  dialog(page, title).getByRole('button', { name: choice, exact: true }).tap();
+const choose = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).tap();
+const card = (page: Page, title: string) => button(page, new RegExp(`^${title}，\\d+ 千卡`));
+
+async function openLibrary(page: Page) {
+  await page.goto('/');
+  await page.getByRole('tab', { name: /我的/ }).tap();
+  await button(page, '公共食物库').tap();
+}
+
+async function searchFor(page: Page, text: string) {
+  await page.getByPlaceholder('搜索商家名称或食物').fill(text);
+  await button(page, '搜索').tap();
+}
+
+test('a lit place leads to its best dish, which is collected and found again', async ({
+  page,
+  backend,
+  signIn,
+  expectErrors,
+  shot,
+}) => {
+  expectErrors(/status of 500/);
+  await signIn();
+  await openLibrary(page);
+  await button(page, /^阿禾砂锅档，3道美食$/).tap();
+  await shot('public-food-map');
+  const sheet = button(page, /^查看.+详情$/);
+  const title = (await sheet.getAttribute('aria-label'))!.slice(2, -2);
+  await sheet.tap();
+  await expect(page.getByText('商家信息')).toBeVisible();
+
+  // A refused tap leaves no trace.
+  await backend.dev('POST /dev/faults', {
+    operation: 'POST /api/public-food-library/{foodId}/collect',
+    status: 500,
+    times: 1,
+  });
+  const collect = button(page, /^收藏，当前 \d+ 个收藏$/);
+  const before = await collect.getAttribute('aria-label');
+  await collect.tap();
+  await answer(page, '收藏失败', '知道了');
+  await expect(button(page, before!)).toBeVisible();
+  await button(page, before!).tap();
+  await expect(button(page, /^取消收藏/)).toBeVisible();
+
+  await page.goBack();
+  await choose(page, '收藏夹');
+  await expect(card(page, title)).toBeVisible();
+  await button(page, /^取消收藏/)
+    .first()
+    .tap();
+  await expect(card(page, title)).toBeHidden();
+});
+
+test('foods are searched, sorted and filtered', async ({ page, signIn }) => {
+  await signIn();
+  await openLibrary(page);
+  await choose(page, '列表');
+  await searchFor(page, '绿野轻食');
+  await expect(button(page, /千卡/)).toHaveCount(3);
+  await button(page, '筛选食物类型').tap();
+  await choose(page, '适合减脂');
+  await expect(button(page, /千卡/)).toHaveCount(1);
+  await searchFor(page, '并没有这家');
+  await expect(page.getByText('没有找到匹配的公共食物')).toBeVisible();
+  await button(page, '清除全部筛选条件').tap();
+  await page.getByRole('tab', { name: '评分' }).tap();
+  await expect(page.getByLabel('平均评分 5 星').first()).toBeVisible();
+});
+
+test('a dish is judged with stars, an answer is given and taken back', async ({ page, signIn, shot }) => {
+  const me = await signIn();
+  const { list = [] } = await me.listPublicFoods({ sortBy: 'hot', merchantName: '老巷小馆' });
+  const food = list.find(({ comment_count = 0 }) => comment_count > 0)!;
+  await openLibrary(page);
+  await choose(page, '列表');
+  await searchFor(page, `老巷小馆 ${food.food_name}`);
+  await card(page, food.food_name!).tap();
+  const count = (number: number) => page.getByText(`${number} 条`, { exact: true });
+  await expect(count(food.comment_count!)).toBeVisible();
+
+  await button(page, '发表评论').tap();
+  await choose(page, '4 星');
+  await page.getByLabel('评论内容').fill('下次还来');
+  await shot('public-food-comment');
+  await dialog(page, '评分（可选）').getByRole('button', { name: '发表评论', exact: true }).tap();
+  await expect(count(food.comment_count! + 1)).toBeVisible();
+  await expect(page.getByText('下次还来')).toBeVisible();
+
+  await button(page, /^回复 (?!小满)/)
+    .last()
+    .tap();
+  await page
+    .getByLabel(/^回复 /)
+    .last()
+    .fill('同意');
+  await button(page, '发布回复').tap();
+  await expect(count(food.comment_count! + 2)).toBeVisible();
+  await button(page, '删除评论').last().tap();
+  await answer(page, '删除评论', '删除');
+  await expect(count(food.comment_count! + 1)).toBeVisible();
+  await expect(page.getByText('同意')).toBeHidden();
+});
+
+test('a canteen dish goes into the lunch of today', async ({ page, signIn }) => {
+  const me = await signIn();
+  await openLibrary(page);
+  await choose(page, '列表');
+  await searchFor(page, '12号窗口 照烧鸡腿饭');
+  await card(page, '照烧鸡腿饭').tap();
+  await button(page, '一键记录到今天').tap();
+  await choose(page, '午餐');
+  await button(page, '保存本餐').tap();
+  await expect(dialog(page, '已保存')).toBeVisible();
+  const { records = [] } = await me.getFoodRecordList();
+  const meal = records.find(({ description }) => description?.includes('照烧鸡腿饭'));
+  expect(meal).toMatchObject({ meal_type: 'lunch', entry_type: 'public_food_library' });
+  expect(meal!.items![0]!.nutrients!.calciumMg).toBeGreaterThan(0);
+});
+
+test('a guest is asked to sign in once, and then stands in the library', async ({ page }) => {
+  await openLibrary(page);
+  await button(page, '去登录').tap();
+  await page.getByRole('tab', { name: /密码/ }).tap();
+  await page.getByRole('textbox', { name: '手机号' }).fill('13800000001');
+  await page.getByRole('textbox', { name: '密码' }).fill('yinshi2026');
+  await page.getByRole('checkbox').tap();
+  await button(page, '手机号密码登录').tap();
+  await expect(page.getByText(/已点亮 \d+ 个地点/)).toBeVisible();
+});
