@@ -129,7 +129,11 @@ export const routeTable: RouteTable = {
   CampusDiningSettings: { who: 'user', title: '校园就餐偏好' },
 
   // People
-  CommunityFeedDetail: { who: 'everyone', title: '动态详情' },
+  CommunityFeedDetail: {
+    who: 'everyone',
+    title: '动态详情',
+    load: () => import('../community/post/CommunityFeedDetailScreen'),
+  },
   CommunitySearch: { who: 'everyone', title: '圈子搜索' },
   CirclePostEdit: {
     who: 'user',

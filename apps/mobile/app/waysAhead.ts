@@ -52,7 +52,7 @@ const waysAhead: Partial<Record<Page, Page[]>> = {
   CampusCanteen: ['PublicFoodDetail', 'CampusDiningSettings', 'CampusFoodCollector'],
 
   CommunitySearch: ['CommunityFeedDetail', 'PublicProfile'],
-  CommunityFeedDetail: ['PublicProfile'],
+  CommunityFeedDetail: ['ProfileSettings', 'FoodLibraryDetail'],
   PublicProfile: ['FollowList', 'PrivateChat', 'CommunityFeedDetail'],
   ProfileSettings: ['FollowList', 'CirclePostEdit'],
   Friends: ['PrivateChat', 'PublicProfile', 'InviteFriends'],

@@ -8,22 +8,25 @@ import type { FeedEntry } from './feedEntry';
 
 interface LikeButtonProps {
   entry: FeedEntry;
-  /** Does it for whoever is signed in, and leads others there. */
-  needsUser: (action: () => void) => void;
+  /** Does it for whoever is signed in, and leads others there. A page for users only needs none. */
+  needsUser?: (action: () => void) => void;
+  /** A screen reader also says how many there are, where it doesn't read them elsewhere. */
+  counted?: boolean;
   disabled?: boolean;
 }
 
-export function LikeButton({ entry, needsUser, disabled }: LikeButtonProps) {
+export function LikeButton({ entry, needsUser, counted, disabled }: LikeButtonProps) {
   const palette = usePalette();
   const toggleLike = useLike(entry);
   const { liked, like_count = 0 } = entry;
   const color = liked ? palette.danger : palette.textSecondary;
+  const label = liked ? '取消点赞' : '点赞';
   return (
     <Touchable
-      label={liked ? '取消点赞' : '点赞'}
+      label={counted ? `${label}，当前 ${like_count} 个赞` : label}
       disabled={disabled}
       hitSlop={{ left: 8 }}
-      onPress={() => needsUser(toggleLike)}
+      onPress={() => (needsUser ? needsUser(toggleLike) : toggleLike())}
       style={styles.button}
     >
       <Icon name={liked ? 'heart-fill' : 'heart'} size={20} color={color} />

@@ -15,6 +15,8 @@ interface PictureRowProps {
   badge?: ReactNode;
   /** The first row of its card has no line above it. */
   first?: boolean;
+  /** Inside a card among other things. Its title may take two lines. */
+  small?: boolean;
   /** At the right end: a figure or a button. */
   children?: ReactNode;
   /** What a screen reader says of a row that opens something. */
@@ -29,6 +31,7 @@ export function PictureRow({
   text,
   badge,
   first,
+  small,
   children,
   spoken = title,
   onPress,
@@ -36,22 +39,23 @@ export function PictureRow({
   const palette = usePalette();
   const content = (
     <>
-      <FoodPicture uri={picture} name={title} />
+      <FoodPicture uri={picture} name={title} size={small ? 44 : undefined} />
       <View
         style={[
           styles.rest,
+          small && styles.low,
           !first && { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: palette.divider },
         ]}
       >
         <View style={styles.words}>
           <View style={styles.title}>
-            <Text numberOfLines={1} style={styles.name}>
+            <Text numberOfLines={small ? 2 : 1} style={styles.name}>
               {title}
             </Text>
             {badge}
           </View>
           {text ? (
-            <Text size="sm" tone="textSecondary" numberOfLines={1}>
+            <Text size={small ? 'xs' : 'sm'} tone="textSecondary" numberOfLines={1}>
               {text}
             </Text>
           ) : null}
@@ -80,6 +84,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.sm,
   },
+  low: { minHeight: 60, paddingVertical: 6 },
   words: { flex: 1 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1 },

@@ -1,12 +1,7 @@
-import { StyleSheet } from 'react-native';
 import { AppButton } from '../../shared/AppButton';
-import { usePalette } from '../../shared/ColorScheme';
-import { Icon, type IconName } from '../../shared/Icon';
 import { Sheet } from '../../shared/Sheet';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { radius, spacing } from '../../shared/theme';
 import { useLast } from '../../shared/useLast';
+import { ActionSheetButton } from '../ActionSheetButton';
 import type { FeedEntry } from '../feedEntry';
 
 export type FeedAction = 'edit' | 'delete' | 'priority' | 'block' | 'report';
@@ -52,36 +47,3 @@ export function FeedActionModal({ entry, priority, onClose, onSelect }: FeedActi
     </Sheet>
   );
 }
-
-interface ActionSheetButtonProps {
-  icon: IconName;
-  label: string;
-  danger?: boolean;
-  onPress: () => void;
-}
-
-function ActionSheetButton({ icon, label, danger, onPress }: ActionSheetButtonProps) {
-  const palette = usePalette();
-  return (
-    <Touchable
-      label={label}
-      onPress={onPress}
-      style={[styles.row, { backgroundColor: danger ? palette.dangerSoft : palette.soft }]}
-    >
-      <Icon name={icon} size={20} color={danger ? palette.dangerText : palette.brandText} />
-      <Text tone={danger ? 'dangerText' : 'text'}>{label}</Text>
-    </Touchable>
-  );
-}
-
-const styles = StyleSheet.create({
-  row: {
-    height: 52,
-    marginBottom: spacing.sm,
-    paddingHorizontal: spacing.lg,
-    borderRadius: radius.md,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.md,
-  },
-});

@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+import { usePalette } from '../shared/ColorScheme';
+import { Icon, type IconName } from '../shared/Icon';
+import { Text } from '../shared/Text';
+import { Touchable } from '../shared/Touchable';
+import { radius, spacing } from '../shared/theme';
+
+interface ActionSheetButtonProps {
+  icon: IconName;
+  label: string;
+  danger?: boolean;
+  onPress: () => void;
+}
+
+/** One of the things that can be done with an entry. */
+export function ActionSheetButton({ icon, label, danger, onPress }: ActionSheetButtonProps) {
+  const palette = usePalette();
+  return (
+    <Touchable
+      label={label}
+      onPress={onPress}
+      style={[styles.row, { backgroundColor: danger ? palette.dangerSoft : palette.soft }]}
+    >
+      <Icon name={icon} size={20} color={danger ? palette.dangerText : palette.brandText} />
+      <Text tone={danger ? 'dangerText' : 'text'}>{label}</Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: 52,
+    marginBottom: spacing.sm,
+    paddingHorizontal: spacing.lg,
+    borderRadius: radius.md,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.md,
+  },
+});

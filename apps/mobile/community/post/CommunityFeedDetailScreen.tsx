@@ -1,0 +1,81 @@
+import type { FeedTargetType } from '@velmora/client';
+import { StyleSheet, View } from 'react-native';
+import { useAuth } from '../../shared/AuthProvider';
+import { Card } from '../../shared/Card';
+import { usePalette } from '../../shared/ColorScheme';
+import { Bone, Loading, LoadFailed } from '../../shared/LoadStates';
+import { PageWash } from '../../shared/PageWash';
+import type { ScreenProps } from '../../shared/routes';
+import { radius, spacing } from '../../shared/theme';
+import { useFailureAlert } from '../../shared/useFailureAlert';
+import { SignInFirst } from '../SignInFirst';
+import { PostPage } from './PostPage';
+import { usePost } from './postQueries';
+
+export default function CommunityFeedDetailScreen({ route }: ScreenProps<'CommunityFeedDetail'>) {
+  const { tint } = usePalette();
+  const { isAuthenticated } = useAuth();
+  const { targetId, targetType } = route.params;
+  return (
+    <View style={styles.screen}>
+      <PageWash color={tint} />
+      {isAuthenticated ? (
+        // Another post has nothing of what was written or opened here.
+        <Post
+          key={`${targetType}:${targetId}`}
+          id={targetId}
+          type={(targetType as FeedTargetType) || 'food_record'}
+        />
+      ) : (
+        <SignInFirst text="登录后可以查看动态" />
+      )}
+    </View>
+  );
+}
+
+function Post({ type, id }: { type: FeedTargetType; id: string }) {
+  const query = usePost(type, id);
+  const { data: post, error, isFetching, refetch } = query;
+  useFailureAlert('获取动态详情失败', query);
+  if (post) return <PostPage post={post} reload={refetch} />;
+  if (isFetching) return <PostBones />;
+  return (
+    <Card style={styles.missing}>
+      <LoadFailed
+        icon="chat"
+        title="未找到对应动态"
+        error={error}
+        hint={error ? undefined : '它可能已被删除'}
+        onRetry={refetch}
+      />
+    </Card>
+  );
+}
+
+const PostBones = () => (
+  <Loading label="正在获取动态详情" style={styles.bones}>
+    <View style={styles.head}>
+      <Bone style={styles.avatar} />
+      <View style={styles.lines}>
+        <Bone style={{ width: '34%' }} />
+        <Bone style={{ width: '46%' }} />
+      </View>
+    </View>
+    <View style={styles.content}>
+      <Bone style={{ width: '82%' }} />
+      <Bone style={{ width: '56%' }} />
+      <Bone style={styles.picture} />
+    </View>
+  </Loading>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  missing: { margin: spacing.lg },
+  bones: { paddingHorizontal: spacing.lg, paddingVertical: spacing.sm, gap: spacing.md },
+  head: { flexDirection: 'row', gap: spacing.md },
+  avatar: { width: 40, height: 40, borderRadius: 20 },
+  lines: { flex: 1, justifyContent: 'center', gap: spacing.sm },
+  content: { marginLeft: 52, gap: spacing.md },
+  picture: { height: undefined, aspectRatio: 1.2, borderRadius: radius.md },
+});

@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+import { usePalette } from '../../shared/ColorScheme';
+import { Icon } from '../../shared/Icon';
+import { IconButton } from '../../shared/IconButton';
+import { Text } from '../../shared/Text';
+import { Touchable } from '../../shared/Touchable';
+import { spacing } from '../../shared/theme';
+import { commentCount, type FeedEntry } from '../feedEntry';
+import { LikeButton } from '../LikeButton';
+import { PostFoods } from './PostFoods';
+import { PostHead } from './PostHead';
+import { PostMicronutrients } from './PostMicronutrients';
+import { PostNutrition } from './PostNutrition';
+import { PostPictures } from './PostPictures';
+import { buildPostFoodEntries } from './postFoods';
+import { communityDetailTitle, postBody, postPictures } from './postModel';
+
+interface PostContentProps {
+  post: FeedEntry;
+  onComment: () => void;
+  onMore: () => void;
+}
+
+/** The post itself, above its comments. Below the name everything begins where the name does. */
+export function PostContent({ post, onComment, onMore }: PostContentProps) {
+  const palette = usePalette();
+  const title = communityDetailTitle(post);
+  const body = postBody(post);
+  const comments = commentCount(post);
+  return (
+    <View style={[styles.post, { borderColor: palette.line }]}>
+      <PostHead post={post} />
+      <View style={styles.content}>
+        {title || body ? (
+          <View style={styles.words}>
+            {title ? (
+              <Text size="lg" selectable>
+                {title}
+              </Text>
+            ) : null}
+            {body ? (
+              <Text tone="textSecondary" selectable>
+                {body}
+              </Text>
+            ) : null}
+          </View>
+        ) : null}
+        <PostPictures pictures={postPictures(post)} />
+        <PostFoods foods={buildPostFoodEntries(post)} />
+        <PostNutrition post={post} />
+        <PostMicronutrients post={post} />
+        <View style={styles.actions}>
+          <LikeButton counted entry={post} />
+          <Touchable label={`发表评论，当前 ${comments} 条评论`} onPress={onComment} style={styles.comment}>
+            <Icon name="chat" size={20} color={palette.textSecondary} />
+            <Text size="sm" tone="textSecondary">{`评论 ${comments}`}</Text>
+          </Touchable>
+          <View style={styles.space} />
+          <IconButton
+            icon="dots-three-bold"
+            label="更多动态操作"
+            size={20}
+            color={palette.textSecondary}
+            onPress={onMore}
+            style={styles.more}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  post: { borderBottomWidth: StyleSheet.hairlineWidth, marginBottom: spacing.sm },
+  content: { marginLeft: 52, marginTop: spacing.sm, gap: spacing.md },
+  words: { gap: 2 },
+  actions: { height: 44, flexDirection: 'row', gap: spacing.xl },
+  comment: { flexDirection: 'row', alignItems: 'center', gap: 7 },
+  space: { flex: 1 },
+  // Its sign ends where the cards end.
+  more: { marginRight: -12 },
+});

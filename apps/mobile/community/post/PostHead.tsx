@@ -1,0 +1,64 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { Avatar } from '../../shared/Avatar';
+import { usePalette } from '../../shared/ColorScheme';
+import { formatDateTime } from '../../shared/dateTexts';
+import { Text } from '../../shared/Text';
+import { Touchable } from '../../shared/Touchable';
+import { spacing } from '../../shared/theme';
+import type { FeedEntry } from '../feedEntry';
+import { feedKind } from '../feedTexts';
+import { postTag } from './postModel';
+
+/** Who shared it, what and when. */
+export function PostHead({ post }: { post: FeedEntry }) {
+  const palette = usePalette();
+  const navigation = useNavigation();
+  const { author, is_mine, record } = post;
+  const name = is_mine ? '我' : author?.nickname || '食友';
+  const userId = author?.id;
+  const openAuthor = userId ? () => navigation.navigate('ProfileSettings', { userId }) : undefined;
+  const time = formatDateTime(record.record_time || record.created_at);
+  const tag = postTag(post);
+  return (
+    <View style={styles.row}>
+      <Avatar size={40} picture={author?.avatar} name={name} onPress={openAuthor} />
+      <Touchable
+        label={`查看${name}的主页`}
+        // The picture beside it says and does the same.
+        aria-hidden
+        tabIndex={-1}
+        disabled={!openAuthor}
+        onPress={openAuthor}
+        style={styles.words}
+      >
+        <Text strong numberOfLines={1}>
+          {name}
+        </Text>
+        <Text size="sm" tone="textSecondary" numberOfLines={1}>
+          {[feedKind(post), time].filter(Boolean).join(' · ')}
+        </Text>
+      </Touchable>
+      {tag ? (
+        <View style={[styles.tag, { backgroundColor: palette.card, borderColor: palette.line }]}>
+          <Text size="xs" tone="textSecondary" numberOfLines={1}>
+            {tag}
+          </Text>
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  words: { flex: 1, minWidth: 0 },
+  tag: {
+    maxWidth: '40%',
+    height: 24,
+    borderRadius: 12,
+    borderWidth: 1,
+    paddingHorizontal: 10,
+    justifyContent: 'center',
+  },
+});

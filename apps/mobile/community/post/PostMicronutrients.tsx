@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { usePalette } from '../../shared/ColorScheme';
+import { Figure } from '../../shared/Figure';
+import { Icon } from '../../shared/Icon';
+import { Text } from '../../shared/Text';
+import { Touchable } from '../../shared/Touchable';
+import { micronutrientColors } from '../../shared/micronutrientColors';
+import { radius, spacing } from '../../shared/theme';
+import type { FeedEntry } from '../feedEntry';
+import { type PostMicronutrient, postMicronutrientValues } from './postMicronutrients';
+
+const NAMED = 3;
+
+export function PostMicronutrients({ post }: { post: FeedEntry }) {
+  const { textSecondary } = usePalette();
+  const [open, setOpen] = useState(false);
+  const width = useWindowDimensions().width < 390 ? '50%' : '33.33%';
+  const values = postMicronutrientValues(post);
+  if (!values.length) return null;
+  const few = values.slice(0, NAMED).map(({ label, amount, unit }) => `${label} ${amount}${unit}`);
+  return (
+    <View>
+      <Touchable
+        label={open ? '收起微量元素' : `展开 ${values.length} 项微量元素`}
+        aria-expanded={open}
+        onPress={() => setOpen(!open)}
+        style={styles.head}
+      >
+        <Text strong style={styles.title}>
+          微量元素
+        </Text>
+        <Text size="sm" tone="textSecondary">
+          {open ? '收起' : '展开'}
+        </Text>
+        <Icon name={open ? 'caret-up-bold' : 'caret-down-bold'} size={12} color={textSecondary} />
+      </Touchable>
+      {open ? (
+        <View style={styles.cells}>
+          {values.map((value) => (
+            <View key={value.key} style={[styles.place, { width }]}>
+              <Cell nutrient={value} />
+            </View>
+          ))}
+        </View>
+      ) : (
+        <Text size="sm" tone="textSecondary">
+          {few.join(' · ') + (values.length > NAMED ? ` 等 ${values.length} 项` : '')}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+function Cell({ nutrient }: { nutrient: PostMicronutrient }) {
+  const { text } = usePalette();
+  const { key, label, amount, unit } = nutrient;
+  const color = micronutrientColors[key];
+  return (
+    <View
+      aria-label={`${label} ${amount} ${unit}`}
+      style={[styles.cell, { backgroundColor: `${color}14`, borderColor: `${color}33` }]}
+    >
+      <Text size="xs" numberOfLines={1}>
+        {label}
+      </Text>
+      <Figure value={amount} unit={unit} size={18} style={{ color: mixed(color, text) }} />
+    </View>
+  );
+}
+
+/** Some of the colours are too pale for words; a little of the text's own makes them readable. */
+function mixed(color: string, ink: string) {
+  const part = (of: string, at: number) => parseInt(of.slice(at, at + 2), 16);
+  const parts = [1, 3, 5].map((at) => Math.round(part(color, at) * 0.72 + part(ink, at) * 0.28));
+  return `rgb(${parts.join(', ')})`;
+}
+
+const styles = StyleSheet.create({
+  head: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 5 },
+  title: { flex: 1 },
+  cells: { flexDirection: 'row', flexWrap: 'wrap', margin: -spacing.xs },
+  place: { padding: spacing.xs },
+  cell: { borderWidth: 1, borderRadius: radius.md, paddingHorizontal: 9, paddingVertical: 7 },
+});

@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+import { Card } from '../../shared/Card';
+import { EnergySplit } from '../../shared/EnergySplit';
+import { Figure } from '../../shared/Figure';
+import { Text } from '../../shared/Text';
+import { spacing } from '../../shared/theme';
+import type { FeedEntry } from '../feedEntry';
+import { postNutrition } from './postModel';
+
+export function PostNutrition({ post }: { post: FeedEntry }) {
+  const nutrition = postNutrition(post);
+  if (!nutrition) return null;
+  const { calories, unit, parts, split } = nutrition;
+  return (
+    <Card style={styles.card}>
+      <Figure value={calories} unit={unit} size={32} />
+      <Text size="sm" tone="textSecondary">
+        {parts.join(' · ')}
+      </Text>
+      {split ? <EnergySplit {...split} /> : null}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ card: { padding: spacing.lg, gap: spacing.sm } });

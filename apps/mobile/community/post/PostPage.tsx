@@ -1,0 +1,86 @@
+import type { CommunityComment } from '@velmora/client';
+import { useRef, useState } from 'react';
+import { FlatList, StyleSheet, type TextInput } from 'react-native';
+import { BottomBar, bottomBarRoom } from '../../shared/BottomBar';
+import { KeyboardSpace } from '../../shared/KeyboardSpace';
+import { Refresh } from '../../shared/Refresh';
+import { Text } from '../../shared/Text';
+import { Touchable } from '../../shared/Touchable';
+import { spacing } from '../../shared/theme';
+import { usePull } from '../../shared/usePull';
+import { CommentField } from '../CommentField';
+import type { FeedEntry } from '../feedEntry';
+import { PostActionSheet } from './PostActionSheet';
+import { PostComment } from './PostComment';
+import { PostContent } from './PostContent';
+import { useCommenting } from './useCommenting';
+
+interface PostPageProps {
+  post: FeedEntry;
+  reload: () => Promise<unknown>;
+}
+
+export function PostPage({ post, reload }: PostPageProps) {
+  const pull = usePull(reload);
+  const input = useRef<TextInput>(null);
+  const [managing, setManaging] = useState(false);
+  const comments = useCommenting(post, reload);
+  const { reply, deleting, mayDelete } = comments;
+  const to = reply && (reply.nickname || '用户');
+
+  const write = (answered?: CommunityComment) => {
+    comments.replyTo(answered);
+    input.current?.focus();
+  };
+  return (
+    <>
+      <FlatList
+        data={post.comments ?? []}
+        keyExtractor={({ id }) => id}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        refreshControl={<Refresh {...pull} />}
+        contentContainerStyle={styles.page}
+        ListHeaderComponent={
+          <PostContent post={post} onComment={() => write()} onMore={() => setManaging(true)} />
+        }
+        ListEmptyComponent={
+          <Touchable label="还没有评论，发表评论" onPress={() => write()} style={styles.none}>
+            <Text tone="textSecondary">还没有评论，来抢沙发</Text>
+          </Touchable>
+        }
+        renderItem={({ item }) => (
+          <PostComment
+            comment={item}
+            deleting={deleting === item.id}
+            onReply={() => write(item)}
+            onDelete={mayDelete(item) ? () => comments.remove(item) : undefined}
+          />
+        )}
+      />
+      <BottomBar>
+        <CommentField
+          ref={input}
+          to={
+            to
+              ? { text: `回复 ${to}`, closeLabel: '取消回复', onClose: () => comments.replyTo(undefined) }
+              : undefined
+          }
+          label={to ? `回复 ${to}` : undefined}
+          placeholder={to ? `回复 ${to}...` : '说点什么...'}
+          value={comments.text}
+          onChange={comments.write}
+          sending={comments.sending}
+          onSend={() => comments.send()}
+        />
+      </BottomBar>
+      <KeyboardSpace />
+      <PostActionSheet post={post} visible={managing} onClose={() => setManaging(false)} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: spacing.lg, paddingTop: spacing.sm, paddingBottom: bottomBarRoom },
+  none: { minHeight: 64, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,63 @@
+import type { CommunityComment } from '@velmora/client';
+import { useState } from 'react';
+import { apiClient } from '../../shared/apiClient';
+import { useAppDialog } from '../../shared/DialogProvider';
+import { useSaving } from '../../shared/useSaving';
+import { useUserId } from '../../shared/useUserId';
+import { useEntryChange } from '../entryQueries';
+import type { FeedEntry } from '../feedEntry';
+import { sendComment } from '../sendComment';
+import { buildCommunityCommentSubtreeIds, withoutComments } from './postComments';
+
+/** Writes and deletes comments below a post. */
+export function useCommenting(post: FeedEntry, reload: () => Promise<unknown>) {
+  const userId = useUserId();
+  const { confirm } = useAppDialog();
+  const change = useEntryChange();
+  const sending = useSaving('评论失败');
+  const deletion = useSaving<string>('删除评论失败');
+  const [text, setText] = useState('');
+  const [reply, setReply] = useState<CommunityComment>();
+
+  async function remove({ id }: CommunityComment) {
+    if (deletion.busy) return;
+    const sure = await confirm({
+      title: '删除评论',
+      message: '删除后无法恢复，相关回复也会一并删除。',
+      kind: 'danger',
+      confirmText: '删除',
+    });
+    if (!sure) return;
+    await deletion.run(async () => {
+      await apiClient.communityDeleteComment({
+        targetId: post.target_id,
+        targetType: post.target_type,
+        commentId: id,
+      });
+      const gone = buildCommunityCommentSubtreeIds(post.comments ?? [], id);
+      change(post.id, (now) => withoutComments(now, gone));
+      setReply((now) => (now && gone.has(now.id) ? undefined : now));
+    }, id);
+  }
+
+  return {
+    text,
+    write: setText,
+    reply,
+    replyTo: setReply,
+    sending: sending.busy,
+    async send() {
+      if (!text.trim()) return;
+      await sending.run(async () => {
+        await sendComment(post, text.trim(), reply);
+        // What has been written meanwhile is the next comment.
+        setText((now) => (now.startsWith(text) ? now.slice(text.length) : now));
+        setReply((now) => (now === reply ? undefined : now));
+        await reload();
+      });
+    },
+    deleting: deletion.busyWith,
+    mayDelete: ({ user_id }: CommunityComment) => Boolean(post.is_mine || (userId && userId === user_id)),
+    remove,
+  };
+}
