@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Card } from '../../shared/Card';
 import { CardTitle } from '../../shared/CardTitle';
 import { Segments } from '../../shared/Segments';
@@ -21,13 +21,8 @@ interface CaptureWayCardProps {
 export const CaptureWayCard = ({ way, onChange, disabled }: CaptureWayCardProps) => (
   <Card style={styles.card}>
     <CardTitle title="采集方式" hint="视频只提取关键帧，原视频不会保存" />
-    <View style={disabled && styles.disabled}>
-      <Segments label="采集方式" options={ways} selected={way} onSelect={disabled ? () => {} : onChange} />
-    </View>
+    <Segments label="采集方式" options={ways} selected={way} onSelect={onChange} disabled={disabled} />
   </Card>
 );
 
-const styles = StyleSheet.create({
-  card: { padding: spacing.xl },
-  disabled: { opacity: 0.7 },
-});
+const styles = StyleSheet.create({ card: { padding: spacing.xl } });
