@@ -53,8 +53,10 @@ test("tells yesterday's lunch in a sentence, corrects it, and sees yesterday fol
 
   await button(page, '确认记录').tap();
   await expect(page.getByRole('radio', { name: '午餐', exact: true })).toBeChecked();
+  const feedback = page.waitForResponse(/analyze\/feedback$/);
   await button(page, '确认保存到午餐').tap();
   await expect(dialog(page)).toContainText('已记录到当天饮食。');
+  expect((await feedback).ok()).toBe(true);
   await button(page, '回到首页').tap();
   const { intakeData: after } = await me.getHomeDashboard(yesterday);
   expect(Math.round(after.current - before.current)).toBe(Number(corrected!.match(/\d+/)![0]));

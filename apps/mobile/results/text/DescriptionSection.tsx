@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   // Its feet are behind the field.
   pet: { position: 'absolute', top: -20, right: 20 },
   title: { marginBottom: spacing.md },
-  common: { marginTop: -4, flexDirection: 'row', gap: spacing.md },
+  common: { marginTop: spacing.xs, flexDirection: 'row', gap: spacing.md },
   label: { lineHeight: 32 },
   foods: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
 });

@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: spacing.md,
   },
-  name: { flex: 1, minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flex: 1, minHeight: 48, paddingVertical: 6, flexDirection: 'row', alignItems: 'center', gap: 8 },
   words: { flexShrink: 1 },
   // The knob stays within the card's column.
   share: { marginTop: -spacing.lg, paddingHorizontal: 10 },
