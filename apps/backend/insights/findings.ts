@@ -50,12 +50,12 @@ export function judgeAmounts({
   // A day that isn't over may still get there.
   const past = days.filter(({ date }) => date !== today);
   // A line never ends between them.
-  const told = (amount: number) => `${amount < 20 ? toTenth(amount) : Math.round(amount)}\u00a0${unit}`;
+  const told = (amount: number) => `${rounded(amount)}\u00a0${unit}`;
   const advised =
     most === Infinity
       ? `不少于 ${told(least)}`
       : least
-        ? `在 ${told(least)} 到 ${told(most)} 之间`
+        ? `在 ${rounded(least)} 到 ${told(most)}`
         : `不超过 ${told(most)}`;
   const percent = Math.round((average / (average > most ? most : least || most)) * 100);
   const finding = {
@@ -96,6 +96,8 @@ export function judgeAmounts({
     basis: `${label}日均 ${told(average)}，建议${advised}。`,
   };
 }
+
+const rounded = (amount: number) => (amount < 20 ? toTenth(amount) : Math.round(amount));
 
 const pointsOf = (amount: number, least: number, most: number) =>
   100 * (amount > most ? most / amount : amount < least ? amount / least : 1);

@@ -105,6 +105,6 @@ export function actionsOf(cards: Cards) {
 function overview(cards: Cards) {
   const [lowest] = [...cards].sort((a, b) => a.score - b.score);
   return lowest!.tone === 'positive'
-    ? '各个方向都在建议范围附近，照现在的吃法继续就好。'
+    ? '各个方向都在建议范围附近，保持现在的样子就好。'
     : `最值得先留意的是${lowest!.title}：${lowest!.brief}。`;
 }

@@ -30,7 +30,7 @@ export function readingText(context: PersonalContext, period: Period) {
         ...rows.map((row) => `| ${row.label} | ${row.amount} | ${row.advised} |`),
       ].join('\n'),
     `## ${week ? '下周' : '接下来'}可以先做`,
-    (actions.length ? actions : ['照现在的吃法继续就好。']).map((action) => `- ${action}`).join('\n'),
+    (actions.length ? actions : ['保持现在的样子就好。']).map((action) => `- ${action}`).join('\n'),
   ]
     .filter(Boolean)
     .join('\n\n');

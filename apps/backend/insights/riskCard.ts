@@ -36,7 +36,7 @@ export function riskCard(findings: (Finding | undefined)[], silent: Pick<Card, '
       .slice(0, 3)
       .map(({ basis }) => basis)
       .join(''),
-    action: off.length ? weakest.action : '照现在的吃法继续就好。',
+    action: off.length ? weakest.action : '保持现在的样子就好。',
     // Half the way back counts as done.
     delta: Math.ceil((100 - weakest.points) / 2 / known.length),
   };

@@ -21,7 +21,7 @@ export const StatsLoading = () => (
 );
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: spacing.lg, gap: spacing.lg },
+  page: { paddingHorizontal: spacing.lg, paddingTop: spacing.sm, gap: spacing.lg },
   card: { padding: spacing.xl, gap: spacing.lg },
   dial: {
     width: '84%',

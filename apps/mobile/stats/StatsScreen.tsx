@@ -2,9 +2,11 @@ import type { StatsRange } from '@velmora/client';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAuth } from '../shared/AuthProvider';
+import { Card } from '../shared/Card';
 import { LoadFailed } from '../shared/LoadStates';
 import { PageTint } from '../shared/PageTint';
 import { userFacingErrorMessage } from '../shared/errorTexts';
+import { spacing } from '../shared/theme';
 import { GuestStats } from './GuestStats';
 import { RangeControl } from './RangeControl';
 import { RangeSheet } from './RangeSheet';
@@ -35,12 +37,14 @@ function Stats() {
       {summary !== undefined ? (
         <StatsPage summary={summary} range={shown} loading={loading} failure={failure} onReload={reload} />
       ) : failure ? (
-        <LoadFailed
-          error={error}
-          hint={failure}
-          retry={{ label: '重试', spoken: '重新加载饮食统计' }}
-          onRetry={reload}
-        />
+        <Card style={styles.failure}>
+          <LoadFailed
+            error={error}
+            hint={failure}
+            retry={{ label: '重试', spoken: '重新加载饮食统计' }}
+            onRetry={reload}
+          />
+        </Card>
       ) : (
         <StatsLoading />
       )}
@@ -57,4 +61,7 @@ function Stats() {
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  failure: { marginHorizontal: spacing.lg, marginTop: spacing.sm },
+});

@@ -10,7 +10,8 @@ const summaryOf = (range: StatsRange) => ({
   // An answer without a summary is an empty one.
   queryFn: async () => (await apiClient.getStatsSummary(range)) ?? null,
   // Loaded when the period is chosen and when somebody pulls, at no other time.
-  staleTime: Infinity,
+  refetchOnWindowFocus: false,
+  refetchOnReconnect: false,
   gcTime: 0,
 });
 

@@ -40,13 +40,13 @@ export function FocusChip({ option, on, removing, onPress, onLongPress }: FocusC
           {title}
         </Text>
         {is_custom ? <AiBadge /> : null}
-        <View style={styles.end}>
-          {removing ? (
-            <ActivityIndicator size="small" color={palette.brand} />
-          ) : on ? (
-            <Icon name="check" size={16} color={palette.brand} />
-          ) : null}
-        </View>
+      </View>
+      <View style={styles.sign}>
+        {removing ? (
+          <ActivityIndicator size="small" color={palette.brand} />
+        ) : on ? (
+          <Icon name="check" size={16} color={palette.brand} />
+        ) : null}
       </View>
       <Text size="xs" tone="textSecondary">
         {hint}
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.md,
     borderWidth: 1,
   },
-  title: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flexShrink: 1 },
-  end: { flexGrow: 1, alignItems: 'flex-end' },
+  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, marginRight: 18 },
+  name: { maxWidth: '100%' },
+  sign: { position: 'absolute', top: 13, right: 12 },
 });
