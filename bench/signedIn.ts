@@ -14,13 +14,18 @@ interface App {
 }
 
 /**
- * Prepares the app for somebody who uses it daily: signed in with the demo account, on a device that
- * keeps what one visit has shown. `{today date}` or `{yesterday energy}` in the plan become that
+ * Prepares the app for somebody who uses it daily: signed in with the demo account, among people who
+ * share a lot, on a device that keeps what one visit has shown. `{today date}` or `{yesterday energy}` in the plan become that
  * day's date or the figures in its calorie card.
  */
 export async function signedIn(app: App) {
   const { client, browserState } = apiPerson(app.url);
   await client.loginWithPassword(DEMO);
+  await fetch(`${app.url}/dev/feed`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ entries: 1000 }),
+  });
   const dayOf = async (time: number) => {
     const date = new Date(time).toLocaleDateString('sv', { timeZone: device.timezoneId });
     const { current, target } = (await client.getHomeDashboard(date)).intakeData;

@@ -134,7 +134,11 @@ export const routeTable: RouteTable = {
     title: '动态详情',
     load: () => import('../community/post/CommunityFeedDetailScreen'),
   },
-  CommunitySearch: { who: 'everyone', title: '圈子搜索' },
+  CommunitySearch: {
+    who: 'everyone',
+    title: '圈子搜索',
+    load: () => import('../community/CommunitySearchScreen'),
+  },
   CirclePostEdit: {
     who: 'user',
     title: ({ postId }) => (postId ? '编辑动态' : '发布动态'),

@@ -6,7 +6,7 @@ import { Touchable } from './Touchable';
 import { spacing } from './theme';
 
 interface LineTabsProps<Key extends string> {
-  options: readonly { key: Key; label: string; count?: number }[];
+  options: readonly { key: Key; label: string; count?: number | string }[];
   selected: Key;
   onSelect: (key: Key) => void;
   /** These are the parts of the page: they share its width, above a line. */

@@ -101,7 +101,12 @@ export function Sheet({
               <Text size="lg" role="heading" numberOfLines={1} style={styles.titleText}>
                 {title}
               </Text>
-              <Touchable label={closeLabel} onPress={close} disabled={busy} style={styles.close}>
+              <Touchable
+                label={closeLabel}
+                onPress={close}
+                disabled={busy}
+                style={closeText ? styles.done : styles.close}
+              >
                 {closeText ? (
                   <Text strong tone="brandText">
                     {closeText}
@@ -158,6 +163,7 @@ const styles = StyleSheet.create({
   title: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingLeft: spacing.xl },
   titleText: { flex: 1 },
   close: { width: 60, height: 44, alignItems: 'center', justifyContent: 'center' },
+  done: { height: 44, paddingHorizontal: spacing.xl, justifyContent: 'center' },
   hint: { paddingHorizontal: spacing.xl, marginTop: -10, marginBottom: spacing.md },
   content: { flexGrow: 0, flexShrink: 1, paddingHorizontal: spacing.xl },
   footer: {
