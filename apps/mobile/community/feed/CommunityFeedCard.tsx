@@ -45,7 +45,7 @@ export function CommunityFeedCard({ entry, handlers, busy }: CommunityFeedCardPr
   const open = () => handlers.onOpen(entry);
   const openAuthor = () => handlers.onOpenAuthor(entry);
   return (
-    <Card style={[styles.card, busy && styles.busy]}>
+    <Card role="article" style={[styles.card, busy && styles.busy]}>
       <Avatar picture={author?.avatar} name={author?.nickname || name} size={40} onPress={openAuthor} />
       <View style={styles.content}>
         <View style={styles.head}>
