@@ -24,11 +24,9 @@ export const LoadBanner = ({ text, onRetry }: LoadBannerProps) => (
 
 const styles = StyleSheet.create({
   place: { marginHorizontal: spacing.lg, marginTop: spacing.md },
-  // As high as the banner, which is less than its own room and that around it.
   retry: {
     width: 60,
     minHeight: 44,
-    marginVertical: -spacing.md,
     marginRight: -spacing.lg,
     alignItems: 'center',
     justifyContent: 'center',

@@ -45,14 +45,7 @@ export function FeedList({ feed, handlers, busyId, head }: FeedListProps) {
           {failed && items?.length ? (
             <View style={styles.notice}>
               <Notice warns text={userFacingErrorMessage(error)}>
-                <AppButton
-                  small
-                  variant="ghost"
-                  label="重试"
-                  spoken="重新刷新动态"
-                  onPress={feed.refresh}
-                  style={styles.retry}
-                />
+                <AppButton small variant="ghost" label="重试" spoken="重新刷新动态" onPress={feed.refresh} />
               </Notice>
             </View>
           ) : null}
@@ -102,5 +95,4 @@ const styles = StyleSheet.create({
   gap: { height: spacing.md },
   notice: { paddingBottom: spacing.md },
   // The notice keeps the height of its words.
-  retry: { marginVertical: -6 },
 });

@@ -47,7 +47,7 @@ export default function HealthProfileViewScreen() {
       >
         {error ? (
           <Notice warns text={`刷新失败：${userFacingErrorMessage(error)}`}>
-            <TextLink label="重试" onPress={refetch} style={styles.retry} />
+            <TextLink label="重试" onPress={refetch} />
           </Notice>
         ) : null}
         <ProfileBlocks profile={profile} onEdit={setField} />
@@ -61,6 +61,4 @@ export default function HealthProfileViewScreen() {
 
 const styles = StyleSheet.create({
   page: { padding: spacing.lg, gap: spacing.md },
-  // The remark is lower than a finger needs.
-  retry: { marginVertical: -spacing.md },
 });

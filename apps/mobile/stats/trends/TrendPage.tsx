@@ -38,12 +38,7 @@ export function TrendPage<Data>({ kind, query, children }: TrendPageProps<Data>)
       >
         {failure && data !== undefined ? (
           <Notice warns text={failure}>
-            <TextLink
-              label="重试"
-              spoken={`重新获取${title}`}
-              onPress={pull.onRefresh}
-              style={styles.retry}
-            />
+            <TextLink label="重试" spoken={`重新获取${title}`} onPress={pull.onRefresh} />
           </Notice>
         ) : null}
         {data !== undefined ? (
@@ -77,7 +72,6 @@ export function TrendPage<Data>({ kind, query, children }: TrendPageProps<Data>)
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { padding: spacing.lg, paddingTop: spacing.sm, gap: spacing.md },
-  retry: { marginVertical: -spacing.md },
   loading: { gap: spacing.md },
   head: { height: 90, padding: spacing.xl, flexDirection: 'row', justifyContent: 'space-between' },
   title: { width: 96, height: 20 },
