@@ -128,14 +128,16 @@ export default function HomeScreen() {
                 onOpenTargetEditor={openTargets}
                 supplements={
                   isAuthenticated ? (
-                    <CardPlace fallback={<SupplementBones />}>
-                      <TodaySupplementsCard
-                        date={date}
-                        isToday={date === today}
-                        summary={day.supplementSummary}
-                        onRecorded={home.reload}
-                      />
-                    </CardPlace>
+                    <Afterwards meanwhile={<SupplementBones />}>
+                      <CardPlace fallback={<SupplementBones />}>
+                        <TodaySupplementsCard
+                          date={date}
+                          isToday={date === today}
+                          summary={day.supplementSummary}
+                          onRecorded={home.reload}
+                        />
+                      </CardPlace>
+                    </Afterwards>
                   ) : null
                 }
                 micros={
@@ -179,9 +181,9 @@ export default function HomeScreen() {
   );
 }
 
-/** The first picture doesn't wait for what lies below it. */
-function Afterwards({ children }: { children: ReactNode }) {
-  return useDeferredValue(true, false) ? children : null;
+/** The first picture doesn't wait for what lies below it, nor for code that it could do without. */
+function Afterwards({ children, meanwhile = null }: { children: ReactNode; meanwhile?: ReactNode }) {
+  return useDeferredValue(true, false) ? children : meanwhile;
 }
 
 const styles = StyleSheet.create({
