@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
+import { addDays } from '@velmora/domain';
 import { join } from 'node:path';
 import { apiPerson } from './apiPerson';
 import { today } from './clock';
 import { expect, test } from './fixtures';
-import { button, heading } from './locators';
+import { button, day, heading } from './locators';
 
 const pictures = join(import.meta.dirname, '../apps/backend/food/pictures');
 const dialog = (page: Page, title: string) => page.getByRole('dialog').filter({ hasText: title });
@@ -159,6 +160,12 @@ test('a cabinet that could not be loaded never looks empty', async ({
   expectErrors(/status of 500/);
   await signIn();
   await page.goto('/');
+  // What is recorded counts for today, so another day only tells what is planned.
+  await expect(button(page, '记录一次维生素 D3')).toBeVisible();
+  await day(page, addDays(today, 1)).tap();
+  await expect(page.getByText('复合维生素 · 每次 1粒')).toBeVisible();
+  await expect(button(page, /^记录一次/)).toBeHidden();
+
   const operation = 'GET /api/supplements/dashboard';
   await backend.dev('POST /dev/faults', { operation, status: 500 });
   await button(page, '打开补剂柜').tap();

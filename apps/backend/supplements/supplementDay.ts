@@ -7,19 +7,23 @@ import { cabinetOf, type StoredSupplement } from './supplements';
 
 export function supplementDay(context: PersonalContext, date: string) {
   const taken = context.own(intakes).list({ day: date });
-  return { summary: summaryOf(cabinetOf(context), taken), micros: microsOf(taken) };
+  return { summary: summaryOf(cabinetOf(context), taken, date), micros: microsOf(taken) };
 }
 
 export function supplementDashboard(context: PersonalContext, date: string): SupplementDashboard {
   const taken = context.own(intakes).list({ day: date });
   const cabinet = cabinetOf(context);
-  const { planned_count, completed_count } = summaryOf(cabinet, taken);
+  const { planned_count, completed_count } = summaryOf(cabinet, taken, date);
   return { planned_count, completed_count, supplements: cabinet, intakes: taken.reverse() };
 }
 
-function summaryOf(cabinet: Stored<StoredSupplement>[], taken: StoredIntake[]): SupplementSummary {
+function summaryOf(
+  cabinet: Stored<StoredSupplement>[],
+  taken: StoredIntake[],
+  date: string,
+): SupplementSummary {
   const planned = cabinet
-    .filter((supplement) => supplement.schedule_enabled)
+    .filter(({ schedule_enabled, added_on = '' }) => schedule_enabled && added_on <= date)
     .sort((a, b) => (a.schedule_time ?? '').localeCompare(b.schedule_time ?? ''));
   const pending = planned.filter(({ id }) => !taken.some((intake) => intake.supplement_id === id));
   const [next] = pending;
@@ -71,13 +75,26 @@ const MICROGRAMS = new Map([
   ['克', 1_000_000],
 ]);
 
+/** Labels of these vitamins often count in international units, each of which weighs something else. */
+const MICROGRAMS_PER_IU = new Map([
+  ['vitaminARaeMcg', 0.3],
+  ['vitaminDMcg', 0.025],
+  ['vitaminEMg', 670],
+]);
+
+function microgramsIn(unit: string, nutrient: string) {
+  const written = unit.trim().toLowerCase();
+  const international = written === 'iu' || written === '国际单位';
+  return (international ? MICROGRAMS_PER_IU.get(nutrient) : MICROGRAMS.get(written)) ?? 0;
+}
+
 /** What the day's supplements held of the micronutrients that have a target. */
 export function microsOf(taken: StoredIntake[]) {
   const micros: Partial<Record<MicronutrientKey, number>> = {};
   for (const { components, servings } of taken) {
     for (const { nutrient_key, amount = 0, unit = 'mg' } of components) {
       const nutrient = MICRONUTRIENTS.find(({ key }) => key === nutrient_key);
-      const factor = nutrient && (MICROGRAMS.get(unit.toLowerCase()) ?? 0) / MICROGRAMS.get(nutrient.unit)!;
+      const factor = nutrient && microgramsIn(unit, nutrient.key) / microgramsIn(nutrient.unit, nutrient.key);
       if (factor) micros[nutrient.key] = (micros[nutrient.key] ?? 0) + amount * servings * factor;
     }
   }

@@ -49,6 +49,25 @@ test('an intake counts for card and nutrients, once however often it is sent, un
   expect(await microsOfToday()).toMatchObject({ vitaminCMg: { supplement_current: 0 } });
 });
 
+test.each([
+  [100, 'mg', 'vitaminCMg', 100],
+  [0.1, '克', 'vitaminCMg', 100],
+  [400, 'IU', 'vitaminDMcg', 10],
+  [1, '滴', 'vitaminDMcg', 0],
+])('%d %s of %s counts as %d', async (amount, unit, nutrient_key, counted) => {
+  const component = { name: '成分', category: 'nutrient', amount, unit, nutrient_key } as const;
+  const { id } = await me.createSupplement({ ...vitaminC, components: [component] });
+  await me.recordSupplementIntake(id);
+  expect(await microsOfToday()).toMatchObject({ [nutrient_key]: { supplement_current: counted } });
+});
+
+test('a new supplement was in no plan of the days before', async () => {
+  await me.createSupplement(vitaminC);
+  const plannedOn = async (date: string) =>
+    (await me.getHomeDashboard(date)).supplementSummary?.planned_count;
+  expect([await plannedOn('2026-05-19'), await plannedOn(today)]).toEqual([0, 1]);
+});
+
 test('a supplement sent again, even corrected, is stored once; a change keeps its id', async () => {
   const { id } = await me.createSupplement({ ...vitaminC, idempotency_key: 'form' });
   await me.createSupplement({ ...vitaminC, name: '维C', idempotency_key: 'form' });

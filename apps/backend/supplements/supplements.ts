@@ -10,6 +10,8 @@ export type StoredSupplement = Omit<Supplement, 'id'> & {
   name: string;
   status: string;
   idempotency_key?: string;
+  /** The day on which it came into the cabinet: none before had it in its plan. */
+  added_on?: string;
 };
 
 export const supplements = collection<StoredSupplement>('supplements', { missing: '补剂不存在或已被删除' });
@@ -23,12 +25,12 @@ export function addSupplement(context: PersonalContext, given: Unchecked<Supplem
   const fields = readSupplement(context, given);
   const idempotency_key = optional(given.idempotency_key, (key) => text(key, undefined, 200));
   const known = idempotency_key ? context.own(supplements).find({ idempotency_key }) : undefined;
-  return context.own(supplements).put({ ...known, ...fields, idempotency_key });
+  return context.own(supplements).put({ added_on: context.today(), ...known, ...fields, idempotency_key });
 }
 
 export function changeSupplement(context: PersonalContext, id: string, given: Unchecked<SupplementInput>) {
-  const { user_id, idempotency_key } = context.own(supplements).need(id);
-  return context.own(supplements).put({ ...readSupplement(context, given), id, user_id, idempotency_key });
+  const known = context.own(supplements).need(id);
+  return context.own(supplements).put({ ...known, ...readSupplement(context, given) });
 }
 
 function readSupplement(context: PersonalContext, given: Unchecked<SupplementInput>): StoredSupplement {
