@@ -9,12 +9,13 @@ import type { Period } from './period';
 /** What the records say of one thing that matters to a direction. */
 export interface Finding {
   label: string;
-  /** 100 within the bounds; outside them as many as the percent that the nearer bound and the amount have in common. */
+  /** 0 to 100, which is all that one could wish. */
   points: number;
   amount: string;
   advised: string;
   /** A few words with the figure. */
   brief: string;
+  /** Of what is off; what is fine is told together. */
   reading: string;
   /** The figures, with the day on which to look them up. */
   basis: string;
@@ -45,7 +46,7 @@ export function judgeAmounts({
   source,
   action,
 }: Amounts) {
-  const average = days.reduce((sum, { amount }) => sum + amount, 0) / days.length;
+  const average = averageOf(days);
   if (!average) return undefined;
   // A day that isn't over may still get there.
   const past = days.filter(({ date }) => date !== today);
@@ -57,16 +58,16 @@ export function judgeAmounts({
       : least
         ? `在 ${rounded(least)} 到 ${told(most)}`
         : `不超过 ${told(most)}`;
-  const percent = Math.round((average / (average > most ? most : least || most)) * 100);
+  const percent = percentOf(average, least, most);
   const finding = {
     label,
-    points: pointsOf(average, least, most),
+    points: pointsOf(percent),
     amount: told(average),
     advised,
     action,
   };
 
-  if (average > most) {
+  if (percent > 100) {
     const [highest] = [...days].sort((a, b) => b.amount - a.amount);
     const above = days.filter(({ amount }) => amount > most).length;
     return {
@@ -76,7 +77,7 @@ export function judgeAmounts({
       basis: `${label}日均 ${told(average)}，建议${advised}；有 ${above} 天超过，最多的是${dayText(highest!.date)}，${told(highest!.amount)}。`,
     };
   }
-  if (average < least) {
+  if (percent < 100) {
     const below = past.filter(({ amount }) => amount < least).sort((a, b) => a.amount - b.amount);
     const [lowest] = below;
     const worst = lowest
@@ -97,10 +98,16 @@ export function judgeAmounts({
   };
 }
 
+const averageOf = (days: Amounts['days']) => days.reduce((sum, { amount }) => sum + amount, 0) / days.length;
+
 const rounded = (amount: number) => (amount < 20 ? toTenth(amount) : Math.round(amount));
 
-const pointsOf = (amount: number, least: number, most: number) =>
-  100 * (amount > most ? most / amount : amount < least ? amount / least : 1);
+/** Of the bound that it misses; 100 within the bounds, or so near that nobody would speak of it. */
+const percentOf = (amount: number, least: number, most: number) =>
+  Math.round(100 * (amount > most ? amount / most : amount < least ? amount / least : 1));
+
+/** Twice too much is as far off as half of what is needed. */
+const pointsOf = (percent: number) => (percent > 100 ? 10_000 / percent : percent);
 
 const MACROS = {
   calories: { label: '热量', unit: 'kcal' },
@@ -127,8 +134,8 @@ function boundsOf({ targets }: Period, key: Followed) {
 export function judgeNutrient(period: Period, key: Followed, advice: Advice): Finding | undefined {
   const bounds = boundsOf(period, key);
   const days = period.days.map(({ date, nutrients }) => ({ date, amount: nutrients[key] }));
-  const above = bounds.most && days.some(({ amount }) => amount > bounds.most!);
-  const source = above ? richestSource(period.records, key) : undefined;
+  const tooMuch = bounds.most !== undefined && averageOf(days) > bounds.most;
+  const source = tooMuch ? richestSource(period.records, key) : undefined;
   return judgeAmounts({
     ...nameOf(key),
     ...bounds,
@@ -170,14 +177,13 @@ export function judgeHabit(period: Period, { label, foods, most, least, action }
   const times = eaten.length;
   const last = eaten.at(-1);
   const advised = most === undefined ? `每周至少 ${least} 次` : `每周不超过 ${most} 次`;
-  const fits = most === undefined ? times >= least! * weeks : times <= most * weeks;
   return {
     label,
-    points: pointsOf(times, (least ?? 0) * weeks, (most ?? Infinity) * weeks),
+    points: pointsOf(percentOf(times, (least ?? 0) * weeks, (most ?? Infinity) * weeks)),
     amount: `${times} 次`,
     advised,
     brief: times ? `${label}出现 ${times} 次，建议${advised}` : `最近 ${period.length} 天没有${label}`,
-    reading: `最近 ${period.length} 天吃了 ${times} 次${label}，${fits ? '在建议范围内' : `建议${advised}`}。`,
+    reading: `最近 ${period.length} 天吃了 ${times} 次${label}，建议${advised}。`,
     basis: last
       ? `${label}出现 ${times} 次，最近一次是${dayText(dayOf(last.record))}${getMealTypeLabel(last.record.meal_type)}的「${last.name}」；建议${advised}。`
       : `最近 ${period.length} 天的记录里没有${label}；建议${advised}。`,

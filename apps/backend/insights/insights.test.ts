@@ -67,6 +67,15 @@ test('every direction has a card, and proposes nothing that the person must not 
   expect(await card('immunity')).toMatchObject({ score: 60, tone: 'neutral', basis: '' });
 });
 
+test('one feast doesn’t turn eating too little into eating too much', async () => {
+  for (const back of [1, 2, 3, 4]) await eat(addDays(TODAY, -back));
+  await eat(TODAY, '火锅', { calories: 2500 });
+  expect(await card('weight')).toMatchObject({
+    brief: '热量日均 820 kcal，只到建议的 51%',
+    action: '每天加一份米饭或鸡蛋。',
+  });
+});
+
 test.each([
   ['控尿酸', { score: 100, brief: '高嘌呤食物出现 1 次，建议每周不超过 2 次' }],
   ['补钙', { score: 25, brief: '钙日均 200 mg，只到建议的 25%' }],
