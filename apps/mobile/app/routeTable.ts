@@ -122,8 +122,16 @@ export const routeTable: RouteTable = {
     title: '食物详情',
     load: () => import('../public-food/PublicFoodDetailScreen'),
   },
-  PublicFoodShare: { who: 'user', title: '分享食物' },
-  LocationSearch: { who: 'user', title: '定位搜索' },
+  PublicFoodShare: {
+    who: 'user',
+    title: '分享食物',
+    load: () => import('../public-food/share/PublicFoodShareScreen'),
+  },
+  LocationSearch: {
+    who: 'user',
+    title: '定位搜索',
+    load: () => import('../public-food/share/LocationSearchScreen'),
+  },
   CampusCanteen: { who: 'everyone', title: '校园食堂' },
   CampusFoodCollector: { who: 'user', title: '校园代理批量采集' },
   CampusDiningSettings: { who: 'user', title: '校园就餐偏好' },

@@ -11,6 +11,7 @@ import {
   waitsForPackageSize,
 } from '@velmora/domain';
 import { withToldShares } from '@velmora/domain/toldShares';
+import type { PublicFoodShareDraft } from '../shared/foodSharing';
 import { photosOf } from '../shared/photosOf';
 import { dateOf, mealOf, titleOf } from './historyModel';
 
@@ -60,7 +61,7 @@ export function recipeInput(task: Task, name: string): RecipeInput {
 }
 
 /** With what the form of the public food library begins. */
-export function publicFoodDraft(task: Task) {
+export function publicFoodDraft(task: Task): PublicFoodShareDraft {
   const meal = mealRequest(task);
   const amount = (total: number) => String(toTenth(total));
   return {

@@ -7,6 +7,7 @@ import type {
   ManualFoodItem,
   MealType,
 } from '@velmora/client';
+import type { LocationSelection, PublicFoodShareDraft } from './foodSharing';
 
 export type Tabs = {
   HomeTab: undefined;
@@ -17,7 +18,6 @@ export type Tabs = {
 export type TabName = keyof Tabs;
 
 type MealOfDay = { date?: string; mealType?: MealType };
-type PublicFoodDraft = { mode?: string; editId?: string; draft?: unknown; selectedLocation?: unknown };
 
 /** Every route with what it may be handed. Areas reach each other's screens only by these names. */
 export type Routes = {
@@ -85,8 +85,10 @@ export type Routes = {
 
   PublicFood: { mode?: string } | undefined;
   PublicFoodDetail: { itemId: string; isCampus?: boolean };
-  PublicFoodShare: PublicFoodDraft | undefined;
-  LocationSearch: (PublicFoodDraft & { returnTo?: string }) | undefined;
+  PublicFoodShare:
+    | { mode?: string; editId?: string; draft?: PublicFoodShareDraft; selectedLocation?: LocationSelection }
+    | undefined;
+  LocationSearch: { returnTo?: 'PublicFoodShare' } | undefined;
   CampusCanteen: undefined;
   CampusFoodCollector: undefined;
   CampusDiningSettings: undefined;

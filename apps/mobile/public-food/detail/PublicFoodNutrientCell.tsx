@@ -8,16 +8,29 @@ import { needsPublicFoodNutritionUpdate, publicFoodTotals } from '../publicFoodM
 
 /** Energy and macros of the whole dish in one row. */
 export function FoodNutrients({ food }: { food: PublicFoodItem }) {
-  const palette = usePalette();
   const unknown = needsPublicFoodNutritionUpdate(food);
   const { calories, protein, carbs, fat } = publicFoodTotals(food);
   const grams = (amount: number) => (unknown ? '--' : `${toTenth(amount)}g`);
   return (
+    <NutrientCells
+      cells={[
+        { label: '热量 kcal', value: unknown ? '--' : String(Math.round(calories)) },
+        { label: '蛋白质', value: grams(protein) },
+        { label: '碳水', value: grams(carbs) },
+        { label: '脂肪', value: grams(fat) },
+      ]}
+    />
+  );
+}
+
+/** The first of them leads. */
+export function NutrientCells({ cells }: { cells: { label: string; value: string }[] }) {
+  const palette = usePalette();
+  return (
     <View style={[styles.row, { backgroundColor: palette.soft }]}>
-      <PublicFoodNutrientCell first label="热量 kcal" value={unknown ? '--' : String(Math.round(calories))} />
-      <PublicFoodNutrientCell label="蛋白质" value={grams(protein)} />
-      <PublicFoodNutrientCell label="碳水" value={grams(carbs)} />
-      <PublicFoodNutrientCell label="脂肪" value={grams(fat)} />
+      {cells.map((cell, index) => (
+        <PublicFoodNutrientCell key={cell.label} first={index === 0} {...cell} />
+      ))}
     </View>
   );
 }

@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppButton } from '../../shared/AppButton';
+import { BottomBar, bottomBarRoom } from '../../shared/BottomBar';
+import { useAppDialog } from '../../shared/DialogProvider';
+import { Notice } from '../../shared/Notice';
+import { Refresh } from '../../shared/Refresh';
+import type { LocationSelection } from '../../shared/foodSharing';
+import { spacing } from '../../shared/theme';
+import { usePull } from '../../shared/usePull';
+import { AboutCard } from './AboutCard';
+import { DishCard } from './DishCard';
+import { FixedCard } from './FixedCard';
+import { NotesCard } from './NotesCard';
+import { NutritionCard } from './NutritionCard';
+import { PhotosCard } from './PhotosCard';
+import { PlaceCard } from './PlaceCard';
+import { PriceCard } from './PriceCard';
+import { TagsCard } from './TagsCard';
+import { fieldsOf } from './shareForm';
+import { useFoodSharing, type Beginning } from './useFoodSharing';
+
+interface ShareFormPageProps extends Beginning {
+  selectedLocation?: LocationSelection;
+  /** Begins anew with what is stored. */
+  onReload?: () => Promise<unknown>;
+}
+
+export function ShareFormPage({ selectedLocation, onReload, ...beginning }: ShareFormPageProps) {
+  const { food, mode } = beginning;
+  const { confirm } = useAppDialog();
+  const sharing = useFoodSharing(beginning);
+  const { form, change, photos, isEdit, isCampus, unsaved, busy, submit } = sharing;
+
+  // The search for a place hands it back to the form that lies open.
+  const [taken, setTaken] = useState<LocationSelection>();
+  if (selectedLocation && selectedLocation !== taken) {
+    setTaken(selectedLocation);
+    change(fieldsOf(selectedLocation));
+  }
+
+  const pull = usePull(async () => {
+    const sure =
+      !unsaved ||
+      (await confirm({
+        title: '重新加载？',
+        message: '已修改的内容会被替换为最新的资料。',
+        confirmText: '重新加载',
+        cancelText: '继续编辑',
+      }));
+    if (sure) await onReload?.();
+  });
+  return (
+    <View style={styles.screen}>
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        refreshControl={onReload ? <Refresh {...pull} /> : undefined}
+        contentContainerStyle={styles.page}
+      >
+        {isCampus ? (
+          <Notice
+            icon="graduation-cap"
+            title={isEdit ? '编辑校园食堂菜品' : '分享校园食堂菜品'}
+            text="补充学校、食堂和窗口信息，帮助同学更快找到好吃的一餐。"
+          />
+        ) : null}
+        <PhotosCard sharing={sharing} />
+        {isCampus ? null : <NutritionCard form={form} onChange={change} />}
+        {isCampus ? (
+          <DishCard form={form} onChange={change} isEdit={isEdit} withSwitch={!isEdit && mode !== 'campus'} />
+        ) : (
+          <AboutCard form={form} onChange={change} withSwitch={!isEdit} />
+        )}
+        {isCampus ? <PriceCard form={form} onChange={change} /> : null}
+        {isCampus && food ? (
+          <FixedCard food={food} />
+        ) : (
+          <>
+            <TagsCard form={form} onChange={change} />
+            {isCampus ? null : <PlaceCard form={form} onChange={change} />}
+            <NotesCard form={form} onChange={change} />
+          </>
+        )}
+      </ScrollView>
+      <BottomBar>
+        <AppButton
+          tall
+          label={isEdit ? '保存修改' : isCampus ? '提交并后台分析' : '发布到公共库'}
+          loading={busy || photos.uploading}
+          disabled={isEdit && !unsaved}
+          onPress={submit}
+          style={styles.submit}
+        />
+      </BottomBar>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { padding: spacing.lg, paddingTop: spacing.sm, paddingBottom: bottomBarRoom, gap: spacing.md },
+  submit: { flex: 1 },
+});

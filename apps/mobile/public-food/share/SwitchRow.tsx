@@ -1,0 +1,23 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../shared/Text';
+import { Toggle } from '../../shared/Toggle';
+
+interface SwitchRowProps {
+  label: string;
+  on: boolean;
+  onChange: (on: boolean) => void;
+}
+
+export function SwitchRow({ label, on, onChange }: SwitchRowProps) {
+  return (
+    <View style={styles.row}>
+      <Text style={styles.label}>{label}</Text>
+      <Toggle label={label} on={on} onChange={onChange} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
+  label: { flex: 1 },
+});

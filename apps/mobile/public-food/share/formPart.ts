@@ -1,0 +1,6 @@
+import type { ShareForm } from './shareForm';
+
+export interface FormPartProps {
+  form: ShareForm;
+  onChange: (changes: Partial<ShareForm>) => void;
+}
