@@ -22,6 +22,7 @@ const waysAhead: Partial<Record<Page, Page[]>> = {
   StatsTab: ['BodyTrends', 'StatsMetabolic', 'DayRecord'],
   CommunityTab: [
     'CommunityFeedDetail',
+    'ProfileSettings',
     'PublicProfile',
     'CirclePostEdit',
     'Notifications',
@@ -53,8 +54,7 @@ const waysAhead: Partial<Record<Page, Page[]>> = {
 
   CommunitySearch: ['CommunityFeedDetail', 'PublicProfile'],
   CommunityFeedDetail: ['ProfileSettings', 'FoodLibraryDetail'],
-  PublicProfile: ['FollowList', 'PrivateChat', 'CommunityFeedDetail'],
-  ProfileSettings: ['FollowList', 'CirclePostEdit'],
+  ProfileSettings: ['CommunityFeedDetail', 'PrivateChat', 'FollowList'],
   Friends: ['PrivateChat', 'PublicProfile', 'InviteFriends'],
   Notifications: ['CommunityFeedDetail', 'Conversations'],
   Conversations: ['PrivateChat'],

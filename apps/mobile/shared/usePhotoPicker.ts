@@ -10,12 +10,12 @@ interface PhotoPickerOptions extends PhotoOptions {
 }
 
 /** Gets photos from the camera or the library, and says itself what stood in the way. */
-export function usePhotoPicker({ quality, cameraRefused }: PhotoPickerOptions) {
+export function usePhotoPicker({ cameraRefused, ...options }: PhotoPickerOptions) {
   const { alert } = useAppDialog();
   return async (source: PhotoSource, limit = 1): Promise<Photo[]> => {
     try {
-      if (source === 'library') return await picker.choosePhotos({ quality, limit });
-      if (await picker.mayUseCamera()) return await picker.takePhoto({ quality });
+      if (source === 'library') return await picker.choosePhotos({ ...options, limit });
+      if (await picker.mayUseCamera()) return await picker.takePhoto(options);
       alert('需要相机权限', cameraRefused, 'warning');
     } catch (error) {
       alert('没有取到照片', userFacingErrorMessage(error, '请稍后再试，或换一张照片。'), 'warning');

@@ -22,7 +22,7 @@ export function NutritionCard({ nutritionEnabled, nutrition, onChange, locked }:
   // Nobody is told of a mistake while still typing.
   const [left, setLeft] = useState<NutritionKey[]>([]);
   return (
-    <Card style={styles.card}>
+    <Card style={[styles.card, nutritionEnabled && styles.open]}>
       <CardTitle title="营养信息" hint="选填，展示在动态卡片">
         <Toggle
           label="展示营养信息"
@@ -57,4 +57,7 @@ export function NutritionCard({ nutritionEnabled, nutrition, onChange, locked }:
   );
 }
 
-const styles = StyleSheet.create({ card: { padding: spacing.xl, paddingBottom: spacing.sm } });
+const styles = StyleSheet.create({
+  card: { padding: spacing.xl, paddingBottom: spacing.sm },
+  open: { paddingBottom: spacing.xl },
+});

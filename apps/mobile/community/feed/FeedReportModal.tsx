@@ -1,20 +1,18 @@
 import type { ReportReason } from '@velmora/client';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
-import { usePalette } from '../../shared/ColorScheme';
 import { useAppDialog } from '../../shared/DialogProvider';
 import { Sheet } from '../../shared/Sheet';
 import { SheetButtons } from '../../shared/SheetButtons';
-import { Text } from '../../shared/Text';
 import { TextField } from '../../shared/TextField';
-import { Touchable } from '../../shared/Touchable';
-import { radius, spacing } from '../../shared/theme';
+import { spacing } from '../../shared/theme';
 import { useLast } from '../../shared/useLast';
 import { useSaving } from '../../shared/useSaving';
 import type { FeedEntry } from '../feedEntry';
+import { type ChoosableReason, ReportReasons } from '../ReportReasons';
 
-const reasons: { value: ReportReason; label: string }[] = [
+const reasons: ChoosableReason[] = [
   { value: 'spam', label: '垃圾广告' },
   { value: 'inappropriate', label: '不适宜内容' },
   { value: 'false_information', label: '虚假信息' },
@@ -74,11 +72,7 @@ function Report({ entry, visible, onClose }: ReportProps) {
         />
       }
     >
-      <View role="radiogroup" aria-label="举报原因">
-        {reasons.map(({ value, label }) => (
-          <Reason key={value} label={label} on={value === reason} onPress={() => setReason(value)} />
-        ))}
-      </View>
+      <ReportReasons reasons={reasons} chosen={reason} onChoose={setReason} />
       <TextField
         multiline
         counted
@@ -93,41 +87,4 @@ function Report({ entry, visible, onClose }: ReportProps) {
   );
 }
 
-function Reason({ label, on, onPress }: { label: string; on: boolean; onPress: () => void }) {
-  const palette = usePalette();
-  return (
-    <Touchable
-      role="radio"
-      aria-checked={on}
-      label={label}
-      onPress={onPress}
-      style={[styles.reason, on && { backgroundColor: palette.selected }]}
-    >
-      <View style={[styles.ring, { borderColor: on ? palette.brand : palette.hint }]}>
-        {on ? <View style={[styles.dot, { backgroundColor: palette.brand }]} /> : null}
-      </View>
-      <Text strong={on}>{label}</Text>
-    </Touchable>
-  );
-}
-
-const styles = StyleSheet.create({
-  reason: {
-    height: 48,
-    paddingHorizontal: spacing.md,
-    borderRadius: radius.md,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.md,
-  },
-  ring: {
-    width: 20,
-    height: 20,
-    borderRadius: 10,
-    borderWidth: 1.5,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  dot: { width: 10, height: 10, borderRadius: 5 },
-  extra: { marginTop: spacing.md },
-});
+const styles = StyleSheet.create({ extra: { marginTop: spacing.md } });

@@ -1,18 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '../../shared/Avatar';
-import { usePalette } from '../../shared/ColorScheme';
 import { formatDateTime } from '../../shared/dateTexts';
 import { Text } from '../../shared/Text';
 import { Touchable } from '../../shared/Touchable';
 import { spacing } from '../../shared/theme';
 import type { FeedEntry } from '../feedEntry';
 import { feedKind } from '../feedTexts';
+import { Tag } from '../Tag';
 import { postTag } from './postModel';
 
 /** Who shared it, what and when. */
 export function PostHead({ post }: { post: FeedEntry }) {
-  const palette = usePalette();
   const navigation = useNavigation();
   const { author, is_mine, record } = post;
   const name = is_mine ? '我' : author?.nickname || '食友';
@@ -39,13 +38,7 @@ export function PostHead({ post }: { post: FeedEntry }) {
           {[feedKind(post), time].filter(Boolean).join(' · ')}
         </Text>
       </Touchable>
-      {tag ? (
-        <View style={[styles.tag, { backgroundColor: palette.card, borderColor: palette.line }]}>
-          <Text size="xs" tone="textSecondary" numberOfLines={1}>
-            {tag}
-          </Text>
-        </View>
-      ) : null}
+      {tag ? <Tag label={tag} /> : null}
     </View>
   );
 }
@@ -53,12 +46,4 @@ export function PostHead({ post }: { post: FeedEntry }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
   words: { flex: 1, minWidth: 0 },
-  tag: {
-    maxWidth: '40%',
-    height: 24,
-    borderRadius: 12,
-    borderWidth: 1,
-    paddingHorizontal: 10,
-    justifyContent: 'center',
-  },
 });

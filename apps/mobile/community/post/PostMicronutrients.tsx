@@ -8,6 +8,7 @@ import { Touchable } from '../../shared/Touchable';
 import { micronutrientColors } from '../../shared/micronutrientColors';
 import { radius, spacing } from '../../shared/theme';
 import type { FeedEntry } from '../feedEntry';
+import { readableColor } from '../readableColor';
 import { type PostMicronutrient, postMicronutrientValues } from './postMicronutrients';
 
 const NAMED = 3;
@@ -64,16 +65,9 @@ function Cell({ nutrient }: { nutrient: PostMicronutrient }) {
       <Text size="xs" numberOfLines={1}>
         {label}
       </Text>
-      <Figure value={amount} unit={unit} size={18} style={{ color: mixed(color, text) }} />
+      <Figure value={amount} unit={unit} size={18} style={{ color: readableColor(color, text) }} />
     </View>
   );
-}
-
-/** Some of the colours are too pale for words; a little of the text's own makes them readable. */
-function mixed(color: string, ink: string) {
-  const part = (of: string, at: number) => parseInt(of.slice(at, at + 2), 16);
-  const parts = [1, 3, 5].map((at) => Math.round(part(color, at) * 0.72 + part(ink, at) * 0.28));
-  return `rgb(${parts.join(', ')})`;
 }
 
 const styles = StyleSheet.create({

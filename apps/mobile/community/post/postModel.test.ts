@@ -19,6 +19,7 @@ test.each([
   ['circle_post', { body: '番茄分两次放' }, undefined],
   ['circle_post', { title: '牛腩', body: '番茄分两次放 ' }, '番茄分两次放'],
   ['exercise_log', { exercise_desc: '慢跑', ai_reasoning: '按体重估算' }, '按体重估算'],
+  ['exercise_log', { exercise_desc: '慢跑', ai_reasoning: '按体重估算', calories_burned: 9 }, undefined],
   ['food_record', { title: '午餐', insight: ' ' }, undefined],
 ] as const)('below the title of a %s with %j stands %s', (type, record, body) => {
   expect(postBody(post(type, record))).toBe(body);

@@ -22,11 +22,16 @@ function withoutRepeats(text: string) {
 }
 
 export function postBody(post: FeedEntry) {
-  const { target_type: type, record } = post;
-  const own =
-    type === 'circle_post' ? record.body : type === 'exercise_log' ? record.ai_reasoning : record.insight;
-  const body = own?.trim();
+  const body = wordsOf(post)?.trim();
   return body && body !== communityDetailTitle(post) ? body : undefined;
+}
+
+function wordsOf(post: FeedEntry) {
+  const { target_type, record } = post;
+  if (target_type === 'circle_post') return record.body;
+  if (target_type !== 'exercise_log') return record.insight;
+  // Beside the energy it stands already.
+  return postNutrition(post) ? undefined : record.ai_reasoning;
 }
 
 export function postTag(post: FeedEntry) {

@@ -14,6 +14,8 @@ export interface Photo {
 export interface PhotoOptions {
   /** From 0 to 1, as JPEG. */
   quality: number;
+  /** The person cuts a square out of it, a single photo; browsers have no such thing. */
+  square?: boolean;
 }
 
 /** The phone's camera and photo library. Who thinks better of it gets no photos. */
@@ -25,13 +27,14 @@ export const picker = {
     return photos(launchCameraAsync({ mediaTypes: ['images'], quality }));
   },
 
-  async choosePhotos({ quality, limit }: PhotoOptions & { limit: number }): Promise<Photo[]> {
+  async choosePhotos({ quality, square, limit }: PhotoOptions & { limit: number }): Promise<Photo[]> {
     const several = limit > 1 && {
       allowsMultipleSelection: true,
       selectionLimit: limit,
       orderedSelection: true,
     };
-    return photos(launchImageLibraryAsync({ mediaTypes: ['images'], quality, ...several }));
+    const cut = square && { allowsEditing: true, aspect: [1, 1] as [number, number] };
+    return photos(launchImageLibraryAsync({ mediaTypes: ['images'], quality, ...several, ...cut }));
   },
 };
 

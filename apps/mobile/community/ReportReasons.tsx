@@ -1,0 +1,78 @@
+import type { ReportReason } from '@velmora/client';
+import { StyleSheet, View } from 'react-native';
+import { usePalette } from '../shared/ColorScheme';
+import { Text } from '../shared/Text';
+import { Touchable } from '../shared/Touchable';
+import { radius, spacing } from '../shared/theme';
+
+export interface ChoosableReason {
+  value: ReportReason;
+  label: string;
+}
+
+interface ReportReasonsProps {
+  reasons: ChoosableReason[];
+  chosen?: ReportReason;
+  onChoose: (reason: ReportReason) => void;
+  disabled?: boolean;
+}
+
+export const ReportReasons = ({ reasons, chosen, onChoose, disabled }: ReportReasonsProps) => (
+  <View role="radiogroup" aria-label="举报原因">
+    {reasons.map(({ value, label }) => (
+      <Reason
+        key={value}
+        label={label}
+        on={value === chosen}
+        disabled={disabled}
+        onPress={() => onChoose(value)}
+      />
+    ))}
+  </View>
+);
+
+interface ReasonProps {
+  label: string;
+  on: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+function Reason({ label, on, disabled, onPress }: ReasonProps) {
+  const palette = usePalette();
+  return (
+    <Touchable
+      role="radio"
+      aria-checked={on}
+      label={label}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.reason, on && { backgroundColor: palette.selected }]}
+    >
+      <View style={[styles.ring, { borderColor: on ? palette.brand : palette.hint }]}>
+        {on ? <View style={[styles.dot, { backgroundColor: palette.brand }]} /> : null}
+      </View>
+      <Text strong={on}>{label}</Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  reason: {
+    height: 48,
+    paddingHorizontal: spacing.md,
+    borderRadius: radius.md,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.md,
+  },
+  ring: {
+    width: 20,
+    height: 20,
+    borderRadius: 10,
+    borderWidth: 1.5,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  dot: { width: 10, height: 10, borderRadius: 5 },
+});

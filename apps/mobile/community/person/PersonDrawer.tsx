@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { usePalette } from '../../shared/ColorScheme';
+import { LineTabs } from '../../shared/LineTabs';
+import { EmptyList } from '../../shared/LoadStates';
+import { spacing } from '../../shared/theme';
+import { PersonEntries } from './PersonEntries';
+import { PersonFavourites } from './PersonFavourites';
+import type { PersonPage } from './personModel';
+
+const FEED = { key: 'feed', label: '最新动态' } as const;
+const FAVOURITES = { key: 'collections', label: '食物收藏' } as const;
+
+interface PersonDrawerProps {
+  page: PersonPage;
+  isOwn: boolean;
+}
+
+/** What the person has shared, on white paper that reaches to the end of the page. */
+export function PersonDrawer({ page, isOwn }: PersonDrawerProps) {
+  const palette = usePalette();
+  const insets = useSafeAreaInsets();
+  const { profile, block, gone } = page;
+  const tabs = isOwn || profile.public_favorite_recipes === true ? [FEED, FAVOURITES] : [FEED];
+  const [chosen, setChosen] = useState<'feed' | 'collections'>('feed');
+  const { key, label } = tabs.find((tab) => tab.key === chosen) ?? FEED;
+  const Content = key === 'feed' ? PersonEntries : PersonFavourites;
+  return (
+    <View
+      style={[
+        styles.drawer,
+        { backgroundColor: palette.sheet, borderColor: palette.line, paddingBottom: insets.bottom + 24 },
+      ]}
+    >
+      <View style={[styles.handle, { backgroundColor: palette.handle }]} />
+      <LineTabs options={tabs} selected={key} onSelect={setChosen} />
+      {gone ? (
+        <EmptyList text={`该用户已注销，${label === FEED.label ? '动态' : label}不可见`} />
+      ) : block?.blocked_either ? (
+        <EmptyList text="内容不可见" />
+      ) : (
+        <Content userId={profile.id} isOwn={isOwn} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  drawer: {
+    flexGrow: 1,
+    marginTop: spacing.md,
+    marginHorizontal: -StyleSheet.hairlineWidth,
+    paddingHorizontal: spacing.xl,
+    borderTopLeftRadius: 18,
+    borderTopRightRadius: 18,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderBottomWidth: 0,
+  },
+  handle: { width: 36, height: 4, borderRadius: 2, marginTop: spacing.sm, alignSelf: 'center' },
+});

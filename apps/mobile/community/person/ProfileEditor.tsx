@@ -1,0 +1,149 @@
+import { Image } from 'expo-image';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { AppButton } from '../../shared/AppButton';
+import { Avatar } from '../../shared/Avatar';
+import { usePalette } from '../../shared/ColorScheme';
+import { Icon, type IconName } from '../../shared/Icon';
+import { Sheet } from '../../shared/Sheet';
+import { Text } from '../../shared/Text';
+import { TextField } from '../../shared/TextField';
+import { Touchable } from '../../shared/Touchable';
+import { radius, spacing } from '../../shared/theme';
+import type { PageProfile } from './personModel';
+import { useCopyUserId } from './useCopyUserId';
+import { useProfileEditor } from './useProfileEditor';
+
+interface ProfileEditorProps {
+  profile: PageProfile;
+  visible: boolean;
+  onClose: () => void;
+  onDeleteAccount: () => void;
+}
+
+/** What others see of oneself. Only "保存" changes it. */
+export function ProfileEditor({ profile, visible, onClose, onDeleteAccount }: ProfileEditorProps) {
+  const palette = usePalette();
+  const copyUserId = useCopyUserId();
+  const editor = useProfileEditor(profile, visible, onClose);
+  const { draft, change, uploading, saving } = editor;
+  const busy = saving || uploading !== undefined;
+  return (
+    <Sheet
+      visible={visible}
+      title="编辑资料"
+      closeLabel="关闭编辑资料"
+      busy={saving}
+      onClose={onClose}
+      footer={
+        <>
+          <AppButton tall label="保存" loading={saving} disabled={busy} onPress={editor.save} />
+          <Touchable label="注销账号" disabled={busy} onPress={onDeleteAccount} style={styles.delete}>
+            <Text size="sm" tone="danger">
+              注销账号
+            </Text>
+          </Touchable>
+        </>
+      }
+    >
+      <View style={styles.form}>
+        <Touchable
+          label="更换头像"
+          disabled={busy}
+          onPress={() => editor.pickProfileImage('avatar')}
+          style={styles.avatar}
+        >
+          <Avatar size={80} picture={draft.avatar} name={draft.nickname} />
+          <View style={[styles.camera, { backgroundColor: palette.brand, borderColor: palette.sheet }]}>
+            <Sign icon="camera" busy={uploading === 'avatar'} color="#ffffff" />
+          </View>
+        </Touchable>
+        <View>
+          <Text size="sm" tone="textSecondary" style={styles.label}>
+            主页背景图
+          </Text>
+          <Touchable
+            label="更换主页背景图"
+            disabled={busy}
+            onPress={() => editor.pickProfileImage('cover_image')}
+            style={[styles.cover, { backgroundColor: palette.soft, borderColor: palette.line }]}
+          >
+            {draft.cover_image ? (
+              <Image source={draft.cover_image} contentFit="cover" alt="" style={StyleSheet.absoluteFill} />
+            ) : null}
+            <Sign
+              icon="image"
+              busy={uploading === 'cover_image'}
+              color={draft.cover_image ? '#ffffff' : palette.textSecondary}
+            />
+            {draft.cover_image ? null : (
+              <Text size="sm" tone="textSecondary">
+                点击选择背景图
+              </Text>
+            )}
+          </Touchable>
+        </View>
+        <TextField
+          label="昵称"
+          placeholder="请输入昵称"
+          editable={!saving}
+          value={draft.nickname}
+          onChangeText={(nickname) => change({ nickname })}
+        />
+        <TextField
+          counted
+          label="座右铭"
+          placeholder="写一句你的座右铭（最多30字）"
+          maxLength={30}
+          editable={!saving}
+          value={draft.motto}
+          onChangeText={(motto) => change({ motto })}
+        />
+        {profile.id ? (
+          <View style={styles.id}>
+            <View style={styles.words}>
+              <Text size="sm" tone="textSecondary">
+                用户ID
+              </Text>
+              <Text size="sm" selectable>
+                {profile.id}
+              </Text>
+            </View>
+            <AppButton small variant="plain" label="复制" onPress={() => copyUserId(profile.id)} />
+          </View>
+        ) : null}
+      </View>
+    </Sheet>
+  );
+}
+
+const Sign = ({ icon, busy, color }: { icon: IconName; busy: boolean; color: string }) =>
+  busy ? <ActivityIndicator size="small" color={color} /> : <Icon name={icon} size={16} color={color} />;
+
+const styles = StyleSheet.create({
+  form: { gap: spacing.lg, paddingTop: spacing.xs },
+  avatar: { alignSelf: 'center' },
+  camera: {
+    position: 'absolute',
+    right: -4,
+    bottom: -4,
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    borderWidth: 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  label: { marginBottom: 6 },
+  cover: {
+    height: 120,
+    borderRadius: radius.md,
+    borderWidth: 1,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+  },
+  id: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  words: { flex: 1, minWidth: 0 },
+  delete: { height: 44, marginTop: spacing.xs, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { usePalette } from '../../shared/ColorScheme';
+import { PageWash } from '../../shared/PageWash';
+import type { ScreenProps } from '../../shared/routes';
+import { useUserId } from '../../shared/useUserId';
+import { Homepage } from './Homepage';
+import { OwnHomepage } from './OwnHomepage';
+import { PersonActions } from './PersonActions';
+import { PersonHead } from './PersonHead';
+import { ShareTool } from './ShareTool';
+
+export default function ProfileSettingsScreen({ navigation, route }: ScreenProps<'ProfileSettings'>) {
+  const { tint } = usePalette();
+  const ownId = useUserId();
+  const { userId, action } = route.params ?? {};
+  return (
+    <View style={styles.screen}>
+      <PageWash color={tint} />
+      {!userId || userId === ownId ? (
+        <OwnHomepage
+          deletingAccount={action === 'delete-account'}
+          onDeleteAccount={(wanted) =>
+            navigation.setParams({ userId, action: wanted ? 'delete-account' : undefined })
+          }
+        />
+      ) : (
+        <Homepage
+          key={userId}
+          userId={userId}
+          head={(page, reload) => (
+            <PersonHead profile={page.profile} tools={<ShareTool profile={page.profile} />}>
+              {page.gone ? null : <PersonActions userId={userId} page={page} reload={reload} />}
+            </PersonHead>
+          )}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

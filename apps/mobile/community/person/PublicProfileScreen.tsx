@@ -1,0 +1,27 @@
+import { useEffect } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useAuth } from '../../shared/AuthProvider';
+import { usePalette } from '../../shared/ColorScheme';
+import type { ScreenProps } from '../../shared/routes';
+import { SignInFirst } from '../SignInFirst';
+
+/** Leads to somebody's page, and isn't there to come back to. */
+export default function PublicProfileScreen({ navigation, route }: ScreenProps<'PublicProfile'>) {
+  const { brand } = usePalette();
+  const { isAuthenticated } = useAuth();
+  const { userId } = route.params;
+  useEffect(() => {
+    if (isAuthenticated) navigation.replace('ProfileSettings', { userId });
+  }, [isAuthenticated, navigation, userId]);
+  return (
+    <View style={styles.screen}>
+      {isAuthenticated ? (
+        <ActivityIndicator size="small" color={brand} />
+      ) : (
+        <SignInFirst text="登录后可以查看个人主页" />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, justifyContent: 'center' } });

@@ -1,0 +1,82 @@
+import type { FollowStats, FriendBlockStatus, PublicProfile } from '@velmora/client';
+import { normalizeNumber } from '@velmora/domain';
+import type { IconName } from '../../shared/Icon';
+import type { FeedEntry } from '../feedEntry';
+
+/** Somebody as the top of their page shows them. */
+export type PageProfile = PublicProfile & FollowStats;
+
+export interface PersonPage {
+  profile: PageProfile;
+  block?: FriendBlockStatus;
+  /** The account was closed. */
+  gone?: boolean;
+}
+
+const nobody = (id: string, nickname: string): PageProfile => ({ id, nickname });
+
+/** Of somebody whom one of the two has blocked, nothing is asked for. */
+export const blockedPage = (id: string, block: FriendBlockStatus): PersonPage => ({
+  profile: nobody(id, block.is_blocked_by_me ? '已拉黑用户' : '用户'),
+  block,
+});
+
+export const gonePage = (id: string): PersonPage => ({ profile: nobody(id, '用户已注销'), gone: true });
+
+export const personName = ({ nickname }: PageProfile) => nickname?.trim() || 'Velmora 用户';
+
+export const shortId = (id: string) => (id.length > 10 ? `${id.slice(0, 8)}...${id.slice(-4)}` : id || '-');
+
+/** Whatever else changed meanwhile, the viewer follows this person or not. */
+export function withFollow(page: PersonPage, following: boolean): PersonPage {
+  const { is_following = false, followers_count = 0 } = page.profile;
+  if (is_following === following) return page;
+  const count = Math.max(0, followers_count + (following ? 1 : -1));
+  return { ...page, profile: { ...page.profile, is_following: following, followers_count: count } };
+}
+
+export function profileShareText(profile: PageProfile) {
+  const title = `${personName(profile)} 的 Velmora 主页`;
+  const link = `velmora://profile?pf=${encodeURIComponent(profile.id)}`;
+  return { title, message: [title, profile.motto?.trim(), link].filter(Boolean).join('\n') };
+}
+
+export interface NutritionFigure {
+  icon: IconName;
+  text: string;
+  color: string;
+}
+
+type Amounts = Pick<
+  FeedEntry['record'],
+  'total_calories' | 'calories_burned' | 'total_protein' | 'total_carbs' | 'total_fat'
+>;
+
+/** What is known of a meal, a post or a recipe, or what an exercise burned. */
+export function nutritionFigures(record: Amounts, isExercise = false): NutritionFigure[] {
+  const [burned, calories] = [record.calories_burned, record.total_calories].map(whole);
+  const figures = [
+    ['flame', isExercise ? burned : calories, (n: number) => (isExercise ? `消耗 ${n}` : `${n}`), '#00a873'],
+    ['fish', whole(record.total_protein), inGrams, '#5c9ed4'],
+    ['grains', whole(record.total_carbs), inGrams, '#b88930'],
+    ['drop', whole(record.total_fat), inGrams, '#e17e41'],
+  ] as const;
+  return figures.flatMap(([icon, amount = 0, write, color]) =>
+    amount > 0 ? [{ icon, text: write(amount), color }] : [],
+  );
+}
+
+const whole = (value: unknown) => Math.round(normalizeNumber(value));
+const inGrams = (amount: number) => `${amount}g`;
+
+/** The food that stands for a meal; other entries show their pictures instead. */
+export function compactFood({ target_type, record }: FeedEntry) {
+  const [first] = record.items ?? [];
+  if (target_type !== 'food_record' || !(first || record.recipe_id)) return undefined;
+  return {
+    name: first?.name || record.description || '食物记录',
+    picture: (first?.image_path || record.image_path)?.trim(),
+    calories: whole(first?.nutrients?.calories) || whole(record.total_calories),
+    badge: record.recipe_id ? '收藏' : '常用食物',
+  };
+}
