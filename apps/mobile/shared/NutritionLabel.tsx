@@ -31,7 +31,7 @@ export function NutritionLabel({ basis, cells }: NutritionLabelProps) {
   return (
     <View>
       <View style={[styles.frame, { borderColor: palette.text, backgroundColor: palette.card }]}>
-        <View style={[styles.band, { backgroundColor: palette.text }]}>
+        <View style={[styles.band, { backgroundColor: basis.error ? palette.over : palette.text }]}>
           <Text size="sm" style={[styles.bandLabel, { color: palette.card }]}>
             {basis.label}
           </Text>
@@ -53,7 +53,11 @@ export function NutritionLabel({ basis, cells }: NutritionLabelProps) {
           ))}
         </View>
       </View>
-      {basis.error ? <Problem text={basis.error} /> : null}
+      {basis.error ? (
+        <View style={styles.belowFrame}>
+          <Problem text={basis.error} />
+        </View>
+      ) : null}
     </View>
   );
 }
@@ -126,6 +130,7 @@ const Problem = ({ text }: { text: string }) => (
 
 const styles = StyleSheet.create({
   frame: { borderWidth: 1.5, borderRadius: radius.sm, overflow: 'hidden' },
+  belowFrame: { marginTop: 6 },
   band: { height: 44, flexDirection: 'row', alignItems: 'center' },
   bandLabel: { paddingLeft: 12 },
   bandInput: { flex: 1, height: 44, paddingHorizontal: 12, textAlign: 'right' },

@@ -30,6 +30,11 @@ const task = (fields: Partial<AnalysisTask>): AnalysisTask => ({
 
 test.each([
   [{ status: 'running' as const }, 'AnalyzeLoading', { taskId: 't1', taskType: 'food' }],
+  [
+    { status: 'running' as const, task_type: 'packaged_nutrition_label' },
+    'PackagedFoodTaskDetail',
+    { taskId: 't1' },
+  ],
   [{}, 'Result', { mealType: 'dinner', date: '2026-05-20' }],
   [{ task_type: 'food_text' }, 'TextResult', {}],
   [

@@ -45,6 +45,7 @@ type Destination = { [Name in keyof Routes]: [name: Name, params: Routes[Name]] 
 
 /** The page that shows how far an analysis has come, or what came of it. */
 export function taskDestination(task: AnalysisTask, shownDate: string): Destination {
+  if (task.task_type?.startsWith('packaged')) return ['PackagedFoodTaskDetail', { taskId: task.id }];
   const { payload } = task;
   const filled = (...texts: (string | null | undefined)[]) =>
     texts.map((text) => text?.trim()).find((text) => text);

@@ -137,7 +137,7 @@ function TaskPage({ task, load }: TaskPageProps) {
       {product ? (
         <ProductFindings product={product} error={task.error_message} />
       ) : (
-        <Card style={styles.card}>
+        <Card style={[styles.card, styles.titleOnly]}>
           <CardTitle
             title={running ? '任务仍在处理' : '暂无结构化结果'}
             hint={
@@ -181,6 +181,7 @@ function TaskPage({ task, load }: TaskPageProps) {
 const styles = StyleSheet.create({
   page: { padding: spacing.lg, paddingTop: spacing.sm, paddingBottom: spacing.xl, gap: spacing.md },
   card: { padding: spacing.xl },
+  titleOnly: { paddingBottom: spacing.sm },
   badges: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: spacing.sm },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm, marginTop: spacing.sm },
   pictures: { flexDirection: 'row', gap: spacing.sm },
