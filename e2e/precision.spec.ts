@@ -20,6 +20,14 @@ async function choose(page: Page, source: string, file: string) {
   await (await chooser).setFiles(file);
 }
 
+async function chooseAngles(page: Page, above: string, aside: string) {
+  await choose(page, '相册：完整俯拍', above);
+  await expect(page.getByRole('img', { name: '完整俯拍照片' })).toBeVisible();
+  await expect(submit(page)).toHaveText('请补齐两个拍摄角度');
+  await choose(page, '相册：约 45° 斜拍', aside);
+  await expect(submit(page)).toHaveText('分析 2 张');
+}
+
 async function openPrecisionMode(page: Page) {
   // The library opens together with the page.
   page.on('filechooser', () => {});
@@ -39,10 +47,7 @@ test('two angles, a retake, two questions and a note lead to one result with the
   expectErrors(/ERR_/);
   const me = await signIn();
   await openPrecisionMode(page);
-  await choose(page, '相册：完整俯拍', pictures[0]!);
-  await expect(submit(page)).toHaveText('请补齐两个拍摄角度');
-  await choose(page, '相册：约 45° 斜拍', pictures[0]!);
-  await expect(submit(page)).toHaveText('分析 2 张');
+  await chooseAngles(page, pictures[0]!, pictures[0]!);
   await page.getByRole('radio', { name: '晚加餐' }).tap();
   await backend.dev('POST /dev/analysis/next', { foods: '米饭200克，红烧肉150克', seconds: 1 });
   await submit(page).tap();
@@ -114,8 +119,7 @@ test('photos taken again lie above the result, which stays; the meal keeps its f
   // The camera may open together with the page, but not on a busy machine.
   page.on('filechooser', () => {});
   await button(page, '重新拍照继续').tap();
-  await choose(page, '相册：完整俯拍', pictures[0]!);
-  await choose(page, '相册：约 45° 斜拍', pictures[1]!);
+  await chooseAngles(page, pictures[0]!, pictures[1]!);
   await backend.dev('POST /dev/analysis/next', { seconds: 1 });
   await submit(page).tap();
   await expect(heading(page, '识别结果')).toBeVisible();

@@ -1,5 +1,5 @@
 import type { AnalysisResult, AnalysisResultItem, AnalyzeSubmitRequest } from '@velmora/client';
-import { numberIn, normalizeNumber } from '@velmora/domain';
+import { normalizeNumber } from '@velmora/domain';
 import { eatenPercent } from '@velmora/domain/eatenFood';
 import { typedWords } from '@velmora/domain/correctionNote';
 import { readItem } from '../records/recordItems';
@@ -56,7 +56,6 @@ function corrected(
 }
 
 function hasValuesOf(source: AnalysisResultItem, item: AnalysisResultItem) {
-  const expected = reweighed(source, weightOf(item)).nutrients?.calories;
-  const calories = numberIn(item.nutrients?.calories);
-  return Math.abs(normalizeNumber(expected) - normalizeNumber(calories)) <= 2;
+  const caloriesOf = ({ nutrients }: AnalysisResultItem) => normalizeNumber(nutrients?.calories);
+  return Math.abs(caloriesOf(reweighed(source, weightOf(item))) - caloriesOf(item)) <= 2;
 }

@@ -6,7 +6,8 @@ import type { MealSubmission } from './submission';
 
 /** The same food, of another weight. */
 export function reweighed(item: AnalysisResultItem, grams: number): AnalysisResultItem {
-  const factor = grams / (weightOf(item) || grams);
+  const before = weightOf(item);
+  const factor = before > 0 ? grams / before : 1;
   const scaled = (amount: unknown) => Math.round(normalizeNumber(amount) * factor * 100) / 100;
   const nutrients = Object.entries(item.nutrients ?? {}).map(([key, amount]) => [key, scaled(amount)]);
   return {

@@ -1,7 +1,7 @@
-import { Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Chip } from '../../shared/Chip';
 import { FieldGrid } from '../../shared/FieldGrid';
+import { LazyPart } from '../../shared/LazyPart';
 import { Notice } from '../../shared/Notice';
 import { NumberField } from '../../shared/NumberField';
 import { TextField } from '../../shared/TextField';
@@ -47,9 +47,9 @@ export function ReferenceFields({ form, onChange, withoutOne, note, drawn }: Ref
       ) : (
         <>
           {drawn ? (
-            <Suspense fallback={<View style={styles.drawing} />}>
+            <LazyPart fallback={<View style={styles.drawing} />}>
               <ReferenceDrawing form={form} />
-            </Suspense>
+            </LazyPart>
           ) : null}
           <View role="radiogroup" aria-label="参考物形状" style={styles.chips}>
             {referenceShapes.map(({ key, label }) => (

@@ -1,10 +1,10 @@
-import { Suspense } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AppButton, type AppButtonProps } from '../../shared/AppButton';
 import { Bar } from '../../shared/Bar';
 import { Card } from '../../shared/Card';
 import { usePalette } from '../../shared/ColorScheme';
 import { Icon, type IconName } from '../../shared/Icon';
+import { LazyPart } from '../../shared/LazyPart';
 import { Text } from '../../shared/Text';
 import { lazyScreen } from '../../shared/lazyScreen';
 import { radius, spacing } from '../../shared/theme';
@@ -23,9 +23,9 @@ export function PrecisionVideoCapture({ capture }: { capture: VideoCapture }) {
     <Card style={styles.card}>
       <Head />
       <View style={[styles.player, { backgroundColor: palette.soft }]}>
-        <Suspense fallback={null}>
+        <LazyPart fallback={null}>
           <VideoPlayer key={video.uri} uri={video.uri} label="已选择的食物短视频" style={styles.fill} />
-        </Suspense>
+        </LazyPart>
       </View>
       <View style={styles.buttons}>
         <VideoButton
