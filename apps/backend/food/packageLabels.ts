@@ -47,17 +47,14 @@ const readers = {
   nutrition_basis_unit: words(20),
 };
 
-/**
- * What somebody has copied from a packet. Its pictures may lie anywhere: they are only ever shown,
- * never fetched from here. Those in `known` belong to the product already.
- */
+/** What somebody has copied from a packet. The pictures in `known` belong to the product already. */
 export function readLabel(
   context: PersonalContext,
   given: Unchecked<PackagedFoodPayload>,
   known: string[] = [],
 ) {
   const product_name = text(given.product_name, '请输入商品名称，最多 100 个字', 100);
-  const pictures = list(given.source_image_urls, (address) => pictureOf(context, address, known));
+  const pictures = list(given.source_image_urls, (address) => packagePicture(context, address, known));
   if (!pictures.length) throw refuse(400, '请至少填写一张包装图片地址');
   return {
     ...readFields<Pick<PackagedFoodPayload, keyof typeof readers>>(given, readers),
@@ -67,7 +64,8 @@ export function readLabel(
   };
 }
 
-function pictureOf(context: PersonalContext, value: unknown, known: string[]) {
+/** Pictures from elsewhere are taken, but nobody fetches them: others could make this machine ask anything of its own network. */
+export function packagePicture(context: PersonalContext, value: unknown, known: string[] = []) {
   const address = text(value, '图片地址无效，请重新上传', 2000);
   if (known.includes(address)) return address;
   if (isPicture(address) || !/^https?:\/\/[^/\s]+/i.test(address)) return ownPicture(context, address);

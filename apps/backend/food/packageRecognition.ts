@@ -3,13 +3,12 @@ import { KJ_PER_KCAL } from '@velmora/domain';
 import { createHash } from 'node:crypto';
 import { pictureContent } from '../analysis/pictureContent';
 import type { StoredTask, Submission, TaskKind } from '../analysis/storedTasks';
-import { isPicture, ownPicture } from '../server/addresses';
 import type { PersonalContext } from '../server/context';
 import { list, optional, text, type Unchecked } from '../server/readers';
 import { refuse } from '../server/refusal';
 import { allPackagedFoods, findPackagedFood, packagedFoodItem, packageSearch } from './packagedFoods';
 import { sameProduct } from './packagedProducts';
-import { nutrientsOn, type PackageLabel } from './packageLabels';
+import { nutrientsOn, packagePicture, type PackageLabel } from './packageLabels';
 import { addProduct } from './packageSubmissions';
 import { unlistedProducts } from './unlistedProducts';
 
@@ -20,15 +19,8 @@ interface PackageSubmission extends Submission {
 
 type Given = PackagedFoodRoutes['POST /api/packaged-food/extract/submit']['body'];
 
-/** Pictures from elsewhere are taken, but not fetched: their address stands for them. */
-export function pictureOfPackage(context: PersonalContext, value: unknown) {
-  const address = text(value, '请填写图片地址', 2000);
-  const isElsewhere = !isPicture(address) && /^https?:\/\//i.test(address);
-  return isElsewhere ? address : ownPicture(context, address);
-}
-
 export function packageSubmission(context: PersonalContext, given: Unchecked<Given>): PackageSubmission {
-  const image_paths = list(given.image_urls, (address) => pictureOfPackage(context, address), 10);
+  const image_paths = list(given.image_urls, (address) => packagePicture(context, address), 10);
   if (!image_paths.length) throw refuse(400, '请至少填写一张包装图片地址');
   const recognized_name_hint = optional(given.recognized_name_hint, (hint) =>
     text(hint, '商品名称最多 100 个字', 100),
@@ -42,7 +34,7 @@ export function packageSubmission(context: PersonalContext, given: Unchecked<Giv
 }
 
 export function labelSubmission(context: PersonalContext, address: unknown): PackageSubmission {
-  const image_url = pictureOfPackage(context, address);
+  const image_url = packagePicture(context, address);
   return {
     task_type: 'packaged_nutrition_label',
     image_url,
@@ -51,21 +43,26 @@ export function labelSubmission(context: PersonalContext, address: unknown): Pac
   };
 }
 
-/** Whoever has typed a name knows it. Else the first picture chooses, so that the same one always shows the same. */
-export function labelIn(context: PersonalContext, [first = '']: string[], hint?: string): PackageLabel {
-  if (hint) {
-    const rankOf = packageSearch(hint);
-    const [best] = unlistedProducts
-      .map((label) => ({ label, rank: rankOf(`${label.brand}${label.product_name}${label.flavor_text}`) }))
-      .sort((a, b) => b.rank - a.rank);
-    if (best?.rank) return best.label;
-  }
-  const pictured = allPackagedFoods().find(({ picture }) => picture === first);
+/** Whoever has typed a name knows it. */
+function labelIn(context: PersonalContext, pictures: string[], hint?: string): PackageLabel {
+  const seen = seenOn(context, pictures[0] ?? '');
+  if (!hint) return seen;
+  const rankOf = packageSearch(hint);
+  const known = unlistedProducts.find(
+    ({ brand, product_name, flavor_text }) => rankOf(`${brand}${product_name}${flavor_text}`) >= 1,
+  );
+  return known ?? { ...seen, product_name: hint, display_name: undefined };
+}
+
+/** Nobody looks at the picture: its bytes choose, so that the same one always shows the same. */
+function seenOn(context: PersonalContext, picture: string): PackageLabel {
+  const pictured = allPackagedFoods().find((food) => food.picture === picture);
   if (pictured) {
     const { id, review_status, ...label } = packagedFoodItem({ food: pictured, size: pictured.sizes[0]! });
     return label;
   }
-  const [choice = 0] = createHash('sha256').update('package').update(pictureContent(context, first)).digest();
+  const content = pictureContent(context, picture);
+  const [choice = 0] = createHash('sha256').update('package').update(content).digest();
   return unlistedProducts[choice % unlistedProducts.length]!;
 }
 

@@ -3,22 +3,24 @@ import { submitForReview } from '../reviews/reviews';
 import type { PersonalContext } from '../server/context';
 import { oneOf, optional, text, type Unchecked } from '../server/readers';
 import { refuse } from '../server/refusal';
-import { needProduct, ownProductOn, packagedProducts, sameProduct, shown } from './packagedProducts';
+import { needProduct, packagedProducts, sameProduct } from './packagedProducts';
 import { readLabel, type PackageLabel } from './packageLabels';
 import { packagedCorrections } from './packageReviews';
 
 /** A product is in the library once: whoever sends it again gets the one that is there, or changes their own. */
 export function saveProduct(context: PersonalContext, given: Unchecked<PackagedFoodPayload>) {
   const label = readLabel(context, given);
-  const same = ownProductOn(context, label.source_image_urls) ?? sameProduct(context, label);
+  const same = sameProduct(context, label);
   if (same && !context.own(packagedProducts).get(same.id)) return { item: same, already_saved: true };
   return { item: addProduct(context, label, same?.id) };
 }
 
 export function addProduct(context: PersonalContext, label: PackageLabel, id?: string) {
-  const product = context.own(packagedProducts).put({ ...label, id, review_status: 'pending' });
+  const { user_id: _, ...product } = context
+    .own(packagedProducts)
+    .put({ ...label, id, review_status: 'pending' });
   submitForReview(context, 'packaged_food', product.id);
-  return shown(product);
+  return product;
 }
 
 type Correction = PackagedFoodRoutes['POST /api/packaged-food/corrections']['body'];

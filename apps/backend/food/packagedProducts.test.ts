@@ -58,6 +58,12 @@ test.each([
   await expect(other.getPackagedFoodItem(item.id)).rejects.toThrow('不存在');
 });
 
+test('a product can have a name of its own', async () => {
+  const { item } = await me.createPackagedFood({ ...crisps, displayName: '追剧小脆片' });
+  const { results = [] } = await me.searchManualFood('追剧小脆片');
+  expect(results[0]).toMatchObject({ id: item.id, title: '追剧小脆片', subtitle: '70g' });
+});
+
 test('the library has a product once', async () => {
   const { item } = await me.createPackagedFood(crisps);
   const again = await me.createPackagedFood({ ...crisps, kcalPer100g: 500 });

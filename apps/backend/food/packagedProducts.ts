@@ -30,26 +30,31 @@ const visible = (context: PersonalContext) => {
   return [...own, ...approved.filter(({ user_id }) => user_id !== context.user.id)];
 };
 
-export const shown = ({ user_id, ...item }: Stored<Product>): PackagedFoodItem => item;
+const shown = ({ user_id, ...item }: Stored<Product>): PackagedFoodItem => item;
 
 /** Its label as it is now; what somebody may not see yet is as good as missing. */
-export function needProduct(context: PersonalContext, id: string) {
+function findProduct(context: PersonalContext, id: string) {
   const listed = findPackagedFood(id);
   const product = context.all(packagedProducts).get(listed?.size.id ?? id);
   if (product && (product.review_status === 'approved' || product.user_id === context.user.id)) {
     return shown(product);
   }
-  if (!listed) throw refuse(404, '这个包装食品不存在或已下架');
-  return packagedFoodItem(listed);
+  return listed && packagedFoodItem(listed);
 }
 
-/** Changes what the library says of a product, whoever has sent it. */
-export function correctProduct(context: PersonalContext, id: string, changes: Partial<PackageLabel>) {
-  const product = context.all(packagedProducts).get(id) ?? {
-    ...needProduct(context, id),
-    review_status: 'approved',
-  };
-  context.all(packagedProducts).put({ ...product, ...changes });
+export function needProduct(context: PersonalContext, id: string) {
+  const product = findProduct(context, id);
+  if (!product) throw refuse(404, '这个包装食品不存在或已下架');
+  return product;
+}
+
+/** Changes what the library says of a product, whoever has sent it. Some are gone by then. */
+export function correctProduct(context: PersonalContext, id: string, label: PackageLabel) {
+  const product = context.all(packagedProducts).get(id);
+  const item = product ?? findProduct(context, id);
+  if (!item) return;
+  const review_status = product?.review_status ?? 'approved';
+  context.all(packagedProducts).put({ ...item, ...label, review_status });
 }
 
 /** Best answers first, by brand, name, flavour, category or barcode. */
@@ -59,7 +64,8 @@ export function searchProducts(context: PersonalContext, text: string): ManualFo
   const added = products.map((product) => {
     const { id, brand = '', product_name = '', flavor_text = '', package_category, barcode } = product;
     const kin = findPackagedFood(id)?.food.kin;
-    const rank = rankOf(brand + product_name + flavor_text, package_category, kin && namesOf(kin));
+    const full = brand + product_name + flavor_text + (ownName(product) ?? '');
+    const rank = rankOf(full, package_category, kin && namesOf(kin));
     return { food: entryOf(product), rank: barcode && barcode === text.trim() ? Infinity : rank };
   });
   const corrected = new Set(products.map(({ id }) => id));
@@ -81,13 +87,18 @@ export function productEntry(context: PersonalContext, id: string) {
   return listed && manualPackage(listed.food, listed.size);
 }
 
-function entryOf({ id, brand = '', product_name = '', ...label }: Stored<Product>) {
-  const { flavor_text, package_category = '', net_weight_g, source_image_urls = [] } = label;
+/** Under which a product shall be shown, where that isn't what is printed on it. */
+const ownName = ({ display_name, product_name }: PackageLabel) =>
+  display_name && display_name !== product_name ? display_name : undefined;
+
+function entryOf({ id, ...label }: Stored<Product>) {
+  const { brand, product_name, flavor_text, package_category = '' } = label;
+  const { net_weight_g, source_image_urls = [] } = label;
   const spec = label.spec_text || (net_weight_g ? `${net_weight_g}g` : '');
   return manualPackage(
     {
-      brand,
-      name: [product_name, flavor_text].filter(Boolean).join(' '),
+      brand: '',
+      name: ownName(label) ?? [brand, product_name, flavor_text].filter(Boolean).join(' '),
       category: package_category,
       picture: source_image_urls[0] ?? '',
       per100g: nutrientsOn(label, findPackagedFood(id)?.food.per100g.waterMl),
@@ -102,16 +113,19 @@ export function asCorrected(context: PersonalContext, food: PackagedFood): Packa
   return corrected ? { ...food, per100g: nutrientsOn(corrected, food.per100g.waterMl) } : food;
 }
 
-/** The packet on a photo stays the same, whatever name was read from it first. */
-export const ownProductOn = (context: PersonalContext, pictures: string[]) =>
-  context
-    .own(packagedProducts)
-    .list()
-    .find(({ source_image_urls = [] }) => source_image_urls.some((address) => pictures.includes(address)));
-
 const plain = (text = '') => text.replace(/\s+/g, '').toLowerCase();
 
+/** The product of the library that somebody has in hand. */
 export function sameProduct(context: PersonalContext, label: PackageLabel): PackagedFoodItem | undefined {
+  // The packet on a photo stays the same, whatever name was read from it first.
+  const onSamePhoto = context
+    .own(packagedProducts)
+    .list()
+    .find(({ source_image_urls }) =>
+      source_image_urls?.some((address) => label.source_image_urls?.includes(address)),
+    );
+  if (onSamePhoto) return shown(onSamePhoto);
+
   const added = visible(context);
   const corrected = new Set(added.map(({ id }) => id));
   const listed = allPackagedFoods()

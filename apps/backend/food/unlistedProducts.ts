@@ -29,7 +29,6 @@ export const unlistedProducts = PRODUCTS.split('\n')
     return {
       brand,
       product_name,
-      display_name: `${brand} ${product_name}`,
       flavor_text,
       package_category,
       spec_text,

@@ -2,12 +2,8 @@ import type { PackagedFoodRoutes } from '@velmora/client';
 import { recogniseAtOnce } from '../analysis/plannedOutcome';
 import { startTask } from '../analysis/taskStages';
 import { needProduct } from '../food/packagedProducts';
-import {
-  labelSubmission,
-  nutritionIn,
-  packageSubmission,
-  pictureOfPackage,
-} from '../food/packageRecognition';
+import { labelSubmission, nutritionIn, packageSubmission } from '../food/packageRecognition';
+import { packagePicture } from '../food/packageLabels';
 import { proposeCorrection, saveProduct } from '../food/packageSubmissions';
 import type { Family } from '../server/family';
 import { accepted } from './analysisTasks';
@@ -23,7 +19,7 @@ export const packagedFoods: Family<PackagedFoodRoutes> = {
     'POST /api/packaged-food/corrections': ({ body }, context) => proposeCorrection(context, body),
 
     'POST /api/packaged-food/nutrition-label/recognize'({ body }, context) {
-      const picture = pictureOfPackage(context, body.image_url);
+      const picture = packagePicture(context, body.image_url);
       return {
         nutrition: recogniseAtOnce(context, 'nutrition_label', () => nutritionIn(context, [picture])),
       };

@@ -55,8 +55,11 @@ export function usePackagedFood(openedTask = '') {
       if (found) {
         setProduct(found);
         fillFrom(found);
-        const seen = found.source_image_urls?.length ? found.source_image_urls : task.image_paths;
-        if (seen?.length && (found.source_image_urls?.length || !urls.length)) photos.replace(seen);
+        // A nutrition table comes without its photo, which must not push the others out.
+        const seen = found.source_image_urls?.length
+          ? found.source_image_urls
+          : !urls.length && task.image_paths;
+        if (seen) photos.replace(seen);
         alert('已回填', '识别结果已写入表单，请核对后保存。', 'success');
       } else if (hasFailed(task)) {
         alert('识别失败', userFacingMessage(task.error_message, UNREADABLE_PACKAGE), 'danger');
