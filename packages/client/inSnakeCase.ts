@@ -10,7 +10,7 @@ export function inSnakeCase(value: unknown): unknown {
   const snake: Record<string, unknown> = {};
   const other: Record<string, unknown> = {};
   for (const [key, entry] of Object.entries(value)) {
-    if (entry === '') continue;
+    if (entry === '' || entry === null) continue;
     const name = key.replace(/([a-z\d])([A-Z])/g, '$1_$2').toLowerCase();
     const isId = /(^|_)id$/.test(name);
     (name === key ? snake : other)[name] = isId ? String(entry).trim() : inSnakeCase(entry);

@@ -25,7 +25,12 @@ test.each<[string | PrivateMessageInput, string]>([
 
 test('conversations read the same in either spelling, the first of which counts unless it is empty', async () => {
   const list = [
-    { UserID: ' 7 ', UnreadCount: 0, unread_count: 5, LastMessage: { ID: '', id: 'm1', ImageURL: '/a.jpg' } },
+    {
+      UserID: ' 7 ',
+      UnreadCount: 0,
+      unread_count: 5,
+      LastMessage: { ID: null, id: 'm1', ImageURL: '/a.jpg' },
+    },
     { user_id: 'u2', nickname: '小满', last_message: { sender_id: 'u2', content: ' 好 ' } },
   ];
   const { client, requests } = recordedClient({ answer: { list, has_more: false } });

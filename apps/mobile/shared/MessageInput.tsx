@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { ActivityIndicator, StyleSheet, TextInput } from 'react-native';
+import { ActivityIndicator, Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { useColorScheme, usePalette } from './ColorScheme';
 import { Icon, type IconName } from './Icon';
 import { Touchable } from './Touchable';
@@ -20,6 +20,9 @@ export interface MessageInputProps {
   icon?: IconName;
   /** One line, which the keyboard's own key sends. */
   short?: boolean;
+  /** That key sends several lines, too, and one goes on writing. */
+  keySends?: boolean;
+  onFocus?: () => void;
   ref?: Ref<TextInput>;
 }
 
@@ -36,6 +39,8 @@ export function MessageInput({
   ready = Boolean(value.trim()),
   icon = 'send',
   short,
+  keySends,
+  onFocus,
   ref,
 }: MessageInputProps) {
   const palette = usePalette();
@@ -53,6 +58,8 @@ export function MessageInput({
           ? { returnKeyType: 'send', submitBehavior: 'submit', onSubmitEditing: onSend }
           : // A browser's field doesn't grow by itself.
             { multiline: true, numberOfLines: Math.min(4, value.split('\n').length) })}
+        {...(keySends && { returnKeyType: 'send', submitBehavior: 'submit', ...sendingKey(onSend) })}
+        onFocus={onFocus}
         allowFontScaling={false}
         maxFontSizeMultiplier={1}
         placeholderTextColor={palette.hint}
@@ -78,6 +85,20 @@ export function MessageInput({
       </Touchable>
     </>
   );
+}
+
+/** A browser knows no such key: there a field of several lines would take it as a new line. */
+function sendingKey(onSend: () => void): TextInputProps {
+  if (Platform.OS !== 'web') return { onSubmitEditing: onSend };
+  return {
+    onKeyPress(event) {
+      const { key, shiftKey, isComposing } = event.nativeEvent as unknown as KeyboardEvent;
+      // While Chinese is being typed, the key only ends the word.
+      if (key !== 'Enter' || shiftKey || isComposing) return;
+      event.preventDefault();
+      onSend();
+    },
+  };
 }
 
 const styles = StyleSheet.create({

@@ -10,9 +10,10 @@ import { EmptyList, LoadFailed } from '../../shared/LoadStates';
 import { Notice } from '../../shared/Notice';
 import { Refresh } from '../../shared/Refresh';
 import { spacing } from '../../shared/theme';
+import { WAITING } from '../../shared/waitingCounts';
 import { CommunityFeedCard, type CardHandlers } from './CommunityFeedCard';
 import { FeedSkeleton } from './FeedSkeleton';
-import { TAB_TOP } from './tabQueries';
+import { RANKING } from './tabQueries';
 import type { useFeed } from './useFeed';
 
 interface FeedListProps {
@@ -72,7 +73,8 @@ export function FeedList({ feed, handlers, busyId, head }: FeedListProps) {
         <Refresh
           refreshing={feed.refreshing}
           onRefresh={() => {
-            client.invalidateQueries({ queryKey: TAB_TOP });
+            client.invalidateQueries({ queryKey: RANKING });
+            client.invalidateQueries({ queryKey: WAITING });
             feed.refresh();
           }}
         />

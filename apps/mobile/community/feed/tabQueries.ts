@@ -1,13 +1,13 @@
 import { apiClient } from '../../shared/apiClient';
 import { useScreenQuery } from '../../shared/queries';
+import { WAITING, type Waiting } from '../../shared/waitingCounts';
 
-/** Begins the keys of what stands above the feed. */
-export const TAB_TOP = ['community', 'top'];
+export const RANKING = ['community', 'ranking'];
 
 /** The best of this week's check-ins. */
 export const useRanking = () =>
   useScreenQuery({
-    queryKey: [...TAB_TOP, 'ranking'],
+    queryKey: RANKING,
     queryFn: async () => (await apiClient.communityGetCheckinLeaderboard()).list?.slice(0, 3) ?? [],
   });
 
@@ -25,9 +25,9 @@ export function useCommunityBadges() {
   return { interactions, messages, friendRequests };
 }
 
-function useCount(name: string, load: () => Promise<number | undefined>) {
+function useCount(name: Waiting, load: () => Promise<number | undefined>) {
   const { data, isError } = useScreenQuery({
-    queryKey: [...TAB_TOP, name],
+    queryKey: [...WAITING, name],
     queryFn: async () => Math.max(0, Number(await load()) || 0),
   });
   return isError ? 0 : (data ?? 0);

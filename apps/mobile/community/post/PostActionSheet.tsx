@@ -5,7 +5,7 @@ import { AppButton } from '../../shared/AppButton';
 import { useAppDialog } from '../../shared/DialogProvider';
 import { Sheet } from '../../shared/Sheet';
 import { useSaving } from '../../shared/useSaving';
-import { ActionSheetButton } from '../ActionSheetButton';
+import { ActionSheetButton } from '../../shared/ActionSheetButton';
 import { useEntryRemoval } from '../entryQueries';
 import type { FeedEntry } from '../feedEntry';
 import { PostReportSheet } from './PostReportSheet';

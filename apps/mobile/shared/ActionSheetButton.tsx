@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { usePalette } from '../shared/ColorScheme';
-import { Icon, type IconName } from '../shared/Icon';
-import { Text } from '../shared/Text';
-import { Touchable } from '../shared/Touchable';
-import { radius, spacing } from '../shared/theme';
+import { usePalette } from './ColorScheme';
+import { Icon, type IconName } from './Icon';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
+import { radius, spacing } from './theme';
 
 interface ActionSheetButtonProps {
   icon: IconName;
@@ -12,7 +12,7 @@ interface ActionSheetButtonProps {
   onPress: () => void;
 }
 
-/** One of the things that can be done with an entry. */
+/** One of the things that can be done, in a sheet that offers several. */
 export function ActionSheetButton({ icon, label, danger, onPress }: ActionSheetButtonProps) {
   const palette = usePalette();
   return (
