@@ -1,4 +1,4 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { apiClient } from '../shared/apiClient';
 import { changeItem, type Pages } from '../shared/queries';
 import { useTellFailure } from '../shared/useTellFailure';
@@ -43,28 +43,27 @@ function without(data: Pages<FeedEntry>, isGone: (entry: FeedEntry) => boolean):
   return { ...data, pages };
 }
 
+/** Whose like is on its way. One at a time: a second tap would otherwise overtake the first. */
+const liking = new Set<string>();
+
 /** Likes an entry or takes the like back: at once, and only this is undone when the backend refuses. */
-export function useLike({ id, target_id, target_type, liked = false }: FeedEntry) {
-  const client = useQueryClient();
+export function useLike({ id, target_id, target_type, liked }: FeedEntry) {
   const change = useEntryChange();
   const tellFailure = useTellFailure();
-  const mutationKey = ['community', 'like', id];
-  const { mutate } = useMutation({
-    mutationKey,
-    mutationFn: (like: boolean) =>
-      like
-        ? apiClient.communityLike(target_id, target_type)
-        : apiClient.communityUnlike(target_id, target_type),
-    onMutate: (like) => change(id, (entry) => withLike(entry, like)),
-    // A reload in the meantime may have brought the old state back.
-    onSuccess: (_answer, like) => change(id, (entry) => withLike(entry, like)),
-    onError: (error, like) => {
-      change(id, (entry) => withLike(entry, !like));
+  return async () => {
+    if (!target_id || liking.has(id)) return;
+    liking.add(id);
+    const show = (state: boolean) => change(id, (entry) => withLike(entry, state));
+    show(!liked);
+    try {
+      if (liked) await apiClient.communityUnlike(target_id, target_type);
+      else await apiClient.communityLike(target_id, target_type);
+      // A reload in the meantime may have brought the old state back.
+      show(!liked);
+    } catch (error) {
+      show(Boolean(liked));
       tellFailure('操作失败', error);
-    },
-  });
-  return () => {
-    // One at a time: a second tap would otherwise overtake the first.
-    if (target_id && !client.isMutating({ mutationKey })) mutate(!liked);
+    }
+    liking.delete(id);
   };
 }

@@ -1,5 +1,5 @@
 import { createContext, use, useEffect, useState, type ReactNode } from 'react';
-import { Appearance, useColorScheme as useSystemScheme } from 'react-native';
+import { Appearance } from 'react-native';
 import { keyValueStore } from './device/keyValueStore';
 import { palettes, type Palette } from './theme';
 
@@ -39,10 +39,10 @@ export function ColorSchemeProvider({ children }: { children: ReactNode }) {
   );
 }
 
-export function useColorScheme(): ColorScheme {
-  const system = useSystemScheme();
-  return use(SchemeContext) ?? { isDark: system === 'dark', toggleScheme: () => {} };
-}
+/** Every text asks for it, so it doesn't listen to the system, which counts only outside the provider. */
+export const useColorScheme = (): ColorScheme => use(SchemeContext) ?? systemScheme();
+
+const systemScheme = () => ({ isDark: Appearance.getColorScheme() === 'dark', toggleScheme: () => {} });
 
 const PaletteContext = createContext<Palette | null>(null);
 

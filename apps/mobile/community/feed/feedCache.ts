@@ -25,13 +25,7 @@ export async function readFeedCache(key: string, now = Date.now()) {
   return undefined;
 }
 
-export async function saveFeedCache(
-  key: string,
-  entries: FeedEntry[],
-  hasMore: boolean,
-  savedAt = Date.now(),
-) {
-  const list = entries.slice(0, COMMUNITY_FEED_CACHE_LIMIT);
+export async function saveFeedCache(key: string, list: FeedEntry[], hasMore: boolean, savedAt = Date.now()) {
   try {
     // Every filter has a feed of its own; together they would fill the device's store.
     const others = (await keyValueStore.keys()).filter((known) => known.startsWith(PREFIX) && known !== key);

@@ -1,13 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import type { CommunityFeedFilters } from '@velmora/client';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { apiClient } from '../../shared/apiClient';
 import { useAuth } from '../../shared/AuthProvider';
 import { type Pages, usePages } from '../../shared/queries';
 import { ENTRY_LISTS } from '../entryQueries';
 import { dedupeFeedItems, type FeedEntry } from '../feedEntry';
-import { feedCacheStorageKey, readFeedCache, saveFeedCache } from './feedCache';
+import { COMMUNITY_FEED_CACHE_LIMIT, feedCacheStorageKey, readFeedCache, saveFeedCache } from './feedCache';
 import { asLeft, COMMUNITY_FEED_PAGE_SIZE, continued, isShown, toFeedPart } from './feedPages';
 
 const CALM_MS = 800;
@@ -67,12 +67,26 @@ export function useFeed(userKey: string, filters: CommunityFeedFilters) {
 
   const { hasMore } = pages;
   const entries = pages.items && dedupeFeedItems(pages.items);
-  useEffect(() => {
-    if (!entries) return;
-    // Not at every page of a quick scroll.
-    const timer = setTimeout(() => saveFeedCache(storageKey, entries, hasMore), CALM_MS);
-    return () => clearTimeout(timer);
-  }, [storageKey, entries, hasMore]);
+  useKeptFeed(storageKey, entries, hasMore);
 
   return { ...pages, items: entries };
 }
+
+/** Keeps the beginning of the feed for the next start of the app. */
+function useKeptFeed(storageKey: string, entries: FeedEntry[] | undefined, hasMore: boolean) {
+  const kept = useRef<FeedEntry[]>([]);
+  useEffect(() => {
+    if (!entries) return;
+    const beginning = entries.slice(0, COMMUNITY_FEED_CACHE_LIMIT);
+    // What is scrolled to further down changes nothing here.
+    if (isSame(beginning, kept.current)) return;
+    const timer = setTimeout(() => {
+      kept.current = beginning;
+      saveFeedCache(storageKey, beginning, hasMore || entries.length > beginning.length);
+    }, CALM_MS);
+    return () => clearTimeout(timer);
+  }, [storageKey, entries, hasMore]);
+}
+
+const isSame = (some: FeedEntry[], others: FeedEntry[]) =>
+  some.length === others.length && some.every((entry, index) => entry === others[index]);
