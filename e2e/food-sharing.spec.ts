@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
-import { join } from 'node:path';
 import { expect, test } from './fixtures';
 import { button } from './locators';
+import { foodPicture } from './pictures';
 
-const picture = (food: string) => join(import.meta.dirname, `../apps/backend/food/pictures/${food}.webp`);
 const answer = (page: Page, title: string, choice: string) =>
   page
     .getByRole('dialog')
@@ -23,7 +22,7 @@ async function addPhotos(page: Page, what: string, ...foods: string[]) {
   await button(page, what).tap();
   const chooser = page.waitForEvent('filechooser');
   await button(page, '从相册选择').tap();
-  await (await chooser).setFiles(foods.map(picture));
+  await (await chooser).setFiles(foods.map(foodPicture));
 }
 
 test('a dish from a restaurant is shared with photos and a place that was searched for', async ({

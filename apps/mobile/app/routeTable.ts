@@ -132,9 +132,21 @@ export const routeTable: RouteTable = {
     title: '定位搜索',
     load: () => import('../public-food/share/LocationSearchScreen'),
   },
-  CampusCanteen: { who: 'everyone', title: '校园食堂' },
-  CampusFoodCollector: { who: 'user', title: '校园代理批量采集' },
-  CampusDiningSettings: { who: 'user', title: '校园就餐偏好' },
+  CampusCanteen: {
+    who: 'everyone',
+    title: '校园食堂',
+    load: () => import('../public-food/campus/CampusCanteenScreen'),
+  },
+  CampusFoodCollector: {
+    who: 'user',
+    title: '校园代理批量采集',
+    load: () => import('../public-food/campus/CampusFoodCollectorScreen'),
+  },
+  CampusDiningSettings: {
+    who: 'user',
+    title: '校园就餐偏好',
+    load: () => import('../public-food/campus/CampusDiningSettingsScreen'),
+  },
 
   // People
   CommunityFeedDetail: {

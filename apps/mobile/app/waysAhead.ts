@@ -50,7 +50,7 @@ const waysAhead: Partial<Record<Page, Page[]>> = {
   PackagedFoodTaskDetail: ['PackagedFoodCorrection', 'PackagedFoodEdit'],
   PublicFood: ['PublicFoodDetail', 'PublicFoodShare', 'CampusCanteen'],
   PublicFoodShare: ['LocationSearch'],
-  CampusCanteen: ['PublicFoodDetail', 'CampusDiningSettings', 'CampusFoodCollector'],
+  CampusCanteen: ['PublicFoodDetail', 'ManualRecord', 'PublicFoodShare', 'CampusFoodCollector'],
 
   CommunitySearch: ['CommunityFeedDetail', 'PublicProfile'],
   CommunityFeedDetail: ['ProfileSettings', 'FoodLibraryDetail'],

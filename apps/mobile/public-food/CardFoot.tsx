@@ -1,16 +1,15 @@
 import type { PublicFoodItem } from '@velmora/client';
 import { normalizeNumber, toTenth } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
-import { Avatar } from '../shared/Avatar';
 import { usePalette } from '../shared/ColorScheme';
 import { Icon } from '../shared/Icon';
 import { IconButton } from '../shared/IconButton';
 import { Text } from '../shared/Text';
 import { Touchable } from '../shared/Touchable';
 import { spacing } from '../shared/theme';
+import { FoodAuthor } from './FoodAuthor';
 import { MarkButton } from './MarkButton';
 import type { Mark } from './libraryChanges';
-import { authorName, isOfficialFood } from './publicFoodModel';
 
 export interface CardFootProps {
   food: PublicFoodItem;
@@ -34,7 +33,7 @@ export function CardFoot({ food, isOwner, busy, disabled, onPress, ...actions }:
   const faded = disabled && !busy;
   return (
     <View style={[styles.foot, { borderColor: palette.divider }]}>
-      <Author food={food} onPress={actions.onAuthorPress} />
+      <FoodAuthor food={food} onPress={actions.onAuthorPress} />
       {(['liked', 'collected'] as const).map((mark) => (
         <MarkButton
           key={mark}
@@ -77,31 +76,6 @@ export function CardFoot({ food, isOwner, busy, disabled, onPress, ...actions }:
   );
 }
 
-function Author({ food, onPress }: { food: PublicFoodItem; onPress?: () => void }) {
-  const name = authorName(food);
-  const official = isOfficialFood(food);
-  return (
-    <Touchable
-      label={onPress ? `查看${name}的个人主页` : name}
-      role={onPress ? 'button' : 'none'}
-      disabled={!onPress}
-      onPress={onPress}
-      style={[styles.author, !onPress && styles.plain]}
-    >
-      {official ? null : <Avatar picture={food.author?.avatar} name={name} size={24} />}
-      <Text
-        size="sm"
-        strong={official}
-        tone={official ? 'brandText' : 'textSecondary'}
-        numberOfLines={1}
-        style={styles.name}
-      >
-        {name}
-      </Text>
-    </Touchable>
-  );
-}
-
 const styles = StyleSheet.create({
   foot: {
     flexDirection: 'row',
@@ -110,10 +84,6 @@ const styles = StyleSheet.create({
     marginTop: spacing.md,
     borderTopWidth: StyleSheet.hairlineWidth,
   },
-  author: { flex: 1, height: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  // It can't be pressed, but nothing is wrong with it.
-  plain: { opacity: 1 },
-  name: { flexShrink: 1 },
   count: {
     height: 44,
     minWidth: 32,

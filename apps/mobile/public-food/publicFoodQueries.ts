@@ -6,7 +6,8 @@ import type { PublicFoodMode, PublicFoodSort } from './libraryTables';
 import { isCampusPublicFoodItem, publicFoodAnalysis } from './publicFoodModel';
 
 const FOODS = ['public-foods'];
-const LISTS = [...FOODS, 'lists'];
+/** Begins the key of every list of foods, so that a change reaches them all. */
+export const FOOD_LISTS = [...FOODS, 'lists'];
 const foodKey = (id: string) => [...FOODS, 'one', id];
 
 export interface LibraryFilters {
@@ -35,9 +36,9 @@ export function usePublicFoods(mode: PublicFoodMode, filters: LibraryFilters, en
   const { sort } = filters;
   const wanted = mode === 'all' ? filters : mode === 'campus' ? { sort } : {};
   return useScreenQuery<PublicFoodItem[]>({
-    queryKey: [...LISTS, mode, wanted],
+    queryKey: [...FOOD_LISTS, mode, wanted],
     queryFn: async () => (await requests[mode](filters)).list ?? [],
-    placeholderData: (last, query) => (query?.queryKey[LISTS.length] === mode ? last : undefined),
+    placeholderData: (last, query) => (query?.queryKey[FOOD_LISTS.length] === mode ? last : undefined),
     enabled,
   });
 }
@@ -45,7 +46,7 @@ export function usePublicFoods(mode: PublicFoodMode, filters: LibraryFilters, en
 /** Loaded once for each visit, and again when somebody asks. */
 export const useMapFoods = (visit: string, enabled: boolean) =>
   useScreenQuery({
-    queryKey: [...LISTS, 'map', visit],
+    queryKey: [...FOOD_LISTS, 'map', visit],
     queryFn: async () =>
       (await apiClient.listPublicFoods({ hasLocation: true, sortBy: 'hot', limit: 100 })).list ?? [],
     staleTime: Infinity,
@@ -67,7 +68,7 @@ export function usePublicFood(id: string, isCampus = false, enabled = true) {
     // Whoever comes from a list sees the food at once.
     initialData: () =>
       client
-        .getQueriesData<PublicFoodItem[]>({ queryKey: LISTS })
+        .getQueriesData<PublicFoodItem[]>({ queryKey: FOOD_LISTS })
         .flatMap(([, foods]) => foods ?? [])
         .find((food) => food.id === id),
     initialDataUpdatedAt: 0,
@@ -81,7 +82,7 @@ export function usePublicFood(id: string, isCampus = false, enabled = true) {
 export function useFoodChange() {
   const client = useQueryClient();
   return (id: string, change: (food: PublicFoodItem) => PublicFoodItem | undefined) => {
-    client.setQueriesData<PublicFoodItem[]>({ queryKey: LISTS }, (foods) =>
+    client.setQueriesData<PublicFoodItem[]>({ queryKey: FOOD_LISTS }, (foods) =>
       foods?.flatMap((food) => (food.id === id ? (change(food) ?? []) : food)),
     );
     // A deleted food stays on its own page until that closes.

@@ -17,6 +17,8 @@ interface ChipProps {
   onPress?: () => void;
   disabled?: boolean;
   icon?: ReactNode;
+  /** It opens a list to choose from. */
+  menu?: boolean;
   /** A tick marks it while it is on. */
   ticked?: boolean;
   /** Shares its row equally with the other chips. */
@@ -32,6 +34,7 @@ export function Chip({
   onPress,
   disabled,
   icon,
+  menu,
   ticked,
   grow,
 }: ChipProps) {
@@ -63,6 +66,9 @@ export function Chip({
       >
         {label}
       </Text>
+      {menu ? (
+        <Icon name="caret-down" size={14} color={on ? palette.brandText : palette.textSecondary} />
+      ) : null}
     </Touchable>
   );
 }

@@ -7,7 +7,8 @@ import { radius } from './theme';
 
 interface SegmentsProps<Key extends string> {
   options: readonly { key: Key; label: string; spoken?: string; icon?: IconName }[];
-  selected: Key;
+  /** Missing until somebody has chosen. */
+  selected: Key | undefined;
   onSelect: (key: Key) => void;
   /** Makes it a named choice of a form; without it these are tabs of the page. */
   label?: string;

@@ -1,0 +1,17 @@
+import { useQuery } from '@tanstack/react-query';
+import { apiClient } from '../../shared/apiClient';
+import { LoadFailed, Loading } from '../../shared/LoadStates';
+import { DiningPreferenceForm } from './DiningPreferenceForm';
+import { preferenceOf } from './diningPreference';
+
+export default function CampusDiningSettingsScreen() {
+  const { data, error, isFetching, refetch } = useQuery({
+    queryKey: ['dining preference'],
+    queryFn: async () => preferenceOf(await apiClient.getHealthProfile()),
+    // Read anew whenever the page opens, and not again while somebody chooses.
+    staleTime: Infinity,
+    gcTime: 0,
+  });
+  if (data) return <DiningPreferenceForm stored={data} />;
+  return error && !isFetching ? <LoadFailed error={error} onRetry={refetch} /> : <Loading />;
+}

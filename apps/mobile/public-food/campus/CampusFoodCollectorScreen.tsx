@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { apiClient } from '../../shared/apiClient';
+import { usePalette } from '../../shared/ColorScheme';
+import { LoadFailed, Loading } from '../../shared/LoadStates';
+import { PageTitle } from '../../shared/PageTitle';
+import { useScreenQuery } from '../../shared/queries';
+import { spacing } from '../../shared/theme';
+import { useFailureAlert } from '../../shared/useFailureAlert';
+import { BatchPage } from './BatchPage';
+import { CollectorApplication } from './CollectorApplication';
+
+const FAILED = '读取校园采集员资料失败';
+
+/** Whoever has been granted the right collects dishes in batches; all others can ask for it. */
+export default function CampusFoodCollectorScreen() {
+  const palette = usePalette();
+  const query = useScreenQuery({
+    queryKey: ['campus collector'],
+    queryFn: () => apiClient.getCampusCollectorProfile(),
+  });
+  const { data: profile, error, isFetching, refetch } = query;
+  useFailureAlert(FAILED, { ...query, error: profile ? error : null });
+  return (
+    <View style={styles.screen}>
+      <View style={[styles.head, { borderColor: palette.divider }]}>
+        <PageTitle
+          title="校园代理批量采集"
+          hint="一次选择学校、食堂、楼层和窗口，再连续拍照录入多道菜。菜名和清晰照片必填，价格与份量可以后补。"
+        />
+      </View>
+      {profile ? (
+        profile.can_batch ? (
+          <BatchPage scopes={profile.active_scopes ?? []} />
+        ) : (
+          <CollectorApplication
+            isPending={(profile.applications ?? []).some(({ status }) => status === 'pending')}
+            onReload={refetch}
+          />
+        )
+      ) : error && !isFetching ? (
+        <LoadFailed title={FAILED} error={error} onRetry={refetch} />
+      ) : (
+        <Loading />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  head: { paddingHorizontal: spacing.lg, borderBottomWidth: StyleSheet.hairlineWidth },
+});

@@ -1,0 +1,83 @@
+import type { DiningLocationType, PublicFoodItem } from '@velmora/client';
+import { StyleSheet, View } from 'react-native';
+import { LineTabs } from '../../shared/LineTabs';
+import { SearchField } from '../../shared/SearchField';
+import { Segments } from '../../shared/Segments';
+import { Text } from '../../shared/Text';
+import { TextLink } from '../../shared/TextLink';
+import { spacing } from '../../shared/theme';
+import { CampusRecommendations } from './CampusRecommendations';
+import { CanteenBanner } from './CanteenBanner';
+import { PlaceChips } from './PlaceChips';
+import { CAMPUS_SORT_OPTIONS, type CampusSort } from './canteenModel';
+import type { DiningChoice, DiningLevel } from './diningChoice';
+
+const TYPES: { key: DiningLocationType; label: string }[] = [
+  { key: 'university', label: '高校' },
+  { key: 'company', label: '公司' },
+  { key: 'community', label: '社区' },
+];
+
+interface CanteenHeadProps {
+  choice: DiningChoice;
+  keyword: string;
+  sort: CampusSort;
+  dishes: PublicFoodItem[];
+  onAdd: () => void;
+  onOpenLevel: (level: DiningLevel) => void;
+  onType: (type: DiningLocationType) => void;
+  onKeyword: (text: string) => void;
+  onSearch: () => void;
+  onSort: (sort: CampusSort) => void;
+  /** Missing while nothing is filtered. */
+  onClear?: () => void;
+  onOpen: (dish: PublicFoodItem) => void;
+}
+
+/** All that stands above the dishes: what they are chosen by, and which of them stand out. */
+export function CanteenHead({ choice, keyword, sort, dishes, onClear, ...on }: CanteenHeadProps) {
+  const { location, canteen } = choice;
+  return (
+    <View style={styles.head}>
+      <CanteenBanner onAdd={on.onAdd} />
+      <PlaceChips choice={choice} onOpen={on.onOpenLevel} />
+      <Segments
+        label="地点类型"
+        options={TYPES.map(({ key, label }) => ({
+          key,
+          label: key === choice.type ? `✓ ${label}` : label,
+          spoken: label,
+        }))}
+        selected={choice.type}
+        onSelect={on.onType}
+      />
+      <View>
+        <SearchField
+          withButton
+          value={keyword}
+          onChange={on.onKeyword}
+          onSearch={on.onSearch}
+          placeholder="搜索菜名"
+        />
+        <LineTabs options={CAMPUS_SORT_OPTIONS} selected={sort} onSelect={on.onSort}>
+          {onClear ? <TextLink label="清除筛选" onPress={onClear} /> : null}
+        </LineTabs>
+      </View>
+      <CampusRecommendations dishes={dishes} onPress={on.onOpen} />
+      <View style={styles.title}>
+        <Text size="lg" role="heading">
+          全部校园菜品
+        </Text>
+        <Text size="sm" tone="textSecondary" numberOfLines={1} style={styles.where}>
+          {[location?.name ?? '全部高校', canteen?.name].filter(Boolean).join(' · ')}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: spacing.md },
+  title: { flexDirection: 'row', alignItems: 'baseline', gap: spacing.md, marginTop: spacing.md },
+  where: { flex: 1, textAlign: 'right' },
+});

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { apiClient } from '../../shared/apiClient';
+import { AppButton } from '../../shared/AppButton';
+import { Card } from '../../shared/Card';
+import { useAppDialog } from '../../shared/DialogProvider';
+import { Notice } from '../../shared/Notice';
+import { Refresh } from '../../shared/Refresh';
+import { Text } from '../../shared/Text';
+import { TextField } from '../../shared/TextField';
+import { spacing } from '../../shared/theme';
+import { usePull } from '../../shared/usePull';
+import { useSaving } from '../../shared/useSaving';
+import { CollectorPlace } from './CollectorPlace';
+import type { DiningChoice } from './diningChoice';
+
+interface CollectorApplicationProps {
+  isPending: boolean;
+  onReload: () => Promise<unknown>;
+}
+
+export function CollectorApplication({ isPending, onReload }: CollectorApplicationProps) {
+  const { alert } = useAppDialog();
+  const pull = usePull(onReload);
+  const [choice, setChoice] = useState<DiningChoice>({ type: 'university' });
+  const [note, setNote] = useState('');
+  const { busy, run } = useSaving('提交申请失败');
+  const { location, site, canteen } = choice;
+
+  const submitApplication = () =>
+    run(async () => {
+      if (!location) return;
+      await apiClient.applyCampusCollector({
+        school_id: location.id,
+        campus_id: site?.id,
+        canteen_id: canteen?.id,
+        applicant_note: note.trim() || undefined,
+      });
+      await alert('申请已提交', '管理员授权后，本页会自动开放批量采集。', 'success');
+      await onReload();
+    });
+  return (
+    <ScrollView
+      automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      refreshControl={<Refresh {...pull} />}
+      contentContainerStyle={styles.page}
+    >
+      <Card style={styles.card}>
+        <Text size="lg" role="heading">
+          {isPending ? '申请审核中' : '申请批量采集通道'}
+        </Text>
+        <Text size="sm" tone="textSecondary">
+          普通用户已经可以单菜上传；批量通道需按学校授权，不能访问后台其他数据。
+        </Text>
+        {isPending ? (
+          <Notice warns icon="hourglass" text="申请已收到，管理员授权后本页会自动开放批量采集。" />
+        ) : (
+          <>
+            <CollectorPlace
+              choice={choice}
+              onChange={setChoice}
+              fields={[
+                { level: 'location', label: '学校 *' },
+                { level: 'site', label: '校区（可选范围）', open: '全校' },
+                { level: 'canteen', label: '食堂（可选范围）', open: '所选范围全部食堂' },
+              ]}
+            />
+            <TextField
+              multiline
+              label="申请说明（可选）"
+              placeholder="说明你负责的学校、预计采集食堂等"
+              maxLength={500}
+              value={note}
+              onChangeText={setNote}
+            />
+            <AppButton
+              tall
+              label="提交申请"
+              disabled={!location}
+              loading={busy}
+              onPress={submitApplication}
+            />
+          </>
+        )}
+      </Card>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: spacing.lg },
+  card: { padding: spacing.xl, gap: spacing.md },
+});

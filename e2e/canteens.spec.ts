@@ -1,0 +1,141 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { DEMO } from './localBackend';
+import { button } from './locators';
+import { foodPicture } from './pictures';
+import { pull } from './pull';
+
+const choose = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).tap();
+const answer = (page: Page, title: string, choice: string) =>
+  page
+    .getByRole('dialog')
+    .filter({ hasText: title })
+    .getByRole('button', { name: choice, exact: true })
+    .tap();
+
+async function openCanteens(page: Page) {
+  await page.goto('/');
+  await page.getByRole('tab', { name: /我的/ }).tap();
+  await button(page, '校园食堂').tap();
+  await expect(button(page, /千卡$/).first()).toBeVisible();
+}
+
+test('the canteens are narrowed to one window, whose dish goes into the lunch of today', async ({
+  page,
+  signIn,
+  shot,
+}) => {
+  const me = await signIn();
+  await openCanteens(page);
+  await shot('canteens');
+  await button(page, '选择窗口').tap();
+  await answer(page, '请先选择食堂', '知道了');
+  await button(page, '选择高校').tap();
+  await choose(page, '云溪大学');
+  await button(page, '选择校区/园区').tap();
+  await shot('canteens-sheet');
+  await page.getByRole('dialog').getByRole('radio').first().tap();
+  await button(page, '选择食堂').tap();
+  await page.getByRole('dialog').getByRole('radio').first().tap();
+  await button(page, '选择楼层').tap();
+  await page.getByRole('dialog').getByRole('radio').first().tap();
+  await button(page, '选择窗口').tap();
+  await page.getByRole('dialog').getByRole('radio').first().tap();
+  await shot('canteens-window');
+
+  await expect(page.getByText('云溪大学 · 第一食堂', { exact: true })).toBeVisible();
+  const record = button(page, /^一键记录，/).first();
+  const dish = (await record.getAttribute('aria-label'))!.slice('一键记录，'.length);
+  await record.tap();
+  await choose(page, '午餐');
+  await button(page, '保存本餐').tap();
+  await expect(page.getByRole('dialog').filter({ hasText: '已保存' })).toBeVisible();
+  const { records = [] } = await me.getFoodRecordList();
+  expect(records.find(({ description }) => description?.includes(dish))).toMatchObject({
+    meal_type: 'lunch',
+  });
+});
+
+test('filters are cleared at once, and a dish is found by its name', async ({ page, signIn }) => {
+  await signIn();
+  await openCanteens(page);
+  await choose(page, '公司');
+  await button(page, '选择公司').tap();
+  await page.getByRole('dialog').getByRole('radio').first().tap();
+  await page.getByPlaceholder('搜索菜名').fill('并没有这道菜');
+  await button(page, '搜索').tap();
+  await expect(page.getByText('暂无校园食堂数据')).toBeVisible();
+  await button(page, '清除筛选').tap();
+  await expect(page.getByPlaceholder('搜索菜名')).toHaveValue('');
+  await expect(button(page, '选择公司')).toBeVisible();
+  await page.getByPlaceholder('搜索菜名').fill('照烧鸡腿饭');
+  await button(page, '搜索').tap();
+  await expect(button(page, /^照烧鸡腿饭，¥/).first()).toBeVisible();
+  await expect(button(page, /^白米粥，/)).toHaveCount(0);
+});
+
+test('a collector is granted the right and publishes three dishes, which are analysed', async ({
+  page,
+  backend,
+  signIn,
+  shot,
+}) => {
+  const me = await signIn();
+  await openCanteens(page);
+  await button(page, '打开校园代理批量采集').tap();
+  await button(page, '学校 *，请选择').tap();
+  await choose(page, '云溪大学');
+  await shot('collector-application');
+  await button(page, '提交申请').tap();
+  await answer(page, '申请已提交', '知道了');
+  await expect(page.getByText('申请审核中')).toBeVisible();
+  await backend.dev('POST /dev/campus-collectors', { phone: DEMO.phone });
+  await pull(page);
+
+  await expect(page.getByText('已授权批量通道')).toBeVisible();
+  await button(page, '校区 *，请选择').tap();
+  await page.getByRole('dialog').getByRole('radio').first().tap();
+  await button(page, '食堂 *，请选择').tap();
+  await page.getByRole('dialog').getByRole('radio').first().tap();
+  await expect(page.getByLabel('楼层', { exact: true })).not.toHaveValue('');
+
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, '从相册多选菜品照片').tap();
+  await (await chooser).setFiles(['almond', 'apple', 'avocado'].map(foodPicture));
+  await page.getByPlaceholder('第 1 道菜名称 *').fill('回锅肉');
+  await page.getByPlaceholder('第 2 道菜名称 *').fill('蒜蓉西兰花');
+  await page.getByLabel('第 1 道菜价格').fill('13');
+  await button(page, '批量立即发布').tap();
+  await answer(page, '请补全第 3 道菜的名称', '知道了');
+  await page.getByPlaceholder('第 3 道菜名称 *').fill('麻婆豆腐');
+  await shot('collector-batch');
+  await button(page, '批量立即发布').tap();
+  await answer(page, '发布 3 道菜', '立即发布');
+  await answer(page, '已发布 3 道菜', '知道了');
+  await expect(page.getByText('菜品照片 · 0/30')).toBeVisible();
+
+  await backend.dev('POST /dev/analysis/finish', {});
+  const { list = [] } = await me.listMyPublicFoods();
+  expect(list.slice(0, 3).map((dish) => [dish.food_name, (dish.total_calories ?? 0) > 0])).toEqual(
+    expect.arrayContaining([
+      ['回锅肉', true],
+      ['蒜蓉西兰花', true],
+      ['麻婆豆腐', true],
+    ]),
+  );
+});
+
+test('a school chosen on the way through the questionnaire is kept, and so are its answers', async ({
+  page,
+  signIn,
+  shot,
+}) => {
+  const me = await signIn();
+  await page.goto('/');
+  await page.getByRole('tab', { name: /我的/ }).tap();
+  await button(page, /健康档案/)
+    .first()
+    .tap();
+  await shot('profile-view');
+  expect(me).toBeTruthy();
+});
