@@ -125,6 +125,22 @@ test('a canteen dish goes into the lunch of today', async ({ page, signIn }) => 
   expect(meal!.items![0]!.nutrients!.calciumMg).toBeGreaterThan(0);
 });
 
+test('what one has shared is taken back', async ({ page, signIn }) => {
+  const me = await signIn();
+  const { list = [] } = await me.listMyPublicFoods();
+  const { food_name: title = '', id } = list[0]!;
+  await openLibrary(page);
+  await choose(page, '我上传的');
+  await card(page, title).tap();
+  await button(page, '更多食物操作').tap();
+  await button(page, '删除食物').tap();
+  await answer(page, '删除上传', '删除');
+  await answer(page, '公共食物已删除', '确定');
+  await expect(card(page, title)).toBeHidden();
+  await expect(button(page, /千卡/)).toHaveCount(list.length - 1);
+  await expect(me.getPublicFood(id)).rejects.toThrow('不存在或已下架');
+});
+
 test('a guest is asked to sign in once, and then stands in the library', async ({ page }) => {
   await openLibrary(page);
   await button(page, '去登录').tap();

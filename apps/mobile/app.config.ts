@@ -18,7 +18,8 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'com.velmora.mobile',
     supportsTablet: false,
-    infoPlist: { CFBundleDevelopmentRegion: 'zh_CN' },
+    // An iPhone tells only of the apps named here whether they are installed.
+    infoPlist: { CFBundleDevelopmentRegion: 'zh_CN', LSApplicationQueriesSchemes: ['imeituan'] },
   },
   android: {
     package: 'com.velmora.mobile',

@@ -49,6 +49,7 @@ const waysAhead: Partial<Record<Page, Page[]>> = {
   PackagedFoodEdit: ['PackagedFoodTaskDetail', 'FoodLibraryDetail'],
   PackagedFoodTaskDetail: ['PackagedFoodCorrection', 'PackagedFoodEdit'],
   PublicFood: ['PublicFoodDetail', 'PublicFoodShare', 'CampusCanteen'],
+  PublicFoodDetail: ['ManualRecord', 'PublicFoodShare'],
   PublicFoodShare: ['LocationSearch'],
   CampusCanteen: ['PublicFoodDetail', 'ManualRecord', 'PublicFoodShare', 'CampusFoodCollector'],
 

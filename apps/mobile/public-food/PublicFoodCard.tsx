@@ -1,5 +1,4 @@
 import type { PublicFoodItem } from '@velmora/client';
-import { normalizeNumber } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
 import { Badge } from '../shared/Badge';
 import { Card } from '../shared/Card';
@@ -12,10 +11,12 @@ import { spacing } from '../shared/theme';
 import { CardFoot, type CardFootProps } from './CardFoot';
 import { CardPhoto } from './CardPhoto';
 import {
+  hasNutrition,
   isCampusPublicFoodItem,
   publicFoodLocationText,
   publicFoodSubtitle,
   publicFoodTitle,
+  publicFoodTotals,
 } from './publicFoodModel';
 
 interface PublicFoodCardProps extends CardFootProps {
@@ -29,12 +30,15 @@ export function PublicFoodCard({ latest, compact, ...foot }: PublicFoodCardProps
   const { food, onPress } = foot;
   const isCampus = isCampusPublicFoodItem(food);
   const title = publicFoodTitle(food);
-  const calories = Math.round(normalizeNumber(food.total_calories));
+  // What isn't known yet is not 0.
+  const known = hasNutrition(food);
+  const totals = publicFoodTotals(food);
+  const calories = Math.round(totals.calories);
   const place = publicFoodLocationText(food);
   return (
     <Card style={styles.card}>
       <Touchable
-        label={`${title}，${calories} 千卡${isCampus ? `，${place}` : ''}`}
+        label={`${title}，${known ? `${calories} 千卡` : '营养待更新'}${isCampus ? `，${place}` : ''}`}
         accessibilityHint="打开食物详情"
         onPress={onPress}
         style={styles.main}
@@ -52,8 +56,8 @@ export function PublicFoodCard({ latest, compact, ...foot }: PublicFoodCardProps
             <OrdinaryLines food={food} compact={compact} />
           )}
           <View style={styles.figures}>
-            <Figure value={calories} unit="kcal" size={18} />
-            {isCampus ? <Badge label={`蛋白 ${Math.round(normalizeNumber(food.total_protein))}g`} /> : null}
+            <Figure value={known ? calories : '--'} unit="kcal" size={18} />
+            {isCampus && known ? <Badge label={`蛋白 ${Math.round(totals.protein)}g`} /> : null}
             <ReviewBadge food={food} />
           </View>
         </View>

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAuth } from '../shared/AuthProvider';
 import { bottomBarRoom } from '../shared/BottomBar';
+import { useAppDialog } from '../shared/DialogProvider';
 import { LoadFailed } from '../shared/LoadStates';
 import { Refresh } from '../shared/Refresh';
 import type { ScreenProps } from '../shared/routes';
@@ -22,6 +23,7 @@ import { MerchantCard, NotesCard, TagsCard } from './detail/FoodCards';
 import { FoodInfoCard } from './detail/FoodInfoCard';
 import { FoodPhotos, PHOTO_OVERLAP } from './detail/FoodPhotos';
 import { PublicFoodDetailEmpty, PublicFoodDetailSkeleton } from './detail/PublicFoodDetailStates';
+import { ReviewNotice } from './detail/ReviewNotice';
 import { countComments } from './detail/commentsModel';
 import { sharedText } from './detail/sharedText';
 import { useFoodComments } from './detail/useFoodComments';
@@ -46,10 +48,11 @@ function Detail({ navigation, route }: ScreenProps<'PublicFoodDetail'>) {
     const { error } = await query.refetch();
     if (error) tellFailure('获取食物详情失败', error);
   });
-  const food = query.data;
-  if (food) return <Page food={food} isCampus={isCampus || isCampusPublicFoodItem(food)} pull={pull} />;
-
   const isGone = query.error instanceof VelmoraApiError && query.error.status === 404;
+  const food = query.data;
+  if (food && !isGone)
+    return <Page food={food} isCampus={isCampus || isCampusPublicFoodItem(food)} pull={pull} />;
+
   return (
     <ScrollView refreshControl={<Refresh {...pull} />}>
       {isGone ? (
@@ -77,7 +80,11 @@ function Page({ food, isCampus, pull }: PageProps) {
   const comments = useFoodComments(food.id);
   const marks = useFoodMarks();
   const share = useTextShare();
-  const deletion = useFoodDeletion(navigation.goBack);
+  const { showDialog } = useAppDialog();
+  const deletion = useFoodDeletion(async () => {
+    await showDialog({ title: '已删除', message: '公共食物已删除', kind: 'success', confirmText: '确定' });
+    navigation.goBack();
+  });
   const [writing, setWriting] = useState<Writing>();
   const [acting, setActing] = useState(false);
   const [correcting, setCorrecting] = useState(false);
@@ -103,6 +110,7 @@ function Page({ food, isCampus, pull }: PageProps) {
         <FoodPhotos food={food} isCampus={isCampus} />
         <View style={styles.cards}>
           <FoodInfoCard food={food} isCampus={isCampus} />
+          <ReviewNotice food={food} />
           {isCampus ? null : <MerchantCard food={food} />}
           <TagsCard food={food} />
           <NotesCard food={food} />

@@ -53,7 +53,8 @@ export const useMapFoods = (visit: string, enabled: boolean) =>
     enabled,
   });
 
-const ANALYSIS_MS = 8000;
+/** While a food is analysed or reviewed. */
+const UNDER_WAY_MS = 8000;
 
 export function usePublicFood(id: string, isCampus = false, enabled = true) {
   const client = useQueryClient();
@@ -73,7 +74,9 @@ export function usePublicFood(id: string, isCampus = false, enabled = true) {
         .find((food) => food.id === id),
     initialDataUpdatedAt: 0,
     refetchInterval: ({ state: { data } }) =>
-      data && publicFoodAnalysis(data) === 'running' ? ANALYSIS_MS : false,
+      data && (publicFoodAnalysis(data) === 'running' || data.review_status === 'pending')
+        ? UNDER_WAY_MS
+        : false,
     enabled,
   });
 }

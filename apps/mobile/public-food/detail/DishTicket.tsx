@@ -27,16 +27,16 @@ export function DishTicket({ food }: { food: PublicFoodItem }) {
         <View style={[styles.notch, styles.right, notch]} />
       </View>
       <View style={styles.price}>
-        <Text
-          numberOfLines={1}
-          style={[styles.grow, price && styles.amount]}
-          tone={price ? 'text' : 'textSecondary'}
-        >
-          {price?.amount ?? '价格待补充'}
-          {price?.unit ? <Text tone="textSecondary">{` ${price.unit}`}</Text> : null}
-        </Text>
+        {price ? (
+          <Text style={[styles.amount, price.amount.length > 8 && styles.long]}>
+            {price.amount}
+            {price.unit ? <Text tone="textSecondary">{` ${price.unit}`}</Text> : null}
+          </Text>
+        ) : (
+          <Text tone="textSecondary">价格待补充</Text>
+        )}
         <View style={styles.about}>
-          <Text numberOfLines={1}>{food.portion_description || '约 1 份'}</Text>
+          <Text style={styles.portion}>{food.portion_description || '约 1 份'}</Text>
           <Text size="xs" tone="textSecondary">{`价格更新于 ${dateText(food.price_collected_at)}`}</Text>
         </View>
       </View>
@@ -55,12 +55,16 @@ const styles = StyleSheet.create({
   right: { right: -NOTCH / 2 - 1 },
   price: {
     flexDirection: 'row',
+    // A long price and a long portion stand one above the other.
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: spacing.md,
+    columnGap: spacing.md,
     paddingHorizontal: spacing.lg,
     paddingTop: spacing.xs,
     paddingBottom: spacing.md,
   },
   amount: { fontFamily: figureFont.strong, fontSize: 30, lineHeight: 38 },
-  about: { alignItems: 'flex-end', flexShrink: 1 },
+  long: { fontSize: 22, lineHeight: 30 },
+  about: { flexGrow: 1, flexShrink: 1, flexBasis: 116, alignItems: 'flex-end' },
+  portion: { textAlign: 'right' },
 });

@@ -8,7 +8,7 @@ import { Text } from '../../shared/Text';
 import { figureFont, spacing } from '../../shared/theme';
 import {
   authorName,
-  needsPublicFoodNutritionUpdate,
+  hasNutrition,
   publicFoodSubtitle,
   publicFoodTitle,
   publicFoodTotals,
@@ -30,9 +30,7 @@ export function FoodInfoCard({ food, isCampus }: { food: PublicFoodItem; isCampu
         </Text>
         <View style={[styles.energy, { backgroundColor: palette.selected }]}>
           <Text size="sm" tone="brandText" style={styles.figure}>
-            {needsPublicFoodNutritionUpdate(food)
-              ? '营养待更新'
-              : `${Math.round(publicFoodTotals(food).calories)} kcal`}
+            {hasNutrition(food) ? `${Math.round(publicFoodTotals(food).calories)} kcal` : '营养待更新'}
           </Text>
         </View>
       </View>

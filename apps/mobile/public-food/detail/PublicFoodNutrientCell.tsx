@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { usePalette } from '../../shared/ColorScheme';
 import { Text } from '../../shared/Text';
 import { figureFont, radius } from '../../shared/theme';
-import { needsPublicFoodNutritionUpdate, publicFoodTotals } from '../publicFoodModel';
+import { hasNutrition, publicFoodTotals } from '../publicFoodModel';
 
 /** Energy and macros of the whole dish in one row. */
 export function FoodNutrients({ food }: { food: PublicFoodItem }) {
-  const unknown = needsPublicFoodNutritionUpdate(food);
+  const unknown = !hasNutrition(food);
   const { calories, protein, carbs, fat } = publicFoodTotals(food);
   const grams = (amount: number) => (unknown ? '--' : `${toTenth(amount)}g`);
   return (

@@ -1,5 +1,4 @@
 import type { PublicFoodItem } from '@velmora/client';
-import { normalizeNumber } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { AppButton } from '../../shared/AppButton';
@@ -10,7 +9,13 @@ import { Text } from '../../shared/Text';
 import { Touchable } from '../../shared/Touchable';
 import { figureFont, spacing } from '../../shared/theme';
 import type { FoodMapSpot } from '../foodMap';
-import { publicFoodImageList, publicFoodMapPlace, publicFoodTitle } from '../publicFoodModel';
+import {
+  hasNutrition,
+  publicFoodImageList,
+  publicFoodMapPlace,
+  publicFoodTitle,
+  publicFoodTotals,
+} from '../publicFoodModel';
 
 interface SpotSheetProps {
   spot: FoodMapSpot;
@@ -46,7 +51,7 @@ export function SpotSheet({ spot, onOpen, onSearchDelivery, onNavigate }: SpotSh
           </Text>
           <Text size="sm" tone="textSecondary" numberOfLines={1}>
             <Text size="sm" style={{ fontFamily: figureFont.strong }}>
-              {Math.round(normalizeNumber(food.total_calories))}
+              {hasNutrition(food) ? Math.round(publicFoodTotals(food).calories) : '--'}
             </Text>
             {` kcal · ${address.trim()}`}
           </Text>
