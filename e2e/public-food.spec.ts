@@ -100,13 +100,15 @@ test('a dish is judged with stars, an answer is given and taken back', async ({ 
   await page
     .getByLabel(/^回复 /)
     .last()
-    .fill('同意');
+    .fill('完全同意');
   await button(page, '发布回复').tap();
   await expect(count(food.comment_count! + 2)).toBeVisible();
+  // Out from behind the bar at the foot of the page.
+  await page.getByText('完全同意').scrollIntoViewIfNeeded();
   await button(page, '删除评论').last().tap();
   await answer(page, '删除评论', '删除');
   await expect(count(food.comment_count! + 1)).toBeVisible();
-  await expect(page.getByText('同意')).toBeHidden();
+  await expect(page.getByText('完全同意')).toBeHidden();
 });
 
 test('a canteen dish goes into the lunch of today', async ({ page, signIn }) => {

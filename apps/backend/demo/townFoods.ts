@@ -13,9 +13,8 @@ import { Viewer } from '../social/viewer';
 import type { DemoPart } from './demoData';
 import { at } from './livedDays';
 import { people as cast, type PersonKey } from './people';
-import { ANSWERS } from './postsOfPeople';
 import type { Random } from './random';
-import { FOOD_NOTES, FOOD_REMARKS, KITCHEN_NOTES } from './wordsOnFoods';
+import { FOOD_ANSWERS, FOOD_NOTES, FOOD_REMARKS, KITCHEN_NOTES } from './wordsOnFoods';
 
 type People = Record<PersonKey | 'me', PersonalContext>;
 
@@ -200,7 +199,7 @@ function judge(people: People, food: StoredFood, random: Random) {
     const remark = addComment(guest, new Viewer(guest), target, { content, rating });
     const later = sharer.at(new Date(guest.now.getTime() + 25 * 60_000));
     if (later.now > sharer.now || !random.chance(0.3)) continue;
-    const answer = { content: random.pick(ANSWERS), parent_comment_id: remark.id };
+    const answer = { content: random.pick(FOOD_ANSWERS), parent_comment_id: remark.id };
     addComment(later, new Viewer(later), target, answer);
   }
 }

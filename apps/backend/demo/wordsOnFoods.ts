@@ -32,3 +32,11 @@ export const FOOD_REMARKS: [rating: number | undefined, content: string][] = [
   [undefined, '照着记录了一份，热量和我估的差不多'],
   [undefined, '已收藏，明天中午去试试'],
 ];
+
+/** What a sharer answers to any of them. */
+export const FOOD_ANSWERS = [
+  '避开饭点去会更快。',
+  '我也常吃，一起打卡呀。',
+  '谢谢反馈，下次我也留意一下。',
+  '热量已经记在上面啦。',
+];
