@@ -149,7 +149,7 @@ test('a label for 35 g in kJ corrects a product once it is approved', async ({
     await page.getByLabel(label, { exact: true }).fill(figure);
   }
   await button(page, '提交包装食品纠错提案').tap();
-  await expect(page.getByText('选择“其他问题”时请补充说明')).toBeVisible();
+  await expect(page.getByText('选择“其他问题”时请补充说明')).toHaveCount(2);
   await page.getByLabel('问题说明 *').fill('包装换新了');
   await shot('packaged-correction');
   await button(page, '提交包装食品纠错提案').tap();

@@ -4,8 +4,11 @@ import { useState } from 'react';
 export function useProblems<Field extends string>(problems: Partial<Record<Field, string>>) {
   const [told, setTold] = useState<readonly Field[]>([]);
   const fields = Object.keys(problems) as Field[];
+  const problemOf = (field: Field) => (told.includes(field) ? problems[field] : undefined);
   return {
-    problemOf: (field: Field) => (told.includes(field) ? problems[field] : undefined),
+    problemOf,
+    /** To be told beside the button, as its field may be out of sight. */
+    first: fields.map(problemOf).find(Boolean),
     leave: (field: Field) => setTold((now) => [...now, field]),
     /** While it is being typed, a field is left in peace. */
     touch: (changed: readonly Field[]) => setTold((now) => now.filter((field) => !changed.includes(field))),

@@ -7,6 +7,7 @@ import { Card } from '../../shared/Card';
 import { CardTitle } from '../../shared/CardTitle';
 import { Chip } from '../../shared/Chip';
 import { LoadFailed, Loading } from '../../shared/LoadStates';
+import { Text } from '../../shared/Text';
 import { TextField } from '../../shared/TextField';
 import { apiClient } from '../../shared/apiClient';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
@@ -85,15 +86,21 @@ function CorrectionForm({ item }: { item: PackagedFoodItem }) {
         <CorrectedNutrition state={state} />
       </ScrollView>
       <BottomBar>
-        <AppButton
-          tall
-          label={evidence.uploading ? '图片上传完成后可提交' : '提交纠错提案'}
-          spoken="提交包装食品纠错提案"
-          loading={busy}
-          disabled={evidence.uploading}
-          onPress={state.submit}
-          style={styles.submit}
-        />
+        <View style={styles.submit}>
+          {state.firstProblem ? (
+            <Text size="xs" tone="over" style={styles.problem}>
+              {state.firstProblem}
+            </Text>
+          ) : null}
+          <AppButton
+            tall
+            label={evidence.uploading ? '图片上传完成后可提交' : '提交纠错提案'}
+            spoken="提交包装食品纠错提案"
+            loading={busy}
+            disabled={evidence.uploading}
+            onPress={state.submit}
+          />
+        </View>
       </BottomBar>
     </>
   );
@@ -134,5 +141,6 @@ const styles = StyleSheet.create({
   page: { padding: spacing.lg, paddingTop: spacing.sm, paddingBottom: bottomBarRoom, gap: spacing.md },
   card: { padding: spacing.xl },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm, marginBottom: spacing.lg },
-  submit: { flex: 1 },
+  submit: { flex: 1, gap: spacing.sm },
+  problem: { textAlign: 'center' },
 });

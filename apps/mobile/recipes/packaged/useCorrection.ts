@@ -45,6 +45,7 @@ export function useCorrection(item: PackagedFoodItem) {
     nameField,
     weightField,
     problemOf: problems.problemOf,
+    firstProblem: problems.first,
     leave: problems.leave,
     change(changes: Partial<typeof form>) {
       change(changes);

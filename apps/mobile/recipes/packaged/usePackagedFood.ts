@@ -84,7 +84,7 @@ export function usePackagedFood(openedTask = '') {
     ready: isReady(form, urls),
     problemOf: problems.problemOf,
     leave: problems.leave,
-    firstProblem: (Object.keys(form) as FormNumber[]).map(problems.problemOf).find(Boolean),
+    firstProblem: problems.first,
     change(changes: Partial<PackagedFoodForm>) {
       fill(changes);
       setTyped(true);
