@@ -103,9 +103,7 @@ test('a dish is judged with stars, an answer is given and taken back', async ({ 
     .fill('完全同意');
   await button(page, '发布回复').tap();
   await expect(count(food.comment_count! + 2)).toBeVisible();
-  // Out from behind the bar at the foot of the page.
-  await page.getByText('完全同意').scrollIntoViewIfNeeded();
-  await button(page, '删除评论').last().tap();
+  await button(page, '删除小满的评论').last().tap();
   await answer(page, '删除评论', '删除');
   await expect(count(food.comment_count! + 1)).toBeVisible();
   await expect(page.getByText('完全同意')).toBeHidden();
