@@ -26,11 +26,13 @@ export function getMealTypeLabel(mealType: string | null | undefined) {
   return MEAL_TYPE_LABELS[mealType as StoredMealType] ?? '餐食';
 }
 
-/** The meal that a stored value means today: 'snack' is an old word, anything else goes by the clock. */
-export function toMealType(stored: unknown, now = new Date()): MealType {
-  if (stored === 'snack') return 'afternoon_snack';
-  return MEAL_TYPES.find((mealType) => mealType === stored) ?? inferDefaultMealTypeFromLocalTime(now);
-}
+/** The meal that a stored value means today, if any: 'snack' is an old word. */
+export const normalizeMealType = (stored: unknown): MealType | undefined =>
+  stored === 'snack' ? 'afternoon_snack' : MEAL_TYPES.find((mealType) => mealType === stored);
+
+/** The same, by the clock where nothing is known. */
+export const toMealType = (stored: unknown, now = new Date()) =>
+  normalizeMealType(stored) ?? inferDefaultMealTypeFromLocalTime(now);
 
 const MEAL_ENDS: [minuteOfDay: number, mealType: MealType][] = [
   [5 * 60, 'evening_snack'],

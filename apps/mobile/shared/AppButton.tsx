@@ -16,6 +16,7 @@ const looks = (palette: Palette) => ({
 });
 
 export interface AppButtonProps {
+  /** May be empty beside an icon that is `spoken`. */
   label: string;
   /** What a screen reader says where the label alone is too short to tell. */
   spoken?: string;
@@ -59,9 +60,11 @@ export function AppButton({
       ) : (
         <>
           {icon?.(color)}
-          <Text numberOfLines={1} style={[styles.label, small && styles.smallLabel, { color }]}>
-            {label}
-          </Text>
+          {label ? (
+            <Text numberOfLines={1} style={[styles.label, small && styles.smallLabel, { color }]}>
+              {label}
+            </Text>
+          ) : null}
         </>
       )}
     </Touchable>

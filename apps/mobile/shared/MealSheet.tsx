@@ -12,12 +12,22 @@ interface MealSheetProps {
   usual: MealType;
   cancelSpoken?: string;
   confirm: { label: string; spoken?: (mealType: MealType) => string };
+  /** For a sheet that stays open until what it asked for is saved. */
+  busy?: boolean;
   onClose: () => void;
   onConfirm: (mealType: MealType) => void;
 }
 
 /** Asks to which meal of the day something belongs. */
-export function MealSheet({ visible, usual, cancelSpoken, confirm, onConfirm, ...sheet }: MealSheetProps) {
+export function MealSheet({
+  visible,
+  usual,
+  cancelSpoken,
+  confirm,
+  busy,
+  onConfirm,
+  ...sheet
+}: MealSheetProps) {
   const [selected, setSelected] = useState(usual);
   const [wasVisible, setWasVisible] = useState(visible);
   if (visible !== wasVisible) {
@@ -28,6 +38,7 @@ export function MealSheet({ visible, usual, cancelSpoken, confirm, onConfirm, ..
     <Sheet
       {...sheet}
       visible={visible}
+      busy={busy}
       footer={
         <SheetButtons
           onCancel={sheet.onClose}
@@ -36,12 +47,13 @@ export function MealSheet({ visible, usual, cancelSpoken, confirm, onConfirm, ..
           confirm={{
             label: confirm.label,
             spoken: confirm.spoken?.(selected),
+            loading: busy,
             onPress: () => visible && onConfirm(selected),
           }}
         />
       }
     >
-      <MealGrid selected={selected} onSelect={setSelected} />
+      <MealGrid selected={selected} onSelect={setSelected} disabled={busy} />
     </Sheet>
   );
 }

@@ -13,6 +13,8 @@ interface NoticeProps {
   /** Amber, and read out at once: something wants attention. */
   warns?: boolean;
   onClose?: () => void;
+  /** What a screen reader says for the cross. */
+  closeLabel?: string;
   /** An action at the right end. */
   children?: ReactNode;
 }
@@ -24,6 +26,7 @@ export function Notice({
   warns,
   icon = warns ? 'warning' : 'info',
   onClose,
+  closeLabel = '关闭提示',
   children,
 }: NoticeProps) {
   const palette = usePalette();
@@ -42,7 +45,7 @@ export function Notice({
       </View>
       {children ? <View style={styles.action}>{children}</View> : null}
       {onClose ? (
-        <IconButton icon="close" label="关闭提示" size={16} onPress={onClose} style={styles.close} />
+        <IconButton icon="close" label={closeLabel} size={16} onPress={onClose} style={styles.close} />
       ) : null}
     </View>
   );

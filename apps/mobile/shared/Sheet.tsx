@@ -98,7 +98,7 @@ export function Sheet({
           {title ? (
             <View style={styles.title}>
               {icon ? <Icon name={icon} size={18} color={palette.textSecondary} /> : null}
-              <Text size="lg" role="heading" numberOfLines={1} style={styles.titleText}>
+              <Text size="lg" role="heading" numberOfLines={2} style={styles.titleText}>
                 {title}
               </Text>
               <Touchable
@@ -160,8 +160,8 @@ const styles = StyleSheet.create({
   },
   grip: { width: 36, height: 4, borderRadius: 2, alignSelf: 'center' },
   alone: { marginBottom: spacing.sm },
-  title: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingLeft: spacing.xl },
-  titleText: { flex: 1 },
+  title: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingLeft: spacing.xl },
+  titleText: { flex: 1, paddingVertical: 10 },
   close: { width: 60, height: 44, alignItems: 'center', justifyContent: 'center' },
   done: { height: 44, paddingHorizontal: spacing.xl, justifyContent: 'center' },
   hint: { paddingHorizontal: spacing.xl, marginTop: -10, marginBottom: spacing.md },

@@ -20,6 +20,8 @@ interface TextFieldProps extends Omit<TextInputProps, 'style'> {
   hint?: string;
   /** Tells how much of `maxLength` is used: beside the label, or without one in the field's corner. */
   counted?: boolean;
+  /** Says so beside the label. */
+  required?: boolean;
   /** The text that a page is about. */
   large?: boolean;
   /** So high a field for longer texts is at least. */
@@ -39,6 +41,7 @@ export function TextField({
   error,
   hint,
   counted,
+  required,
   large,
   lines = 3,
   before,
@@ -59,6 +62,7 @@ export function TextField({
   const lineHeight = large ? 28 : 22;
   const count = counted ? `${props.value?.length ?? 0}/${props.maxLength}` : undefined;
   const inCorner = count && !label;
+  const mark = required ? '必填' : count;
   return (
     <View style={style}>
       {label ? (
@@ -66,9 +70,9 @@ export function TextField({
           <Text size="sm" tone="textSecondary">
             {label}
           </Text>
-          {count ? (
+          {mark ? (
             <Text size="sm" tone="textSecondary">
-              {count}
+              {mark}
             </Text>
           ) : null}
         </View>
@@ -85,7 +89,7 @@ export function TextField({
       >
         {before}
         <TextInput
-          aria-label={label ?? props.placeholder}
+          aria-label={required ? `${label}，必填` : (label ?? props.placeholder)}
           {...props}
           ref={ref}
           allowFontScaling={false}
