@@ -86,9 +86,14 @@ export const routeTable: RouteTable = {
   },
 
   // Recipes and food data
-  Recipes: { who: 'user', title: '收藏食谱' },
-  RecipeDetail: { who: 'user', title: '食谱详情' },
-  RecipeEdit: { who: 'user', title: ({ recipeId }) => (recipeId ? '编辑食谱' : '新建食谱'), header: 'green' },
+  Recipes: { who: 'user', title: '收藏食谱', load: () => import('../recipes/RecipesScreen') },
+  RecipeDetail: { who: 'user', title: '食谱详情', load: () => import('../recipes/RecipeDetailScreen') },
+  RecipeEdit: {
+    who: 'user',
+    title: ({ recipeId }) => (recipeId ? '编辑食谱' : '新建食谱'),
+    header: 'green',
+    load: () => import('../recipes/RecipeEditScreen'),
+  },
   FoodContribution: {
     who: 'user',
     title: '贡献食物数据',

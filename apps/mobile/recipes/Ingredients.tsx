@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { Bar } from '../shared/Bar';
+import { Figure } from '../shared/Figure';
+import { Text } from '../shared/Text';
+import { figureFont, spacing } from '../shared/theme';
+import { formatMacroValue, type Ingredient } from './recipeNutrition';
+
+/** Each with the part of the recipe's energy that it brings. */
+export const Ingredients = ({ ingredients }: { ingredients: Ingredient[] }) => (
+  <View style={styles.list}>
+    {ingredients.map(({ name, grams, calories, part }, index) => (
+      // One recipe may hold the same food twice.
+      <View key={index} style={styles.item}>
+        <View style={styles.row}>
+          <View style={styles.words}>
+            <Text>{name}</Text>
+            <Text size="sm" tone="textSecondary" style={styles.grams}>
+              {`${formatMacroValue(grams)} g`}
+            </Text>
+          </View>
+          <Figure value={formatMacroValue(calories)} unit="kcal" size={18} />
+        </View>
+        <Bar progress={part} />
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { gap: spacing.lg },
+  item: { gap: spacing.sm },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  words: { flex: 1 },
+  grams: { fontFamily: figureFont.regular },
+});

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../shared/Card';
+import { usePalette } from '../shared/ColorScheme';
+import { EmptyList, Loading, LoadFailed, Bone } from '../shared/LoadStates';
+import { PageWash } from '../shared/PageWash';
+import type { ScreenProps } from '../shared/routes';
+import { radius, spacing } from '../shared/theme';
+import { useUserId } from '../shared/useUserId';
+import { RecipeActions } from './RecipeActions';
+import { RecipePage } from './RecipePage';
+import { useStoredRecipe } from './recipeQueries';
+
+export default function RecipeDetailScreen({ route }: ScreenProps<'RecipeDetail'>) {
+  const { tint } = usePalette();
+  const userId = useUserId();
+  const { data: recipe, error, isFetching, refetch } = useStoredRecipe(route.params.recipeId);
+  const failure = isFetching ? null : error;
+  const isOwn = userId !== undefined && recipe?.user_id?.trim() === userId;
+  return (
+    <View style={styles.screen}>
+      <PageWash color={tint} />
+      {recipe ? (
+        <>
+          <RecipePage recipe={recipe} failure={failure} onReload={refetch} aboveBar={isOwn} />
+          {isOwn ? <RecipeActions recipe={recipe} /> : null}
+        </>
+      ) : failure ? (
+        <Card style={styles.state}>
+          <LoadFailed
+            title="收藏食谱加载失败"
+            error={failure}
+            retry={{ label: '重新加载', spoken: '重新加载收藏食谱' }}
+            onRetry={refetch}
+          />
+        </Card>
+      ) : recipe === null ? (
+        <Card style={styles.state}>
+          <EmptyList text="食谱不存在或已删除" />
+        </Card>
+      ) : (
+        <Loading label="正在加载食谱详情" style={styles.bones}>
+          <Bone style={styles.title} />
+          <Bone style={styles.picture} />
+          <Bone style={styles.macros} />
+        </Loading>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  state: { margin: spacing.lg },
+  bones: { padding: spacing.lg, gap: spacing.lg },
+  title: { width: '56%', height: 24 },
+  picture: { height: 224, borderRadius: radius.lg },
+  macros: { height: 92, borderRadius: radius.lg },
+});
