@@ -77,9 +77,10 @@ test('what needs somebody signed in waits for them; a running app takes links to
   await signInHere(page);
   await expect(heading(page, '识别记录详情')).toBeVisible();
 
-  await page.evaluate(() => openLink('velmora://app/health-profile?user_id=U1'));
+  const { list: [friend] = [] } = await client.communitySearch({ keyword: FRIEND, tab: 'users' });
+  await page.evaluate((id) => openLink(`velmora://app/health-profile?user_id=${id}`), friend!.id);
   await expect(heading(page, '个人主页')).toBeVisible();
-  await expectGiven(page, 'userId: U1');
+  await expect(heading(page, FRIEND)).toBeVisible();
   await page.goBack();
   await expect(heading(page, '健康档案详情')).toBeVisible();
   await page.goBack();

@@ -62,7 +62,10 @@ test('somebody is followed, blocked with all that they share, and met again', as
   await shown(page, '解除拉黑').tap();
   await answer(page, '解除拉黑', '解除');
   await answer(page, '已解除拉黑', '知道了');
-  await expect(shown(page, /^查看动态：/).first()).toBeVisible();
+  const entries = shown(page, /^查看动态：/);
+  await expect(entries).toHaveCount(15);
+  await shown(page, '加载更多动态').tap();
+  await expect(entries.nth(15)).toBeVisible();
 });
 
 test('one’s own page gets another picture and motto; in the end the account goes', async ({

@@ -36,11 +36,14 @@ export function PersonDrawer({ page, isOwn }: PersonDrawerProps) {
       <View style={[styles.handle, { backgroundColor: palette.handle }]} />
       <LineTabs options={tabs} selected={key} onSelect={setChosen} />
       {gone ? (
-        <EmptyList text={`该用户已注销，${label === FEED.label ? '动态' : label}不可见`} />
+        <EmptyList text={`该用户已注销，${key === 'feed' ? '动态' : label}不可见`} />
       ) : block?.blocked_either ? (
         <EmptyList text="内容不可见" />
-      ) : (
+      ) : profile.id ? (
         <Content userId={profile.id} isOwn={isOwn} />
+      ) : (
+        // Asked for without an author, the feed would answer with everybody's.
+        <EmptyList text={`暂无${key === 'feed' ? '动态' : label}`} />
       )}
     </View>
   );

@@ -59,17 +59,16 @@ export function PersonHead({ profile, tools, onEditMotto, children }: PersonHead
         </View>
       </View>
       <Counts profile={profile} />
-      {motto || onEditMotto ? (
-        <Touchable
-          role={onEditMotto ? 'button' : 'none'}
-          label={onEditMotto ? '编辑座右铭' : undefined}
-          onPress={onEditMotto}
-          hitSlop={10}
-        >
+      {onEditMotto ? (
+        <Touchable label="编辑座右铭" hitSlop={10} onPress={onEditMotto}>
           <Text size="sm" numberOfLines={2} style={motto ? styles.white : styles.faded}>
             {motto || '点击编辑资料添加座右铭'}
           </Text>
         </Touchable>
+      ) : motto ? (
+        <Text size="sm" numberOfLines={2} style={styles.white}>
+          {motto}
+        </Text>
       ) : null}
       {children}
     </View>
@@ -123,7 +122,7 @@ const styles = StyleSheet.create({
   faded: { color: 'rgba(255, 255, 255, 0.66)' },
   tools: { flexDirection: 'row', justifyContent: 'flex-end', gap: spacing.sm },
   // The picture stands as high as the tools end, the name below them.
-  who: { marginTop: -spacing.lg, flexDirection: 'row', alignItems: 'flex-end', gap: spacing.md },
+  who: { marginTop: -spacing.md, flexDirection: 'row', alignItems: 'flex-end', gap: spacing.md },
   ring: { borderWidth: 2, borderColor: '#ffffff', borderRadius: 34 },
   names: { flex: 1, minWidth: 0 },
   id: { height: 24, flexDirection: 'row', alignItems: 'center', gap: spacing.sm },

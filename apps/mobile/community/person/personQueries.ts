@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { VelmoraApiError } from '@velmora/client';
 import { apiClient } from '../../shared/apiClient';
+import { getStoredUserId } from '../../shared/device/tokenStorage';
 import { usePages, useScreenQuery } from '../../shared/queries';
 import { ENTRY_LISTS } from '../entryQueries';
 import { dedupeFeedItems, toFeedEntry } from '../feedEntry';
@@ -17,7 +18,8 @@ export const usePersonPage = (userId?: string) =>
 
 async function loadOwnPage(): Promise<PersonPage> {
   const profile = await apiClient.getUserProfile();
-  return { profile: { ...profile, ...(await followStats(profile.id)) } };
+  const id = profile.id || (await getStoredUserId().catch(() => null)) || '';
+  return { profile: { ...profile, id, ...(id && (await followStats(id))) } };
 }
 
 async function loadPerson(userId: string): Promise<PersonPage> {
@@ -25,7 +27,7 @@ async function loadPerson(userId: string): Promise<PersonPage> {
   if (block.blocked_either) return blockedPage(userId, block);
   try {
     const [profile, stats] = await Promise.all([apiClient.getPublicProfile(userId), followStats(userId)]);
-    return { profile: { ...profile, ...stats }, block };
+    return { profile: { ...profile, id: userId, ...stats }, block };
   } catch (error) {
     if (error instanceof VelmoraApiError && [404, 410].includes(error.status)) return gonePage(userId);
     throw error;

@@ -23,6 +23,8 @@ interface PostPageProps {
 export function PostPage({ post, reload }: PostPageProps) {
   const pull = usePull(reload);
   const input = useRef<TextInput>(null);
+  const list = useRef<FlatList>(null);
+  const showEnd = useRef(false);
   const [managing, setManaging] = useState(false);
   const comments = useCommenting(post, reload);
   const { reply, deleting, mayDelete } = comments;
@@ -35,6 +37,11 @@ export function PostPage({ post, reload }: PostPageProps) {
   return (
     <>
       <FlatList
+        ref={list}
+        onContentSizeChange={() => {
+          if (showEnd.current) list.current?.scrollToEnd();
+          showEnd.current = false;
+        }}
         data={post.comments ?? []}
         keyExtractor={({ id }) => id}
         keyboardShouldPersistTaps="handled"
@@ -71,7 +78,11 @@ export function PostPage({ post, reload }: PostPageProps) {
           value={comments.text}
           onChange={comments.write}
           sending={comments.sending}
-          onSend={() => comments.send()}
+          onSend={() =>
+            comments.send(() => {
+              showEnd.current = true;
+            })
+          }
         />
       </BottomBar>
       <KeyboardSpace />

@@ -46,13 +46,15 @@ export function useCommenting(post: FeedEntry, reload: () => Promise<unknown>) {
     reply,
     replyTo: setReply,
     sending: sending.busy,
-    async send() {
+    /** `onFirst` is called when the list is about to end with a new comment, not with an answer further up. */
+    async send(onFirst: () => void) {
       if (!text.trim()) return;
       await sending.run(async () => {
         await sendComment(post, text.trim(), reply);
         // What has been written meanwhile is the next comment.
         setText((now) => (now.startsWith(text) ? now.slice(text.length) : now));
         setReply((now) => (now === reply ? undefined : now));
+        if (!reply) onFirst();
         await reload();
       });
     },
