@@ -1,6 +1,6 @@
 import type { DiningLocationType } from '@velmora/client';
 
-export interface TownSite {
+interface TownSite {
   id: string;
   name: string;
   address: string;
@@ -16,7 +16,7 @@ export interface TownCanteen {
   windows: string;
 }
 
-export interface TownLocation {
+interface TownLocation {
   id: string;
   name: string;
   type: DiningLocationType;

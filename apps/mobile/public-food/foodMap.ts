@@ -21,7 +21,7 @@ export function hasValidFoodCoordinates(food: PublicFoodItem) {
 }
 
 /** A picture counts for more than any number of likes. */
-export function foodMapPopularity(food: PublicFoodItem) {
+function foodMapPopularity(food: PublicFoodItem) {
   const count = (value: unknown) => Math.max(0, normalizeNumber(value));
   return (
     (food.image_path || food.image_paths?.length ? 1000 : 0) +

@@ -52,7 +52,7 @@ export function publicFoodImageList(food?: PublicFoodItem) {
 const numberOf = (value: unknown) =>
   value === null || (typeof value === 'string' && !value.trim()) ? 0 : numberIn(value);
 
-export const hasPositiveNumber = (...values: unknown[]) => values.some((value) => (numberOf(value) ?? 0) > 0);
+const hasPositiveNumber = (...values: unknown[]) => values.some((value) => (numberOf(value) ?? 0) > 0);
 
 export function firstNumber(...values: unknown[]) {
   for (const value of values) {
@@ -71,9 +71,6 @@ export function publicFoodAnalysis(food: PublicFoodItem): FoodAnalysis {
   if (status === 'failed' || status === 'timed_out') return 'failed';
   return hasNutrition(food) ? 'ready' : 'unknown';
 }
-
-export const needsPublicFoodNutritionUpdate = (food?: PublicFoodItem) =>
-  food !== undefined && publicFoodAnalysis(food) === 'unknown';
 
 export function hasNutrition({
   total_calories,
@@ -124,7 +121,7 @@ function amountIn(part: Part, key: (typeof MACROS)[number]) {
 }
 
 /** All that the app follows, with their full names. */
-export const PUBLIC_FOOD_MICRONUTRIENTS = MICRONUTRIENTS.map(({ key, label, unit }) => ({
+const PUBLIC_FOOD_MICRONUTRIENTS = MICRONUTRIENTS.map(({ key, label, unit }) => ({
   key,
   unit,
   label: label.replace(/^维(?=[A-Z])/, '维生素'),
