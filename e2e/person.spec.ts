@@ -21,7 +21,7 @@ test('somebody is followed, blocked with all that they share, and met again', as
   expectErrors,
   shot,
 }) => {
-  expectErrors(/status of 500/);
+  expectErrors(/status of (500|404)/);
   await backend.dev('PUT /dev/company', { awake: false });
   const me = await signIn();
   const { list: found = [] } = await me.communitySearch({ keyword: '阿凯吃五顿', tab: 'users' });
@@ -48,12 +48,21 @@ test('somebody is followed, blocked with all that they share, and met again', as
   await button(page, '提交举报').tap();
   await answer(page, '举报已提交', '知道了');
 
+  // He is blocked from a page that lies over one of his posts.
+  await shown(page, /^查看动态：/)
+    .first()
+    .tap();
+  await shown(page, '查看阿凯吃五顿的主页').first().tap();
   await shown(page, '拉黑用户').tap();
   await answer(page, '拉黑用户', '拉黑');
   await answer(page, '已加入黑名单', '知道了');
   await expect(page.getByText('内容不可见')).toBeVisible();
   await shot('person-blocked');
-  await page.goBack();
+  await shown(page, '返回').tap();
+  await expect(page.getByText('未找到对应动态')).toBeVisible();
+  await shown(page, '返回').tap();
+  await expect(shown(page, '解除拉黑')).toBeVisible();
+  await shown(page, '返回').tap();
   await expect(shown(page, '管理动态').or(shown(page, '更多操作')).first()).toBeVisible();
   await expect(hisCards).toHaveCount(0);
 

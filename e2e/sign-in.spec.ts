@@ -160,7 +160,8 @@ test('a phone that is handed on shows nothing of the person before, not even a l
 
   const traces = page.getByText(new RegExp(`2345|${weight}|${nickname}`)).filter({ visible: true });
   const empty = page.getByText('0/2000', { exact: true });
-  for (const tab of ['我的', '圈子', '分析', '首页']) {
+  // Not the community, where everybody may meet this person.
+  for (const tab of ['我的', '分析', '首页']) {
     await page.getByRole('tab', { name: tab }).click();
     await expect(page.getByRole('tab', { name: tab, selected: true })).toBeVisible();
     await expect(traces).toHaveCount(0);

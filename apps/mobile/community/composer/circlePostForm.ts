@@ -19,7 +19,7 @@ export const CIRCLE_POST_NUTRITION_FIELDS = [
 
 type Field = (typeof CIRCLE_POST_NUTRITION_FIELDS)[number];
 export type NutritionKey = Field['key'];
-export type NutritionTexts = Record<NutritionKey, string>;
+type NutritionTexts = Record<NutritionKey, string>;
 
 /** What is written, as typed. */
 export interface CirclePostForm {
@@ -45,7 +45,7 @@ export const emptyPost: StoredPostForm = {
   nutrition: nutritionTexts(() => ''),
 };
 
-export const stringField = (value: unknown) => (typeof value === 'string' ? value.trim() : '');
+const stringField = (value: unknown) => (typeof value === 'string' ? value.trim() : '');
 
 /** The addresses in a list from outside. */
 export const imageList = (list: unknown[]) => list.map(stringField).filter(Boolean).slice(0, IMAGES);

@@ -13,7 +13,7 @@ import {
 const DRAFT = 'circle_post_draft_v2';
 const TIP_SHOWN = 'circle_post_draft_tip_shown_v1';
 
-export interface CirclePostDraft extends StoredPostForm {
+interface CirclePostDraft extends StoredPostForm {
   savedAt: string;
 }
 

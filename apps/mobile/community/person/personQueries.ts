@@ -48,7 +48,7 @@ const recipesKey = (userId: string) => ['community', 'person', userId, 'recipes'
 /** What stands below the top of the page. */
 export const personLists = (userId = '') => [entriesKey(userId), recipesKey(userId)];
 
-export const HOMEPAGE_FEED_PAGE_SIZE = 15;
+const HOMEPAGE_FEED_PAGE_SIZE = 15;
 
 export function usePersonFeed(authorId: string, isOwn: boolean) {
   const pages = usePages(entriesKey(authorId), async (from) => {

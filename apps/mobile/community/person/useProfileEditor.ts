@@ -15,7 +15,7 @@ const draftOf = ({ nickname = '', motto = '', avatar = '', cover_image = '' }: P
   cover_image,
 });
 
-export type ProfileImage = 'avatar' | 'cover_image';
+type ProfileImage = 'avatar' | 'cover_image';
 
 export function useProfileEditor(profile: PageProfile, open: boolean, onClose: () => void) {
   const { alert } = useAppDialog();

@@ -16,7 +16,7 @@ export interface PostFoodEntry {
 
 const text = (value: unknown) => String(value ?? '').trim();
 
-export function postFoodSource(food: CommunityFeedFood) {
+function postFoodSource(food: CommunityFeedFood) {
   const [name, origin] = [text(food.name), text(food.nutrition_source).toLowerCase()];
   if (text(food.manual_source)) {
     return {

@@ -1,4 +1,4 @@
-import type { FeedTargetType } from '@velmora/client';
+import { type FeedTargetType, VelmoraApiError } from '@velmora/client';
 import { apiClient } from '../../shared/apiClient';
 import { useScreenQuery } from '../../shared/queries';
 import { entryPageKey } from '../entryQueries';
@@ -10,8 +10,14 @@ export function usePost(target_type: FeedTargetType, target_id: string) {
   return useScreenQuery({
     queryKey: entryPageKey(id),
     queryFn: async (): Promise<FeedEntry | null> => {
-      const { item } = await apiClient.communityGetContext(target_id, target_type);
-      return item?.record ? { ...item, id, target_type, target_id } : null;
+      try {
+        const { item } = await apiClient.communityGetContext(target_id, target_type);
+        return item?.record ? { ...item, id, target_type, target_id } : null;
+      } catch (error) {
+        // Deleted, or its author has been blocked in the meantime: what was shown of it goes too.
+        if (error instanceof VelmoraApiError && error.status === 404) return null;
+        throw error;
+      }
     },
   });
 }
