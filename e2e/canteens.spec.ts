@@ -1,17 +1,11 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { DEMO } from './localBackend';
-import { button } from './locators';
+import { answer, button } from './locators';
 import { foodPicture } from './pictures';
 import { pull } from './pull';
 
 const choose = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).tap();
-const answer = (page: Page, title: string, choice: string) =>
-  page
-    .getByRole('dialog')
-    .filter({ hasText: title })
-    .getByRole('button', { name: choice, exact: true })
-    .tap();
 
 async function openCanteens(page: Page) {
   await page.goto('/');
@@ -110,7 +104,7 @@ test('a collector is granted the right and publishes three dishes, which are ana
   await page.getByPlaceholder('第 3 道菜名称 *').fill('麻婆豆腐');
   await shot('collector-batch');
   await button(page, '批量立即发布').tap();
-  await answer(page, '发布 3 道菜', '立即发布');
+  await answer(page, '公共信息只提交一次', '立即发布');
   await answer(page, '已发布 3 道菜', '知道了');
   await expect(page.getByText('菜品照片 · 0/30')).toBeVisible();
 
@@ -125,17 +119,34 @@ test('a collector is granted the right and publishes three dishes, which are ana
   );
 });
 
-test('a school chosen on the way through the questionnaire is kept, and so are its answers', async ({
+test('a school is chosen on the way through the questionnaire, whose answers wait meanwhile', async ({
   page,
   signIn,
   shot,
 }) => {
   const me = await signIn();
+  await me.updateHealthProfile({ onboarding_status: 'pending', onboarding_draft_step: 11 });
   await page.goto('/');
   await page.getByRole('tab', { name: /我的/ }).tap();
-  await button(page, /健康档案/)
-    .first()
-    .tap();
-  await shot('profile-view');
-  expect(me).toBeTruthy();
+  await button(page, '健康档案').tap();
+  const notes = page.getByPlaceholder('例如：孕期、哺乳期、手术恢复期等');
+  await notes.fill('膝盖手术恢复期');
+
+  await button(page, '设置学生身份与校园就餐偏好').tap();
+  await choose(page, '是学生');
+  await page.getByLabel('学校名称').fill('云');
+  await button(page, '搜索学校').tap();
+  await expect(page.getByText('请输入至少两个字的学校名称')).toBeVisible();
+  await page.getByLabel('学校名称').fill('云溪');
+  await button(page, '搜索学校').tap();
+  await choose(page, '云溪大学');
+  await choose(page, '北校区');
+  await shot('dining-settings');
+  await button(page, '保存就餐偏好').tap();
+  await answer(page, '已保存', '知道了');
+  await page.goBack();
+  await expect(notes).toHaveValue('膝盖手术恢复期');
+
+  await button(page, '设置学生身份与校园就餐偏好').tap();
+  await expect(page.getByText('当前：云溪大学 · 北校区')).toBeVisible();
 });

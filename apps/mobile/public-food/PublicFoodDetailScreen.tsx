@@ -14,6 +14,8 @@ import { useTellFailure } from '../shared/useTellFailure';
 import { useTextShare } from '../shared/useTextShare';
 import { useUserId } from '../shared/useUserId';
 import { GuestInvitation } from './GuestInvitation';
+import { ContributionSheet } from './campus/ContributionSheet';
+import { usePhotoContribution } from './campus/usePhotoContribution';
 import { CommentComposer, type Writing } from './detail/CommentComposer';
 import { CommentsCard } from './detail/CommentsCard';
 import { DetailBar } from './detail/DetailBar';
@@ -79,6 +81,7 @@ function Page({ food, isCampus, pull }: PageProps) {
   const userId = useUserId();
   const comments = useFoodComments(food.id);
   const marks = useFoodMarks();
+  const contribution = usePhotoContribution(food);
   const share = useTextShare();
   const { showDialog } = useAppDialog();
   const deletion = useFoodDeletion(async () => {
@@ -107,9 +110,9 @@ function Page({ food, isCampus, pull }: PageProps) {
         refreshControl={<Refresh {...pull} />}
         contentContainerStyle={styles.page}
       >
-        <FoodPhotos food={food} isCampus={isCampus} />
+        <FoodPhotos food={food} isCampus={isCampus} contribution={contribution} />
         <View style={styles.cards}>
-          <FoodInfoCard food={food} isCampus={isCampus} />
+          <FoodInfoCard food={food} isCampus={isCampus} contribution={contribution} />
           <ReviewNotice food={food} />
           {isCampus ? null : <MerchantCard food={food} />}
           <TagsCard food={food} />
@@ -128,6 +131,7 @@ function Page({ food, isCampus, pull }: PageProps) {
         onCorrect={() => (isCampus ? edit('campus') : setCorrecting(true))}
       />
       <CommentComposer writing={writing} onClose={() => setWriting(undefined)} onSend={comments.send} />
+      <ContributionSheet contribution={contribution} />
       <FeedbackSheet foodId={food.id} visible={correcting} onClose={() => setCorrecting(false)} />
       <FoodActionsSheet
         visible={acting}

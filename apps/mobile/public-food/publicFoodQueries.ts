@@ -9,6 +9,7 @@ const FOODS = ['public-foods'];
 /** Begins the key of every list of foods, so that a change reaches them all. */
 export const FOOD_LISTS = [...FOODS, 'lists'];
 const foodKey = (id: string) => [...FOODS, 'one', id];
+export const revisionsKey = (id: string) => [...FOODS, 'revisions', id];
 
 export interface LibraryFilters {
   sort: PublicFoodSort;

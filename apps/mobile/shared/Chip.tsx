@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { ActivityIndicator, StyleSheet, useWindowDimensions } from 'react-native';
 import { usePalette } from './ColorScheme';
 import { Icon } from './Icon';
 import { Text } from './Text';
@@ -19,6 +19,10 @@ interface ChipProps {
   icon?: ReactNode;
   /** It opens a list to choose from. */
   menu?: boolean;
+  /** It shows or hides something on the page. */
+  expanded?: boolean;
+  /** Its work runs: a spinner stands in place of its words. */
+  busy?: boolean;
   /** A tick marks it while it is on. */
   ticked?: boolean;
   /** Shares its row equally with the other chips. */
@@ -35,6 +39,8 @@ export function Chip({
   disabled,
   icon,
   menu,
+  expanded,
+  busy,
   ticked,
   grow,
 }: ChipProps) {
@@ -44,9 +50,14 @@ export function Chip({
     <Touchable
       label={spoken}
       accessibilityHint={hint}
-      {...(radio ? { role: 'radio', 'aria-checked': on } : { 'aria-pressed': on })}
+      {...(radio
+        ? { role: 'radio', 'aria-checked': on }
+        : expanded === undefined
+          ? { 'aria-pressed': on }
+          : { 'aria-expanded': expanded })}
+      aria-busy={busy}
       onPress={onPress}
-      disabled={disabled}
+      disabled={disabled || busy}
       hitSlop={6}
       style={[
         styles.chip,
@@ -56,19 +67,25 @@ export function Chip({
           : { backgroundColor: palette.card, borderColor: palette.line },
       ]}
     >
-      {ticked && on ? <Icon name="check" size={14} color={palette.brandText} /> : icon}
-      <Text
-        size="sm"
-        strong={on}
-        tone={on ? 'brandText' : 'text'}
-        numberOfLines={1}
-        style={tight && styles.tight}
-      >
-        {label}
-      </Text>
-      {menu ? (
-        <Icon name="caret-down" size={14} color={on ? palette.brandText : palette.textSecondary} />
-      ) : null}
+      {busy ? (
+        <ActivityIndicator size="small" color={palette.brand} style={styles.spinner} />
+      ) : (
+        <>
+          {ticked && on ? <Icon name="check" size={14} color={palette.brandText} /> : icon}
+          <Text
+            size="sm"
+            strong={on}
+            tone={on ? 'brandText' : 'text'}
+            numberOfLines={1}
+            style={tight && styles.tight}
+          >
+            {label}
+          </Text>
+          {menu ? (
+            <Icon name="caret-down" size={14} color={on ? palette.brandText : palette.textSecondary} />
+          ) : null}
+        </>
+      )}
     </Touchable>
   );
 }
@@ -83,6 +100,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 5,
   },
+  spinner: { minWidth: 40 },
   tight: { fontSize: 12 },
   grow: { flex: 1, paddingHorizontal: 0, justifyContent: 'center' },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
 import { usePalette } from '../../shared/ColorScheme';
 import { LoadFailed, Loading } from '../../shared/LoadStates';
-import { PageTitle } from '../../shared/PageTitle';
+import { Text } from '../../shared/Text';
 import { useScreenQuery } from '../../shared/queries';
 import { spacing } from '../../shared/theme';
 import { useFailureAlert } from '../../shared/useFailureAlert';
@@ -23,10 +23,12 @@ export default function CampusFoodCollectorScreen() {
   return (
     <View style={styles.screen}>
       <View style={[styles.head, { borderColor: palette.divider }]}>
-        <PageTitle
-          title="校园代理批量采集"
-          hint="一次选择学校、食堂、楼层和窗口，再连续拍照录入多道菜。菜名和清晰照片必填，价格与份量可以后补。"
-        />
+        <Text size="lg" role="heading">
+          校园代理批量采集
+        </Text>
+        <Text size="sm" tone="textSecondary">
+          一次选择学校、食堂、楼层和窗口，再连续拍照录入多道菜。菜名和清晰照片必填，价格与份量可以后补。
+        </Text>
       </View>
       {profile ? (
         profile.can_batch ? (
@@ -48,5 +50,9 @@ export default function CampusFoodCollectorScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  head: { paddingHorizontal: spacing.lg, borderBottomWidth: StyleSheet.hairlineWidth },
+  head: {
+    paddingHorizontal: spacing.lg,
+    paddingVertical: spacing.md,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
 });

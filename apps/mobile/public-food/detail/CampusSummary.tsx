@@ -6,6 +6,9 @@ import { usePalette } from '../../shared/ColorScheme';
 import { Icon } from '../../shared/Icon';
 import { Text } from '../../shared/Text';
 import { spacing } from '../../shared/theme';
+import { DishRevisions } from '../campus/DishRevisions';
+import { useDishRevisions } from '../campus/useDishRevisions';
+import type { PhotoContribution } from '../campus/usePhotoContribution';
 import { publicFoodAnalysis, type FoodAnalysis } from '../publicFoodModel';
 import { DishTicket } from './DishTicket';
 import { dateText } from './dateText';
@@ -17,10 +20,16 @@ const analysisNotes: Partial<Record<FoodAnalysis, string>> = {
   failed: '营养分析失败，可通过纠错入口反馈。',
 };
 
+interface CampusSummaryProps {
+  food: PublicFoodItem;
+  contribution: PhotoContribution;
+}
+
 /** Where a canteen dish is served, for how much, and how well that is known. */
-export function CampusSummary({ food }: { food: PublicFoodItem }) {
+export function CampusSummary({ food, contribution }: CampusSummaryProps) {
   const palette = usePalette();
   const navigation = useNavigation();
+  const history = useDishRevisions(food.id);
   const analysis = publicFoodAnalysis(food);
   const available = food.availability_status === 'available';
   return (
@@ -43,13 +52,30 @@ export function CampusSummary({ food }: { food: PublicFoodItem }) {
         ) : null}
       </View>
       <View style={styles.actions}>
+        {contribution.room > 0 ? (
+          <Chip
+            label="追加实拍"
+            spoken={`追加实拍，还可添加 ${contribution.room} 张`}
+            icon={<Icon name="camera" size={16} color={palette.text} />}
+            busy={contribution.uploading}
+            onPress={contribution.ask}
+          />
+        ) : null}
         <Chip
           label="修正资料"
           spoken="修正校园菜品资料"
           icon={<Icon name="note-pencil" size={16} color={palette.text} />}
           onPress={() => navigation.navigate('PublicFoodShare', { editId: food.id, mode: 'campus' })}
         />
+        <Chip
+          label={history.open ? '收起记录' : `更新记录${history.total ? ` · ${history.total}` : ''}`}
+          spoken={history.open ? '收起更新记录' : '查看更新记录'}
+          icon={<Icon name="history" size={16} color={palette.text} />}
+          expanded={history.open}
+          onPress={history.toggle}
+        />
       </View>
+      {history.open ? <DishRevisions history={history} /> : null}
       {analysisNotes[analysis] ? (
         <Text size="sm" tone={analysis === 'failed' ? 'over' : 'textSecondary'}>
           {analysisNotes[analysis]}

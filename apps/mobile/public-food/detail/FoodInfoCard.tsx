@@ -6,6 +6,7 @@ import { usePalette } from '../../shared/ColorScheme';
 import { Icon } from '../../shared/Icon';
 import { Text } from '../../shared/Text';
 import { figureFont, spacing } from '../../shared/theme';
+import type { PhotoContribution } from '../campus/usePhotoContribution';
 import {
   authorName,
   hasNutrition,
@@ -18,8 +19,14 @@ import { Micronutrients } from './Micronutrients';
 import { FoodNutrients } from './PublicFoodNutrientCell';
 import { dateText } from './dateText';
 
+interface FoodInfoCardProps {
+  food: PublicFoodItem;
+  isCampus: boolean;
+  contribution: PhotoContribution;
+}
+
 /** What a food is: its name, its figures, and where it comes from. */
-export function FoodInfoCard({ food, isCampus }: { food: PublicFoodItem; isCampus: boolean }) {
+export function FoodInfoCard({ food, isCampus, contribution }: FoodInfoCardProps) {
   const palette = usePalette();
   const subtitle = publicFoodSubtitle(food);
   return (
@@ -46,7 +53,7 @@ export function FoodInfoCard({ food, isCampus }: { food: PublicFoodItem; isCampu
           <Text style={styles.title}>{food.insight}</Text>
         </View>
       ) : null}
-      {isCampus ? <CampusSummary food={food} /> : null}
+      {isCampus ? <CampusSummary food={food} contribution={contribution} /> : null}
       <FoodNutrients food={food} />
       {isCampus ? <Micronutrients food={food} /> : <AuthorRow food={food} />}
     </Card>

@@ -1,17 +1,25 @@
 import type { PublicFoodItem } from '@velmora/client';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { AppButton } from '../../shared/AppButton';
 import { usePalette } from '../../shared/ColorScheme';
 import { Icon } from '../../shared/Icon';
 import { PhotoStrip } from '../../shared/PhotoStrip';
 import { Text } from '../../shared/Text';
 import { spacing } from '../../shared/theme';
 import { PhotoBadge } from '../PhotoBadge';
+import type { PhotoContribution } from '../campus/usePhotoContribution';
 import { publicFoodImageList, publicFoodTitle } from '../publicFoodModel';
 
 /** So far the first card lies over the photo. */
 export const PHOTO_OVERLAP = 24;
 
-export function FoodPhotos({ food, isCampus }: { food: PublicFoodItem; isCampus: boolean }) {
+interface FoodPhotosProps {
+  food: PublicFoodItem;
+  isCampus: boolean;
+  contribution: PhotoContribution;
+}
+
+export function FoodPhotos({ food, isCampus, contribution }: FoodPhotosProps) {
   const palette = usePalette();
   const { width } = useWindowDimensions();
   const photos = publicFoodImageList(food);
@@ -22,9 +30,21 @@ export function FoodPhotos({ food, isCampus }: { food: PublicFoodItem; isCampus:
         <Icon name="camera" size={28} color={palette.hint} />
         <Text strong>这道菜还没有照片</Text>
         {isCampus ? (
-          <Text size="sm" tone="textSecondary" style={styles.hint}>
-            拍一张真实菜品照片，和同学们一起完善校园食堂
-          </Text>
+          <>
+            <Text size="sm" tone="textSecondary" style={styles.hint}>
+              拍一张真实菜品照片，和同学们一起完善校园食堂
+            </Text>
+            <AppButton
+              small
+              variant="secondary"
+              label="补充照片"
+              spoken="补充校园餐照片"
+              icon={(color) => <Icon name="camera" size={16} color={color} />}
+              loading={contribution.uploading}
+              onPress={contribution.ask}
+              style={styles.add}
+            />
+          </>
         ) : null}
       </View>
     );
@@ -32,6 +52,8 @@ export function FoodPhotos({ food, isCampus }: { food: PublicFoodItem; isCampus:
   return (
     <View style={{ height, backgroundColor: palette.soft }}>
       <PhotoStrip
+        // New photos begin with the first.
+        key={photos.length}
         photos={photos}
         width={width}
         height={height}
@@ -61,6 +83,7 @@ const styles = StyleSheet.create({
     paddingBottom: PHOTO_OVERLAP + spacing.xl,
   },
   hint: { textAlign: 'center' },
+  add: { marginTop: spacing.md },
   count: { top: spacing.md, right: spacing.lg },
   badge: {
     position: 'absolute',
