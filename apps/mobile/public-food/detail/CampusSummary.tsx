@@ -54,6 +54,7 @@ export function CampusSummary({ food, contribution }: CampusSummaryProps) {
       <View style={styles.actions}>
         {contribution.room > 0 ? (
           <Chip
+            grow
             label="追加实拍"
             spoken={`追加实拍，还可添加 ${contribution.room} 张`}
             icon={<Icon name="camera" size={16} color={palette.text} />}
@@ -62,12 +63,14 @@ export function CampusSummary({ food, contribution }: CampusSummaryProps) {
           />
         ) : null}
         <Chip
+          grow
           label="修正资料"
           spoken="修正校园菜品资料"
           icon={<Icon name="note-pencil" size={16} color={palette.text} />}
           onPress={() => navigation.navigate('PublicFoodShare', { editId: food.id, mode: 'campus' })}
         />
         <Chip
+          grow
           label={history.open ? '收起记录' : `更新记录${history.total ? ` · ${history.total}` : ''}`}
           spoken={history.open ? '收起更新记录' : '查看更新记录'}
           icon={<Icon name="history" size={16} color={palette.text} />}
@@ -89,5 +92,5 @@ const styles = StyleSheet.create({
   block: { gap: spacing.md },
   state: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.md, rowGap: 2 },
   supply: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  actions: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
+  actions: { flexDirection: 'row', gap: spacing.sm },
 });
