@@ -1,5 +1,6 @@
 import type { Recipe } from '@velmora/client';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View, type TextInput } from 'react-native';
 import { AppButton } from '../shared/AppButton';
 import { Badge } from '../shared/Badge';
 import { BottomBar, bottomBarRoom } from '../shared/BottomBar';
@@ -53,6 +54,7 @@ export function RecipeForm({ recipe }: { recipe: Recipe }) {
 
 function Basics({ form }: { form: RecipeFormState }) {
   const { fields, change, locked } = form;
+  const description = useRef<TextInput>(null);
   return (
     <Card aria-label="食谱基本信息" style={styles.card}>
       <CardTitle icon="note-pencil" title="基本信息">
@@ -64,6 +66,8 @@ function Basics({ form }: { form: RecipeFormState }) {
           label="食谱名称"
           placeholder="请输入食谱名称"
           returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => description.current?.focus()}
           editable={!locked}
           value={fields.name}
           error={form.nameError}
@@ -71,12 +75,13 @@ function Basics({ form }: { form: RecipeFormState }) {
           onChangeText={(name) => change({ name })}
         />
         <TextField
+          ref={description}
           multiline
           label="描述"
           placeholder="请输入食谱描述（可选）"
           editable={!locked}
           value={fields.description}
-          onChangeText={(description) => change({ description })}
+          onChangeText={(text) => change({ description: text })}
         />
         <View>
           <Text size="sm" tone="textSecondary">

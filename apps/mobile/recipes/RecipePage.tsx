@@ -100,7 +100,7 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
 );
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: spacing.lg },
+  page: { paddingHorizontal: spacing.lg, paddingTop: spacing.xs },
   facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.sm },
   pill: {
     height: 28,
