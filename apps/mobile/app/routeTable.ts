@@ -177,9 +177,21 @@ export const routeTable: RouteTable = {
   },
   FollowList: { who: 'user', title: '关注列表', header: 'friends' },
   Friends: { who: 'user', title: '好友管理', header: 'friends' },
-  Notifications: { who: 'user', title: '互动消息' },
-  Conversations: { who: 'user', title: '私信' },
-  PrivateChat: { who: 'user', title: ({ nickname }) => nickname || '私信' },
+  Notifications: {
+    who: 'user',
+    title: '互动消息',
+    load: () => import('../social/notifications/NotificationsScreen'),
+  },
+  Conversations: {
+    who: 'user',
+    title: '私信',
+    load: () => import('../social/messages/ConversationsScreen'),
+  },
+  PrivateChat: {
+    who: 'user',
+    title: ({ nickname }) => nickname || '私信',
+    load: () => import('../social/messages/PrivateChatScreen'),
+  },
   InviteFriends: { who: 'everyone', title: '邀请好友' },
   CheckinLeaderboard: { who: 'everyone', title: '排行榜' },
 

@@ -6,7 +6,12 @@ import { Touchable } from './Touchable';
 import { spacing } from './theme';
 
 interface LineTabsProps<Key extends string> {
-  options: readonly { key: Key; label: string; count?: number | string }[];
+  options: readonly {
+    key: Key;
+    label: string;
+    count?: number | string;
+    /** The count, as a screen reader says it. */ spoken?: string;
+  }[];
   selected: Key;
   onSelect: (key: Key) => void;
   /** These are the parts of the page: they share its width, above a line. */
@@ -33,14 +38,14 @@ export function LineTabs<Key extends string>({
         style={styles.tabs}
         contentContainerStyle={[styles.content, wide && styles.shared]}
       >
-        {options.map(({ key, label, count }) => {
+        {options.map(({ key, label, count, spoken = count }) => {
           const on = key === selected;
           return (
             <Touchable
               key={key}
               role="tab"
               aria-selected={on}
-              label={count === undefined ? label : `${label}，${count}`}
+              label={count === undefined ? label : `${label}，${spoken}`}
               onPress={() => onSelect(key)}
               style={[styles.tab, wide && styles.grow]}
             >

@@ -1,5 +1,12 @@
 import type { Ref } from 'react';
-import { ActivityIndicator, Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import {
+  ActivityIndicator,
+  Platform,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+} from 'react-native';
 import { useColorScheme, usePalette } from './ColorScheme';
 import { Icon, type IconName } from './Icon';
 import { Touchable } from './Touchable';
@@ -56,7 +63,7 @@ export function MessageInput({
         maxLength={maxLength}
         {...(short
           ? { returnKeyType: 'send', submitBehavior: 'submit', onSubmitEditing: onSend }
-          : // A browser's field doesn't grow by itself.
+          : // In older browsers it grows with the lines that were begun.
             { multiline: true, numberOfLines: Math.min(4, value.split('\n').length) })}
         {...(keySends && { returnKeyType: 'send', submitBehavior: 'submit', ...sendingKey(onSend) })}
         onFocus={onFocus}
@@ -116,7 +123,9 @@ const styles = StyleSheet.create({
     lineHeight: 22,
     outlineStyle: 'solid',
     outlineWidth: 0,
-  },
+    // Newer browsers let a field grow with its text.
+    fieldSizing: 'content',
+  } as TextStyle,
   send: {
     width: 44,
     height: 44,

@@ -31,13 +31,15 @@ export type Pages<Item> = InfiniteData<Page<Item>, number | string | undefined>;
 interface PagesOptions {
   /** When the key changes, as with every letter of a search, the last list stays until the next one is there. */
   keepLast?: boolean;
+  /** For so long the list isn't loaded again when one comes back to it. */
+  staleTime?: number;
 }
 
 /** A list that grows while one scrolls. `refresh` starts anew with its first page. */
 export function usePages<Item>(
   queryKey: QueryKey,
   load: (from?: number | string) => Promise<Page<Item>>,
-  { keepLast = false }: PagesOptions = {},
+  { keepLast = false, staleTime }: PagesOptions = {},
 ) {
   const client = useQueryClient();
   const [refreshing, setRefreshing] = useState(false);
@@ -47,6 +49,7 @@ export function usePages<Item>(
     initialPageParam: undefined as number | string | undefined,
     getNextPageParam: (page) => page.next,
     gcTime: KEEP_MS,
+    staleTime,
     subscribed: useIsFocused(),
   });
   const last = useLast(query.data);

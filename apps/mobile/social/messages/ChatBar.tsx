@@ -1,0 +1,76 @@
+import type { PrivateMessage } from '@velmora/client';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { apiClient } from '../../shared/apiClient';
+import { usePalette } from '../../shared/ColorScheme';
+import { IconButton } from '../../shared/IconButton';
+import { MessageBar } from '../../shared/MessageBar';
+import { picker } from '../../shared/device/picker';
+import { useOneAtATime } from '../../shared/useSaving';
+import type { ChatNews } from './useChatNews';
+
+interface ChatBarProps {
+  userId: string;
+  news: ChatNews;
+  onSent: (message: PrivateMessage) => void;
+  onFocus: () => void;
+}
+
+/** Writes to one person, a text or a picture at a time. */
+export function ChatBar({ userId, news, onSent, onFocus }: ChatBarProps) {
+  const { textSecondary } = usePalette();
+  const [text, setText] = useState('');
+  const { busyWith, run } = useOneAtATime<'text' | 'picture'>(() => {});
+
+  const sendText = () => {
+    const content = text.trim();
+    if (!content) return;
+    const send = async () => {
+      onSent(await apiClient.sendPrivateMessage(userId, content));
+      // What has been written meanwhile is the next message.
+      setText((now) => (now.startsWith(text) ? now.slice(text.length) : now));
+    };
+    run(() => news.attempt('发送失败', send), 'text');
+  };
+
+  const sendPicture = async () => {
+    const [photo] = await picker.choosePhotos({ quality: 0.85, limit: 1 });
+    if (!photo) return;
+    const { imageUrl } = await apiClient.uploadAnalyzeImageFile({
+      fileUri: photo.uri,
+      fileName: photo.fileName ?? 'private-message.jpg',
+      mimeType: photo.mimeType ?? 'image/jpeg',
+    });
+    onSent(await apiClient.sendPrivateMessage(userId, { contentType: 'image', imageUrl }));
+  };
+
+  return (
+    <MessageBar
+      before={
+        <IconButton
+          icon="image"
+          size={24}
+          color={textSecondary}
+          label={busyWith === 'picture' ? '正在发送图片' : '选择图片'}
+          busy={busyWith === 'picture'}
+          disabled={busyWith !== undefined}
+          style={styles.picture}
+          onPress={() => run(() => news.attempt('图片发送失败', sendPicture), 'picture')}
+        />
+      }
+      keySends
+      label="私信内容"
+      maxLength={1000}
+      value={text}
+      onChange={setText}
+      onFocus={onFocus}
+      sending={busyWith === 'text'}
+      ready={Boolean(text.trim()) && busyWith !== 'picture'}
+      sendLabel={busyWith === 'text' ? '正在发送消息' : '发送消息'}
+      onSend={sendText}
+    />
+  );
+}
+
+// The sign stands at the edge of the page, and its field for the finger reaches over it.
+const styles = StyleSheet.create({ picture: { marginLeft: -10, marginRight: -6, alignSelf: 'flex-end' } });

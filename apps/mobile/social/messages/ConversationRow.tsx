@@ -1,0 +1,82 @@
+import type { Conversation } from '@velmora/client';
+import { StyleSheet, View } from 'react-native';
+import { Avatar } from '../../shared/Avatar';
+import { Badge } from '../../shared/Badge';
+import { Card } from '../../shared/Card';
+import { usePalette } from '../../shared/ColorScheme';
+import { CountDot } from '../../shared/CountDot';
+import { Icon } from '../../shared/Icon';
+import { Text } from '../../shared/Text';
+import { Touchable } from '../../shared/Touchable';
+import { spacing } from '../../shared/theme';
+import { useUserId } from '../../shared/useUserId';
+import { SystemAvatar } from './SystemAvatar';
+import {
+  conversationAge,
+  conversationName,
+  conversationPreview,
+  isSystemConversation,
+  unreadCount,
+} from './conversationTexts';
+
+interface ConversationRowProps {
+  conversation: Conversation;
+  onPress: () => void;
+}
+
+export function ConversationRow({ conversation, onPress }: ConversationRowProps) {
+  const palette = usePalette();
+  const isSystem = isSystemConversation(conversation);
+  const name = conversationName(conversation);
+  const preview = conversationPreview(conversation, useUserId());
+  const unread = unreadCount(conversation);
+  return (
+    <Touchable label={`${name}，${preview}${unread ? `，${unread}条未读` : ''}`} onPress={onPress}>
+      <Card
+        style={[styles.row, unread > 0 && { backgroundColor: palette.selected, borderColor: palette.brand }]}
+      >
+        {isSystem ? (
+          <SystemAvatar size={48} />
+        ) : (
+          <Avatar size={48} picture={conversation.avatar} name={name} />
+        )}
+        <View style={styles.words}>
+          <View style={styles.line}>
+            <Text strong numberOfLines={1} style={styles.name}>
+              {name}
+            </Text>
+            {isSystem ? <Badge tone="amber" label="系统" /> : null}
+            <Text size="sm" tone="textSecondary" style={styles.age}>
+              {conversationAge(conversation)}
+            </Text>
+          </View>
+          <View style={styles.line}>
+            <Text
+              size="sm"
+              strong={unread > 0}
+              tone={unread > 0 ? 'text' : 'textSecondary'}
+              numberOfLines={1}
+              style={styles.preview}
+            >
+              {preview}
+            </Text>
+            {unread ? (
+              <CountDot count={unread} />
+            ) : (
+              <Icon name="caret-right-bold" size={12} color={palette.hint} />
+            )}
+          </View>
+        </View>
+      </Card>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, padding: spacing.md },
+  words: { flex: 1, gap: 2 },
+  line: { minHeight: 22, flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
+  name: { flexShrink: 1 },
+  age: { marginLeft: 'auto' },
+  preview: { flex: 1 },
+});

@@ -1,0 +1,145 @@
+import { useNavigation } from '@react-navigation/native';
+import type { PrivateMessage } from '@velmora/client';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BottomBar } from '../../shared/BottomBar';
+import { usePalette } from '../../shared/ColorScheme';
+import { Icon } from '../../shared/Icon';
+import { EmptyList, LoadFailed, Loading } from '../../shared/LoadStates';
+import { Notice } from '../../shared/Notice';
+import { PhotoPreview } from '../../shared/PhotoPreview';
+import type { ScreenProps } from '../../shared/routes';
+import { Text } from '../../shared/Text';
+import { Toast } from '../../shared/Toast';
+import { spacing } from '../../shared/theme';
+import { useLast } from '../../shared/useLast';
+import { useOneAtATime } from '../../shared/useSaving';
+import { useUserId } from '../../shared/useUserId';
+import { ChatBar } from './ChatBar';
+import { ChatHead } from './ChatHead';
+import { ChatMessages } from './ChatMessages';
+import { MessageActionSheet } from './MessageActionSheet';
+import { MessageRow } from './MessageRow';
+import { isSelfMessage, SYSTEM_MESSAGE_USER_ID } from './privateMessages';
+import { useBlocking } from './useBlocking';
+import { useChatHistory } from './useChatHistory';
+import { useChatNews } from './useChatNews';
+import { useOtherPerson, useOwnAvatar } from './useChatPeople';
+import { useChatPlace } from './useChatPlace';
+import { useMessageActions } from './useMessageActions';
+
+/** A link may lead from one person's chat to another's, which begins with nothing typed or opened. */
+export default function PrivateChatScreen({ route: { params } }: ScreenProps<'PrivateChat'>) {
+  return <Chat key={params.userId} {...params} />;
+}
+
+function Chat({ userId, nickname }: ScreenProps<'PrivateChat'>['route']['params']) {
+  const navigation = useNavigation();
+  const ownId = useUserId();
+  const other = useOtherPerson(userId, nickname);
+  const me = { name: '我', avatar: useOwnAvatar() };
+  const news = useChatNews();
+  const chat = useChatHistory(userId);
+  const place = useChatPlace();
+  const blocking = useBlocking(userId, other.name, news, chat.reload);
+  const older = useOneAtATime(() => {});
+  const actions = useMessageActions(news, chat.remove);
+  const [held, setHeld] = useState<PrivateMessage>();
+  const [picture, setPicture] = useState<string>();
+  const lastPicture = useLast(picture);
+
+  const isSystem = userId === SYSTEM_MESSAGE_USER_ID;
+  const isMine = (message: PrivateMessage) => isSelfMessage(message, ownId);
+  const { history, error } = chat;
+  return (
+    <>
+      {isSystem ? null : <ChatHead person={other} blocking={blocking} />}
+      <View style={styles.body}>
+        {history?.messages.length ? (
+          <ChatMessages
+            history={history}
+            place={place}
+            loadingOlder={older.busy}
+            onLoadOlder={() => older.run(() => news.attempt('历史消息加载失败', chat.loadOlder))}
+          >
+            {(message) => (
+              <MessageRow
+                message={message}
+                mine={isMine(message)}
+                author={isMine(message) ? me : other}
+                onOpenAuthor={() => navigation.navigate('PublicProfile', { userId })}
+                onHold={() => setHeld(message)}
+                onOpenPicture={setPicture}
+              />
+            )}
+          </ChatMessages>
+        ) : history ? (
+          <EmptyList
+            text={isSystem ? '暂无系统消息' : '开始聊天吧'}
+            hint={isSystem ? '审核结果和通知会出现在这里' : '发一条消息，开启你们的对话'}
+          />
+        ) : error ? (
+          <LoadFailed
+            title="会话暂时没有加载出来"
+            error={error}
+            retry={{ label: '重新加载' }}
+            onRetry={chat.reload}
+          />
+        ) : (
+          <Loading label="正在获取消息" />
+        )}
+        {news.failure ? (
+          <View style={styles.notice}>
+            <Notice warns text={news.failure} onClose={news.close} />
+          </View>
+        ) : null}
+        <Toast text={news.success} top={spacing.md} />
+      </View>
+      {isSystem ? null : blocking.status?.blocked_either ? (
+        <Apart />
+      ) : (
+        <ChatBar
+          userId={userId}
+          news={news}
+          onFocus={place.goToEnd}
+          onSent={(message) => {
+            chat.add(message);
+            place.goToEnd();
+          }}
+        />
+      )}
+      <MessageActionSheet message={held} isMine={isMine} onClose={() => setHeld(undefined)} {...actions} />
+      <PhotoPreview
+        photos={lastPicture ? [lastPicture] : []}
+        start={picture ? 0 : undefined}
+        label={() => '私信图片预览'}
+        onClose={() => setPicture(undefined)}
+      />
+    </>
+  );
+}
+
+function Apart() {
+  const { textSecondary } = usePalette();
+  return (
+    <BottomBar>
+      <View style={styles.apart}>
+        <Icon name="prohibit" size={18} color={textSecondary} />
+        <Text tone="textSecondary">已无法继续发送消息</Text>
+      </View>
+    </BottomBar>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  notice: { position: 'absolute', top: spacing.md, left: spacing.lg, right: spacing.lg },
+  apart: {
+    flex: 1,
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.sm,
+  },
+});

@@ -1,0 +1,17 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { PetAvatar } from '../../shared/PetAvatar';
+
+/** The companion looks out of the picture of the app's own notices. */
+export const SystemAvatar = ({ size }: { size: number }) => (
+  <LinearGradient
+    colors={['#7fc6a5', '#4a9d7d']}
+    style={[styles.round, { width: size, height: size, borderRadius: size / 2 }]}
+  >
+    <View aria-hidden style={{ marginTop: size * 0.06 }}>
+      <PetAvatar pet={{}} size={size * 1.12} />
+    </View>
+  </LinearGradient>
+);
+
+const styles = StyleSheet.create({ round: { overflow: 'hidden', alignItems: 'center' } });

@@ -1,0 +1,26 @@
+import type { Conversation } from '@velmora/client';
+import { apiClient } from '../../shared/apiClient';
+import { usePages } from '../../shared/queries';
+import { PRIVATE_MESSAGE_PAGE_SIZE } from './privateMessages';
+
+export const CONVERSATIONS = ['messages', 'conversations'];
+
+export function useConversations() {
+  const pages = usePages<Conversation>(CONVERSATIONS, async (from) => {
+    const offset = Number(from ?? 0);
+    const { list = [], has_more } = await apiClient.listConversations({
+      offset,
+      limit: PRIVATE_MESSAGE_PAGE_SIZE,
+    });
+    const goesOn = has_more ?? list.length >= PRIVATE_MESSAGE_PAGE_SIZE;
+    return { items: list, next: goesOn && list.length ? offset + list.length : undefined };
+  });
+  return { ...pages, items: pages.items && withoutRepeats(pages.items) };
+}
+
+/** Who writes in the meantime moves up, and somebody else comes once more with the next page. */
+function withoutRepeats(conversations: Conversation[]) {
+  const rows = new Map<string | Conversation, Conversation>();
+  for (const conversation of conversations) rows.set(conversation.user_id || conversation, conversation);
+  return [...rows.values()];
+}

@@ -1,0 +1,76 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
+import type { PrivateMessage } from '@velmora/client';
+import { useEffect } from 'react';
+import { apiClient } from '../../shared/apiClient';
+import { useScreenQuery } from '../../shared/queries';
+import { useRecount } from '../../shared/waitingCounts';
+import { type ChatHistory, withNewestPage, withOlderPage } from './chatHistory';
+import { CONVERSATIONS } from './conversationQueries';
+import { mergePrivateMessages, PRIVATE_MESSAGE_PAGE_SIZE, privateMessageKey } from './privateMessages';
+import { useBlockTold } from './useBlockStatus';
+
+export const PRIVATE_CHAT_POLL_MS = 3000;
+
+/** What was said with one person. While it is in view, it is kept up to date and counts as read. */
+export function useChatHistory(userId: string) {
+  const client = useQueryClient();
+  const queryKey = ['messages', 'with', userId];
+  const known = () => client.getQueryData<ChatHistory>(queryKey);
+  const tellBlocked = useBlockTold(userId);
+
+  const { data, error, refetch } = useScreenQuery({
+    queryKey,
+    // The signal also lets go of what arrives after the chat was left.
+    queryFn: async ({ signal }) => {
+      const page = await apiClient.getConversation(userId, 0, PRIVATE_MESSAGE_PAGE_SIZE);
+      if (!signal.aborted) tellBlocked(page.blocked);
+      return withNewestPage(known(), page);
+    },
+    // What couldn't be loaded at all is tried again by hand.
+    refetchInterval: ({ state }) => state.data && PRIVATE_CHAT_POLL_MS,
+  });
+  useReadMark(userId, data?.messages.at(-1));
+
+  async function change(next: (messages: PrivateMessage[]) => PrivateMessage[]) {
+    // A poll that is on its way may be older than the change.
+    await client.cancelQueries({ queryKey });
+    client.setQueryData<ChatHistory>(
+      queryKey,
+      (history) => history && { ...history, messages: next(history.messages) },
+    );
+    refetch();
+  }
+
+  return {
+    history: data,
+    error,
+    reload: refetch,
+    add: (message: PrivateMessage) => change((messages) => mergePrivateMessages(messages, [message])),
+    remove: (id: string) => change((messages) => messages.filter((message) => message.id !== id)),
+    async loadOlder() {
+      const asked = known();
+      if (!asked) return;
+      const offset = asked.messages.length;
+      const page = await apiClient.getConversation(userId, offset, PRIVATE_MESSAGE_PAGE_SIZE);
+      client.setQueryData<ChatHistory>(queryKey, (history) => history && withOlderPage(history, asked, page));
+    },
+  };
+}
+
+function useReadMark(userId: string, newest?: PrivateMessage) {
+  const client = useQueryClient();
+  const inView = useIsFocused();
+  const recount = useRecount('messages');
+  const upTo = newest && privateMessageKey(newest);
+
+  useEffect(() => {
+    if (!inView || !upTo) return;
+    const count = () => {
+      recount();
+      client.invalidateQueries({ queryKey: CONVERSATIONS });
+    };
+    // A mark that fails is made up for by the next message, or the next visit.
+    apiClient.markConversationRead(userId).then(count, () => {});
+  }, [inView, userId, upTo, client, recount]);
+}

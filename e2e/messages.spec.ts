@@ -1,0 +1,161 @@
+import type { Browser, Page } from '@playwright/test';
+import { join } from 'node:path';
+import { apiPerson } from './apiPerson';
+import { clockShift, shiftClock } from './clock';
+import { expect, test } from './fixtures';
+import { DEMO, type LocalBackend } from './localBackend';
+import { button, heading } from './locators';
+
+const FRIEND = '阿月的便当';
+const pictures = join(import.meta.dirname, '../apps/backend/demo/pictures');
+
+const field = (page: Page) => page.getByRole('textbox', { name: '私信内容' });
+/** A message, by its words. */
+const said = (page: Page, text: string) => button(page, new RegExp(`：${text}，长按`));
+
+async function say(page: Page, text: string) {
+  await field(page).fill(text);
+  await field(page).press('Enter');
+  await expect(said(page, text)).toBeVisible();
+  await expect(field(page)).toHaveValue('');
+}
+
+async function openConversation(page: Page, name: string) {
+  await page.getByRole('tab', { name: '圈子' }).click();
+  await button(page, /^私信/).click();
+  await button(page, new RegExp(`^${name}，`)).click();
+  await expect(heading(page, name)).toBeVisible();
+}
+
+/** Somebody new with a browser of their own. */
+async function newcomer(browser: Browser, backend: LocalBackend) {
+  const { client, browserState } = apiPerson(backend.address);
+  const { user_id } = await client.registerWithPassword({ phone: '13900000007', password: 'yinshi2026' });
+  await client.updateUserProfile({ nickname: '小满' });
+  const context = await browser.newContext({ storageState: browserState(), baseURL: backend.address });
+  await context.addInitScript(shiftClock, clockShift);
+  return { id: user_id, page: await context.newPage(), close: () => context.close() };
+}
+
+test.beforeEach(({ backend }) => backend.dev('PUT /dev/company', { awake: false }));
+
+test('two people talk, take back, part and meet again', async ({ page, browser, backend, signIn, shot }) => {
+  const { nickname = '' } = await (await signIn()).getUserProfile();
+  const other = await newcomer(browser, backend);
+  await page.goto(`/private-chat?user_id=${other.id}`);
+  await expect(heading(page, '小满')).toBeVisible();
+  await expect(page.getByText('开始聊天吧')).toBeVisible();
+  await say(page, '在吗');
+
+  await other.page.goto('/');
+  await other.page.getByRole('tab', { name: '圈子' }).click();
+  await button(other.page, '私信，1 条未读').click();
+  await button(other.page, /，在吗，1条未读$/).click();
+  await expect(said(other.page, '在吗')).toBeVisible();
+  await say(other.page, '在的');
+  await expect(said(page, '在的')).toBeVisible();
+
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, '选择图片').press('Enter');
+  await (await chooser).setFiles(join(pictures, 'shoe.webp'));
+  await button(other.page, /^图片消息/).click();
+  await expect(other.page.getByRole('img', { name: '私信图片预览' })).toBeVisible();
+  await other.page.goBack();
+  await shot('chat-picture');
+
+  await said(page, '在吗').click({ delay: 500 });
+  await button(page, '撤回消息').click();
+  await button(page, '撤回').click();
+  await expect(page.getByText('消息已撤回')).toBeVisible();
+  await expect(said(page, '在吗')).toBeHidden();
+  await expect(said(other.page, '在吗')).toBeHidden();
+
+  // All was read, so nothing is counted any more.
+  await other.page.goBack();
+  await expect(button(other.page, /，\[图片\]$/)).toBeVisible();
+  await other.page.goBack();
+  await expect(button(other.page, '私信')).toBeVisible();
+  await openConversation(other.page, nickname);
+
+  await button(page, '拉黑小满').click();
+  await button(page, '确认拉黑').click();
+  await expect(page.getByText('已无法继续发送消息')).toBeVisible();
+  await expect(other.page.getByText('已无法继续发送消息')).toBeVisible();
+  await expect(other.page.getByText('无法发送', { exact: true })).toBeVisible();
+  await shot('chat-apart');
+  await button(page, '解除拉黑').click();
+  await button(page, '确认解除').click();
+  await say(page, '又见面了');
+  await expect(said(other.page, '又见面了')).toBeVisible();
+  await other.close();
+});
+
+test('whoever reads back through a long conversation misses nothing and is never moved', async ({
+  page,
+  backend,
+  signIn,
+}) => {
+  const me = await signIn();
+  await page.goto('/');
+  await openConversation(page, FRIEND);
+  const messages = button(page, /长按查看更多操作$/);
+  await expect(messages.last()).toBeInViewport();
+
+  const older = button(page, '加载更早消息');
+  const topOf = async (name: string | null) => (await button(page, name!).first().boundingBox())!.y;
+  for (let count = 20; await older.isVisible(); count = await messages.count()) {
+    await older.scrollIntoViewIfNeeded();
+    const name = await messages.nth(2).getAttribute('aria-label');
+    const top = await topOf(name);
+    await older.click();
+    await expect.poll(() => messages.count()).toBeGreaterThan(count);
+    expect(Math.abs((await topOf(name)) - top)).toBeLessThan(2);
+  }
+
+  const friend = (await me.listConversations()).list!.find(({ nickname }) => nickname === FRIEND)!;
+  const { list = [] } = await me.getConversation(friend.user_id, 0, 100);
+  expect(list.length).toBeGreaterThan(60);
+  const shown = await messages.evaluateAll((found) => found.map((one) => one.ariaLabel));
+  expect(shown).toHaveLength(list.length);
+  for (const [index, { content }] of list.reverse().entries())
+    expect(shown[index]).toContain(content ?? '图片');
+
+  const first = await messages.first().getAttribute('aria-label');
+  const top = await topOf(first);
+  await backend.dev('POST /dev/company', { from: FRIEND, does: 'message', to: DEMO.phone, text: '刚出锅' });
+  await expect(said(page, '刚出锅')).toBeAttached();
+  expect(await topOf(first)).toBe(top);
+  await field(page).click();
+  await expect(said(page, '刚出锅')).toBeInViewport();
+});
+
+test('words that could not be sent stay, and belong to one chat only', async ({
+  page,
+  backend,
+  signIn,
+  expectErrors,
+}) => {
+  expectErrors(/status of 500/);
+  const me = await signIn();
+  const reading = 'GET /api/messages/conversation/{userId}';
+  await backend.dev('POST /dev/faults', { operation: reading, status: 500, times: 1 });
+  await page.goto('/');
+  await openConversation(page, FRIEND);
+  await button(page, '重新加载').click();
+  await expect(button(page, /长按查看更多操作$/).last()).toBeInViewport();
+
+  const sending = 'POST /api/messages/send';
+  const message = '消息服务正在维护';
+  await backend.dev('POST /dev/faults', { operation: sending, status: 500, message, times: 1 });
+  await field(page).fill('明早一起买菜');
+  await button(page, '发送消息').click();
+  await expect(page.getByRole('alert')).toContainText(`发送失败：${message}`);
+  await expect(field(page)).toHaveValue('明早一起买菜');
+
+  const { list = [] } = await me.listConversations();
+  const runner = list.find(({ nickname }) => nickname === '大川在跑步')!;
+  await page.evaluate((id) => openLink(`velmora://app/private-chat?user_id=${id}`), runner.user_id);
+  await expect(heading(page, '大川在跑步')).toBeVisible();
+  await expect(field(page)).toHaveValue('');
+  await expect(page.getByRole('alert')).toBeHidden();
+});
