@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppButton } from '../../shared/AppButton';
 import { Avatar } from '../../shared/Avatar';
 import { usePalette } from '../../shared/ColorScheme';
-import { Icon, type IconName } from '../../shared/Icon';
+import { Icon } from '../../shared/Icon';
 import { Sheet } from '../../shared/Sheet';
 import { Text } from '../../shared/Text';
 import { TextField } from '../../shared/TextField';
@@ -53,9 +53,7 @@ export function ProfileEditor({ profile, visible, onClose, onDeleteAccount }: Pr
           style={styles.avatar}
         >
           <Avatar size={80} picture={draft.avatar} name={draft.nickname} />
-          <View style={[styles.camera, { backgroundColor: palette.brand, borderColor: palette.sheet }]}>
-            <Sign icon="camera" busy={uploading === 'avatar'} color="#ffffff" />
-          </View>
+          <CameraSign busy={uploading === 'avatar'} style={styles.onAvatar} />
         </Touchable>
         <View>
           <Text size="sm" tone="textSecondary" style={styles.label}>
@@ -69,17 +67,12 @@ export function ProfileEditor({ profile, visible, onClose, onDeleteAccount }: Pr
           >
             {draft.cover_image ? (
               <Image source={draft.cover_image} contentFit="cover" alt="" style={StyleSheet.absoluteFill} />
-            ) : null}
-            <Sign
-              icon="image"
-              busy={uploading === 'cover_image'}
-              color={draft.cover_image ? '#ffffff' : palette.textSecondary}
-            />
-            {draft.cover_image ? null : (
+            ) : (
               <Text size="sm" tone="textSecondary">
                 点击选择背景图
               </Text>
             )}
+            <CameraSign busy={uploading === 'cover_image'} style={styles.onCover} />
           </Touchable>
         </View>
         <TextField
@@ -116,16 +109,25 @@ export function ProfileEditor({ profile, visible, onClose, onDeleteAccount }: Pr
   );
 }
 
-const Sign = ({ icon, busy, color }: { icon: IconName; busy: boolean; color: string }) =>
-  busy ? <ActivityIndicator size="small" color={color} /> : <Icon name={icon} size={16} color={color} />;
+/** Says that a touch brings another picture. */
+function CameraSign({ busy, style }: { busy: boolean; style: ViewStyle }) {
+  const palette = usePalette();
+  return (
+    <View style={[styles.camera, { backgroundColor: palette.brand, borderColor: palette.sheet }, style]}>
+      {busy ? (
+        <ActivityIndicator size="small" color="#ffffff" />
+      ) : (
+        <Icon name="camera" size={16} color="#ffffff" />
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   form: { gap: spacing.lg, paddingTop: spacing.xs },
   avatar: { alignSelf: 'center' },
   camera: {
     position: 'absolute',
-    right: -4,
-    bottom: -4,
     width: 32,
     height: 32,
     borderRadius: 16,
@@ -133,6 +135,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  onAvatar: { right: -4, bottom: -4 },
+  onCover: { right: 8, bottom: 8 },
   label: { marginBottom: 6 },
   cover: {
     height: 120,
@@ -141,7 +145,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 6,
   },
   id: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
   words: { flex: 1, minWidth: 0 },
