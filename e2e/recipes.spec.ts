@@ -129,6 +129,20 @@ test('a renamed recipe is not left by accident, goes back by itself, and is dele
   expect((await me.listRecipes()).recipes).toHaveLength(2);
 });
 
+test('the favourite of somebody else can be read, and nothing more', async ({ page, signIn, shot }) => {
+  const me = await signIn();
+  const { list: [friend] = [] } = await me.communitySearch({ keyword: '阿月的便当', tab: 'users' });
+  await page.goto('/');
+  await expect(button(page, '记录一餐')).toBeVisible();
+  await page.evaluate((id) => openLink(`velmora://app/profile?user_id=${id}`), friend!.id);
+  await page.getByRole('tab', { name: /收藏/ }).tap();
+  await button(page, '查看收藏食谱：先生的三文鱼便当').tap();
+  await expect(page.getByText('晚上腌好，早上煎十分钟就能装盒')).toBeVisible();
+  await shot('recipe-of-a-friend');
+  for (const action of ['编辑食谱', '删除食谱', /^一键记录/])
+    await expect(button(page, action)).toHaveCount(0);
+});
+
 test('favourites that could not be loaded never look empty', async ({
   page,
   backend,

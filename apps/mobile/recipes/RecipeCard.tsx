@@ -115,9 +115,9 @@ export function RecipeCard({ recipe, compact, busyAction, ...actions }: RecipeCa
   );
 }
 
-function usageOf({ last_used_at, use_count = 0 }: Recipe) {
+function usageOf({ last_used_at, use_count }: Recipe) {
   const time = readTime(last_used_at);
-  return { last: time ? formatShortDate(todayKey(time)) : '未使用', count: use_count };
+  return { last: time ? formatShortDate(todayKey(time)) : '未使用', count: use_count ?? 0 };
 }
 
 const styles = StyleSheet.create({

@@ -82,7 +82,7 @@ export function scaleRecipeItems(items: RecipeItem[], ratios: RecipeNutritionRat
     return [key, number === undefined ? amount : toHundredth(number * ratio)];
   };
   return items.map((item) => {
-    const nutrients = Object.fromEntries(Object.entries(item.nutrients ?? {}).map(scale));
+    const nutrients = Object.fromEntries(Object.entries(item?.nutrients ?? {}).map(scale));
     // Both names of it are read elsewhere.
     const { sodium_mg = nutrients.sodiumMg, sodiumMg = nutrients.sodium_mg } = nutrients;
     return { ...item, nutrients: { ...nutrients, ...(sodium_mg !== undefined && { sodium_mg, sodiumMg }) } };
@@ -107,6 +107,6 @@ export function nutritionChanges(recipe: Recipe, draft: NutritionDraft) {
     totalCarbs: carbs,
     totalFat: fat,
     // A recipe that came without its foods keeps them.
-    items: recipe.items && scaleRecipeItems(recipe.items, ratios),
+    items: recipe.items ? scaleRecipeItems(recipe.items, ratios) : undefined,
   };
 }

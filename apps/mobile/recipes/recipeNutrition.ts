@@ -33,12 +33,15 @@ export const RECIPE_MICRONUTRIENTS: readonly RecipeMicronutrient[] = [
   { key: 'vitaminB12Mcg', label: '维生素B12', unit: 'mcg' },
 ];
 
+/** The service may leave out the foods, or leave a row empty. */
+const itemsOf = ({ items }: Recipe) => (items ?? []).map((item: RecipeItem | null) => item ?? {});
+
 export type MicronutrientSum = RecipeMicronutrient & { value: number };
 
 /** Only those of which the recipe has any. */
-export function sumRecipeMicronutrients({ items }: Recipe): MicronutrientSum[] {
+export function sumRecipeMicronutrients(recipe: Recipe): MicronutrientSum[] {
   const sumOf = ({ key, otherKey = key }: RecipeMicronutrient) =>
-    (items ?? []).reduce((sum, item) => {
+    itemsOf(recipe).reduce((sum, item) => {
       const amounts = [item.nutrients?.[key], item.nutrients?.[otherKey]].map(normalizeNumber);
       return sum + (amounts.find((amount) => amount > 0) ?? 0) * countedShare(item);
     }, 0);
@@ -69,9 +72,9 @@ export interface Ingredient {
 }
 
 /** The foods of a recipe as they are listed, whatever their fields are called. */
-export function ingredientsOf({ items, total_calories }: Recipe): Ingredient[] {
-  const energy = normalizeNumber(total_calories);
-  return (items ?? []).map((item) => {
+export function ingredientsOf(recipe: Recipe): Ingredient[] {
+  const energy = normalizeNumber(recipe.total_calories);
+  return itemsOf(recipe).map((item) => {
     const calories = firstFilled(item.nutrients?.calories, item.calories);
     return {
       name: formatRecipeDisplayText(item.name || item.food_name) || '食物',

@@ -12,8 +12,8 @@ export const useFavouriteRecipes = () =>
   useScreenQuery({
     queryKey: FAVOURITES,
     queryFn: async () => {
-      const { recipes = [] } = await apiClient.listRecipes({ isFavorite: true });
-      return recipes.filter(({ is_favorite }) => is_favorite !== false);
+      const { recipes } = await apiClient.listRecipes({ isFavorite: true });
+      return (recipes ?? []).filter(({ is_favorite }) => is_favorite !== false);
     },
   });
 
