@@ -20,7 +20,7 @@ interface Details {
   image_paths: string[];
   merchant_name: string;
   merchant_address: string;
-  /** 1 to 5. */
+  /** 1 to 5; 0 takes it back. */
   taste_rating: number;
   suitable_for_fat_loss: boolean;
   user_tags: string[];

@@ -57,7 +57,8 @@ const readers = {
   items: (value: unknown) => list(value, readItem, 100),
   merchant_name: words(100, '商家名称最多 100 字'),
   merchant_address: words(200, '地址最多 200 字'),
-  taste_rating: (value: unknown) => number(value, { least: 1, most: 5, refusal: '口味评分需为 1-5' }),
+  taste_rating: (value: unknown) =>
+    number(value, { least: 0, most: 5, refusal: '口味评分需为 1-5' }) || undefined,
   suitable_for_fat_loss: flag,
   user_tags: (value: unknown) => [...new Set(list(value, (tag) => text(tag, '每个标签最多 30 字', 30), 20))],
   user_notes: words(2000, '补充说明最多 2000 字'),

@@ -14,7 +14,7 @@ export function FixedCard({ food }: { food: PublicFoodItem }) {
     { label: '补充说明', value: food.user_notes },
   ];
   return (
-    <FormCard title="不在本次修正范围">
+    <FormCard title="其他资料" meta="这里不能修改">
       {facts.map(({ label, value }) =>
         value ? (
           <View key={label} style={styles.row}>

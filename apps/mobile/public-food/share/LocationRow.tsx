@@ -49,7 +49,7 @@ export function LocationRow({ poi, number, selected, onPress }: LocationRowProps
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', paddingLeft: spacing.lg },
+  row: { flexDirection: 'row', paddingHorizontal: spacing.lg },
   number: { width: 20, marginTop: 13, fontFamily: figureFont.strong },
   rest: {
     flex: 1,
@@ -57,7 +57,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.md,
     paddingVertical: spacing.md,
-    paddingRight: spacing.lg,
   },
   line: { borderTopWidth: StyleSheet.hairlineWidth },
   words: { flex: 1 },

@@ -70,6 +70,8 @@ test('an edit sends what was changed and nothing else', () => {
   expect(publicFoodChanges(stored, { ...form, tags: '外卖、清淡' }, PHOTOS)).toEqual({
     userTags: ['外卖', '清淡'],
   });
+  const rated = { ...stored, taste_rating: 4 };
+  expect(publicFoodChanges(rated, form, PHOTOS)).toEqual({ tasteRating: 0 });
 });
 
 test('a food that turns out to be home-made leaves its place, and finds one when it turns back', () => {

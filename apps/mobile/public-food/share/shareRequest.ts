@@ -126,6 +126,8 @@ const wholeInput = (form: ShareForm, photos: string[]): PublicFoodInput => ({
     longitude: 0,
   }),
   ...publicFoodInput(form, photos),
+  // 0 takes a rating back.
+  ...(form.sourceKind !== 'campus' && { tasteRating: form.tasteRating }),
 });
 
 export function campusCorrection(

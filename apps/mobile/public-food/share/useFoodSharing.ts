@@ -38,7 +38,7 @@ export function useFoodSharing({ food, mode, draft }: Beginning) {
     isCampus ? apiClient.uploadCampusFoodImageFile : apiClient.uploadAnalyzeImageFile,
     most,
     '上传图片失败',
-    food ? publicFoodImageList(food) : (draft?.imageUrls?.split('\n').filter(Boolean) ?? []),
+    food ? publicFoodImageList(food) : [...new Set(draft?.imageUrls?.split('\n').filter(Boolean))],
   );
 
   const state = JSON.stringify([form, photos.photos.map(({ id }) => id)]);
