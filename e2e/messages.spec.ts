@@ -125,8 +125,13 @@ test('whoever reads back through a long conversation misses nothing and is never
   await backend.dev('POST /dev/company', { from: FRIEND, does: 'message', to: DEMO.phone, text: '刚出锅' });
   await expect(said(page, '刚出锅')).toBeAttached();
   expect(await topOf(first)).toBe(top);
-  await field(page).click();
+  await button(page, '有新消息').click();
   await expect(said(page, '刚出锅')).toBeInViewport();
+  await expect(button(page, '有新消息')).toBeHidden();
+
+  await messages.first().scrollIntoViewIfNeeded();
+  await say(page, '给我留一碗');
+  await expect(said(page, '给我留一碗')).toBeInViewport({ ratio: 1 });
 });
 
 test('words that could not be sent stay, and belong to one chat only', async ({

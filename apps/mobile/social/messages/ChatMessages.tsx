@@ -32,6 +32,7 @@ export function ChatMessages({ history, place, loadingOlder, onLoadOlder, childr
       ref={place.view}
       {...held}
       onScroll={place.onScroll}
+      onScrollBeginDrag={place.onScrollBeginDrag}
       scrollEventThrottle={32}
       onContentSizeChange={place.follow}
       onLayout={place.follow}

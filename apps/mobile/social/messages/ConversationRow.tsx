@@ -38,7 +38,7 @@ export function ConversationRow({ conversation, onPress }: ConversationRowProps)
         {isSystem ? (
           <SystemAvatar size={48} />
         ) : (
-          <Avatar size={48} picture={conversation.avatar} name={name} />
+          <Avatar size={48} picture={conversation.avatar} name={name} onGreen={unread > 0} />
         )}
         <View style={styles.words}>
           <View style={styles.line}>
@@ -77,6 +77,6 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 2 },
   line: { minHeight: 22, flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
   name: { flexShrink: 1 },
-  age: { marginLeft: 'auto' },
+  age: { marginLeft: 'auto', flexShrink: 0 },
   preview: { flex: 1 },
 });

@@ -2,10 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import type { PrivateMessage } from '@velmora/client';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BottomBar } from '../../shared/BottomBar';
+import { AppButton } from '../../shared/AppButton';
+import { BottomBar, bottomBarRoom } from '../../shared/BottomBar';
 import { usePalette } from '../../shared/ColorScheme';
 import { Icon } from '../../shared/Icon';
-import { EmptyList, LoadFailed, Loading } from '../../shared/LoadStates';
+import { EmptyList, LoadFailed } from '../../shared/LoadStates';
 import { Notice } from '../../shared/Notice';
 import { PhotoPreview } from '../../shared/PhotoPreview';
 import type { ScreenProps } from '../../shared/routes';
@@ -16,11 +17,12 @@ import { useLast } from '../../shared/useLast';
 import { useOneAtATime } from '../../shared/useSaving';
 import { useUserId } from '../../shared/useUserId';
 import { ChatBar } from './ChatBar';
+import { ChatBones } from './ChatBones';
 import { ChatHead } from './ChatHead';
 import { ChatMessages } from './ChatMessages';
 import { MessageActionSheet } from './MessageActionSheet';
 import { MessageRow } from './MessageRow';
-import { isSelfMessage, SYSTEM_MESSAGE_USER_ID } from './privateMessages';
+import { isSelfMessage, privateMessageKey, SYSTEM_MESSAGE_USER_ID } from './privateMessages';
 import { useBlocking } from './useBlocking';
 import { useChatHistory } from './useChatHistory';
 import { useChatNews } from './useChatNews';
@@ -40,7 +42,8 @@ function Chat({ userId, nickname }: ScreenProps<'PrivateChat'>['route']['params'
   const me = { name: '我', avatar: useOwnAvatar() };
   const news = useChatNews();
   const chat = useChatHistory(userId);
-  const place = useChatPlace();
+  const newest = chat.history?.messages.at(-1);
+  const place = useChatPlace(newest && privateMessageKey(newest));
   const blocking = useBlocking(userId, other.name, news, chat.reload);
   const older = useOneAtATime(() => {});
   const actions = useMessageActions(news, chat.remove);
@@ -86,11 +89,21 @@ function Chat({ userId, nickname }: ScreenProps<'PrivateChat'>['route']['params'
             onRetry={chat.reload}
           />
         ) : (
-          <Loading label="正在获取消息" />
+          <ChatBones />
         )}
         {news.failure ? (
           <View style={styles.notice}>
             <Notice warns text={news.failure} onClose={news.close} />
+          </View>
+        ) : null}
+        {place.hasNews ? (
+          <View style={styles.news}>
+            <AppButton
+              small
+              label="有新消息"
+              icon={(color) => <Icon name="arrow-down" size={14} color={color} />}
+              onPress={place.goToEnd}
+            />
           </View>
         ) : null}
         <Toast text={news.success} top={spacing.md} />
@@ -134,6 +147,7 @@ function Apart() {
 const styles = StyleSheet.create({
   body: { flex: 1 },
   notice: { position: 'absolute', top: spacing.md, left: spacing.lg, right: spacing.lg },
+  news: { position: 'absolute', alignSelf: 'center', bottom: bottomBarRoom },
   apart: {
     flex: 1,
     height: 44,

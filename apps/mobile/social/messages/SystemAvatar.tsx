@@ -5,7 +5,7 @@ import { PetAvatar } from '../../shared/PetAvatar';
 /** The companion looks out of the picture of the app's own notices. */
 export const SystemAvatar = ({ size }: { size: number }) => (
   <LinearGradient
-    colors={['#7fc6a5', '#4a9d7d']}
+    colors={['#b5e0cc', '#84c9aa']}
     style={[styles.round, { width: size, height: size, borderRadius: size / 2 }]}
   >
     <View aria-hidden style={{ marginTop: size * 0.06 }}>

@@ -19,7 +19,9 @@ export function NotificationCard({ notification, onOpen, onOpenActor }: Notifica
   const { actor, is_read: isRead, created_at } = notification;
   const { title, body, letter } = notificationWords(notification);
   const time = notificationTimeLabel(created_at);
-  const portrait = <Avatar size={40} picture={actor?.avatar} name={actor?.nickname?.trim() || letter} />;
+  const portrait = (
+    <Avatar size={40} picture={actor?.avatar} name={actor?.nickname?.trim() || letter} onGreen={!isRead} />
+  );
   const actorId = actor?.id;
   return (
     <View>
