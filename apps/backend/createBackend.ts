@@ -5,6 +5,7 @@ import { hostname } from 'node:os';
 import { join } from 'node:path';
 import { fillDemoData } from './demo/demoData';
 import { parts } from './demo/parts';
+import { COMPANION_PICTURES, companionPictures } from './pets/companionPictures';
 import { families as allFamilies } from './routes/families';
 import { api } from './server/api';
 import { Attempts } from './server/attempts';
@@ -60,6 +61,7 @@ export function createBackend(options: BackendOptions) {
   app.register(devControls(families, services, faults));
   app.register(files([media.path]), { prefix: '/uploads' });
   app.register(files(PICTURES), { prefix: '/pictures' });
+  app.register(companionPictures, { prefix: COMPANION_PICTURES });
   if (webFolder) app.register(webExport(webFolder));
   else if (appOrigin) app.register(devServerProxy(appOrigin));
   app.addHook('onClose', () => store.close());

@@ -6,5 +6,6 @@ export * from './mealTypes';
 export * from './micronutrients';
 export * from './numbers';
 export * from './packageSize';
+export * from './petLooks';
 export * from './precision';
 export * from './supplementNutrients';

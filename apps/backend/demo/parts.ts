@@ -1,4 +1,5 @@
 import { circle } from './circle';
+import { companion } from './companion';
 import { contributions } from './contributions';
 import { companyBegins } from './company';
 import type { DemoPart } from './demoData';
@@ -25,5 +26,6 @@ export const parts: DemoPart[] = [
   contributions,
   circle,
   letters,
+  companion,
   companyBegins,
 ];

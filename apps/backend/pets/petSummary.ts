@@ -1,16 +1,13 @@
-import type { MealType, Pet, PetSummary } from '@velmora/client';
+import type { MealType, PetSummary } from '@velmora/client';
 import { getMealTypeLabel } from '@velmora/domain';
-import { recordDays } from '../accounts/profile';
 import { streakDays } from '../nutrition/dailyIntake';
 import { sum, type Meal } from '../nutrition/meals';
 import { targetsOn } from '../nutrition/targets';
 import { recordsOfDay } from '../records/foodRecords';
 import { localTime } from '../server/clock';
 import type { PersonalContext } from '../server/context';
-import { collection } from '../server/store';
-
-/** Under its person's id, once they have named or dressed it. */
-const pets = collection<Pick<Pet, 'name' | 'builtin_avatar_id'>>('pets');
+import { eventOf } from './growth';
+import { petOf } from './pet';
 
 export function petSummary(context: PersonalContext, date: string): PetSummary {
   const records = recordsOfDay(context, date);
@@ -19,33 +16,8 @@ export function petSummary(context: PersonalContext, date: string): PetSummary {
   return {
     pet: petOf(context),
     status: statusOf(context, records, hungry),
+    event: eventOf(context, date),
     meal_prompt: hungry ? mealPrompt(context, records, due) : undefined,
-  };
-}
-
-const EXPERIENCE_A_DAY = 10;
-
-const neededAt = (level: number) => level * 50;
-
-/** It grows with each day in the diary, from level to level more slowly. */
-function petOf(context: PersonalContext): Pet {
-  const days = recordDays(context);
-  let level = 1;
-  let experience = days * EXPERIENCE_A_DAY;
-  while (experience >= neededAt(level)) {
-    experience -= neededAt(level);
-    level++;
-  }
-  const { name = '禾禾', builtin_avatar_id = 'sorin-01' } = context.own(pets).get(context.user.id) ?? {};
-  return {
-    name,
-    builtin_avatar_id,
-    avatar_type: 'builtin_person',
-    level,
-    level_exp: experience,
-    next_level_exp: neededAt(level),
-    level_progress: Math.round((experience / neededAt(level)) * 100),
-    total_events: days,
   };
 }
 

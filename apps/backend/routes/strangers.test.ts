@@ -32,8 +32,6 @@ const NOTHING_TO_STEAL = new Set([
   'company_sleep',
   // Gone as soon as they are decided.
   'reviews',
-  // No route writes them yet.
-  'pets',
 ]);
 
 const ownFood = {

@@ -116,14 +116,18 @@ export class TestBackend {
   readonly files = new Map<string, Buffer>();
 
   /** Else the address given for a file stands for its content: equal ones are equal pictures. */
-  upload({ url, fileUri, fieldName, headers }: Parameters<ClientAdapters['uploadFile']>[0]) {
+  upload({ url, fileUri, fieldName, headers, formFields = {} }: Parameters<ClientAdapters['uploadFile']>[0]) {
+    const fields = Object.entries(formFields).map(
+      ([name, value]) =>
+        `--${BOUNDARY}\r\ncontent-disposition: form-data; name="${name}"\r\n\r\n${value}\r\n`,
+    );
     const head = `--${BOUNDARY}\r\ncontent-disposition: form-data; name="${fieldName}"; filename="a.png"\r\n\r\n`;
     return this.send({
       method: 'POST',
       url,
       headers: { ...headers, 'content-type': `multipart/form-data; boundary=${BOUNDARY}` },
       payload: Buffer.concat([
-        Buffer.from(head),
+        Buffer.from(fields.join('') + head),
         this.files.get(fileUri) ?? Buffer.concat([PNG, Buffer.from(fileUri)]),
         Buffer.from(`\r\n--${BOUNDARY}--\r\n`),
       ]),
