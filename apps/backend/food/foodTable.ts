@@ -65,6 +65,8 @@ export interface Food {
   edibleReason?: string;
   /** Missing where people finish it. */
   usualShare?: UsualShare;
+  /** The names of what a dish is cooked with. */
+  ingredients?: string[];
   /** File name in `pictures/`. */
   picture: string;
   per100g: FoodNutrients;
@@ -180,6 +182,9 @@ function readDishes(ingredients: Map<string, Food>) {
         usualShare,
         ...readEdible(edible),
         picture: `${id}.webp`,
+        get ingredients() {
+          return readRecipe(recipe).map((part) => ingredients.get(part.id)!.name);
+        },
         // Searching reads the names of all dishes, but the figures of few.
         get per100g() {
           return (per100g ??= dishNutrients(recipe, portion.grams, ingredients));

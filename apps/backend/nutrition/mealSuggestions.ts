@@ -2,55 +2,42 @@ import { createHash } from 'node:crypto';
 import type { MealSuggestion, MealSuggestionPreview, MealType } from '@velmora/client';
 import { addDays, getMealTypeLabel } from '@velmora/domain';
 import { healthProfile } from '../body/healthProfile';
-import { avoidedFood } from '../food/avoidedFoods';
+import type { FoodNutrients } from '../food/nutrients';
+import { dietOf } from '../food/personalDiet';
 import { findFood, type Course } from '../food/foodTable';
 import { visibleFoods } from '../publicFood/library';
 import { isCampusDish, type StoredFood } from '../publicFood/publicFoods';
-import { dayOf, foodRecords, recordsOfDay } from '../records/foodRecords';
+import { dayOf, foodRecords } from '../records/foodRecords';
 import { eatenNutrients } from '../records/recordItems';
 import type { PersonalContext } from '../server/context';
 import { Viewer } from '../social/viewer';
-import { MEAL_SHARES, picturesOf, sum, titleOf } from './meals';
+import { MEAL_SHARES, picturesOf, titleOf } from './meals';
+import { howItFits, restOfToday, type DayRest } from './dayRest';
 import { targetsOn } from './targets';
 
 interface Candidate extends MealSuggestion {
   title: string;
   calories: number;
-  protein: number;
-  fiber: number;
-}
-
-/** What is left of today's targets. */
-interface Rest {
-  calories: number;
-  protein: number;
-  fiber: number;
-  /** Early in the day everything is missing still, which says nothing. */
-  begun: boolean;
+  nutrients: FoodNutrients;
 }
 
 /** Meals of one's own and dishes of the public library by turns, each near what the day has left. */
 export function suggestMeals(context: PersonalContext, mealType: MealType): MealSuggestionPreview {
   const today = context.today();
-  const targets = targetsOn(context, today);
-  const records = recordsOfDay(context, today);
-  const rest: Rest = {
-    calories: targets.calories - sum(records, 'total_calories'),
-    protein: targets.protein - sum(records, 'total_protein'),
-    fiber: targets.micros.fiber - eatenNutrients({ items: records.flatMap(({ items }) => items) }).fiber,
-    begun: records.length > 0,
-  };
-  const usual = targets.calories * MEAL_SHARES[mealType];
+  const rest = restOfToday(context);
+  const usual = targetsOn(context, today).calories * MEAL_SHARES[mealType];
   // Whoever has eaten much already is offered less, but never just a bite.
   const wanted = Math.max(usual * 0.6, Math.min(usual, rest.calories));
 
-  const suits = suitsPerson(context);
+  const diet = dietOf(context);
   // Until something more is eaten.
-  const seed = `${context.user.id} ${today} ${mealType} ${records.length}`;
+  const seed = `${context.user.id} ${today} ${mealType} ${rest.meals}`;
   const choose = (candidates: Candidate[]) =>
     sample(
       candidates
-        .filter(({ title }) => suits(title))
+        .filter(({ source, title, nutrients }) =>
+          source === 'food_record' ? diet.allowsName([title]) : diet.allowsDish([title], nutrients),
+        )
         .sort((a, b) => Math.abs(a.calories - wanted) - Math.abs(b.calories - wanted))
         .slice(0, 12),
       3,
@@ -65,7 +52,7 @@ export function suggestMeals(context: PersonalContext, mealType: MealType): Meal
       .flatMap((index) => [own[index], dishes[index]])
       .filter((candidate) => candidate !== undefined)
       .map((candidate) => {
-        const { protein, fiber, ...meal } = candidate;
+        const { nutrients, ...meal } = candidate;
         return { ...meal, reason: reasonFor(candidate, rest) };
       }),
     data_notes: own.length ? [] : [`你最近还没有合适的${getMealTypeLabel(mealType)}记录，以下来自公共餐食。`],
@@ -90,8 +77,7 @@ function ownMeals(context: PersonalContext, mealType: MealType): Candidate[] {
       image_path: picturesOf(record)[0],
       history_date: dayOf(record),
       calories: Math.round(record.total_calories),
-      protein: record.total_protein,
-      fiber: eatenNutrients(record).fiber,
+      nutrients: eatenNutrients(record),
       reason: times > 1 ? `最近吃过 ${times} 次` : undefined,
     };
   });
@@ -122,13 +108,12 @@ function publicDishes(context: PersonalContext, mealType: MealType): Candidate[]
       window_name: food.window_name,
       merchant_name: food.merchant_name,
       calories: Math.round(food.total_calories ?? 0),
-      protein: food.total_protein ?? 0,
-      fiber: eatenNutrients(food).fiber,
+      nutrients: eatenNutrients(food),
     }));
 }
 
 /** What the food table doesn't know is taken for a lunch or a dinner. */
-function makesMeal({ items = [], total_calories = 0 }: StoredFood, mealType: MealType) {
+export function makesMeal({ items = [], total_calories = 0 }: StoredFood, mealType: MealType) {
   const known = findFood(items[0]?.matched_food_id ?? '');
   if (!total_calories) return false;
   return known
@@ -136,30 +121,8 @@ function makesMeal({ items = [], total_calories = 0 }: StoredFood, mealType: Mea
     : mealType === 'lunch' || mealType === 'dinner';
 }
 
-function reasonFor({ reason, calories, protein, fiber }: Candidate, rest: Rest) {
-  return [reason, whatItAdds(protein, fiber, rest) ?? howItFits(calories, rest)].filter(Boolean).join('，');
-}
-
-function whatItAdds(protein: number, fiber: number, rest: Rest) {
-  if (!rest.begun) return undefined;
-  if (rest.protein >= 20 && protein >= 18) {
-    return `蛋白质还差 ${Math.round(rest.protein)}g，这餐能补 ${Math.round(protein)}g`;
-  }
-  if (rest.fiber >= 8 && fiber >= 5) return `膳食纤维今天偏少，这餐能补 ${Math.round(fiber)}g`;
-  return undefined;
-}
-
-function howItFits(calories: number, rest: Rest) {
-  if (rest.calories <= 0) return '今天已超出目标，选半份就好';
-  return calories <= rest.calories
-    ? `约占今天剩余热量的 ${Math.round((calories / rest.calories) * 100)}%`
-    : '今天剩余热量不多，可以少盛一些';
-}
-
-function suitsPerson(context: PersonalContext) {
-  const { allergies = [], diet_preference = [] } = healthProfile(context).health_condition ?? {};
-  return (title: string) => !avoidedFood([...allergies, ...diet_preference], [title]);
-}
+const reasonFor = ({ reason, nutrients }: Candidate, rest: DayRest) =>
+  [reason, howItFits(nutrients, rest)].filter(Boolean).join('，');
 
 /** Another choice for another seed; the same one for whoever comes back to look at it again. */
 function sample(choices: Candidate[], count: number, seed: string) {
