@@ -1,5 +1,6 @@
 export { unwrapResponseData, VelmoraApiError } from './answers';
 export { createVelmoraApiClient, type VelmoraApiClient } from './client';
+export { PetChatStreamError } from './petChatStream';
 export {
   clearRecentRequestTraces,
   getRecentRequestTraces,
@@ -35,6 +36,7 @@ export type * from './manualFoods';
 export type * from './messages';
 export type * from './packagedFoods';
 export type * from './petChats';
+export type * from './petChatStream';
 export type * from './pets';
 export type * from './precisionSessions';
 export type * from './publicFoodPayload';

@@ -1,9 +1,15 @@
 import type { ApiCore } from './core';
 import { inSnakeCase } from './inSnakeCase';
+import {
+  streamPetChat,
+  type PetChatEvent,
+  type PetChatStreamHandlers,
+  type PetChatStreamOptions,
+} from './petChatStream';
 import type { PetChatRange, PetChatSession, PetChatSessionDetail } from './records/petChat';
 import { requiredText } from './values';
 
-interface PetQuestion {
+export interface PetQuestion {
   question: string;
   range: PetChatRange;
   /** Empty for a new conversation. */
@@ -19,6 +25,7 @@ export interface PetChatAnswer {
 
 export interface PetChatRoutes {
   'POST /api/pet/chat': { body: PetQuestion; answer: PetChatAnswer };
+  'POST /api/pet/chat/stream': { body: PetQuestion; events: PetChatEvent; answer: never };
   'GET /api/pet/chat/latest': { answer: PetChatSessionDetail };
   'GET /api/pet/chat/sessions': { answer: { sessions?: PetChatSession[] } };
   'GET /api/pet/chat/sessions/{sessionId}': { answer: PetChatSessionDetail };
@@ -43,6 +50,16 @@ export const petChatOperations = (core: ApiCore) => ({
       timeoutMs: 90_000,
     });
   },
+
+  /** The same question, whose answer is handed out while it is being written. */
+  streamGeneratePetChat: (
+    question: string,
+    range: PetChatRange = 'week',
+    sessionId = '',
+    newSession = false,
+    handlers: PetChatStreamHandlers,
+    options: PetChatStreamOptions = {},
+  ) => streamPetChat(core, question, range, sessionId, newSession, handlers, options),
 
   getLatestPetChatSession: async () => withPlainSession(await core.send('GET /api/pet/chat/latest')),
 

@@ -43,7 +43,8 @@ import type { UserPageRoutes } from './userPages';
  *   'POST /api/pet/pixel-avatar': { upload: { name: string }; answer: { pet: Pet } };
  *
  * `answer` is the payload, with or without the {code, data} around it. `upload` marks a multipart
- * request: the text fields that travel beside the part `file`.
+ * request: the text fields that travel beside the part `file`. `events` marks an answer that arrives
+ * piece by piece, which the operation reads itself.
  */
 export interface Routes
   extends
