@@ -4,13 +4,15 @@ import type { Context } from '../server/context';
 import { number, oneOf, optional, text } from '../server/readers';
 import { refuse } from '../server/refusal';
 import { COMMON_OUTCOMES, type PlannedOutcome } from './plannedOutcome';
+import type { TaskKind } from './storedTasks';
 import { recognisedAtOnce, taskKinds } from './taskKinds';
 
 /** Plans the next analysis of a kind, or without one the next of any kind. */
 export function planOutcome({ services }: Context, body: Record<string, unknown>) {
-  const kind = optional(body.kind, (value) => oneOf(value, [...Object.keys(taskKinds), ...recognisedAtOnce]));
-  const kinds = kind ? [taskKinds[kind]] : Object.values(taskKinds);
-  const outcomes = [...COMMON_OUTCOMES, ...kinds.flatMap((known) => known?.outcomes ?? [])];
+  const known: Record<string, Pick<TaskKind, 'outcomes'> | undefined> = { ...taskKinds, ...recognisedAtOnce };
+  const kind = optional(body.kind, (value) => oneOf(value, Object.keys(known)));
+  const kinds = kind ? [known[kind]] : Object.values(taskKinds);
+  const outcomes = [...COMMON_OUTCOMES, ...kinds.flatMap((one) => one?.outcomes ?? [])];
   const plan: PlannedOutcome = {
     outcome: optional(body.outcome, (value) => oneOf(value, outcomes)),
     message: optional(body.message, (value) => text(value)),

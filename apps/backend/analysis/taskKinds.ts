@@ -17,11 +17,12 @@ export const taskKinds: Record<string, TaskKind | undefined> = {
 };
 
 /** What is recognised while the person waits, by the names that `recogniseAtOnce` is given. */
-export const recognisedAtOnce = [
-  'supplement_label',
-  'food_expiry',
-  'nutrition_label',
-  'stats_reading',
-  'focus_card',
-  'goose_duck_chicken',
-];
+export const recognisedAtOnce: Record<string, Pick<TaskKind, 'outcomes'>> = {
+  supplement_label: {},
+  food_expiry: {},
+  nutrition_label: {},
+  stats_reading: {},
+  focus_card: {},
+  goose_duck_chicken: {},
+  pet_chat: { outcomes: ['cut'] },
+};

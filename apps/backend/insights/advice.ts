@@ -40,9 +40,11 @@ export type Advice = ReturnType<typeof adviceFor>;
 export function adviceFor(context: PersonalContext) {
   const { allergies = [], diet_preference = [] } = healthProfile(context).health_condition ?? {};
   const avoided = [...allergies, ...diet_preference];
+  const richIn = (key: Followed) => (RICH[key] ?? []).filter((food) => !avoidedFood(avoided, [food]));
   return {
+    richIn,
     more(key: Followed) {
-      const foods = (RICH[key] ?? []).filter((food) => !avoidedFood(avoided, [food]));
+      const foods = richIn(key);
       return foods.length ? `每天加一份${foods.slice(0, 2).join('或')}。` : '每天多换几样食材。';
     },
     less: (key: Followed, food: string) => LESS[key]?.(food) ?? `「${food}」下次少盛三分之一。`,

@@ -91,7 +91,7 @@ const water = (context: PersonalContext, { from, to }: Period) =>
     action: '每餐前先喝一杯水。',
   });
 
-const sleep = (context: PersonalContext, { from, to }: Period) =>
+export const sleep = (context: PersonalContext, { from, to }: Period) =>
   judgeAmounts({
     label: '睡眠',
     today: to,

@@ -1,7 +1,6 @@
 import type {
   FeedbackRoutes,
   HealthProfileRoutes,
-  PetChatRoutes,
   PetRoutes,
   RouteName,
   UploadRoutes,
@@ -30,6 +29,7 @@ import { locationSearch } from './locationSearch';
 import { manualFoods } from './manualFoods';
 import { messages } from './messages';
 import { packagedFoods } from './packagedFoods';
+import { petChats } from './petChats';
 import { pets } from './pets';
 import { publicFoods } from './publicFoods';
 import { pushReminders } from './pushReminders';
@@ -66,6 +66,7 @@ const all = {
   manualFoods,
   messages,
   packagedFoods,
+  petChats,
   pets,
   publicFoods,
   pushReminders,
@@ -88,7 +89,6 @@ type Served = { [Name in keyof typeof all]: keyof (typeof all)[Name]['routes'] }
 type ToCome =
   | keyof FeedbackRoutes
   | Extract<keyof HealthProfileRoutes, `POST /api/user/health-profile/${string}`>
-  | keyof PetChatRoutes
   | Exclude<keyof PetRoutes, 'GET /api/pet/summary'>
   | Extract<keyof UploadRoutes, `POST /api/pet/${string}`>;
 

@@ -61,6 +61,7 @@ async function addBelongings(backend: TestBackend, owner: VelmoraApiClient) {
   await owner.blockUser(found[0]!.id);
   await owner.addHealthFocus('睡得更好');
   await owner.generateStatsInsight('week');
+  await owner.generatePetChat('碳水是不是偏低');
   await owner.registerPushDevice('phone', { token: 'token', project_id: 'project', platform: 'android' });
   await owner.saveReminderSettings((await owner.getReminderSettings()).preferences);
   const { tasks = [] } = await owner.listAnalyzeTasks();

@@ -3,6 +3,7 @@ import multipart from '@fastify/multipart';
 import { userOfToken } from '../accounts/signIns';
 import { withHost, withoutHost } from './addresses';
 import { Context, type Services } from './context';
+import { eventStream, type Streamed } from './eventStream';
 import type { Family } from './family';
 import type { Faults } from './faults';
 import { MEDIA, type MediaKind } from './media';
@@ -19,6 +20,7 @@ type AnyRoute =
   | { open: AnyHandler }
   | { slowly: AnySlow }
   | { openSlowly: AnySlow }
+  | { streams: AnyHandler }
   | { takes: MediaKind; answer: AnyHandler }
   | { takes: MediaKind; slowly: AnySlow };
 
@@ -82,6 +84,10 @@ export function api(families: Family[], services: Services, faults: Faults) {
           handler: async (request, reply) => {
             const payload = (await answer(route, request)) ?? null;
             const origin = `${request.protocol}://${request.host}`;
+            if ('streams' in route) {
+              reply.type('text/event-stream; charset=utf-8').header('cache-control', 'no-cache');
+              return eventStream(payload as Streamed<unknown>, origin, services.settings.hurried);
+            }
             reply.type('application/json; charset=utf-8');
             return withHost(enveloped ? { code: 0, message: 'ok', data: payload } : payload, origin);
           },
@@ -95,6 +101,7 @@ async function handlerOf(route: AnyRoute, input: object, context: () => Context)
   if (typeof route === 'function') return route;
   if ('open' in route) return route.open;
   if ('answer' in route) return route.answer;
+  if ('streams' in route) return route.streams;
   const finish = await ('slowly' in route ? route.slowly : route.openSlowly)(input, context());
   return (_, later) => finish(later);
 }

@@ -22,6 +22,8 @@ export interface Services {
 export interface Settings {
   /** Opens the debug sign-ins; without it they are refused. */
   debugPassword?: string;
+  /** Streams without the pauses that people see, for tests. */
+  hurried?: boolean;
 }
 
 /** What a handler works with. */

@@ -2,6 +2,7 @@ import type { PathParameter } from '@velmora/client';
 import type { Account } from '../accounts/accounts';
 import type { Context, PersonalContext } from './context';
 import type { DueTask } from './dueTasks';
+import type { Streamed } from './eventStream';
 import type { Media, MediaKind } from './media';
 import type { Unchecked } from './readers';
 
@@ -30,17 +31,20 @@ type Slow<Name, Row, Who extends Context, More = {}> = (
 /**
  * A plain function serves signed-in people only; `open` lets guests in too; `takes` receives a
  * file, whichever way it travels. Handlers are synchronous: each is one transaction, so a kill leaves all of its writes or
- * none. A refusal undoes them too.
+ * none. A refusal undoes them too. `streams` gives an answer that goes out piece by piece, after it
+ * has all been written.
  */
 export type Route<Name, Row> = Row extends { upload: object } | { body: { base64Image: string } }
   ? { takes: MediaKind } & (
       | { answer: Handler<Name, Row, PersonalContext, { file: Media }> }
       | { slowly: Slow<Name, Row, PersonalContext, { file: Media }> }
     )
-  : | Handler<Name, Row, PersonalContext>
-    | { open: Handler<Name, Row, Context> }
-    | { slowly: Slow<Name, Row, PersonalContext> }
-    | { openSlowly: Slow<Name, Row, Context> };
+  : Row extends { events: infer Event }
+    ? { streams: (input: Input<Name, Row>, context: PersonalContext) => Streamed<Event> }
+    : | Handler<Name, Row, PersonalContext>
+      | { open: Handler<Name, Row, Context> }
+      | { slowly: Slow<Name, Row, PersonalContext> }
+      | { openSlowly: Slow<Name, Row, Context> };
 
 type Handler<Name, Row, Who extends Context, More = {}> = (
   input: Input<Name, Row> & More,

@@ -4,6 +4,7 @@ import {
   type ApiResponse,
   type ClientAdapters,
   type StoredTokens,
+  type StreamRequest,
 } from '@velmora/client';
 import type { InjectOptions } from 'fastify';
 import { mkdtempSync, rmSync } from 'node:fs';
@@ -38,7 +39,7 @@ export class TestBackend {
   }
 
   private start() {
-    return createBackend({ ...this.options, dataFolder: this.dataFolder });
+    return createBackend({ hurried: true, ...this.options, dataFolder: this.dataFolder });
   }
 
   async restart() {
@@ -106,6 +107,12 @@ export class TestBackend {
   async pass(seconds: number) {
     await this.dev('PUT /dev/clock', { shift_ms: seconds * 1000 });
   }
+
+  /** For operations that read their answer while it still arrives. */
+  readonly transport = async (url: string, { method, headers, body }: StreamRequest) => {
+    const answer = await this.running.app.inject({ method, url, headers, payload: body });
+    return new Response(answer.body, { status: answer.statusCode });
+  };
 
   async send(request: InjectOptions): Promise<ApiResponse> {
     const { statusCode, body, headers } = await this.running.app.inject(request);

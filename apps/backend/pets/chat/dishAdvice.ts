@@ -1,0 +1,169 @@
+import type { DietRecommendationOption, MealType } from '@velmora/client';
+import { addDays, getMealTypeLabel, MEAL_TYPES } from '@velmora/domain';
+import { healthProfile } from '../../body/healthProfile';
+import { dietOf } from '../../food/personalDiet';
+import type { FoodNutrients } from '../../food/nutrients';
+import { howItFits, restOfToday, type DayRest } from '../../nutrition/dayRest';
+import { makesMeal } from '../../nutrition/mealSuggestions';
+import { MEAL_SHARES } from '../../nutrition/meals';
+import { targetsOn } from '../../nutrition/targets';
+import { locationsOf } from '../../publicFood/diningDirectory';
+import { visibleFoods } from '../../publicFood/library';
+import { isCampusDish, publicFoods, type StoredFood } from '../../publicFood/publicFoods';
+import { foodRecords, recommendedMealType, recordsOfDay } from '../../records/foodRecords';
+import { eatenNutrients } from '../../records/recordItems';
+import type { PersonalContext } from '../../server/context';
+import { Viewer } from '../../social/viewer';
+import type { Reading, Said } from './reading';
+
+interface Dish {
+  food: StoredFood;
+  nutrients: FoodNutrients;
+}
+
+const MOST_OFFERED = 5;
+/** So many of the nearest are compared once more for whoever wants it closely. */
+const COMPARED = 12;
+
+/** Dishes of the public library that fit what is left of the day, those of the person's own school first. */
+export function whatToEat({ context, question }: Reading): Said {
+  const meal = mealNamed(question.text) ?? recommendedMealType(context, context.today());
+  const rest = restOfToday(context);
+  const usual = targetsOn(context, context.today()).calories * MEAL_SHARES[meal];
+  const wanted = Math.round(Math.min(usual, Math.max(0, rest.calories)));
+  const school = schoolOf(context, question.text);
+
+  const dishes = allowedDishes(context, meal, school?.id, school?.campus_id);
+  const fitting = dishes.filter(({ nutrients }) => nutrients.calories <= rest.calories);
+  // When nothing fits any more, the lightest do least harm.
+  const nearest = (fitting.length ? fitting : dishes).sort(
+    (a, b) =>
+      Number(isCampusDish(b.food)) - Number(isCampusDish(a.food)) ||
+      Math.abs(a.nutrients.calories - wanted) - Math.abs(b.nutrients.calories - wanted),
+  );
+  const compared = question.closely ? mostUseful(nearest.slice(0, COMPARED), rest) : [];
+  const offered = (question.closely ? compared : nearest).slice(0, MOST_OFFERED);
+  return {
+    text: `${restText(rest, meal, wanted)}${offerText(offered, school?.name)}`,
+    recommendation: {
+      resolved_school: school && { id: school.id, name: school.name },
+      campus_id: school?.campus_id,
+      ai_used: question.closely,
+      ai_rerank_count: compared.length,
+      recommendations: offered.map((dish) => optionOf(dish, rest)),
+    },
+  };
+}
+
+const mealNamed = (text: string): MealType | undefined =>
+  MEAL_TYPES.find((meal) => text.includes(getMealTypeLabel(meal)));
+
+function restText(rest: DayRest, meal: MealType, wanted: number) {
+  const label = getMealTypeLabel(meal);
+  if (rest.calories <= 0) return `今天已经超出目标 ${Math.round(-rest.calories)} kcal，${label}清淡一点。`;
+  const protein = rest.meals && rest.protein >= 10 ? `，蛋白质还差 ${Math.round(rest.protein)}g` : '';
+  return `今天还能吃 ${Math.round(rest.calories)} kcal，${label}留 ${wanted} kcal 左右正好${protein}。`;
+}
+
+function offerText(offered: Dish[], school?: string) {
+  if (!offered.length) return '公共食物库里暂时没有适合你的菜，可以按这个数自己搭配。';
+  if (offered.some(({ food }) => isCampusDish(food))) return `${school}的食堂里，这几道最合适：`;
+  return `公共食物库里，这几道最合适${school ? '' : '（说出学校的名字，我会先看那里的食堂）'}：`;
+}
+
+interface School {
+  id: string;
+  name: string;
+  campus_id?: string;
+}
+
+/** The one that the question names, else the usual one, else where the person has eaten most often. */
+function schoolOf(context: PersonalContext, question: string): School | undefined {
+  const universities = locationsOf('university', {});
+  const { campus_dining_preference: usual, is_student } = healthProfile(context).health_condition ?? {};
+  const named = universities.find(({ name }) => question.includes(name));
+  if (usual?.school_id && (!named || named.id === usual.school_id)) {
+    return { id: usual.school_id, name: usual.school_name ?? '', campus_id: usual.campus_id };
+  }
+  if (named || is_student === false) return named;
+  const visits = schoolsVisited(context);
+  const [most] = universities
+    .map((school) => ({ school, times: visits.filter((id) => id === school.id).length }))
+    .sort((a, b) => b.times - a.times);
+  return most?.times ? most.school : undefined;
+}
+
+const DAYS_BACK = 45;
+
+/** By the canteen dishes in the person's diary and those that they have shared. */
+function schoolsVisited(context: PersonalContext) {
+  const records = context.own(foodRecords).list({ from: addDays(context.today(), -DAYS_BACK) });
+  const eaten = records
+    .flatMap(({ items }) => items.flatMap(({ manual_source_id }) => manual_source_id ?? []))
+    .map((id) => context.all(publicFoods).get(id));
+  return [...eaten, ...context.own(publicFoods).list()].map((food) => food?.school_id);
+}
+
+/** Other canteens may not let the person in. */
+function allowedDishes(
+  context: PersonalContext,
+  meal: MealType,
+  schoolId?: string,
+  campusId?: string,
+): Dish[] {
+  const diet = dietOf(context);
+  const hadToday = new Set(
+    recordsOfDay(context, context.today()).flatMap(({ items }) => items.map(({ name }) => name)),
+  );
+  const isOpen = (food: StoredFood) =>
+    !isCampusDish(food) || (food.school_id === schoolId && (!campusId || food.campus_id === campusId));
+  const isServed = ({ availability_status = 'available' }: StoredFood) =>
+    availability_status === 'available' || availability_status === 'unknown';
+  return visibleFoods(context, new Viewer(context))
+    .filter(
+      (food) => isOpen(food) && isServed(food) && makesMeal(food, meal) && !hadToday.has(food.food_name),
+    )
+    .map((food) => ({ food, nutrients: { ...eatenNutrients(food), ...totalsOf(food) } }))
+    .filter(({ food, nutrients }) =>
+      diet.allowsDish([food.food_name, ...(food.items ?? []).map(({ name = '' }) => name)], nutrients),
+    );
+}
+
+/** What its page shows of it. */
+const totalsOf = ({ total_calories = 0, total_protein = 0, total_carbs = 0, total_fat = 0 }: StoredFood) => ({
+  calories: total_calories,
+  protein: total_protein,
+  carbs: total_carbs,
+  fat: total_fat,
+});
+
+/** By how much of the missing protein and fibre they bring. */
+function mostUseful(dishes: Dish[], rest: DayRest) {
+  const share = (amount: number, missing: number) => (missing > 0 ? Math.min(1, amount / missing) : 0);
+  const use = ({ nutrients }: Dish) =>
+    share(nutrients.protein, rest.protein) + share(nutrients.fiber, rest.fiber);
+  return [...dishes].sort((a, b) => use(b) - use(a));
+}
+
+function optionOf({ food, nutrients }: Dish, rest: DayRest): DietRecommendationOption {
+  const grams = Math.round((food.items ?? []).reduce((sum, { intake = 0 }) => sum + intake, 0));
+  return {
+    title: food.food_name,
+    campus_name: food.campus_name,
+    canteen_name: food.canteen_name ?? food.merchant_name,
+    floor: food.floor,
+    window_name: food.window_name,
+    price: food.price,
+    price_unit: food.price_unit,
+    source: 'public_food_library',
+    source_id: food.id,
+    is_campus_food: isCampusDish(food),
+    calories: Math.round(nutrients.calories),
+    protein: Math.round(nutrients.protein),
+    carbs: Math.round(nutrients.carbs),
+    fat: Math.round(nutrients.fat),
+    nutrition_basis: 'library_estimate',
+    items: [{ name: food.food_name, amount: grams ? `约 ${grams}g` : undefined }],
+    reason: `${howItFits(nutrients, rest)}。`,
+  };
+}

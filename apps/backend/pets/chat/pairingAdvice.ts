@@ -1,0 +1,64 @@
+import { addDays, getMealTypeLabel, MEAL_TYPES } from '@velmora/domain';
+import { foodsInText } from '../../food/foodsInText';
+import { nutrientsOf } from '../../food/foodTable';
+import { restOfToday } from '../../nutrition/dayRest';
+import { MEAL_SHARES, titleOf } from '../../nutrition/meals';
+import { targetsOn } from '../../nutrition/targets';
+import { visibleFoods } from '../../publicFood/library';
+import { foodRecords } from '../../records/foodRecords';
+import { eatenNutrients } from '../../records/recordItems';
+import type { PersonalContext } from '../../server/context';
+import { Viewer } from '../../social/viewer';
+import { nearest } from './eatingAnswers';
+import type { Reading, Said } from './reading';
+
+const MEALS = MEAL_TYPES.map(getMealTypeLabel).join('|');
+
+/** "我想午餐吃牛肉面，怎么搭配更合适？" */
+const ASKED = new RegExp(`(${MEALS})?吃(.+?)[，,]?\\s*怎么(?:搭配|配)`);
+
+/** What to have with a dish, by what it lacks for a meal. */
+export function pairing(reading: Reading): Said {
+  const { context, question, advice } = reading;
+  const [, label, title = ''] = ASKED.exec(question.text) ?? [];
+  const dish = dishCalled(context, title);
+  if (!dish) return nearest(reading);
+  const meal = MEAL_TYPES.find((type) => getMealTypeLabel(type) === label) ?? 'lunch';
+  const targets = targetsOn(context, context.today());
+  const share = MEAL_SHARES[meal];
+  const rest = restOfToday(context);
+  const missing = [
+    { key: 'protein', label: '蛋白质', amount: targets.protein * share - dish.protein },
+    { key: 'fiber', label: '膳食纤维', amount: targets.micros.fiber * share - dish.fiber },
+  ] as const;
+  const lacking = missing.filter(({ amount }) => amount >= 2);
+  const additions = lacking.map(({ key, label: name, amount }) => {
+    const foods = advice.richIn(key).filter((food) => !title.includes(food));
+    return `${name}还差 ${Math.round(amount)}g，配一份${foods.slice(0, 2).join('或') || '别的食材'}`;
+  });
+  const room = Math.round(rest.calories - dish.calories);
+  return {
+    text: [
+      `${title}约 ${Math.round(dish.calories)} kcal，蛋白质 ${Math.round(dish.protein)}g，膳食纤维 ${Math.round(dish.fiber)}g。`,
+      additions.length ? `${additions.join('；')}。` : '这一餐已经很完整，配一杯水或清茶就好。',
+      room >= 0 ? `吃完它，今天还剩 ${room} kcal。` : `它比今天剩下的多 ${-room} kcal，主食可以留下一些。`,
+    ].join(''),
+  };
+}
+
+const DAYS_BACK = 45;
+
+/** As the person last had it, else as the public library or the food table knows it. */
+function dishCalled(context: PersonalContext, title: string) {
+  const own = context
+    .own(foodRecords)
+    .list({ from: addDays(context.today(), -DAYS_BACK) })
+    .findLast((record) => titleOf(record) === title);
+  const shared = visibleFoods(context, new Viewer(context)).find(({ food_name }) => food_name === title);
+  const known = own ?? shared;
+  if (known?.items?.length) return eatenNutrients(known);
+  const foods = foodsInText(title).map(({ food, grams }) => nutrientsOf(food, grams));
+  if (!foods.length) return undefined;
+  const sum = (key: 'calories' | 'protein' | 'fiber') => foods.reduce((all, food) => all + food[key], 0);
+  return { calories: sum('calories'), protein: sum('protein'), fiber: sum('fiber') };
+}

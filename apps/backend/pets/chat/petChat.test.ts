@@ -1,0 +1,198 @@
+import type { VelmoraApiClient } from '@velmora/client';
+import { addDays } from '@velmora/domain';
+import { TestBackend } from '../../testing/testBackend';
+
+const TODAY = '2026-05-20';
+
+let backend: TestBackend;
+let me: VelmoraApiClient;
+
+beforeEach(async () => {
+  backend = new TestBackend();
+  me = await backend.person();
+});
+
+afterEach(() => backend.remove());
+
+const totals = { total_calories: 0, total_protein: 0, total_carbs: 0, total_fat: 0, total_weight_grams: 0 };
+
+async function eat(date: string, name: string, nutrients: Record<string, number>) {
+  const items = [{ name, weight: 200, ratio: 100, intake: 200, nutrients }];
+  await me.saveFoodRecord({ meal_type: 'lunch', date, items, entry_type: 'food_library', ...totals });
+}
+
+async function eatForDays() {
+  for (const back of [0, 1, 2]) {
+    await eat(addDays(TODAY, -back), '米饭', {
+      calories: 1200,
+      protein: 40,
+      carbs: 100,
+      fat: 20,
+      fiber: 6,
+      sodiumMg: 4000,
+    });
+  }
+}
+
+async function ask(question: string, { session = '', closely = false } = {}) {
+  const words: string[] = [];
+  const labels: string[] = [];
+  const dishes: string[] = [];
+  const meta = await me.streamGeneratePetChat(
+    question,
+    'week',
+    session,
+    !session,
+    {
+      onChunk: (word) => words.push(word),
+      onProgress: ({ label }) => labels.push(label!),
+      onDietResult: ({ recommendation }) =>
+        dishes.push(...recommendation!.recommendations!.map(({ title }) => title!)),
+    },
+    { transport: backend.transport, enableThinking: closely },
+  );
+  return { ...meta, text: words.join('').replaceAll('\u00a0', ' '), words, labels, dishes };
+}
+
+test('an answer comes word by word and stands there afterwards with its clues; the next one continues it', async () => {
+  await eatForDays();
+  const first = await ask('碳水是不是偏低');
+  expect(first.text).toMatch(/^是偏低。碳水日均 100g，目标 250g，还差 150g。/);
+  expect(first.words.length).toBeGreaterThan(10);
+  expect(first).toMatchObject({ range: 'week', recorded_days: 3, labels: ['正在读最近 7 天的饮食记录…'] });
+  expect(await me.getLatestPetChatSession()).toMatchObject({
+    session: {
+      id: first.session_id,
+      last_question: '碳水是不是偏低',
+      last_message_at: expect.stringContaining(`${TODAY}T12:3`),
+    },
+    messages: [
+      { role: 'user', content: '碳水是不是偏低' },
+      {
+        id: first.assistant_message_id,
+        meta: {
+          clues: expect.arrayContaining(['最近 7 天有 3 天饮食记录，日均约 1200 kcal']),
+          actions: expect.arrayContaining(['先增加半碗饭或一份土豆']),
+        },
+      },
+    ],
+  });
+  const second = await ask('给我一个明天能执行的小目标', { session: first.session_id });
+  expect(second.session_id).toBe(first.session_id);
+  expect((await me.getPetChatSession(first.session_id)).messages).toHaveLength(4);
+  const { sessions = [] } = await me.listPetChatSessions();
+  expect(sessions).toMatchObject([{ title: '碳水是不是偏低', last_answer: expect.stringContaining('明天') }]);
+});
+
+test.each([
+  ['最近训练状态下滑了，帮我找原因', /没有运动记录.*原因是蛋白质：蛋白质日均 40 g，只到建议的 33%/],
+  ['帮我找最该优化的一点', /^最该先改的是膳食纤维。膳食纤维日均 6 g，只到建议的 24%/],
+  ['最近总饿，是不是吃法有问题', /^多半和膳食纤维有关/],
+  ['看最近 30 天规律', /记录了 3 天，日均 1200 kcal[^]*「米饭」，3 次/],
+  ['能不能只看微量元素', /2 种微量元素[^]*钠日均 4000 mg，超出 100%/],
+  ['帮我安排训练日前一天怎么吃', /碳水吃到 250g。你平时日均 100g，要多吃 150g/],
+  ['给我一个明天能执行的小目标', /^明天只做一件事：每天加一份燕麦或西兰花/],
+  ['我想晚餐吃蛋炒饭，怎么搭配更合适？', /^蛋炒饭约 \d+ kcal.*蛋白质还差 \d+g，配一份/],
+  ['血压有点高怎么办', /3 天的饮食记录.*最近的是钠。钠日均 4000 mg/],
+  ['今天天气不错', /3 天的饮食记录，里面没有直接的答案。最该先改的是/],
+])('"%s" gets an answer to just that', async (question, answer) => {
+  await eatForDays();
+  expect((await ask(question)).text).toMatch(answer);
+});
+
+test('deep thinking adds the days behind the figures; a single day says nothing', async () => {
+  await eat(TODAY, '米饭', { calories: 500 });
+  expect((await ask('碳水是不是偏低')).text).toContain('只有一天饮食记录，共 500 kcal');
+  await eatForDays();
+  const [short, long] = [
+    await ask('帮我找最该优化的一点'),
+    await ask('帮我找最该优化的一点', { closely: true }),
+  ];
+  expect(long.text.startsWith(short.text)).toBe(true);
+  expect(long.text).toContain('最少的是5月18日');
+  expect(long.labels.length).toBeGreaterThan(short.labels.length);
+});
+
+test('after a cut the plain call gives the same answer, and the question stands once', async () => {
+  await eatForDays();
+  await backend.dev('POST /dev/analysis/next', { kind: 'pet_chat', outcome: 'cut' });
+  await expect(ask('碳水是不是偏低')).rejects.toMatchObject({ code: 'transport' });
+  const { messages } = await me.getLatestPetChatSession();
+  const plain = await me.generatePetChat('碳水是不是偏低', 'week', '', true);
+  expect(plain.answer).toBe(messages![1]!.content);
+  expect((await me.listPetChatSessions()).sessions).toHaveLength(1);
+  expect((await me.getPetChatSession(plain.session_id!)).messages).toHaveLength(2);
+
+  // What was eaten since makes it another question.
+  await eat(TODAY, '面条', { calories: 600, carbs: 90 });
+  expect((await me.generatePetChat('碳水是不是偏低', 'week', '', true)).answer).toContain('日均 130g');
+  expect((await me.listPetChatSessions()).sessions).toHaveLength(2);
+});
+
+test('what the stream gives up on is not kept', async () => {
+  await backend.dev('POST /dev/analysis/next', { kind: 'pet_chat', outcome: 'failed', message: '小禾累了' });
+  await expect(ask('碳水是不是偏低')).rejects.toMatchObject({ code: 'server', message: '小禾累了' });
+  expect((await me.getLatestPetChatSession()).messages).toEqual([]);
+});
+
+describe('what to eat', () => {
+  const imagePaths = ['http://localhost/pictures/bibimbap.webp'];
+
+  beforeEach(async () => {
+    const neighbour = await backend.person('13800000002');
+    const canteen = { isCampusFood: true, canteenName: '第一食堂', imagePaths };
+    for (const schoolName of ['云溪大学', '南屿理工大学']) {
+      for (const foodName of ['热干面', '石锅拌饭', '番茄牛腩饭', '海南鸡饭']) {
+        await neighbour.createPublicFood({ ...canteen, schoolName, foodName });
+      }
+    }
+    for (const foodName of ['黄焖鸡米饭', '菠萝炒饭']) {
+      await neighbour.createPublicFood({ foodName, imagePaths, totalCalories: 600 });
+    }
+    await backend.pass(30);
+  });
+
+  const recommended = async (question = '今天吃什么') => {
+    await ask(question);
+    const { messages = [] } = await me.getLatestPetChatSession();
+    return messages.at(-1)!.meta!.diet_recommendation!;
+  };
+
+  test('dishes of the own school come first, and none that the diet forbids', async () => {
+    const { resolved_school, recommendations } = await recommended('云溪大学今天吃什么');
+    expect(resolved_school).toEqual({ id: 'yunxi', name: '云溪大学' });
+    expect(recommendations!.map(({ is_campus_food }) => is_campus_food)).toEqual([
+      true,
+      true,
+      true,
+      true,
+      false,
+    ]);
+    await me.updateHealthProfile({ allergies: ['egg'], campus_dining_preference: { school_id: 'nanyu' } });
+    const fitting = await recommended();
+    expect(fitting.resolved_school).toEqual({ id: 'nanyu', name: '南屿理工大学' });
+    // Fried rice with pineapple and a stone bowl have an egg in them, whatever they are called.
+    expect(fitting.recommendations!.map(({ title }) => title).sort()).toEqual([
+      '海南鸡饭',
+      '热干面',
+      '番茄牛腩饭',
+      '黄焖鸡米饭',
+    ]);
+  });
+
+  test('they fit what is left of the day, which is another tomorrow', async () => {
+    await eat(TODAY, '自助餐', { calories: 1380, protein: 20 });
+    const evening = await ask('今天晚餐吃什么');
+    expect(evening.text).toContain('今天还能吃 620 kcal');
+    const { recommendations = [] } = await recommended('今天晚餐吃什么');
+    expect(recommendations.length).toBeGreaterThan(0);
+    for (const { calories, reason } of recommendations) {
+      expect(calories).toBeLessThanOrEqual(620);
+      expect(reason).toMatch(/^(蛋白质还差 100g，这餐能补|约占今天剩余热量的) \d+/);
+    }
+    await eat(TODAY, recommendations[0]!.title!, { calories: 600, protein: 30 });
+    expect((await ask('今天晚餐吃什么')).text).toContain('今天还能吃 20 kcal');
+    await backend.pass(24 * 3600);
+    expect((await ask('今天吃什么')).text).toContain('今天还能吃 2000 kcal');
+  });
+});

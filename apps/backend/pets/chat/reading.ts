@@ -1,0 +1,36 @@
+import type { DietRecommendationResult, PetChatRange } from '@velmora/client';
+import { adviceFor } from '../../insights/advice';
+import type { Finding } from '../../insights/findings';
+import { periodOf } from '../../insights/period';
+import type { PersonalContext } from '../../server/context';
+
+export interface Question {
+  text: string;
+  range: PetChatRange;
+  /** Somebody who waits longer is told more. */
+  closely: boolean;
+}
+
+/** All that an answer rests on. */
+export type Reading = ReturnType<typeof readDays>;
+
+export const readDays = (context: PersonalContext, question: Question) => ({
+  context,
+  question,
+  period: periodOf(context, question.range),
+  advice: adviceFor(context),
+});
+
+/** What is said to a question. */
+export interface Said {
+  text: string;
+  /** For whoever wants to know it closely, the most telling first. */
+  findings?: Finding[];
+  recommendation?: DietRecommendationResult;
+}
+
+/** The furthest from what one could wish comes first. */
+export const weakestFirst = (findings: (Finding | undefined)[]) =>
+  findings.filter((finding) => finding !== undefined).sort((a, b) => a.points - b.points);
+
+export const isOff = ({ points }: Finding) => points < 100;
