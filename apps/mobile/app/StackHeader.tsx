@@ -1,7 +1,7 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useColorScheme, usePalette } from '../shared/ColorScheme';
+import { usePalette } from '../shared/ColorScheme';
 import { Icon } from '../shared/Icon';
 import { Text } from '../shared/Text';
 import { Touchable } from '../shared/Touchable';
@@ -51,19 +51,18 @@ function useHeaderColors(
   look: StackHeaderProps['look'],
   { headerStyle, headerTintColor }: StackHeaderProps['options'],
 ) {
-  const { isDark } = useColorScheme();
   const palette = usePalette();
   // A page whose own colour begins behind its header.
   const wash = StyleSheet.flatten(headerStyle)?.backgroundColor;
   if (wash) return { surface: wash, title: headerTintColor, arrow: headerTintColor, edge: wash };
   if (look === 'green')
     return { surface: colors.tabSelected, title: '#ffffff', arrow: '#ffffff', edge: colors.tabSelected };
-  const edge = palette.divider;
-  if (look === 'friends') {
-    const ink = isDark ? '#f2f7f4' : '#17211d';
-    return { surface: isDark ? '#18211e' : '#ffffff', title: ink, arrow: ink, edge };
-  }
-  return { surface: palette.header, title: palette.text, arrow: palette.headerArrow, edge };
+  return {
+    surface: palette.header,
+    title: palette.text,
+    arrow: palette.headerArrow,
+    edge: palette.divider,
+  };
 }
 
 const styles = StyleSheet.create({

@@ -7,7 +7,7 @@ export interface RouteEntry<Name extends RouteName> {
   /** Without a title the screen draws its own header. */
   title?: string | ((params: NonNullable<Routes[Name]>) => string);
   /** Some pages have a header of their own colour. */
-  header?: 'green' | 'friends';
+  header?: 'green';
   /** A row without it has no screen yet and opens the page that says so. */
   load?: () => Promise<{ default: ComponentType<ScreenProps<Name>> }>;
 }
@@ -175,8 +175,12 @@ export const routeTable: RouteTable = {
     title: '个人主页',
     load: () => import('../community/person/ProfileSettingsScreen'),
   },
-  FollowList: { who: 'user', title: '关注列表', header: 'friends' },
-  Friends: { who: 'user', title: '好友管理', header: 'friends' },
+  FollowList: {
+    who: 'user',
+    title: ({ type = 'followers' }) => (type === 'followers' ? '被关注' : '关注'),
+    load: () => import('../social/follows/FollowListScreen'),
+  },
+  Friends: { who: 'user', title: '好友管理', load: () => import('../social/friends/FriendsScreen') },
   Notifications: {
     who: 'user',
     title: '互动消息',
@@ -192,8 +196,16 @@ export const routeTable: RouteTable = {
     title: ({ nickname }) => nickname || '私信',
     load: () => import('../social/messages/PrivateChatScreen'),
   },
-  InviteFriends: { who: 'everyone', title: '邀请好友' },
-  CheckinLeaderboard: { who: 'everyone', title: '排行榜' },
+  InviteFriends: {
+    who: 'everyone',
+    title: '邀请好友',
+    load: () => import('../social/invites/InviteFriendsScreen'),
+  },
+  CheckinLeaderboard: {
+    who: 'everyone',
+    title: '排行榜',
+    load: () => import('../social/leaderboards/CheckinLeaderboardScreen'),
+  },
 
   // Pets, supplements, expiry
   PetChat: { who: 'user', title: '问问宠物' },

@@ -34,6 +34,12 @@ export default function ProfileScreen() {
   );
 }
 
+/** What the dot on the tab may be about. */
+const ownPages = [
+  { route: 'Friends', title: '好友管理', icon: 'users', tone: 'blue' },
+  { route: 'Expiry', title: '食物保质期', icon: 'hourglass', tone: 'gold' },
+] as const;
+
 const pages = [
   { route: 'PublicFood', title: '公共食物库', icon: 'bowl-food', tone: 'green' },
   { route: 'CampusCanteen', title: '校园食堂', icon: 'graduation-cap', tone: 'blue' },
@@ -45,10 +51,16 @@ const pages = [
 
 function Menu() {
   const navigation = useNavigation();
+  const { isAuthenticated } = useAuth();
   const { isDark, toggleScheme } = useColorScheme();
   return (
     <Card>
       <HealthProfileRow />
+      {isAuthenticated
+        ? ownPages.map(({ route, ...row }) => (
+            <ProfileListItem key={route} {...row} opens onPress={() => navigation.navigate(route)} />
+          ))
+        : null}
       <ProfileListItem
         icon={isDark ? 'sun' : 'moon-stars'}
         tone="slate"

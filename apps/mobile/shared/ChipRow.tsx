@@ -5,7 +5,8 @@ import { spacing } from './theme';
 interface ChipRowProps<Key extends string> {
   /** What is chosen here, for a screen reader. */
   label: string;
-  options: readonly { key: Key; label: string }[];
+  /** `spoken` is what a screen reader says where the label alone is too short to tell. */
+  options: readonly { key: Key; label: string; spoken?: string }[];
   selected?: Key;
   onSelect: (key: Key) => void;
   /** How far the row's surroundings are set in; the chips run out at their edge. */
@@ -32,13 +33,14 @@ export function ChipRow<Key extends string>({
       style={[styles.row, { marginHorizontal: -inset }]}
       contentContainerStyle={[styles.content, { paddingHorizontal: inset }]}
     >
-      {options.map(({ key, label }) => (
+      {options.map(({ key, label, spoken }) => (
         <Chip
           key={key}
           radio
           ticked={ticked}
           on={key === selected}
           label={label}
+          spoken={spoken}
           onPress={() => onSelect(key)}
         />
       ))}

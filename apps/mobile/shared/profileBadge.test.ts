@@ -41,8 +41,12 @@ test('what is seen no longer counts: food until the next UTC day, requests for g
 
   friends.mockResolvedValue(requests('b', 'c'));
   expect(await refreshProfileTabBadge()).toBe(1);
+  // The next one is met on the friends page before it was ever counted.
+  await markFriendRequestsBadgeSeen([{ id: 'd' }]);
+  friends.mockResolvedValue(requests('c', 'd'));
+  expect(await refreshProfileTabBadge()).toBe(0);
   jest.setSystemTime(new Date('2026-03-02T00:00:00Z'));
-  expect(await refreshProfileTabBadge()).toBe(7);
+  expect(await refreshProfileTabBadge()).toBe(6);
   expect(told).toHaveBeenCalledTimes(3);
 });
 

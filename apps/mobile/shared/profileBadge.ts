@@ -1,6 +1,8 @@
+import type { FriendRequest } from '@velmora/client';
 import { apiClient } from './apiClient';
 import { keyValueStore } from './device/keyValueStore';
 import { getStoredUserId } from './device/tokenStorage';
+import { pendingRequests } from './friendRequests';
 import { readJson } from './jsonStore';
 
 const TOTAL = 'mobile_profile_tab_badge_count';
@@ -44,10 +46,7 @@ export async function refreshProfileTabBadge() {
     expiryCount = (await keyValueStore.get(EXPIRY_SEEN)) === utcDay() ? 0 : expired + today + soon;
   }
   if (requests) {
-    const pending = (requests.received ?? [])
-      .filter(({ status }) => String(status).toLowerCase() === 'pending')
-      .map(({ id }) => String(id ?? '').trim())
-      .filter(Boolean);
+    const pending = trimmedIds(pendingRequests(requests.received));
     const seen = (await readIds(SEEN)).filter((id) => pending.includes(id));
     friendCount = pending.filter((id) => !seen.includes(id)).length;
     await keyValueStore.setMany([
@@ -64,9 +63,10 @@ export async function markFoodExpiryBadgeSeen() {
   await store(0, await readCount(FRIENDS));
 }
 
-/** A request that came after the last refresh still counts at the next. */
-export async function markFriendRequestsBadgeSeen() {
-  await keyValueStore.set(SEEN, JSON.stringify(await readIds(PENDING)));
+/** Counts as seen: the requests of the last refresh, and those that have come since and are `shown` now. */
+export async function markFriendRequestsBadgeSeen(shown: FriendRequest[] = []) {
+  const seen = new Set([...(await readIds(PENDING)), ...trimmedIds(shown)]);
+  await keyValueStore.set(SEEN, JSON.stringify([...seen]));
   await store(await readCount(EXPIRY), 0);
 }
 
@@ -93,5 +93,8 @@ async function readIds(key: string) {
   const stored = await readJson(key);
   return Array.isArray(stored) ? stored.map((id) => String(id ?? '').trim()).filter(Boolean) : [];
 }
+
+const trimmedIds = (requests: FriendRequest[]) =>
+  requests.map(({ id }) => String(id ?? '').trim()).filter(Boolean);
 
 const utcDay = () => new Date().toISOString().slice(0, 10);

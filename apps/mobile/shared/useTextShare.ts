@@ -3,7 +3,7 @@ import { shareText, type SharedText } from './device/shareText';
 import { useTellFailure } from './useTellFailure';
 
 /** Hands a text to the system's share sheet. The answer is false when nothing was shared. */
-export function useTextShare() {
+export function useTextShare(failed = '分享失败') {
   const { alert } = useAppDialog();
   const tellFailure = useTellFailure();
   return async (text: SharedText) => {
@@ -12,7 +12,7 @@ export function useTextShare() {
       if (outcome === 'copied') alert('内容已复制', '可以粘贴到微信聊天或其他 App。', 'success');
       return outcome !== 'dismissed';
     } catch (failure) {
-      tellFailure('分享失败', failure);
+      tellFailure(failed, failure);
       return false;
     }
   };

@@ -1,4 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { useQueryClient, type QueryClient } from '@tanstack/react-query';
 
 /** What the community tab counts for somebody, as badges. */
 export type Waiting = 'interactions' | 'messages' | 'friend requests';
@@ -11,3 +11,7 @@ export function useRecount(what: Waiting) {
   const client = useQueryClient();
   return () => client.invalidateQueries({ queryKey: [...WAITING, what] });
 }
+
+/** For a page that knows the new count itself: the badge is right before anybody sees it again. */
+export const tellCount = (client: QueryClient, what: Waiting, count: number) =>
+  client.setQueryData([...WAITING, what], count);

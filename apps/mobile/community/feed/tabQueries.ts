@@ -1,4 +1,5 @@
 import { apiClient } from '../../shared/apiClient';
+import { pendingRequests } from '../../shared/friendRequests';
 import { useScreenQuery } from '../../shared/queries';
 import { WAITING, type Waiting } from '../../shared/waitingCounts';
 
@@ -19,8 +20,8 @@ export function useCommunityBadges() {
   });
   const messages = useCount('messages', async () => (await apiClient.getUnreadPrivateMessageCount()).count);
   const friendRequests = useCount('friend requests', async () => {
-    const { received = [] } = await apiClient.getFriendRequestsOverview();
-    return received.filter(({ status }) => status === 'pending').length;
+    const { received } = await apiClient.getFriendRequestsOverview();
+    return pendingRequests(received).length;
   });
   return { interactions, messages, friendRequests };
 }

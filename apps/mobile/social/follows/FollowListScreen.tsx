@@ -1,0 +1,80 @@
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { usePalette } from '../../shared/ColorScheme';
+import { ListEnd } from '../../shared/ListEnd';
+import { EmptyList, Loading, LoadFailed } from '../../shared/LoadStates';
+import { PageWash } from '../../shared/PageWash';
+import { Refresh } from '../../shared/Refresh';
+import type { ScreenProps } from '../../shared/routes';
+import { useUserId } from '../../shared/useUserId';
+import { columnInset } from '../columnInset';
+import { FeedbackLine } from '../FeedbackLine';
+import { useFeedback } from '../useFeedback';
+import { followListTitle, followUserId } from './followModel';
+import { useFollowList } from './followQueries';
+import { FollowUserRow } from './FollowUserRow';
+
+export default function FollowListScreen({ route }: ScreenProps<'FollowList'>) {
+  const { type = 'followers', userId = '' } = route.params ?? {};
+  const { tint } = usePalette();
+  const insets = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
+  const list = { type, ownerId: userId.trim() };
+  const viewerId = useUserId();
+  const { items, error, states, ...pages } = useFollowList(list);
+  // What the list's end says about a further page needn't be said above it.
+  const feedback = useFeedback(items && !pages.moreFailed ? error : undefined);
+  const title = followListTitle(type);
+  return (
+    <View style={styles.screen}>
+      <PageWash color={tint} />
+      <FeedbackLine feedback={feedback.feedback} onClose={feedback.clear} />
+      {items ? (
+        <FlatList
+          data={items}
+          keyExtractor={followUserId}
+          initialNumToRender={12}
+          showsVerticalScrollIndicator={false}
+          refreshControl={<Refresh refreshing={pages.refreshing} onRefresh={pages.refresh} />}
+          onEndReached={pages.loadMore}
+          onEndReachedThreshold={0.35}
+          contentContainerStyle={{
+            paddingTop: 8,
+            paddingHorizontal: columnInset(width),
+            paddingBottom: insets.bottom + 28,
+          }}
+          ListEmptyComponent={
+            <EmptyList
+              text={`暂无${title}`}
+              hint={type === 'followers' ? '有人关注后会显示在这里' : '关注感兴趣的食友后会显示在这里'}
+            />
+          }
+          ListFooterComponent={items.length ? <ListEnd pages={pages} /> : null}
+          renderItem={({ item }) => (
+            <FollowUserRow
+              user={item}
+              list={list}
+              following={states[followUserId(item)]}
+              isMe={followUserId(item) === viewerId}
+              feedback={feedback}
+            />
+          )}
+          ItemSeparatorComponent={Gap}
+        />
+      ) : error ? (
+        <LoadFailed
+          title={`暂时无法获取${title}`}
+          error={error}
+          retry={{ label: '重试', spoken: `重新获取${title}` }}
+          onRetry={pages.refresh}
+        />
+      ) : (
+        <Loading label={`正在获取${title}`} />
+      )}
+    </View>
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+const styles = StyleSheet.create({ screen: { flex: 1 }, gap: { height: 10 } });

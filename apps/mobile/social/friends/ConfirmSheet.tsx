@@ -1,0 +1,75 @@
+import { AppButton } from '../../shared/AppButton';
+import { DialogFrame } from '../../shared/DialogFrame';
+import { Overlay } from '../../shared/OverlayHost';
+import { Text } from '../../shared/Text';
+import { useAppear } from '../../shared/useAppear';
+import { useLast } from '../../shared/useLast';
+import type { Feedback } from '../useFeedback';
+import { confirmations } from './friendActions';
+import type { AskedStep, FriendActions } from './useFriendActions';
+
+interface ConfirmSheetProps {
+  actions: FriendActions;
+  /** What came of the last attempt lies under the dialog, so it is told in it too. */
+  feedback?: Feedback;
+}
+
+/** Unlike other questions, this one stays until it is done or taken back. */
+export function ConfirmSheet({ actions, feedback }: ConfirmSheetProps) {
+  const { progress, gone } = useAppear(actions.asked !== undefined, 160);
+  const shown = useLast(actions.asked);
+  if (gone || !shown) return null;
+  return <Question step={shown} progress={progress} actions={actions} feedback={feedback} />;
+}
+
+interface QuestionProps extends ConfirmSheetProps {
+  step: AskedStep;
+  progress: ReturnType<typeof useAppear>['progress'];
+}
+
+function Question({ step, progress, actions, feedback }: QuestionProps) {
+  const { title, message, confirmText, danger } = confirmations[step.action];
+  const { busy, busyWith, confirm } = actions;
+  const close = busy ? () => {} : actions.forget;
+  return (
+    <Overlay kind="dialog" onDismiss={close}>
+      <DialogFrame
+        progress={progress}
+        kind={danger ? 'danger' : 'info'}
+        title={title}
+        message={message(step.row.name)}
+        onDismiss={close}
+        buttons={
+          <>
+            <AppButton
+              label="取消"
+              variant="secondary"
+              disabled={busy}
+              onPress={close}
+              style={styles.button}
+            />
+            <AppButton
+              label={confirmText}
+              variant={danger ? 'danger' : 'primary'}
+              loading={busyWith(step.row) !== undefined}
+              disabled={busy}
+              onPress={confirm}
+              style={styles.button}
+            />
+          </>
+        }
+      >
+        {feedback?.failed ? (
+          <Text size="sm" tone="dangerText" style={styles.failure}>
+            {feedback.text}
+          </Text>
+        ) : null}
+      </DialogFrame>
+    </Overlay>
+  );
+}
+
+const styles = {
+  button: { flex: 1 },
+  failure: { marginTop: 12, textAlign: 'center' },
+} as const;

@@ -1,0 +1,116 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { usePalette } from '../../shared/ColorScheme';
+import { Loading, LoadFailed } from '../../shared/LoadStates';
+import { PageWash } from '../../shared/PageWash';
+import { Refresh } from '../../shared/Refresh';
+import { TextLink } from '../../shared/TextLink';
+import { markFriendRequestsBadgeSeen } from '../../shared/profileBadge';
+import type { ScreenProps } from '../../shared/routes';
+import { usePull } from '../../shared/usePull';
+import { columnInset } from '../columnInset';
+import { FeedbackLine } from '../FeedbackLine';
+import { useFeedback } from '../useFeedback';
+import { ConfirmSheet } from './ConfirmSheet';
+import { FriendMenu } from './FriendMenu';
+import { FriendRowCard } from './FriendRowCard';
+import { FriendsHead } from './FriendsHead';
+import { type FriendRow, type FriendTab, rowsOf, tabNamed } from './friendsModel';
+import { useFriendLists } from './friendsQueries';
+import { NoFriendRows } from './NoFriendRows';
+import { useFriendActions } from './useFriendActions';
+
+export default function FriendsScreen({ navigation, route }: ScreenProps<'Friends'>) {
+  const { tint } = usePalette();
+  const insets = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
+  const { data: lists, error, refetch } = useFriendLists();
+  const pull = usePull(refetch);
+  const feedback = useFeedback(lists && error);
+  const actions = useFriendActions(feedback);
+  const [tab, setTab] = useState(() => tabNamed(route.params?.initialTab));
+  const [query, setQuery] = useState('');
+  const [managed, setManaged] = useState<FriendRow>();
+
+  const received = lists?.received;
+  useFocusEffect(() => {
+    // The tabs tell how many there are, whichever of them is open.
+    if (received) markFriendRequestsBadgeSeen(received).catch(() => {});
+  });
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: () => (
+        <TextLink
+          label="邀请"
+          spoken="邀请好友"
+          onPress={() => navigation.navigate('InviteFriends')}
+          style={styles.link}
+        />
+      ),
+    });
+  }, [navigation]);
+
+  const selectTab = (next: FriendTab) => {
+    setTab(next);
+    feedback.clear();
+    if (next !== 'friends') setQuery('');
+  };
+  const rows = lists ? rowsOf(tab, lists, query) : [];
+  return (
+    <View style={styles.screen}>
+      <PageWash color={tint} />
+      <FeedbackLine feedback={feedback.feedback} onClose={feedback.clear} />
+      {lists ? (
+        <FlatList
+          data={rows}
+          keyExtractor={({ key }) => key}
+          initialNumToRender={12}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+          showsVerticalScrollIndicator={false}
+          refreshControl={<Refresh {...pull} />}
+          contentContainerStyle={{
+            paddingHorizontal: columnInset(width),
+            paddingBottom: Math.max(32, insets.bottom + 24),
+          }}
+          ListHeaderComponent={
+            <FriendsHead
+              lists={lists}
+              tab={tab}
+              onTab={selectTab}
+              query={query}
+              onQuery={setQuery}
+              listed={rows.length}
+              refreshing={pull.refreshing}
+              onRefresh={pull.onRefresh}
+            />
+          }
+          ListEmptyComponent={<NoFriendRows tab={tab} searched={Boolean(query.trim())} />}
+          renderItem={({ item }) => <FriendRowCard row={item} actions={actions} onManage={setManaged} />}
+          ItemSeparatorComponent={Gap}
+        />
+      ) : error ? (
+        <LoadFailed
+          title="好友数据暂时没有加载出来"
+          error={error}
+          retry={{ label: '重新加载', spoken: '重新加载好友数据' }}
+          onRetry={refetch}
+        />
+      ) : (
+        <Loading label="正在获取好友数据" />
+      )}
+      <FriendMenu friend={managed} onClose={() => setManaged(undefined)} onSelect={actions.ask} />
+      <ConfirmSheet actions={actions} feedback={feedback.feedback} />
+    </View>
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  link: { paddingHorizontal: 12 },
+  gap: { height: 10 },
+});

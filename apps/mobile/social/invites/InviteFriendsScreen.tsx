@@ -1,0 +1,90 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppButton } from '../../shared/AppButton';
+import { usePalette } from '../../shared/ColorScheme';
+import { Icon } from '../../shared/Icon';
+import { Bone, Loading, LoadFailed } from '../../shared/LoadStates';
+import { PageWash } from '../../shared/PageWash';
+import { Refresh } from '../../shared/Refresh';
+import type { ScreenProps } from '../../shared/routes';
+import { radius, spacing } from '../../shared/theme';
+import { usePull } from '../../shared/usePull';
+import { InviteCard } from './InviteCard';
+import { InviteHero } from './InviteHero';
+import { acceptLabels, invitationIn } from './inviteModel';
+import { OwnInviteActions } from './OwnInviteActions';
+import { useInvite } from './useInvite';
+
+export default function InviteFriendsScreen({ route }: ScreenProps<'InviteFriends'>) {
+  const { tint } = usePalette();
+  const insets = useSafeAreaInsets();
+  const invite = useInvite(invitationIn(route.params));
+  const pull = usePull(invite.reload);
+  const { isOwn, profile, nickname, loading, error } = invite;
+  return (
+    <View style={styles.screen}>
+      <PageWash color={tint} />
+      {isOwn && error && !profile ? (
+        <LoadFailed
+          title="邀请页暂时无法读取"
+          error={error}
+          retry={{ label: '重试', spoken: '重新加载' }}
+          onRetry={invite.reload}
+        />
+      ) : (
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          refreshControl={<Refresh {...pull} />}
+          contentContainerStyle={{ paddingBottom: insets.bottom + 32 }}
+        >
+          <InviteHero title={heroTitle(nickname, isOwn, loading)} />
+          <View style={styles.body}>
+            {loading ? (
+              <Loading label="正在加载邀请页" style={styles.bones}>
+                <Bone style={styles.card} />
+                <Bone style={styles.button} />
+              </Loading>
+            ) : (
+              <>
+                <InviteCard invite={invite} />
+                {isOwn ? <OwnInviteActions invite={invite} /> : <AcceptButton invite={invite} />}
+              </>
+            )}
+          </View>
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+function heroTitle(nickname: string, isOwn: boolean, loading: boolean) {
+  // Keeps its line.
+  if (loading) return ' ';
+  if (nickname) return `${nickname} 邀你加入禾屿`;
+  return isOwn ? '邀请好友加入禾屿' : '加入禾屿并开始健康打卡';
+}
+
+function AcceptButton({ invite }: { invite: ReturnType<typeof useInvite> }) {
+  const { standing, code, accepting, accept } = invite;
+  const settled = standing !== undefined && standing !== 'open';
+  return (
+    <AppButton
+      tall
+      label={standing ? acceptLabels[standing] : '登录注册并领取邀请'}
+      loading={accepting}
+      disabled={!code || settled}
+      icon={(color) => <Icon name={settled ? 'check' : 'user-plus'} size={18} color={color} />}
+      onPress={accept}
+      style={styles.accept}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  body: { paddingHorizontal: spacing.lg, gap: spacing.md, width: '100%', maxWidth: 680, alignSelf: 'center' },
+  bones: { gap: spacing.xl },
+  card: { height: 190, borderRadius: radius.lg },
+  button: { height: 48, borderRadius: radius.md },
+  accept: { marginTop: spacing.sm },
+});

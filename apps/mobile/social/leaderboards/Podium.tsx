@@ -1,0 +1,75 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { Avatar } from '../../shared/Avatar';
+import { useColorScheme, usePalette } from '../../shared/ColorScheme';
+import { Figure } from '../../shared/Figure';
+import { Text } from '../../shared/Text';
+import { figureFont, spacing } from '../../shared/theme';
+import { type LeaderboardRow, onPodium } from './leaderboardModel';
+import { medals } from './medals';
+import { Sprout } from './Sprout';
+
+/** By rank, from the first on. */
+const steps = [
+  { height: 96, light: '#bfe6d3', dark: '#24523f' },
+  { height: 66, light: '#d4eee1', dark: '#1d4334' },
+  { height: 48, light: '#dff3e9', dark: '#1a3a2e' },
+] as const;
+
+export const Podium = ({ rows, unit }: { rows: LeaderboardRow[]; unit: string }) => (
+  <View style={styles.podium}>
+    {onPodium(rows).map((row) => (
+      <Place key={row.userId} row={row} unit={unit} />
+    ))}
+  </View>
+);
+
+function Place({ row, unit }: { row: LeaderboardRow; unit: string }) {
+  const palette = usePalette();
+  const { isDark } = useColorScheme();
+  const wins = row.rank === 1;
+  const place = Math.min(row.rank, 3) - 1;
+  const { height, light, dark } = steps[place]!;
+  return (
+    <View style={[styles.place, wins && styles.winner]}>
+      {wins ? <Sprout /> : null}
+      <View style={[styles.ring, { borderColor: medals[place] }]}>
+        <Avatar picture={row.avatar} name={row.nickname} size={wins ? 76 : 56} />
+      </View>
+      <Text size={wins ? 'md' : 'sm'} strong numberOfLines={1} style={styles.name}>
+        {row.nickname}
+      </Text>
+      <Figure size={wins ? 22 : 18} value={row.value} unit={unit} />
+      <LinearGradient colors={[isDark ? dark : light, palette.background]} style={[styles.step, { height }]}>
+        <Text tone="brandText" style={[styles.rank, wins && styles.first]}>
+          {row.rank}
+        </Text>
+      </LinearGradient>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  podium: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    gap: 6,
+    paddingHorizontal: 6,
+    // The steps end behind the list.
+    marginBottom: -2,
+  },
+  place: { flex: 1, minWidth: 0, maxWidth: 140, alignItems: 'center' },
+  winner: { flex: 1.1 },
+  ring: { borderWidth: 3, borderRadius: 99 },
+  name: { marginTop: spacing.sm, maxWidth: '100%' },
+  step: {
+    alignSelf: 'stretch',
+    marginTop: spacing.sm,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    alignItems: 'center',
+  },
+  rank: { marginTop: 6, fontFamily: figureFont.strong, fontSize: 26, lineHeight: 32 },
+  first: { marginTop: 10, fontSize: 36, lineHeight: 42 },
+});

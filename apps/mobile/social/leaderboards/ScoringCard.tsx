@@ -1,0 +1,60 @@
+import type { HealthScoringRule } from '@velmora/client';
+import { StyleSheet, View } from 'react-native';
+import { Bar } from '../../shared/Bar';
+import { Card } from '../../shared/Card';
+import { Text } from '../../shared/Text';
+import { colors, spacing } from '../../shared/theme';
+import { type LeaderboardRow, scoringRule } from './leaderboardModel';
+
+interface ScoringCardProps {
+  rule?: HealthScoringRule;
+  /** The viewer's own place, if they have one. */
+  me?: LeaderboardRow;
+}
+
+export function ScoringCard({ rule, me }: ScoringCardProps) {
+  const { total, dietQuality, continuity, stability, description } = scoringRule(rule);
+  const parts = [
+    { name: '饮食质量', most: dietQuality, own: me?.dietQualityPoints, color: colors.brand },
+    { name: '连续性', most: continuity, own: me?.continuityPoints, color: colors.brandDark },
+    { name: '稳定性', most: stability, own: me?.stabilityPoints, color: '#8fceb1' },
+  ];
+  const isScored = parts.every(({ own }) => own !== undefined);
+  return (
+    <Card style={styles.card}>
+      <View style={styles.head}>
+        <Text strong>计分说明</Text>
+        <Text size="sm" tone="textSecondary">{`满分${total}分`}</Text>
+      </View>
+      <View style={styles.bar}>
+        {parts.map(({ name, most, own = 0, color }) => (
+          <Bar
+            key={name}
+            thick
+            color={color}
+            progress={isScored ? (own / most) * 100 : 100}
+            style={{ flex: most }}
+          />
+        ))}
+      </View>
+      <Text size="sm">
+        {`饮食质量${dietQuality}分 + 记录连续性${continuity}分 + 日间稳定性${stability}分`}
+      </Text>
+      <Text size="sm" tone="textSecondary">
+        {description}
+      </Text>
+      {isScored ? (
+        <Text size="sm" tone="brandText" style={styles.own}>
+          {`我的得分：${parts.map(({ name, most, own }) => `${name}\u00a0${own}/${most}`).join(' · ')}`}
+        </Text>
+      ) : null}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: spacing.xl, paddingVertical: spacing.lg, marginBottom: spacing.lg },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  bar: { flexDirection: 'row', gap: 3, marginTop: spacing.md, marginBottom: 10 },
+  own: { marginTop: 4 },
+});

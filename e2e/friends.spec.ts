@@ -1,0 +1,91 @@
+import type { Page } from '@playwright/test';
+import { apiPerson } from './apiPerson';
+import { expect, test } from './fixtures';
+import { button } from './locators';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const answer = (page: Page, title: string, choice: string) =>
+  page
+    .getByRole('dialog')
+    .filter({ hasText: title })
+    .getByRole('button', { name: choice, exact: true })
+    .tap();
+
+test('requests are answered and withdrawn, friends deleted, blocked and unblocked; the badges follow', async ({
+  page,
+  backend,
+  signIn,
+  expectErrors,
+  shot,
+}) => {
+  expectErrors(/status of 500/);
+  await backend.dev('PUT /dev/company', { awake: false });
+  const me = await signIn();
+  const fail = (operation: string) => backend.dev('POST /dev/faults', { operation, status: 500, times: 1 });
+
+  await page.goto('/');
+  await page.getByRole('tab', { name: '圈子' }).tap();
+  await button(page, '好友管理，2 条未读').tap();
+  await expect(tab(page, '收到请求，2项')).toHaveAttribute('aria-selected', 'true');
+  await fail('POST /api/friend/request/{requestId}/respond');
+  await button(page, '接受糖糖妈妈的好友申请').tap();
+  await expect(page.getByText(/^接受失败：/)).toBeVisible();
+  await button(page, '接受糖糖妈妈的好友申请').tap();
+  await expect(page.getByText('已添加糖糖妈妈为好友')).toBeVisible();
+  await button(page, '拒绝小鱼还在读研的好友申请').tap();
+  await answer(page, '拒绝好友申请', '拒绝');
+  await expect(tab(page, '收到请求')).toBeVisible();
+  await shot('friends-answered');
+
+  await tab(page, '我发起的，1项').tap();
+  await button(page, '撤销对阿凯吃五顿的好友申请').tap();
+  await answer(page, '撤销申请', '撤销');
+  await expect(page.getByText('没有待处理的申请')).toBeVisible();
+
+  await tab(page, '好友列表，5项').tap();
+  await page.getByRole('textbox', { name: '搜索好友昵称' }).fill('阿月');
+  await expect(button(page, /^管理好友/)).toHaveCount(1);
+  await button(page, '管理好友阿月的便当').tap();
+  await button(page, '删除好友阿月的便当').tap();
+  await fail('DELETE /api/friend/{userId}');
+  await answer(page, '删除好友', '删除');
+  const question = page.getByRole('dialog').filter({ hasText: '确定删除好友' });
+  await expect(question.getByText(/^操作失败：/)).toBeVisible();
+  await shot('friends-not-deleted');
+  await answer(page, '删除好友', '删除');
+  await expect(page.getByText('未找到好友')).toBeVisible();
+  await button(page, '清除搜索关键词').tap();
+  await button(page, '管理好友大川在跑步').tap();
+  await button(page, '拉黑大川在跑步').tap();
+  await answer(page, '拉黑用户', '拉黑');
+  await tab(page, '黑名单，1项').tap();
+  await expect(page.getByText(/^拉黑于 /)).toBeVisible();
+  await button(page, '解除对大川在跑步的拉黑').tap();
+  await answer(page, '解除拉黑', '解除');
+  await expect(page.getByText('黑名单为空')).toBeVisible();
+
+  const { list: friends = [] } = await me.listFriends();
+  expect(friends.map(({ nickname }) => nickname)).toEqual(['糖糖妈妈', '重庆胃在上海', '夜班护士小林']);
+  await button(page, '返回').tap();
+  await expect(button(page, '好友管理')).toBeVisible();
+});
+
+test('a newcomer finds the friends page empty, once it loads, and the way to other people', async ({
+  page,
+  backend,
+  signIn,
+  expectErrors,
+}) => {
+  expectErrors(/status of 500/);
+  const newcomer = { phone: '13912345678', password: 'nobody-knows-me' };
+  await apiPerson(backend.address).client.registerWithPassword(newcomer);
+  await signIn(newcomer);
+  await backend.dev('POST /dev/faults', { operation: 'GET /api/friend/blocks', status: 500, times: 1 });
+  await page.goto('/');
+  await page.getByRole('tab', { name: /^我的/ }).tap();
+  await button(page, '好友管理').tap();
+  await button(page, '重新加载好友数据').tap();
+  await expect(page.getByText('还没有好友')).toBeVisible();
+  await button(page, '去圈子添加好友').tap();
+  await expect(page.getByRole('tab', { name: '圈子' })).toHaveAttribute('aria-selected', 'true');
+});
