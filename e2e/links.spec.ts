@@ -1,27 +1,11 @@
 import type { Page } from '@playwright/test';
-import { createRequire } from 'node:module';
 import { apiPerson } from './apiPerson';
 import { expect, test } from './fixtures';
 import { DEMO, type LocalBackend } from './localBackend';
-import { heading } from './locators';
-
-// The app's own files are no modules to Node.js.
-const { routeTable }: typeof import('../apps/mobile/app/routeTable') = createRequire(import.meta.url)(
-  '../apps/mobile/app/routeTable',
-);
+import { button, heading } from './locators';
 
 /** Somebody the demo account can meet. */
 const FRIEND = '阿月的便当';
-
-/** What a page that isn't built yet was opened with; a long press makes it tell. */
-async function expectGiven(page: Page, text: string) {
-  await page
-    .getByRole('img', { name: /^成长伙伴/ })
-    .filter({ visible: true })
-    .last()
-    .click({ delay: 700 });
-  await expect(page.getByText(text, { exact: true }).filter({ visible: true })).toBeVisible();
-}
 
 async function signOut(page: Page) {
   await page.getByRole('tab', { name: /^我的/ }).click();
@@ -37,10 +21,12 @@ async function signInHere(page: Page, password = DEMO.password) {
   await page.getByRole('button', { name: '手机号密码登录' }).click();
 }
 
-test("a guest's invite link opens its page, also after signing in", async ({ page }) => {
+test("a guest's invite link opens its page, also after signing in", async ({ page, expectErrors }) => {
+  // Nobody has this code.
+  expectErrors(/status of 400/);
   await page.goto('/invite?fi=ABC%20123');
   await expect(heading(page, '邀请好友')).toBeVisible();
-  await expectGiven(page, 'fi: ABC 123');
+  await expect(button(page, '复制邀请码 ABC 123')).toBeVisible();
 
   await page.getByRole('button', { name: '返回' }).click();
   await page.getByRole('tab', { name: '我的' }).click();
@@ -48,7 +34,7 @@ test("a guest's invite link opens its page, also after signing in", async ({ pag
   await expect(page.getByText('好友邀请已保留')).toBeVisible();
   await signInHere(page);
   await expect(heading(page, '邀请好友')).toBeVisible();
-  await expectGiven(page, 'fi: ABC 123');
+  await expect(button(page, '复制邀请码 ABC 123')).toBeVisible();
 
   // It was for this person alone.
   await page.goBack();
@@ -135,8 +121,11 @@ test('a sheet makes way for the page that a link opens, and is there again on th
   await expect(heading(page, '用户群')).toBeVisible();
 });
 
-test("the Me tab's dot comes with a friend request and goes with it", async ({ page, backend, signIn }) => {
-  test.skip(!(routeTable.Expiry.load && routeTable.Friends.load), 'No dot as long as no page can clear it');
+test("the Me tab's dot comes with a friend request and goes with it, or once it was seen", async ({
+  page,
+  backend,
+  signIn,
+}) => {
   const newcomer = { phone: '13912345678', password: 'nothing-waits-yet' };
   await apiPerson(backend.address).client.registerWithPassword(newcomer);
   await signIn(newcomer);
@@ -152,6 +141,16 @@ test("the Me tab's dot comes with a friend request and goes with it", async ({ p
   await expect(dot).toBeVisible();
   await backend.dev(`DELETE /dev/friend-requests/${id}`);
   await me.click();
+  await expect(dot).toBeHidden();
+
+  await backend.dev('POST /dev/friend-requests', { from: FRIEND, to: newcomer.phone });
+  await home.click();
+  await expect(dot).toBeVisible();
+  await me.click();
+  await button(page, '好友管理').click();
+  await expect(page.getByRole('tab', { name: '收到请求，1项' })).toBeVisible();
+  await button(page, '返回').click();
+  await expect(me).toBeVisible();
   await expect(dot).toBeHidden();
 });
 

@@ -6,10 +6,6 @@ import {
   readProfileTabBadgeCount,
   refreshProfileTabBadge,
 } from '../shared/profileBadge';
-import { routeTable } from './routeTable';
-
-/** A dot that no page can clear would only trouble people. */
-const canBeSeen = Boolean(routeTable.Expiry.load && routeTable.Friends.load);
 
 /** How much waits for the person on the Me tab: the last count at once, then what the backend says. */
 export function useProfileBadge(selectedTab: number) {
@@ -34,5 +30,5 @@ export function useProfileBadge(selectedTab: number) {
     };
   }, [selectedTab, isAuthenticated]);
 
-  return canBeSeen ? count : 0;
+  return count;
 }

@@ -27,6 +27,8 @@ const waysAhead: Partial<Record<Page, Page[]>> = {
     'CirclePostEdit',
     'Notifications',
     'CommunitySearch',
+    'Friends',
+    'CheckinLeaderboard',
   ],
   ProfileTab: ['Login', 'HealthProfileView', 'ProfileSettings', 'Recipes', 'Friends', 'RecordSettings'],
 
@@ -56,7 +58,8 @@ const waysAhead: Partial<Record<Page, Page[]>> = {
   CommunitySearch: ['CommunityFeedDetail', 'PublicProfile'],
   CommunityFeedDetail: ['ProfileSettings', 'FoodLibraryDetail'],
   ProfileSettings: ['CommunityFeedDetail', 'PrivateChat', 'FollowList'],
-  Friends: ['PrivateChat', 'PublicProfile', 'InviteFriends'],
+  Friends: ['PrivateChat', 'ProfileSettings', 'InviteFriends'],
+  FollowList: ['ProfileSettings'],
   Notifications: ['CommunityFeedDetail', 'Conversations'],
   Conversations: ['PrivateChat'],
 

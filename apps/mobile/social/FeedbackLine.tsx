@@ -1,27 +1,47 @@
 import { useEffect } from 'react';
 import { AccessibilityInfo, Platform, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Notice } from '../shared/Notice';
-import { spacing } from '../shared/theme';
+import { radius, shadow, spacing } from '../shared/theme';
 import type { Feedback } from './useFeedback';
 
-/** Stays above the list until it is closed or something newer is to be told. */
+/**
+ * Lies over the end of the list, so that no row moves away from under the finger. It stays until it is
+ * closed or something newer is to be told.
+ */
 export function FeedbackLine({ feedback, onClose }: { feedback?: Feedback; onClose: () => void }) {
+  const insets = useSafeAreaInsets();
   useEffect(() => {
     // Others read out what changes in a live region.
     if (feedback && Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(feedback.text);
   }, [feedback]);
   return (
-    <View aria-live="polite" style={feedback && styles.line}>
+    <View aria-live="polite" pointerEvents="box-none" style={[styles.place, { bottom: insets.bottom + 12 }]}>
       {feedback ? (
-        <Notice
-          warns={feedback.failed}
-          icon={feedback.failed ? 'warning-circle' : 'check-circle'}
-          text={feedback.text}
-          onClose={onClose}
-        />
+        <View style={styles.paper}>
+          <Notice
+            warns={feedback.failed}
+            icon={feedback.failed ? 'warning-circle' : 'check-circle'}
+            text={feedback.text}
+            onClose={onClose}
+          />
+        </View>
       ) : null}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ line: { paddingHorizontal: spacing.lg, paddingVertical: spacing.sm } });
+/** So much a list leaves free below its last row. */
+export const feedbackRoom = 76;
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: spacing.lg, right: spacing.lg, alignItems: 'center' },
+  paper: {
+    ...shadow,
+    shadowOpacity: 0.14,
+    elevation: 4,
+    width: '100%',
+    maxWidth: 648,
+    borderRadius: radius.lg,
+  },
+});

@@ -8,7 +8,7 @@ import { Refresh } from '../../shared/Refresh';
 import type { ScreenProps } from '../../shared/routes';
 import { useUserId } from '../../shared/useUserId';
 import { columnInset } from '../columnInset';
-import { FeedbackLine } from '../FeedbackLine';
+import { FeedbackLine, feedbackRoom } from '../FeedbackLine';
 import { useFeedback } from '../useFeedback';
 import { followListTitle, followUserId } from './followModel';
 import { useFollowList } from './followQueries';
@@ -28,7 +28,6 @@ export default function FollowListScreen({ route }: ScreenProps<'FollowList'>) {
   return (
     <View style={styles.screen}>
       <PageWash color={tint} />
-      <FeedbackLine feedback={feedback.feedback} onClose={feedback.clear} />
       {items ? (
         <FlatList
           data={items}
@@ -41,7 +40,7 @@ export default function FollowListScreen({ route }: ScreenProps<'FollowList'>) {
           contentContainerStyle={{
             paddingTop: 8,
             paddingHorizontal: columnInset(width),
-            paddingBottom: insets.bottom + 28,
+            paddingBottom: insets.bottom + feedbackRoom,
           }}
           ListEmptyComponent={
             <EmptyList
@@ -71,6 +70,7 @@ export default function FollowListScreen({ route }: ScreenProps<'FollowList'>) {
       ) : (
         <Loading label={`正在获取${title}`} />
       )}
+      <FeedbackLine feedback={feedback.feedback} onClose={feedback.clear} />
     </View>
   );
 }

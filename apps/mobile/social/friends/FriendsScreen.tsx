@@ -11,7 +11,7 @@ import { markFriendRequestsBadgeSeen } from '../../shared/profileBadge';
 import type { ScreenProps } from '../../shared/routes';
 import { usePull } from '../../shared/usePull';
 import { columnInset } from '../columnInset';
-import { FeedbackLine } from '../FeedbackLine';
+import { FeedbackLine, feedbackRoom } from '../FeedbackLine';
 import { useFeedback } from '../useFeedback';
 import { ConfirmSheet } from './ConfirmSheet';
 import { FriendMenu } from './FriendMenu';
@@ -61,7 +61,6 @@ export default function FriendsScreen({ navigation, route }: ScreenProps<'Friend
   return (
     <View style={styles.screen}>
       <PageWash color={tint} />
-      <FeedbackLine feedback={feedback.feedback} onClose={feedback.clear} />
       {lists ? (
         <FlatList
           data={rows}
@@ -73,7 +72,7 @@ export default function FriendsScreen({ navigation, route }: ScreenProps<'Friend
           refreshControl={<Refresh {...pull} />}
           contentContainerStyle={{
             paddingHorizontal: columnInset(width),
-            paddingBottom: Math.max(32, insets.bottom + 24),
+            paddingBottom: insets.bottom + feedbackRoom,
           }}
           ListHeaderComponent={
             <FriendsHead
@@ -101,6 +100,7 @@ export default function FriendsScreen({ navigation, route }: ScreenProps<'Friend
       ) : (
         <Loading label="正在获取好友数据" />
       )}
+      <FeedbackLine feedback={feedback.feedback} onClose={feedback.clear} />
       <FriendMenu friend={managed} onClose={() => setManaged(undefined)} onSelect={actions.ask} />
       <ConfirmSheet actions={actions} feedback={feedback.feedback} />
     </View>
