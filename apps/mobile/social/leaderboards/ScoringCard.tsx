@@ -1,5 +1,5 @@
 import type { HealthScoringRule } from '@velmora/client';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Bar } from '../../shared/Bar';
 import { Card } from '../../shared/Card';
 import { Text } from '../../shared/Text';
@@ -19,6 +19,8 @@ export function ScoringCard({ rule, me }: ScoringCardProps) {
     { name: '连续性', most: continuity, own: me?.continuityPoints, color: colors.brandDark },
     { name: '稳定性', most: stability, own: me?.stabilityPoints, color: '#8fceb1' },
   ];
+  // On a narrow phone it would break within a word.
+  const tight = useWindowDimensions().width < 375;
   const isScored = parts.every(({ own }) => own !== undefined);
   return (
     <Card style={styles.card}>
@@ -44,7 +46,7 @@ export function ScoringCard({ rule, me }: ScoringCardProps) {
         {description}
       </Text>
       {isScored ? (
-        <Text size="sm" tone="brandText" style={styles.own}>
+        <Text size="sm" tone="brandText" style={[styles.own, tight && styles.tight]}>
           {`我的得分：${parts.map(({ name, most, own }) => `${name}\u00a0${own}/${most}`).join(' · ')}`}
         </Text>
       ) : null}
@@ -53,8 +55,9 @@ export function ScoringCard({ rule, me }: ScoringCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { padding: spacing.xl, paddingVertical: spacing.lg, marginBottom: spacing.lg },
+  card: { padding: spacing.lg, marginBottom: spacing.lg },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   bar: { flexDirection: 'row', gap: 3, marginTop: spacing.md, marginBottom: 10 },
   own: { marginTop: 4 },
+  tight: { fontSize: 12 },
 });
