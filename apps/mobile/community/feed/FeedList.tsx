@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { useQueryClient } from '@tanstack/react-query';
-import type { ReactElement } from 'react';
+import { useState, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppButton } from '../../shared/AppButton';
@@ -11,10 +11,15 @@ import { Notice } from '../../shared/Notice';
 import { Refresh } from '../../shared/Refresh';
 import { spacing } from '../../shared/theme';
 import { WAITING } from '../../shared/waitingCounts';
+import type { FeedEntry } from '../feedEntry';
 import { CommunityFeedCard, type CardHandlers } from './CommunityFeedCard';
 import { FeedSkeleton } from './FeedSkeleton';
 import { RANKING } from './tabQueries';
+import { usePlaceInList } from './usePlaceInList';
 import type { useFeed } from './useFeed';
+
+/** So much is scrolled by whoever reads the entries. */
+const HEAD = 320;
 
 interface FeedListProps {
   feed: ReturnType<typeof useFeed>;
@@ -29,8 +34,17 @@ export function FeedList({ feed, handlers, busyId, head }: FeedListProps) {
   const client = useQueryClient();
   const { items, error, moreFailed } = feed;
   const failed = error && !moreFailed;
+  const { list, remember } = usePlaceInList<FeedEntry>();
+  const [reading, setReading] = useState(false);
   return (
     <FlashList
+      ref={list}
+      // What is new moves nothing that is being read; at the top of the page it is to be seen.
+      maintainVisibleContentPosition={{ disabled: !reading }}
+      onScroll={({ nativeEvent }) => {
+        setReading(nativeEvent.contentOffset.y > HEAD);
+        remember();
+      }}
       data={items}
       extraData={busyId}
       keyExtractor={({ id }) => id}
