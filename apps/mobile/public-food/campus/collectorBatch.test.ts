@@ -1,5 +1,4 @@
 import { batchObstacle, choiceOfScope, collectorBatch, noTexts, scopeRefusal } from './collectorBatch';
-import type { DiningChoice } from './diningChoice';
 
 const location = { id: 's', name: '云溪大学' };
 const site = { id: 'c', name: '北校区', school_id: 's' };
@@ -7,14 +6,13 @@ const canteen = { id: 'k', name: '一食堂' };
 const whole = { type: 'university', location, site, canteen } as const;
 const dish = { ...noTexts, name: ' 回锅肉 ', imageUrl: '/uploads/1.jpg' };
 
-test.each<[DiningChoice, (typeof dish)[], string | undefined]>([
-  [{ type: 'university', location }, [dish], '请选择学校、校区和食堂'],
-  [whole, [], '请先连续拍照或多选图片'],
-  [whole, [dish, { ...dish, name: ' ' }], '请补全第 2 道菜的名称'],
-  [whole, [{ ...dish, price: '.' }], '请检查第 1 道菜的价格'],
-  [whole, [{ ...dish, price: '0' }], undefined],
-])('a batch is held up', (choice, dishes, refusal) => {
-  expect(batchObstacle(choice, dishes)).toBe(refusal);
+test.each([
+  [[], '请先连续拍照或多选图片'],
+  [[dish, { ...dish, name: ' ' }], '请补全第 2 道菜的名称'],
+  [[{ ...dish, price: '.' }], '请检查第 1 道菜的价格'],
+  [[{ ...dish, price: '0' }], undefined],
+])('%j is held up by %s', (dishes, refusal) => {
+  expect(batchObstacle(dishes)).toBe(refusal);
 });
 
 test('a scope covers all that it does not narrow', () => {
@@ -37,7 +35,7 @@ test('a scope covers all that it does not narrow', () => {
 test('a batch says once where its dishes are served', () => {
   const batch = collectorBatch({
     key: 'k1',
-    choice: { location, site, canteen },
+    choice: whole,
     floor: ' 2F ',
     window: '',
     note: ' ',

@@ -49,9 +49,13 @@ export function choiceOfScope(scope?: CampusCollectorScope): DiningChoice {
   return { type: 'university', location, site, canteen };
 }
 
-/** The first thing that keeps a batch from being published. */
-export function batchObstacle({ location, site, canteen }: DiningChoice, dishes: CollectorDish[]) {
-  if (!location || !site || !canteen) return '请选择学校、校区和食堂';
+type WholePlace = DiningChoice & Required<Pick<DiningChoice, 'location' | 'site' | 'canteen'>>;
+
+export const isWholePlace = (choice: DiningChoice): choice is WholePlace =>
+  Boolean(choice.location && choice.site && choice.canteen);
+
+/** The first thing that keeps dishes from being published. */
+export function batchObstacle(dishes: CollectorDish[]) {
   if (!dishes.length) return '请先连续拍照或多选图片';
   const unnamed = dishes.findIndex(({ name, imageUrl }) => !name.trim() || !imageUrl);
   if (unnamed >= 0) return `请补全第 ${unnamed + 1} 道菜的名称`;
@@ -61,7 +65,7 @@ export function batchObstacle({ location, site, canteen }: DiningChoice, dishes:
 
 interface BatchParts {
   key: string;
-  choice: Required<Pick<DiningChoice, 'location' | 'site' | 'canteen'>>;
+  choice: WholePlace;
   floor: string;
   window: string;
   note: string;

@@ -12,6 +12,7 @@ import {
   batchObstacle,
   choiceOfScope,
   collectorBatch,
+  isWholePlace,
   MAX_COLLECTOR_BATCH_DISHES,
   newBatchKey,
   noTexts,
@@ -43,8 +44,7 @@ export function useCollectorBatch(scopes: CampusCollectorScope[]) {
   // The rights may have changed since the place was chosen.
   const isStillGranted = texts.choice && !scopeRefusal(scopes, texts.choice, 'canteen');
   const choice = (isStillGranted && texts.choice) || choiceOfScope(scopes[0]);
-  const { location, site, canteen } = choice;
-  const { data: floors } = useDirectory('floor', choice, canteen !== undefined);
+  const { data: floors } = useDirectory('floor', choice, choice.canteen !== undefined);
   const usualFloor = floors?.find((floor: DiningCanteenFloor) => floor.is_default)?.name;
   const floor = texts.floor ?? usualFloor ?? '';
 
@@ -69,9 +69,13 @@ export function useCollectorBatch(scopes: CampusCollectorScope[]) {
 
   async function submitBatch() {
     const sent = dishes.map(({ photo, texts }) => ({ ...texts, imageUrl: photo.url }));
-    const obstacle = batchObstacle(choice, sent);
-    if (obstacle || !location || !site || !canteen) {
-      alert(obstacle ?? '', undefined, 'warning');
+    if (!isWholePlace(choice)) {
+      alert('请选择学校、校区和食堂', undefined, 'warning');
+      return;
+    }
+    const obstacle = batchObstacle(sent);
+    if (obstacle) {
+      alert(obstacle, undefined, 'warning');
       return;
     }
     const sure = await confirm({
@@ -83,9 +87,8 @@ export function useCollectorBatch(scopes: CampusCollectorScope[]) {
     if (!sure) return;
     await run(async () => {
       const { window, note } = texts;
-      const place = { location, site, canteen };
       await apiClient.createCampusCollectorBatch(
-        collectorBatch({ key, choice: place, floor, window, note, dishes: sent, now: new Date() }),
+        collectorBatch({ key, choice, floor, window, note, dishes: sent, now: new Date() }),
       );
       // What was photographed in the meantime stays for the next batch.
       for (const { photo } of dishes) photos.remove(photo);
