@@ -209,7 +209,7 @@ export const routeTable: RouteTable = {
 
   // Pets, supplements, expiry
   PetChat: { who: 'user', title: '问问宠物' },
-  PetHome: { who: 'user', title: '我的宠物' },
+  PetHome: { who: 'user', title: '我的宠物', load: () => import('../pets/PetHomeScreen') },
   Supplements: {
     who: 'user',
     title: '我的补剂柜',

@@ -36,6 +36,7 @@ export default function ProfileScreen() {
 
 /** What the dot on the tab may be about. */
 const ownPages = [
+  { route: 'PetHome', title: '我的宠物', icon: 'paw', tone: 'purple' },
   { route: 'Friends', title: '好友管理', icon: 'users', tone: 'blue' },
   { route: 'Expiry', title: '食物保质期', icon: 'hourglass', tone: 'gold' },
 ] as const;

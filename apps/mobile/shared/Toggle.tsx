@@ -4,17 +4,19 @@ import { Touchable } from './Touchable';
 
 interface ToggleProps {
   label: string;
+  hint?: string;
   on: boolean;
   onChange: (on: boolean) => void;
   disabled?: boolean;
 }
 
-export function Toggle({ label, on, onChange, disabled }: ToggleProps) {
+export function Toggle({ label, hint, on, onChange, disabled }: ToggleProps) {
   const palette = usePalette();
   return (
     <Touchable
       role="switch"
       label={label}
+      accessibilityHint={hint}
       aria-checked={on}
       disabled={disabled}
       onPress={() => onChange(!on)}

@@ -9,5 +9,4 @@ export const getHomePetHidden = () =>
     () => false,
   );
 
-export const setHomePetHidden = (hidden: boolean) =>
-  keyValueStore.set(HIDDEN, hidden ? '1' : '0').catch(() => {});
+export const setHomePetHidden = (hidden: boolean) => keyValueStore.set(HIDDEN, hidden ? '1' : '0');

@@ -27,3 +27,12 @@ export function usePetChange() {
     emitHomeDashboardRefreshEvent();
   };
 }
+
+/** The same when only the backend knows what has changed. */
+export function usePetReload() {
+  const client = useQueryClient();
+  return async () => {
+    await client.refetchQueries({ queryKey: PET, type: 'active' });
+    emitHomeDashboardRefreshEvent();
+  };
+}

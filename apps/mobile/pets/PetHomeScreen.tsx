@@ -1,0 +1,53 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { usePalette } from '../shared/ColorScheme';
+import { LoadFailed } from '../shared/LoadStates';
+import { PageWash } from '../shared/PageWash';
+import { Refresh } from '../shared/Refresh';
+import { useTodaysPet } from '../shared/petQueries';
+import { spacing } from '../shared/theme';
+import { useFailureAlert } from '../shared/useFailureAlert';
+import { usePull } from '../shared/usePull';
+import { AppearanceCards } from './home/AppearanceCards';
+import { DressingCard } from './home/DressingCard';
+import { PetHero } from './home/PetHero';
+import { PetHomeBones } from './home/PetHomeBones';
+import { UpgradeCard } from './home/UpgradeCard';
+
+export default function PetHomeScreen() {
+  const { tint } = usePalette();
+  const insets = useSafeAreaInsets();
+  const today = useTodaysPet();
+  const pull = usePull(today.refetch);
+  useFailureAlert('获取成长伙伴失败', today);
+
+  const summary = today.data;
+  return (
+    <View style={styles.screen}>
+      <PageWash color={tint} />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.page, { paddingBottom: insets.bottom + 32 }]}
+        refreshControl={<Refresh {...pull} />}
+      >
+        {summary ? (
+          <>
+            <PetHero summary={summary} />
+            <UpgradeCard pet={summary.pet} />
+            <AppearanceCards pet={summary.pet} />
+            <DressingCard pet={summary.pet} />
+          </>
+        ) : today.error ? (
+          <LoadFailed title="成长伙伴没有加载出来" error={today.error} onRetry={today.refetch} />
+        ) : (
+          <PetHomeBones />
+        )}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { flexGrow: 1, paddingHorizontal: spacing.lg, gap: spacing.md },
+});

@@ -1,0 +1,49 @@
+import type { Pet } from '@velmora/client';
+import { ActivityIndicator, View } from 'react-native';
+import { Card } from '../../shared/Card';
+import { CardTitle } from '../../shared/CardTitle';
+import { usePalette } from '../../shared/ColorScheme';
+import { Icon } from '../../shared/Icon';
+import { Text } from '../../shared/Text';
+import { spacing } from '../../shared/theme';
+import { DressingRow } from './DressingRow';
+import { HomeVisibilityRow } from './HomeVisibilityRow';
+import { PixelPetRow } from './PixelPetRow';
+import { useReroll } from './useReroll';
+
+export const DressingCard = ({ pet }: { pet: Pet | undefined }) => (
+  <Card style={{ paddingTop: spacing.lg }}>
+    <View style={{ paddingHorizontal: spacing.xl }}>
+      <CardTitle title="外观换装">
+        <Text size="sm" tone="textSecondary">
+          统一角色体系
+        </Text>
+      </CardTitle>
+    </View>
+    <PixelPetRow pet={pet} />
+    <HomeVisibilityRow />
+    <RerollRow pet={pet} />
+  </Card>
+);
+
+function RerollRow({ pet }: { pet: Pet | undefined }) {
+  const palette = usePalette();
+  const { rerolling, reroll } = useReroll(pet);
+  return (
+    <DressingRow
+      icon="refresh"
+      tone="gold"
+      title="随机换外观"
+      text="保留名字和等级，随机刷新颜色、体型、花纹与配饰"
+      label={rerolling ? '正在随机更换伙伴外观' : '随机换外观'}
+      disabled={rerolling}
+      onPress={reroll}
+    >
+      {rerolling ? (
+        <ActivityIndicator size="small" color={palette.brand} />
+      ) : (
+        <Icon name="caret-right-bold" size={14} color={palette.hint} />
+      )}
+    </DressingRow>
+  );
+}

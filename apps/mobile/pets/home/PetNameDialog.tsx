@@ -1,0 +1,62 @@
+import { StyleSheet } from 'react-native';
+import { AppButton } from '../../shared/AppButton';
+import { DialogFrame } from '../../shared/DialogFrame';
+import { useAppDialog } from '../../shared/DialogProvider';
+import { Overlay } from '../../shared/OverlayHost';
+import { TextField } from '../../shared/TextField';
+import { useAppear } from '../../shared/useAppear';
+import { nameFault } from './petHomeModel';
+
+interface PetNameDialogProps {
+  visible: boolean;
+  name: string;
+  onType: (name: string) => void;
+  onCancel: () => void;
+  onDone: (name: string) => void;
+}
+
+export function PetNameDialog({ visible, name, onType, onCancel, onDone }: PetNameDialogProps) {
+  const { alert } = useAppDialog();
+  const { progress, gone } = useAppear(visible, 160);
+  if (gone) return null;
+
+  const next = () => {
+    const fault = nameFault(name);
+    if (fault) alert(...fault, 'warning');
+    else onDone(name.trim());
+  };
+  return (
+    <Overlay kind="dialog" onDismiss={onCancel}>
+      <DialogFrame
+        progress={progress}
+        kind="info"
+        title="给像素伙伴取名"
+        message="请输入宠物名字（最多 12 个字）"
+        onDismiss={onCancel}
+        buttons={
+          <>
+            <AppButton label="暂不生成" variant="secondary" onPress={onCancel} style={styles.button} />
+            <AppButton label="下一步" onPress={next} style={styles.button} />
+          </>
+        }
+      >
+        <TextField
+          autoFocus
+          placeholder="请输入宠物名字"
+          maxLength={12}
+          returnKeyType="done"
+          submitBehavior="submit"
+          value={name}
+          onChangeText={onType}
+          onSubmitEditing={next}
+          style={styles.field}
+        />
+      </DialogFrame>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { alignSelf: 'stretch', marginTop: 16 },
+  button: { flex: 1 },
+});

@@ -1,0 +1,18 @@
+import type { PetEvent } from '@velmora/client';
+import { useAppDialog } from '../../shared/DialogProvider';
+import { apiClient } from '../../shared/apiClient';
+import { usePetChange } from '../../shared/petQueries';
+import { useSaving } from '../../shared/useSaving';
+
+export function useReward() {
+  const { alert } = useAppDialog();
+  const change = usePetChange();
+  const { busy, run } = useSaving('领取失败');
+  const claim = ({ id }: PetEvent) =>
+    run(async () => {
+      const { pet, event, exp_awarded = 0 } = await apiClient.claimPetEvent(id);
+      await change({ pet, event: { id, ...event, can_claim: false, is_claimed: true } });
+      alert('领取成功', `已领取 +${exp_awarded} 经验`, 'success');
+    });
+  return { claiming: busy, claim };
+}
