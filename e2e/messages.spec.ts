@@ -1,4 +1,4 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { join } from 'node:path';
 import { apiPerson } from './apiPerson';
 import { clockShift, shiftClock } from './clock';
@@ -27,67 +27,89 @@ async function openConversation(page: Page, name: string) {
   await expect(heading(page, name)).toBeVisible();
 }
 
-/** Somebody new with a browser of their own. */
-async function newcomer(browser: Browser, backend: LocalBackend) {
-  const { client, browserState } = apiPerson(backend.address);
-  const { user_id } = await client.registerWithPassword({ phone: '13900000007', password: 'yinshi2026' });
-  await client.updateUserProfile({ nickname: '小满' });
-  const context = await browser.newContext({ storageState: browserState(), baseURL: backend.address });
-  await context.addInitScript(shiftClock, clockShift);
-  return { id: user_id, page: await context.newPage(), close: () => context.close() };
+/** Somebody new, with whom nothing has been said yet. */
+async function newcomer(backend: LocalBackend) {
+  const person = apiPerson(backend.address);
+  const login = { phone: '13900000007', password: 'yinshi2026' };
+  const { user_id: id } = await person.client.registerWithPassword(login);
+  await person.client.updateUserProfile({ nickname: '小满' });
+  return { id, ...person };
 }
 
 test.beforeEach(({ backend }) => backend.dev('PUT /dev/company', { awake: false }));
 
-test('two people talk, take back, part and meet again', async ({ page, browser, backend, signIn, shot }) => {
-  const { nickname = '' } = await (await signIn()).getUserProfile();
-  const other = await newcomer(browser, backend);
-  await page.goto(`/private-chat?user_id=${other.id}`);
+test('two people talk, and what one takes back is gone for both', async ({
+  page,
+  browser,
+  backend,
+  signIn,
+  shot,
+}) => {
+  await signIn();
+  const { id, browserState } = await newcomer(backend);
+  await page.goto(`/private-chat?user_id=${id}`);
   await expect(heading(page, '小满')).toBeVisible();
   await expect(page.getByText('开始聊天吧')).toBeVisible();
   await say(page, '在吗');
 
-  await other.page.goto('/');
-  await other.page.getByRole('tab', { name: '圈子' }).click();
-  await button(other.page, '私信，1 条未读').click();
-  await button(other.page, /，在吗，1条未读$/).click();
-  await expect(said(other.page, '在吗')).toBeVisible();
-  await say(other.page, '在的');
+  const context = await browser.newContext({ storageState: browserState(), baseURL: backend.address });
+  await context.addInitScript(shiftClock, clockShift);
+  const other = await context.newPage();
+  await other.goto('/');
+  await other.getByRole('tab', { name: '圈子' }).click();
+  await button(other, '私信，1 条未读').click();
+  await button(other, /，在吗，1条未读$/).click();
+  await say(other, '在的');
   await expect(said(page, '在的')).toBeVisible();
-
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, '选择图片').press('Enter');
-  await (await chooser).setFiles(join(pictures, 'shoe.webp'));
-  await button(other.page, /^图片消息/).click();
-  await expect(other.page.getByRole('img', { name: '私信图片预览' })).toBeVisible();
-  await other.page.goBack();
-  await shot('chat-picture');
 
   await said(page, '在吗').click({ delay: 500 });
   await button(page, '撤回消息').click();
   await button(page, '撤回').click();
   await expect(page.getByText('消息已撤回')).toBeVisible();
   await expect(said(page, '在吗')).toBeHidden();
-  await expect(said(other.page, '在吗')).toBeHidden();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, '选择图片').press('Enter');
+  await (await chooser).setFiles(join(pictures, 'shoe.webp'));
 
+  await button(other, /^图片消息/).click();
+  await expect(other.getByRole('img', { name: '私信图片预览' })).toBeVisible();
+  await other.goBack();
+  await expect(other.getByRole('dialog')).toHaveCount(0);
+  await expect(said(other, '在吗')).toBeHidden();
+  await shot('chat-picture');
   // All was read, so nothing is counted any more.
-  await other.page.goBack();
-  await expect(button(other.page, /，\[图片\]$/)).toBeVisible();
-  await other.page.goBack();
-  await expect(button(other.page, '私信')).toBeVisible();
-  await openConversation(other.page, nickname);
+  await other.goBack();
+  await expect(button(other, /，\[图片\]$/)).toBeVisible();
+  await other.goBack();
+  await expect(button(other, '私信')).toBeVisible();
+  await context.close();
+});
 
+test('blocking ends a conversation from either side, until it is lifted', async ({
+  page,
+  backend,
+  signIn,
+  shot,
+}) => {
+  const me = await (await signIn()).getUserProfile();
+  const other = await newcomer(backend);
+  await page.goto(`/private-chat?user_id=${other.id}`);
+  await field(page).fill('明天见');
   await button(page, '拉黑小满').click();
   await button(page, '确认拉黑').click();
   await expect(page.getByText('已无法继续发送消息')).toBeVisible();
-  await expect(other.page.getByText('已无法继续发送消息')).toBeVisible();
-  await expect(other.page.getByText('无法发送', { exact: true })).toBeVisible();
+  await expect(other.client.sendPrivateMessage(me.id!, '在吗')).rejects.toThrow();
   await shot('chat-apart');
+
   await button(page, '解除拉黑').click();
   await button(page, '确认解除').click();
-  await say(page, '又见面了');
-  await expect(said(other.page, '又见面了')).toBeVisible();
-  await other.close();
+  await expect(field(page)).toHaveValue('');
+  await other.client.sendPrivateMessage(me.id!, '又见面了');
+  await expect(said(page, '又见面了')).toBeVisible();
+
+  await other.client.blockUser(me.id!);
+  await expect(page.getByText('已无法继续发送消息')).toBeVisible();
+  await expect(page.getByText('无法发送', { exact: true })).toBeVisible();
 });
 
 test('whoever reads back through a long conversation misses nothing and is never moved', async ({

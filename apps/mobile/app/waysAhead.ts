@@ -26,6 +26,7 @@ const waysAhead: Partial<Record<Page, Page[]>> = {
     'PublicProfile',
     'CirclePostEdit',
     'Notifications',
+    'Conversations',
     'CommunitySearch',
     'Friends',
     'CheckinLeaderboard',

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import type { PrivateMessage } from '@velmora/client';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { apiClient } from '../../shared/apiClient';
 import { useScreenQuery } from '../../shared/queries';
 import { useRecount } from '../../shared/waitingCounts';
@@ -64,13 +64,13 @@ function useReadMark(userId: string, newest?: PrivateMessage) {
   const recount = useRecount('messages');
   const upTo = newest && privateMessageKey(newest);
 
+  const mark = useEffectEvent(async () => {
+    await apiClient.markConversationRead(userId);
+    recount();
+    client.invalidateQueries({ queryKey: CONVERSATIONS });
+  });
   useEffect(() => {
-    if (!inView || !upTo) return;
-    const count = () => {
-      recount();
-      client.invalidateQueries({ queryKey: CONVERSATIONS });
-    };
     // A mark that fails is made up for by the next message, or the next visit.
-    apiClient.markConversationRead(userId).then(count, () => {});
-  }, [inView, userId, upTo, client, recount]);
+    if (inView && upTo) mark().catch(() => {});
+  }, [inView, userId, upTo]);
 }
