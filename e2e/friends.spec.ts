@@ -89,3 +89,59 @@ test('a newcomer finds the friends page empty, once it loads, and the way to oth
   await button(page, '去圈子添加好友').tap();
   await expect(page.getByRole('tab', { name: '圈子' })).toHaveAttribute('aria-selected', 'true');
 });
+
+test('people are followed and unfollowed within a list, and nobody further down is left out', async ({
+  page,
+  backend,
+  signIn,
+  expectErrors,
+  shot,
+}) => {
+  expectErrors(/status of 500/);
+  await backend.dev('PUT /dev/company', { awake: false });
+  const me = await signIn();
+  const { id } = await me.getUserProfile();
+  // With those whom the demo account follows, they fill more than a page.
+  const newcomers = Array.from({ length: 20 }, async (_, index) => {
+    const { client } = apiPerson(backend.address);
+    await client.registerWithPassword({ phone: String(13912345600 + index), password: 'one-of-many' });
+    await client.updateUserProfile({ nickname: `新食友${index}号` });
+    return (await client.getUserProfile()).id;
+  });
+  for (const newcomer of await Promise.all(newcomers)) await me.followUser(newcomer, false);
+  const { list: followed = [] } = await me.getFollowing(id, 0, 100);
+  const row = (index: number) => button(page, `查看${followed[index]!.nickname}的个人主页`);
+
+  await page.goto(`/profile?pf=${id}`);
+  await button(page, `关注，${followed.length} 人`).tap();
+  await button(page, `取消关注${followed[0]!.nickname}`).tap();
+  await expect(page.getByText(`已取消关注${followed[0]!.nickname}`)).toBeVisible();
+  await expect(async () => {
+    await button(page, /的个人主页$/)
+      .last()
+      .scrollIntoViewIfNeeded();
+    await expect(row(followed.length - 1)).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await expect(row(20)).toBeAttached();
+  await shot('following');
+
+  // Of those whom somebody else follows, the app has to ask one by one.
+  const friend = followed.at(-1)!;
+  await row(followed.length - 1).tap();
+  const { list: theirs = [] } = await me.getFollowing(friend.id!);
+  await button(page, `关注，${theirs.length} 人`).filter({ visible: true }).tap();
+  const stranger = button(page, /^关注(?!，)/)
+    .filter({ visible: true })
+    .first();
+  const name = (await stranger.getAttribute('aria-label'))!.slice(2);
+  await backend.dev('POST /dev/faults', {
+    operation: 'POST /api/user/{userId}/follow',
+    status: 500,
+    times: 1,
+  });
+  await stranger.tap();
+  await expect(page.getByText(/^关注失败：/)).toBeVisible();
+  await button(page, `关注${name}`).filter({ visible: true }).tap();
+  await expect(button(page, `取消关注${name}`).filter({ visible: true })).toBeVisible();
+  await expect(page.getByText(`已关注${name}`)).toBeVisible();
+});

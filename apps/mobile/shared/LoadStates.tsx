@@ -112,7 +112,7 @@ export function LoadFailed({
 interface EmptyListProps {
   text: string;
   hint?: string;
-  action?: Pick<AppButtonProps, 'label' | 'spoken' | 'icon' | 'onPress'>;
+  action?: Pick<AppButtonProps, 'label' | 'spoken' | 'icon' | 'variant' | 'onPress'>;
 }
 
 export function EmptyList({ text, hint, action }: EmptyListProps) {

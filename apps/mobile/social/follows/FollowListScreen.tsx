@@ -1,11 +1,13 @@
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Card } from '../../shared/Card';
 import { usePalette } from '../../shared/ColorScheme';
 import { ListEnd } from '../../shared/ListEnd';
 import { EmptyList, Loading, LoadFailed } from '../../shared/LoadStates';
 import { PageWash } from '../../shared/PageWash';
 import { Refresh } from '../../shared/Refresh';
 import type { ScreenProps } from '../../shared/routes';
+import { spacing } from '../../shared/theme';
 import { useUserId } from '../../shared/useUserId';
 import { columnInset } from '../columnInset';
 import { FeedbackLine, feedbackRoom } from '../FeedbackLine';
@@ -43,10 +45,12 @@ export default function FollowListScreen({ route }: ScreenProps<'FollowList'>) {
             paddingBottom: insets.bottom + feedbackRoom,
           }}
           ListEmptyComponent={
-            <EmptyList
-              text={`暂无${title}`}
-              hint={type === 'followers' ? '有人关注后会显示在这里' : '关注感兴趣的食友后会显示在这里'}
-            />
+            <View style={styles.alone}>
+              <EmptyList
+                text={`暂无${title}`}
+                hint={type === 'followers' ? '有人关注后会显示在这里' : '关注感兴趣的食友后会显示在这里'}
+              />
+            </View>
           }
           ListFooterComponent={items.length ? <ListEnd pages={pages} /> : null}
           renderItem={({ item }) => (
@@ -61,12 +65,14 @@ export default function FollowListScreen({ route }: ScreenProps<'FollowList'>) {
           ItemSeparatorComponent={Gap}
         />
       ) : error ? (
-        <LoadFailed
-          title={`暂时无法获取${title}`}
-          error={error}
-          retry={{ label: '重试', spoken: `重新获取${title}` }}
-          onRetry={pages.refresh}
-        />
+        <Card style={styles.failed}>
+          <LoadFailed
+            title={`暂时无法获取${title}`}
+            error={error}
+            retry={{ label: '重试', spoken: `重新获取${title}` }}
+            onRetry={pages.refresh}
+          />
+        </Card>
       ) : (
         <Loading label={`正在获取${title}`} />
       )}
@@ -77,4 +83,9 @@ export default function FollowListScreen({ route }: ScreenProps<'FollowList'>) {
 
 const Gap = () => <View style={styles.gap} />;
 
-const styles = StyleSheet.create({ screen: { flex: 1 }, gap: { height: 10 } });
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  alone: { paddingTop: 96 },
+  failed: { margin: spacing.lg },
+  gap: { height: 10 },
+});

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Card } from '../../shared/Card';
 import { usePalette } from '../../shared/ColorScheme';
 import { Loading, LoadFailed } from '../../shared/LoadStates';
 import { PageWash } from '../../shared/PageWash';
@@ -9,6 +10,7 @@ import { Refresh } from '../../shared/Refresh';
 import { TextLink } from '../../shared/TextLink';
 import { markFriendRequestsBadgeSeen } from '../../shared/profileBadge';
 import type { ScreenProps } from '../../shared/routes';
+import { spacing } from '../../shared/theme';
 import { usePull } from '../../shared/usePull';
 import { columnInset } from '../columnInset';
 import { FeedbackLine, feedbackRoom } from '../FeedbackLine';
@@ -91,12 +93,14 @@ export default function FriendsScreen({ navigation, route }: ScreenProps<'Friend
           ItemSeparatorComponent={Gap}
         />
       ) : error ? (
-        <LoadFailed
-          title="好友数据暂时没有加载出来"
-          error={error}
-          retry={{ label: '重新加载', spoken: '重新加载好友数据' }}
-          onRetry={refetch}
-        />
+        <Card style={styles.failed}>
+          <LoadFailed
+            title="好友数据暂时没有加载出来"
+            error={error}
+            retry={{ label: '重新加载', spoken: '重新加载好友数据' }}
+            onRetry={refetch}
+          />
+        </Card>
       ) : (
         <Loading label="正在获取好友数据" />
       )}
@@ -112,5 +116,6 @@ const Gap = () => <View style={styles.gap} />;
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   link: { paddingHorizontal: 12 },
+  failed: { margin: spacing.lg },
   gap: { height: 10 },
 });

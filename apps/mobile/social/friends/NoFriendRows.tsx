@@ -20,6 +20,7 @@ export function NoFriendRows({ tab, searched }: { tab: FriendTab; searched: bool
           ? {
               label: '去添加好友',
               spoken: '去圈子添加好友',
+              variant: 'primary',
               icon: (color) => <Icon name="user-plus" size={18} color={color} />,
               onPress: () => openTab('CommunityTab'),
             }

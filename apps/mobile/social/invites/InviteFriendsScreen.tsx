@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppButton } from '../../shared/AppButton';
+import { Card } from '../../shared/Card';
 import { usePalette } from '../../shared/ColorScheme';
 import { Icon } from '../../shared/Icon';
 import { Bone, Loading, LoadFailed } from '../../shared/LoadStates';
@@ -25,12 +26,14 @@ export default function InviteFriendsScreen({ route }: ScreenProps<'InviteFriend
     <View style={styles.screen}>
       <PageWash color={tint} />
       {isOwn && error && !profile ? (
-        <LoadFailed
-          title="邀请页暂时无法读取"
-          error={error}
-          retry={{ label: '重试', spoken: '重新加载' }}
-          onRetry={invite.reload}
-        />
+        <Card style={styles.failed}>
+          <LoadFailed
+            title="邀请页暂时无法读取"
+            error={error}
+            retry={{ label: '重试', spoken: '重新加载' }}
+            onRetry={invite.reload}
+          />
+        </Card>
       ) : (
         <ScrollView
           showsVerticalScrollIndicator={false}
@@ -82,6 +85,7 @@ function AcceptButton({ invite }: { invite: ReturnType<typeof useInvite> }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
+  failed: { margin: spacing.lg },
   body: { paddingHorizontal: spacing.lg, gap: spacing.md, width: '100%', maxWidth: 680, alignSelf: 'center' },
   bones: { gap: spacing.xl },
   card: { height: 190, borderRadius: radius.lg },
