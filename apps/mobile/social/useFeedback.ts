@@ -20,7 +20,7 @@ export function useFeedback(reloadError: Error | null | undefined) {
   return {
     feedback,
     clear: () => setFeedback(undefined),
-    tell: (text: string) => setFeedback({ text }),
+    tell: (text: string, failed?: boolean) => setFeedback({ text, failed }),
     tellFailure: (what: string, failure: unknown) =>
       setFeedback({ text: `${what}：${userFacingErrorMessage(failure)}`, failed: true }),
   };

@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Conversation } from '@velmora/client';
-import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { ListEnd } from '../../shared/ListEnd';
 import { EmptyList, LoadFailed, Loading } from '../../shared/LoadStates';
-import { Notice } from '../../shared/Notice';
 import { Refresh } from '../../shared/Refresh';
-import { userFacingErrorMessage } from '../../shared/errorTexts';
 import { spacing } from '../../shared/theme';
+import { FeedbackLine, feedbackRoom } from '../FeedbackLine';
+import { useFeedback } from '../useFeedback';
 import { ConversationRow } from './ConversationRow';
 import { useConversations } from './conversationQueries';
 import { conversationName } from './conversationTexts';
@@ -16,8 +15,7 @@ export default function ConversationsScreen() {
   const navigation = useNavigation();
   const pages = useConversations();
   const { items, error, moreFailed } = pages;
-  const [closed, setClosed] = useState<unknown>();
-  const [unknown, setUnknown] = useState(false);
+  const feedback = useFeedback(items && !moreFailed ? error : undefined);
 
   if (!items) {
     if (!error) return <Loading label="正在获取私信" />;
@@ -27,26 +25,11 @@ export default function ConversationsScreen() {
 
   const open = (conversation: Conversation) => {
     const { user_id: userId } = conversation;
-    setUnknown(!userId);
-    if (userId) navigation.navigate('PrivateChat', { userId, nickname: conversationName(conversation) });
+    if (!userId) return feedback.tell('这条会话缺少用户信息，请刷新后重试。', true);
+    navigation.navigate('PrivateChat', { userId, nickname: conversationName(conversation) });
   };
-  const refreshFailed = error && !moreFailed && error !== closed;
   return (
     <>
-      {unknown || refreshFailed ? (
-        <View style={styles.notice}>
-          <Notice
-            warns
-            text={
-              unknown ? '这条会话缺少用户信息，请刷新后重试。' : `刷新失败：${userFacingErrorMessage(error)}`
-            }
-            onClose={() => {
-              setUnknown(false);
-              setClosed(error);
-            }}
-          />
-        </View>
-      ) : null}
       <FlatList
         data={items}
         keyExtractor={({ user_id }, index) => user_id || `conversation-${index}`}
@@ -58,11 +41,11 @@ export default function ConversationsScreen() {
         refreshControl={<Refresh refreshing={pages.refreshing} onRefresh={pages.refresh} />}
         contentContainerStyle={styles.list}
       />
+      <FeedbackLine feedback={feedback.feedback} onClose={feedback.clear} />
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  notice: { paddingHorizontal: spacing.lg, paddingTop: spacing.md },
-  list: { padding: spacing.lg, gap: spacing.md },
+  list: { padding: spacing.lg, paddingBottom: feedbackRoom, gap: spacing.md },
 });

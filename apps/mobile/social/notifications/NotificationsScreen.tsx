@@ -5,11 +5,11 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { LineTabs } from '../../shared/LineTabs';
 import { ListEnd } from '../../shared/ListEnd';
 import { EmptyList, LoadFailed, Loading } from '../../shared/LoadStates';
-import { Notice } from '../../shared/Notice';
 import { Refresh } from '../../shared/Refresh';
-import { userFacingErrorMessage } from '../../shared/errorTexts';
 import { spacing } from '../../shared/theme';
 import { useOneAtATime } from '../../shared/useSaving';
+import { FeedbackLine, feedbackRoom } from '../FeedbackLine';
+import { useFeedback } from '../useFeedback';
 import { NotificationCard } from './NotificationCard';
 import { NotificationsHead } from './NotificationsHead';
 import { type NotificationTab, notificationTarget } from './notificationTexts';
@@ -20,75 +20,77 @@ const emptyTexts = { all: '暂无互动消息', like: '暂无点赞', comment: '
 export default function NotificationsScreen() {
   const navigation = useNavigation();
   const [tab, setTab] = useState<NotificationTab>('all');
-  const [failure, setFailure] = useState<string>();
+  const feedback = useFeedback(undefined);
   const pages = useNotifications(tab);
   const { items, error, counts } = pages;
-  const marking = useOneAtATime((reason) => setFailure(userFacingErrorMessage(reason, '标记已读失败')));
+  const marking = useOneAtATime((reason) => feedback.tellFailure('标记已读失败', reason));
 
   const open = (notification: CommunityNotification) => {
     const target = notificationTarget(notification);
-    setFailure(target ? undefined : '这条互动消息缺少可跳转的动态信息');
-    if (!target) return;
+    if (!target) return feedback.tell('这条互动消息缺少可跳转的动态信息', true);
+    feedback.clear();
     if (!notification.is_read) pages.markRead(notification);
     navigation.navigate('CommunityFeedDetail', target);
   };
   return (
-    <FlatList
-      data={items ?? []}
-      keyExtractor={({ id }) => id}
-      renderItem={({ item }) => (
-        <NotificationCard
-          notification={item}
-          onOpen={() => open(item)}
-          onOpenActor={(userId) => navigation.navigate('ProfileSettings', { userId })}
-        />
-      )}
-      ListHeaderComponent={
-        <View style={styles.head}>
-          <NotificationsHead
-            unread={counts.unread}
-            marking={marking.busy}
-            onMarkAll={() => {
-              setFailure(undefined);
-              marking.run(pages.markAll);
-            }}
+    <>
+      <FlatList
+        data={items ?? []}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <NotificationCard
+            notification={item}
+            onOpen={() => open(item)}
+            onOpenActor={(userId) => navigation.navigate('ProfileSettings', { userId })}
           />
-          <LineTabs
-            wide
-            options={[
-              { key: 'all', label: '全部' },
-              { key: 'like', label: '点赞', ...countOf(counts.likes) },
-              { key: 'comment', label: '评论', ...countOf(counts.comments) },
-            ]}
-            selected={tab}
-            onSelect={setTab}
-          />
-          {failure ? <Notice warns text={failure} onClose={() => setFailure(undefined)} /> : null}
-        </View>
-      }
-      ListEmptyComponent={
-        items ? (
-          <EmptyList
-            text={emptyTexts[tab]}
-            hint={tab === 'all' ? '有人点赞、评论或回复你时，会出现在这里' : '切换到“全部”查看所有互动'}
-          />
-        ) : error ? (
-          <LoadFailed
-            title="互动消息加载失败"
-            error={error}
-            retry={{ label: '重新加载', spoken: '重新加载互动消息' }}
-            onRetry={pages.refresh}
-          />
-        ) : (
-          <Loading style={styles.loading} />
-        )
-      }
-      ListFooterComponent={items?.length ? <ListEnd pages={pages} /> : null}
-      onEndReached={pages.loadMore}
-      onEndReachedThreshold={0.35}
-      refreshControl={<Refresh refreshing={pages.refreshing} onRefresh={pages.refresh} />}
-      contentContainerStyle={styles.list}
-    />
+        )}
+        ListHeaderComponent={
+          <View style={styles.head}>
+            <NotificationsHead
+              unread={counts.unread}
+              marking={marking.busy}
+              onMarkAll={() => {
+                feedback.clear();
+                marking.run(pages.markAll);
+              }}
+            />
+            <LineTabs
+              wide
+              options={[
+                { key: 'all', label: '全部' },
+                { key: 'like', label: '点赞', ...countOf(counts.likes) },
+                { key: 'comment', label: '评论', ...countOf(counts.comments) },
+              ]}
+              selected={tab}
+              onSelect={setTab}
+            />
+          </View>
+        }
+        ListEmptyComponent={
+          items ? (
+            <EmptyList
+              text={emptyTexts[tab]}
+              hint={tab === 'all' ? '有人点赞、评论或回复你时，会出现在这里' : '切换到“全部”查看所有互动'}
+            />
+          ) : error ? (
+            <LoadFailed
+              title="互动消息加载失败"
+              error={error}
+              retry={{ label: '重新加载', spoken: '重新加载互动消息' }}
+              onRetry={pages.refresh}
+            />
+          ) : (
+            <Loading style={styles.loading} />
+          )
+        }
+        ListFooterComponent={items?.length ? <ListEnd pages={pages} /> : null}
+        onEndReached={pages.loadMore}
+        onEndReachedThreshold={0.35}
+        refreshControl={<Refresh refreshing={pages.refreshing} onRefresh={pages.refresh} />}
+        contentContainerStyle={styles.list}
+      />
+      <FeedbackLine feedback={feedback.feedback} onClose={feedback.clear} />
+    </>
   );
 }
 
@@ -96,7 +98,7 @@ const countOf = (count: number) =>
   count > 0 ? { count: count > 99 ? '99+' : count, spoken: `${count} 条` } : undefined;
 
 const styles = StyleSheet.create({
-  list: { padding: spacing.lg, gap: spacing.md },
+  list: { padding: spacing.lg, paddingBottom: feedbackRoom, gap: spacing.md },
   head: { gap: spacing.sm },
   loading: { padding: 0, gap: spacing.md },
 });
