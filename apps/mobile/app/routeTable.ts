@@ -208,7 +208,7 @@ export const routeTable: RouteTable = {
   },
 
   // Pets, supplements, expiry
-  PetChat: { who: 'user', title: '问问宠物' },
+  PetChat: { who: 'user', title: '问问宠物', load: () => import('../pets/chat/PetChatScreen') },
   PetHome: { who: 'user', title: '我的宠物', load: () => import('../pets/PetHomeScreen') },
   Supplements: {
     who: 'user',

@@ -18,6 +18,7 @@ const waysAhead: Partial<Record<Page, Page[]>> = {
     'RecordDetail',
     'TextRecord',
     'GooseDuckChicken',
+    'PetChat',
   ],
   StatsTab: ['BodyTrends', 'StatsMetabolic', 'DayRecord'],
   CommunityTab: [
@@ -65,6 +66,7 @@ const waysAhead: Partial<Record<Page, Page[]>> = {
   Conversations: ['PrivateChat'],
 
   PetHome: ['PetChat'],
+  PetChat: ['PublicFoodDetail'],
   Supplements: ['SupplementEdit', 'SupplementCatalog'],
   Expiry: ['ExpiryEdit'],
 };

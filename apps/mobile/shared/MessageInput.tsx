@@ -1,14 +1,16 @@
-import type { Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import {
   ActivityIndicator,
   Platform,
   StyleSheet,
   TextInput,
+  View,
   type TextInputProps,
   type TextStyle,
 } from 'react-native';
 import { useColorScheme, usePalette } from './ColorScheme';
 import { Icon, type IconName } from './Icon';
+import { Text } from './Text';
 import { Touchable } from './Touchable';
 import { systemFace } from './theme';
 
@@ -25,8 +27,12 @@ export interface MessageInputProps {
   /** There is something to send; by default any word. */
   ready?: boolean;
   icon?: IconName;
+  /** Stands in place of the round one. */
+  button?: ReactNode;
   /** One line, which the keyboard's own key sends. */
   short?: boolean;
+  /** A long placeholder is cut off. It would make the field higher until something is typed. */
+  shortHint?: boolean;
   /** That key sends several lines, too, and one goes on writing. */
   keySends?: boolean;
   onFocus?: () => void;
@@ -45,8 +51,10 @@ export function MessageInput({
   sending,
   ready = Boolean(value.trim()),
   icon = 'send',
+  button,
   short,
   keySends,
+  shortHint,
   onFocus,
   ref,
 }: MessageInputProps) {
@@ -54,42 +62,52 @@ export function MessageInput({
   const { isDark } = useColorScheme();
   return (
     <>
-      <TextInput
-        ref={ref}
-        aria-label={label}
-        value={value}
-        onChangeText={onChange}
-        placeholder={placeholder}
-        maxLength={maxLength}
-        {...(short
-          ? { returnKeyType: 'send', submitBehavior: 'submit', onSubmitEditing: onSend }
-          : // In older browsers it grows with the lines that were begun.
-            { multiline: true, numberOfLines: Math.min(4, value.split('\n').length) })}
-        {...(keySends && { returnKeyType: 'send', submitBehavior: 'submit', ...sendingKey(onSend) })}
-        onFocus={onFocus}
-        allowFontScaling={false}
-        maxFontSizeMultiplier={1}
-        placeholderTextColor={palette.hint}
-        selectionColor={palette.brand}
-        keyboardAppearance={isDark ? 'dark' : 'light'}
-        style={[
-          styles.field,
-          { color: palette.text, backgroundColor: palette.card, borderColor: palette.line },
-        ]}
-      />
-      <Touchable
-        label={sendLabel}
-        aria-busy={sending}
-        disabled={!ready || sending}
-        onPress={onSend}
-        style={[styles.send, { backgroundColor: ready ? palette.brand : palette.track }]}
-      >
-        {sending ? (
-          <ActivityIndicator size="small" color="#ffffff" />
-        ) : (
-          <Icon name={icon} size={20} color={ready ? '#ffffff' : palette.hint} />
-        )}
-      </Touchable>
+      <View style={styles.place}>
+        <TextInput
+          ref={ref}
+          aria-label={label}
+          value={value}
+          onChangeText={onChange}
+          placeholder={placeholder}
+          maxLength={maxLength}
+          {...(short
+            ? { returnKeyType: 'send', submitBehavior: 'submit', onSubmitEditing: onSend }
+            : // In older browsers it grows with the lines that were begun.
+              { multiline: true, numberOfLines: Math.min(4, value.split('\n').length) })}
+          {...(keySends && { returnKeyType: 'send', submitBehavior: 'submit', ...sendingKey(onSend) })}
+          onFocus={onFocus}
+          allowFontScaling={false}
+          maxFontSizeMultiplier={1}
+          placeholderTextColor={shortHint ? 'transparent' : palette.hint}
+          selectionColor={palette.brand}
+          keyboardAppearance={isDark ? 'dark' : 'light'}
+          style={[
+            styles.field,
+            shortHint && !value && styles.oneLine,
+            { color: palette.text, backgroundColor: palette.card, borderColor: palette.line },
+          ]}
+        />
+        {shortHint && !value ? (
+          <Text tone="hint" numberOfLines={1} aria-hidden style={styles.hint}>
+            {placeholder}
+          </Text>
+        ) : null}
+      </View>
+      {button ?? (
+        <Touchable
+          label={sendLabel}
+          aria-busy={sending}
+          disabled={!ready || sending}
+          onPress={onSend}
+          style={[styles.send, { backgroundColor: ready ? palette.brand : palette.track }]}
+        >
+          {sending ? (
+            <ActivityIndicator size="small" color="#ffffff" />
+          ) : (
+            <Icon name={icon} size={20} color={ready ? '#ffffff' : palette.hint} />
+          )}
+        </Touchable>
+      )}
     </>
   );
 }
@@ -109,9 +127,10 @@ function sendingKey(onSend: () => void): TextInputProps {
 }
 
 const styles = StyleSheet.create({
+  place: { flex: 1, minWidth: 0 },
+  hint: { position: 'absolute', left: 17, right: 16, top: 11, pointerEvents: 'none' },
+  oneLine: { height: 44 },
   field: {
-    flex: 1,
-    minWidth: 0,
     minHeight: 44,
     maxHeight: 110,
     borderWidth: 1,

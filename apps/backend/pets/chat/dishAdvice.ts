@@ -27,7 +27,7 @@ const COMPARED = 12;
 
 /** Dishes of the public library that fit what is left of the day, those of the person's own school first. */
 export function whatToEat({ context, question }: Reading): Said {
-  const meal = mealNamed(question.text) ?? recommendedMealType(context, context.today());
+  const meal = mealNamed(question.text) ?? nextMeal(context);
   const rest = restOfToday(context);
   const usual = targetsOn(context, context.today()).calories * MEAL_SHARES[meal];
   const wanted = Math.round(Math.min(usual, Math.max(0, rest.calories)));
@@ -58,6 +58,12 @@ export function whatToEat({ context, question }: Reading): Said {
 const mealNamed = (text: string): MealType | undefined =>
   MEAL_TYPES.find((meal) => text.includes(getMealTypeLabel(meal)));
 
+/** Whoever doesn't speak of a snack means a meal. */
+function nextMeal(context: PersonalContext): MealType {
+  const next = recommendedMealType(context, context.today());
+  return next === 'morning_snack' ? 'lunch' : next === 'afternoon_snack' ? 'dinner' : next;
+}
+
 function restText(rest: DayRest, meal: MealType, wanted: number) {
   const label = getMealTypeLabel(meal);
   if (rest.calories <= 0) return `今天已经超出目标 ${Math.round(-rest.calories)} kcal，${label}清淡一点。`;
@@ -68,7 +74,8 @@ function restText(rest: DayRest, meal: MealType, wanted: number) {
 function offerText(offered: Dish[], school?: string) {
   if (!offered.length) return '公共食物库里暂时没有适合你的菜，可以按这个数自己搭配。';
   if (offered.some(({ food }) => isCampusDish(food))) return `${school}的食堂里，这几道最合适：`;
-  return `公共食物库里，这几道最合适${school ? '' : '（说出学校的名字，我会先看那里的食堂）'}：`;
+  const hint = school ? '' : '想先看食堂，就带上学校的名字问我。';
+  return `${hint}公共食物库里，这几道最合适：`;
 }
 
 interface School {
@@ -163,7 +170,9 @@ function optionOf({ food, nutrients }: Dish, rest: DayRest): DietRecommendationO
     carbs: Math.round(nutrients.carbs),
     fat: Math.round(nutrients.fat),
     nutrition_basis: 'library_estimate',
-    items: [{ name: food.food_name, amount: grams ? `约 ${grams}g` : undefined }],
+    items: [
+      { name: food.food_name, amount: grams ? `${food.portion_description ?? ''}约 ${grams}g` : undefined },
+    ],
     reason: `${howItFits(nutrients, rest)}。`,
   };
 }

@@ -52,7 +52,7 @@ export function hunger(reading: Reading): Said {
   ]);
   const [cause] = findings.filter(isOff);
   const text = cause
-    ? `多半和${cause.label}有关。${cause.brief}。${cause.action}`
+    ? `先看${cause.label}。${cause.brief}。${cause.action}`
     : `吃法没有明显的问题，${findings.map(({ label }) => label).join('、')}都在建议范围内。饿的时候先喝一杯水，等十分钟再看。`;
   return { text, findings };
 }
@@ -133,7 +133,7 @@ export function weakestPoint(reading: Reading): Said {
   const findings = judge(reading, EVERYDAY);
   const [weakest] = findings.filter(isOff);
   const text = weakest
-    ? `最该先改的是${weakest.label}。${weakest.brief}。${weakest.action}`
+    ? `先改${weakest.label}。${weakest.brief}。${weakest.action}`
     : '几个主要的方向都在建议范围内，保持现在的样子就好。';
   return { text, findings };
 }
@@ -142,7 +142,7 @@ export function smallGoal(reading: Reading): Said {
   const findings = judge(reading, EVERYDAY);
   const [weakest] = findings.filter(isOff);
   const text = weakest
-    ? `明天只做一件事：${weakest.action}\n因为${weakest.brief}。照常记录，后天再问我有没有变化。`
+    ? `明天只做一件事：${weakest.action.replace(/^每天/, '')}\n因为${weakest.brief}。照常记录，后天再问我有没有变化。`
     : '明天的小目标是三餐都记下来。几个主要的方向都在建议范围内，不用改吃法。';
   return { text, findings };
 }

@@ -1,0 +1,115 @@
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { usePalette } from '../../shared/ColorScheme';
+import { PageWash } from '../../shared/PageWash';
+import type { ScreenProps } from '../../shared/routes';
+import { useFailureAlert } from '../../shared/useFailureAlert';
+import { ChatBubble } from './ChatBubble';
+import { ConversationSheet } from './ConversationSheet';
+import { DietRecommendationCards } from './DietRecommendationCards';
+import { sourceIdOf } from './dietCardModel';
+import { MessageList } from './MessageList';
+import { MiniButton } from './MiniButton';
+import { buildIntroMessage, isAnswered, petName } from './petChatModel';
+import { useChatStats, usePetSummary, useUsualSchool } from './petChatQueries';
+import { PetStage } from './PetStage';
+import { QuestionBar } from './QuestionBar';
+import { guidanceFor } from './guidance';
+import { usePetConversation } from './usePetConversation';
+import { usePetQuestion } from './usePetQuestion';
+
+export default function PetChatScreen({ navigation, route }: ScreenProps<'PetChat'>) {
+  const palette = usePalette();
+  const [input, setInput] = useState(route.params?.starterQuestion?.trim() ?? '');
+  const [closely, setClosely] = useState(false);
+  const [listOpen, setListOpen] = useState(false);
+
+  const pet = usePetSummary();
+  useFailureAlert('获取伙伴对话失败', pet);
+  const name = petName(pet.data);
+  const chat = usePetConversation();
+  const { conversation } = chat;
+  const stats = useChatStats(conversation.range);
+  const { schoolId, saveSchool } = useUsualSchool();
+  const { answering, ask, stop } = usePetQuestion(chat, name);
+  const answered = isAnswered(conversation);
+
+  useLayoutEffect(() => navigation.setOptions({ title: `和${name}聊聊` }), [navigation, name]);
+
+  const send = () => {
+    if (!input.trim() || answering) return;
+    setInput('');
+    ask(input, closely);
+  };
+  const begin = () => {
+    setInput('');
+    setListOpen(false);
+    chat.begin();
+  };
+  const open = async (id: string) => {
+    if (await chat.open(id)) setListOpen(false);
+  };
+
+  const bubbles = conversation.bubbles.length ? conversation.bubbles : [buildIntroMessage(name)];
+  return (
+    <View style={styles.page}>
+      <PageWash color={palette.tint} />
+      <PetStage
+        summary={pet.data ?? (pet.isError ? {} : undefined)}
+        name={name}
+        guidance={guidanceFor({ answered, stats: stats.data, pending: pet.isPending || stats.isPending })}
+      >
+        <MiniButton
+          label="最近"
+          icon="history"
+          active={listOpen}
+          disabled={Boolean(answering)}
+          onPress={() => setListOpen(true)}
+        />
+        <MiniButton label="新对话" icon="plus" disabled={Boolean(answering)} onPress={begin} />
+      </PetStage>
+      <MessageList
+        loading={chat.loading}
+        bubbles={bubbles}
+        reload={() => Promise.all([pet.refetch(), stats.refetch(), chat.reload()])}
+      >
+        {(bubble) => (
+          <ChatBubble bubble={bubble} summary={pet.data} growing={bubble.id === answering}>
+            {bubble.recommendation ? (
+              <DietRecommendationCards
+                result={bubble.recommendation}
+                schoolId={schoolId}
+                onSaveSchool={saveSchool}
+                onOpen={(option) => {
+                  const itemId = sourceIdOf(option);
+                  const isCampus = option.is_campus_food === true;
+                  if (itemId) navigation.navigate('PublicFoodDetail', { itemId, isCampus });
+                }}
+              />
+            ) : null}
+          </ChatBubble>
+        )}
+      </MessageList>
+      <QuestionBar
+        value={input}
+        onChange={setInput}
+        closely={closely}
+        onCloselyChange={setClosely}
+        answered={answered}
+        answering={Boolean(answering)}
+        onSend={send}
+        onStop={stop}
+      />
+      <ConversationSheet
+        visible={listOpen}
+        current={conversation.id}
+        opening={chat.opening}
+        onOpen={open}
+        onNew={begin}
+        onClose={() => setListOpen(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,104 @@
+import type { PetSummary } from '@velmora/client';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { usePalette } from '../../shared/ColorScheme';
+import { Bone, Loading } from '../../shared/LoadStates';
+import { PetAvatar } from '../../shared/PetAvatar';
+import { Text } from '../../shared/Text';
+import { radius, spacing } from '../../shared/theme';
+
+interface PetStageProps {
+  /** Missing until somebody knows which pet it is. */
+  summary?: PetSummary;
+  name: string;
+  /** What it does with the records; missing while that isn't known. */
+  guidance?: string;
+  /** The buttons beside it. */
+  children: ReactNode;
+}
+
+/** The companion at the top of its page, and what it says of itself. */
+export function PetStage({ summary, name, guidance, children }: PetStageProps) {
+  const palette = usePalette();
+  const { pet, status } = summary ?? {};
+  const bubble = { backgroundColor: palette.card, borderColor: palette.line };
+  return (
+    <View style={styles.row}>
+      <View style={styles.pet}>
+        {summary ? (
+          <>
+            <View style={styles.ground} />
+            <PetAvatar
+              pet={pet}
+              size={56}
+              mood={status?.mood}
+              state={status?.state}
+              mealState={status?.meal_state}
+              motion="companion"
+            />
+          </>
+        ) : null}
+      </View>
+      <View style={[styles.bubble, bubble]}>
+        <View style={[styles.tail, bubble]} />
+        {guidance ? (
+          <>
+            <Text size="sm" strong>
+              {name}在读你的饮食记录
+            </Text>
+            <Text size="sm" tone="textSecondary" aria-live="polite">
+              {guidance}
+            </Text>
+          </>
+        ) : (
+          <Loading style={styles.bones}>
+            <Bone style={{ width: '70%' }} />
+            <Bone />
+            <Bone style={{ width: '50%' }} />
+          </Loading>
+        )}
+      </View>
+      <View style={styles.buttons}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: 10,
+    paddingHorizontal: spacing.lg,
+    paddingBottom: spacing.md,
+  },
+  pet: { width: 56, height: 56 },
+  ground: {
+    position: 'absolute',
+    left: 9,
+    width: 38,
+    bottom: -2,
+    height: 6,
+    borderRadius: '50%',
+    backgroundColor: 'rgba(43, 90, 72, 0.16)',
+  },
+  bubble: {
+    flex: 1,
+    minHeight: 76,
+    paddingHorizontal: 12,
+    paddingVertical: 10,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderRadius: radius.lg,
+  },
+  tail: {
+    position: 'absolute',
+    left: -5,
+    bottom: 22,
+    width: 9,
+    height: 9,
+    borderLeftWidth: StyleSheet.hairlineWidth,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    transform: [{ rotate: '45deg' }],
+  },
+  bones: { gap: 6, paddingVertical: 4 },
+  buttons: { gap: spacing.sm },
+});
