@@ -85,12 +85,14 @@ test('two people talk, and what one takes back is gone for both', async ({
   await context.close();
 });
 
-test('blocking ends a conversation from either side, until it is lifted', async ({
+test('a message is copied and reported, and blocking ends a conversation from either side', async ({
   page,
+  context,
   backend,
   signIn,
   shot,
 }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   const me = await (await signIn()).getUserProfile();
   const other = await newcomer(backend);
   await page.goto(`/private-chat?user_id=${other.id}`);
@@ -105,7 +107,16 @@ test('blocking ends a conversation from either side, until it is lifted', async 
   await button(page, '确认解除').click();
   await expect(field(page)).toHaveValue('');
   await other.client.sendPrivateMessage(me.id!, '又见面了');
-  await expect(said(page, '又见面了')).toBeVisible();
+  for (const [action, told] of [
+    ['复制文字', '消息已复制'],
+    ['举报消息', '举报已提交'],
+  ] as const) {
+    await said(page, '又见面了').click({ delay: 500 });
+    await button(page, action).click();
+    if (action === '举报消息') await button(page, '提交举报').click();
+    await expect(page.getByText(told)).toBeVisible();
+  }
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('又见面了');
 
   await other.client.blockUser(me.id!);
   await expect(page.getByText('已无法继续发送消息')).toBeVisible();

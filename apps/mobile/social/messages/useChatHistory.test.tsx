@@ -78,3 +78,17 @@ test('only a chat in view asks for messages and marks them as read', async () =>
   expect(chat.ids()).toEqual(['1', '2']);
   expect(apiClient.markConversationRead).toHaveBeenLastCalledWith('u2');
 });
+
+test('an older page that was counted before a recall is asked for once more', async () => {
+  const chat = openChat();
+  await answer('4', '5', '6');
+  await act(async () => void chat.result.current.loadOlder());
+  await act(async () => void chat.result.current.remove('6'));
+  // The recall has moved all that was said before it.
+  await answer('1', '2');
+  expect(chat.ids()).toEqual(['4', '5']);
+  await answer('4', '5');
+  await answer('1', '2', '3');
+  expect(chat.ids()).toEqual(['1', '2', '3', '4', '5']);
+  expect(apiClient.getConversation).toHaveBeenLastCalledWith('u2', 2, 20);
+});

@@ -42,19 +42,25 @@ export function useChatHistory(userId: string) {
     refetch();
   }
 
+  async function loadOlder(): Promise<void> {
+    const asked = known();
+    if (!asked) return;
+    const offset = asked.messages.length;
+    const page = await apiClient.getConversation(userId, offset, PRIVATE_MESSAGE_PAGE_SIZE);
+    const history = known();
+    const joined = history && withOlderPage(history, asked, page);
+    // It was counted from a list that is no more.
+    if (joined === history) return loadOlder();
+    client.setQueryData<ChatHistory>(queryKey, joined);
+  }
+
   return {
     history: data,
     error,
     reload: refetch,
     add: (message: PrivateMessage) => change((messages) => mergePrivateMessages(messages, [message])),
     remove: (id: string) => change((messages) => messages.filter((message) => message.id !== id)),
-    async loadOlder() {
-      const asked = known();
-      if (!asked) return;
-      const offset = asked.messages.length;
-      const page = await apiClient.getConversation(userId, offset, PRIVATE_MESSAGE_PAGE_SIZE);
-      client.setQueryData<ChatHistory>(queryKey, (history) => history && withOlderPage(history, asked, page));
-    },
+    loadOlder,
   };
 }
 
