@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { apiPerson } from './apiPerson';
 import { expect, test } from './fixtures';
+import { DEMO } from './localBackend';
 import { button } from './locators';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
@@ -23,8 +24,18 @@ test('requests are answered and withdrawn, friends deleted, blocked and unblocke
   const me = await signIn();
   const fail = (operation: string) => backend.dev('POST /dev/faults', { operation, status: 500, times: 1 });
 
+  // Whoever asks a person who has asked them becomes their friend.
+  await backend.dev('POST /dev/friend-requests', { from: '青禾素食', to: DEMO.phone });
   await page.goto('/');
   await page.getByRole('tab', { name: '圈子' }).tap();
+  await expect(button(page, '好友管理，3 条未读')).toBeVisible();
+  await button(page, '添加好友').tap();
+  await page.getByRole('textbox', { name: '好友昵称' }).fill('青禾素食');
+  await button(page, '搜索好友').tap();
+  await button(page, '添加好友青禾素食').tap();
+  await expect(page.getByText('已添加', { exact: true })).toBeVisible();
+  await button(page, '关闭添加好友').first().tap();
+
   await button(page, '好友管理，2 条未读').tap();
   await expect(tab(page, '收到请求，2项')).toHaveAttribute('aria-selected', 'true');
   await fail('POST /api/friend/request/{requestId}/respond');
@@ -40,9 +51,10 @@ test('requests are answered and withdrawn, friends deleted, blocked and unblocke
   await tab(page, '我发起的，1项').tap();
   await button(page, '撤销对阿凯吃五顿的好友申请').tap();
   await answer(page, '撤销申请', '撤销');
-  await expect(page.getByText('没有待处理的申请')).toBeVisible();
+  await expect(page.getByText('已撤销对阿凯吃五顿的好友申请')).toBeVisible();
+  await expect(tab(page, '我发起的')).toBeVisible();
 
-  await tab(page, '好友列表，5项').tap();
+  await tab(page, '好友列表，6项').tap();
   await page.getByRole('textbox', { name: '搜索好友昵称' }).fill('阿月');
   await expect(button(page, /^管理好友/)).toHaveCount(1);
   await button(page, '管理好友阿月的便当').tap();
@@ -65,7 +77,12 @@ test('requests are answered and withdrawn, friends deleted, blocked and unblocke
   await expect(page.getByText('黑名单为空')).toBeVisible();
 
   const { list: friends = [] } = await me.listFriends();
-  expect(friends.map(({ nickname }) => nickname)).toEqual(['糖糖妈妈', '重庆胃在上海', '夜班护士小林']);
+  expect(friends.map(({ nickname }) => nickname)).toEqual([
+    '糖糖妈妈',
+    '青禾素食',
+    '重庆胃在上海',
+    '夜班护士小林',
+  ]);
   await button(page, '返回').tap();
   await expect(button(page, '好友管理')).toBeVisible();
 });

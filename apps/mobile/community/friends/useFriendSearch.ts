@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
+import { useRecount } from '../../shared/waitingCounts';
 
 export type FriendSearchType = 'nickname' | 'telephone';
 
@@ -12,6 +13,7 @@ const SENDING = ['community', 'friend request'];
 /** Looks for people when told to, and forgets them as soon as the words change. */
 export function useFriendSearch(type: FriendSearchType, typed: string) {
   const client = useQueryClient();
+  const recountRequests = useRecount('friend requests');
   const keyword = typed.trim();
   const [asked, setAsked] = useState<{ type: FriendSearchType; typed: string }>();
   const isAsked = asked?.type === type && asked.typed === typed;
@@ -30,6 +32,9 @@ export function useFriendSearch(type: FriendSearchType, typed: string) {
       client.setQueryData<FoundPerson[]>(queryKey, (people) =>
         people?.map((person) => (person.id === userId ? { ...person, is_pending: true } : person)),
       );
+      // Whoever had asked first is a friend from now on.
+      client.invalidateQueries({ queryKey });
+      recountRequests();
       AccessibilityInfo.announceForAccessibility('好友申请已发送');
     },
   });

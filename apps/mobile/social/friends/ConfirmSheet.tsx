@@ -2,34 +2,29 @@ import { AppButton } from '../../shared/AppButton';
 import { DialogFrame } from '../../shared/DialogFrame';
 import { Overlay } from '../../shared/OverlayHost';
 import { Text } from '../../shared/Text';
+import { userFacingErrorMessage } from '../../shared/errorTexts';
 import { useAppear } from '../../shared/useAppear';
 import { useLast } from '../../shared/useLast';
-import type { Feedback } from '../useFeedback';
 import { confirmations } from './friendActions';
 import type { AskedStep, FriendActions } from './useFriendActions';
 
-interface ConfirmSheetProps {
-  actions: FriendActions;
-  /** What came of the last attempt lies under the dialog, so it is told in it too. */
-  feedback?: Feedback;
-}
-
 /** Unlike other questions, this one stays until it is done or taken back. */
-export function ConfirmSheet({ actions, feedback }: ConfirmSheetProps) {
+export function ConfirmSheet({ actions }: { actions: FriendActions }) {
   const { progress, gone } = useAppear(actions.asked !== undefined, 160);
   const shown = useLast(actions.asked);
   if (gone || !shown) return null;
-  return <Question step={shown} progress={progress} actions={actions} feedback={feedback} />;
+  return <Question step={shown} progress={progress} actions={actions} />;
 }
 
-interface QuestionProps extends ConfirmSheetProps {
+interface QuestionProps {
+  actions: FriendActions;
   step: AskedStep;
   progress: ReturnType<typeof useAppear>['progress'];
 }
 
-function Question({ step, progress, actions, feedback }: QuestionProps) {
+function Question({ step, progress, actions }: QuestionProps) {
   const { title, message, confirmText, danger } = confirmations[step.action];
-  const { busy, busyWith, confirm } = actions;
+  const { busy, busyWith, confirm, failure } = actions;
   const close = busy ? () => {} : actions.forget;
   return (
     <Overlay kind="dialog" onDismiss={close}>
@@ -59,9 +54,10 @@ function Question({ step, progress, actions, feedback }: QuestionProps) {
           </>
         }
       >
-        {feedback?.failed ? (
+        {failure ? (
+          // The line that tells it too lies under the dialog.
           <Text size="sm" tone="dangerText" style={styles.failure}>
-            {feedback.text}
+            {`操作失败：${userFacingErrorMessage(failure)}`}
           </Text>
         ) : null}
       </DialogFrame>

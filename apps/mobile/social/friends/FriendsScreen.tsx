@@ -106,7 +106,7 @@ export default function FriendsScreen({ navigation, route }: ScreenProps<'Friend
       )}
       <FeedbackLine feedback={feedback.feedback} onClose={feedback.clear} />
       <FriendMenu friend={managed} onClose={() => setManaged(undefined)} onSelect={actions.ask} />
-      <ConfirmSheet actions={actions} feedback={feedback.feedback} />
+      <ConfirmSheet actions={actions} />
     </View>
   );
 }

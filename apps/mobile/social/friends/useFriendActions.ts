@@ -28,7 +28,7 @@ export function useFriendActions({ tell, tellFailure }: ReturnType<typeof useFee
   const client = useQueryClient();
   const change = useFriendListsChange();
   const [asked, setAsked] = useState<AskedStep>();
-  const { mutate, isPending, variables } = useMutation({
+  const { mutate, isPending, variables, error } = useMutation({
     mutationKey: ACTING,
     mutationFn: ({ action, row }: Step) => send[action](subjectOf(row)),
     onSuccess: async (_answer, step) => {
@@ -48,6 +48,8 @@ export function useFriendActions({ tell, tellFailure }: ReturnType<typeof useFee
     /** What is being done to this row. */
     busyWith: (row: FriendRow) => (isPending && variables.row.key === row.key ? variables.action : undefined),
     asked,
+    /** Why what is asked about couldn't be done. */
+    failure: asked && variables === asked ? error : null,
     ask: (action: AskedStep['action'], row: FriendRow) => setAsked({ action, row }),
     forget: () => setAsked(undefined),
     confirm: () => asked && take(asked),

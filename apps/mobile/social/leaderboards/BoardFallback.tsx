@@ -1,7 +1,7 @@
 import { EmptyList, Loading, LoadFailed, RowBones } from '../../shared/LoadStates';
 
 interface BoardFallbackProps {
-  loaded: boolean;
+  loading: boolean;
   error: unknown;
   onRetry: () => unknown;
   text: string;
@@ -9,23 +9,24 @@ interface BoardFallbackProps {
 }
 
 /** What stands below a board's head while there are no places to show. */
-export function BoardFallback({ loaded, error, onRetry, text, hint }: BoardFallbackProps) {
-  if (error) {
+export function BoardFallback({ loading, error, onRetry, text, hint }: BoardFallbackProps) {
+  if (loading) {
     return (
-      <LoadFailed
-        title="排行榜没有加载出来"
-        hint="加载失败，请稍后重试"
-        retry={{ label: '重试', spoken: '重新加载排行榜' }}
-        onRetry={onRetry}
-      />
+      <Loading label="正在加载排行榜" style={{ gap: 10 }}>
+        {[0, 1, 2, 3, 4, 5].map((row) => (
+          <RowBones key={row} />
+        ))}
+      </Loading>
     );
   }
-  if (loaded) return <EmptyList text={text} hint={hint} />;
+  if (!error) return <EmptyList text={text} hint={hint} />;
   return (
-    <Loading label="正在加载排行榜" style={{ gap: 10 }}>
-      {[0, 1, 2, 3, 4, 5].map((row) => (
-        <RowBones key={row} />
-      ))}
-    </Loading>
+    <LoadFailed
+      title="排行榜没有加载出来"
+      hint="加载失败，请稍后重试"
+      error={error}
+      retry={{ label: '重试', spoken: '重新加载排行榜' }}
+      onRetry={onRetry}
+    />
   );
 }

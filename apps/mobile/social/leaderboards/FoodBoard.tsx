@@ -21,7 +21,7 @@ const chips = FOOD_LEADERBOARD_NUTRIENTS.map(({ key, label }) => ({
 export function FoodBoard({ initialNutrient }: { initialNutrient?: string }) {
   const insets = useSafeAreaInsets();
   const [nutrient, setNutrient] = useState(initialNutrient || 'protein');
-  const { data: board, error, refetch } = useFoodBoard(nutrient);
+  const { data: board, error, isFetching, refetch } = useFoodBoard(nutrient);
   const pull = usePull(refetch);
   const foods = error ? [] : (board?.foods ?? []);
   const { label } = chips.find(({ key }) => key === nutrient) ?? chips[0]!;
@@ -44,7 +44,7 @@ export function FoodBoard({ initialNutrient }: { initialNutrient?: string }) {
       }
       ListEmptyComponent={
         <BoardFallback
-          loaded={board !== undefined}
+          loading={isFetching}
           error={error}
           onRetry={refetch}
           text="暂无食物数据"

@@ -28,7 +28,7 @@ const boards = [
 export function UserBoards({ initialBoard }: { initialBoard: UserBoardName }) {
   const insets = useSafeAreaInsets();
   const [name, setName] = useState(initialBoard);
-  const { data: board, error, refetch } = useUserBoard(name);
+  const { data: board, error, isFetching, refetch } = useUserBoard(name);
   const pull = usePull(refetch);
   useFoodBoardLink();
 
@@ -63,7 +63,7 @@ export function UserBoards({ initialBoard }: { initialBoard: UserBoardName }) {
         ListEmptyComponent={
           rows.length ? null : (
             <BoardFallback
-              loaded={board !== undefined}
+              loading={isFetching}
               error={error}
               onRetry={refetch}
               text={none}
