@@ -1,7 +1,6 @@
 import type { CommunitySearchTab } from '@velmora/client';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { usePalette } from '../shared/ColorScheme';
 import { LineTabs } from '../shared/LineTabs';
 import { PageWash } from '../shared/PageWash';
 import { SearchField } from '../shared/SearchField';
@@ -17,7 +16,6 @@ import { useSearchHistory } from './search/useSearchHistory';
 /** Searches only when told to: typing alone sends nothing. */
 export default function CommunitySearchScreen({ route }: ScreenProps<'CommunitySearch'>) {
   const asked = route.params?.keyword ?? '';
-  const { tint } = usePalette();
   const [text, setText] = useState(asked);
   const [search, setSearch] = useState<Search | undefined>(
     asked.trim() ? { keyword: asked.trim(), number: 0 } : undefined,
@@ -35,7 +33,7 @@ export default function CommunitySearchScreen({ route }: ScreenProps<'CommunityS
   };
   return (
     <View style={styles.screen}>
-      <PageWash color={tint} />
+      <PageWash />
       <View style={styles.head}>
         <SearchField
           withButton

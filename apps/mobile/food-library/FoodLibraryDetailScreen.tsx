@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Card } from '../shared/Card';
 import { Bone, EmptyList, Loading, LoadFailed } from '../shared/LoadStates';
-import { PageTint } from '../shared/PageTint';
+import { PageWash } from '../shared/PageWash';
 import { apiClient } from '../shared/apiClient';
 import { useScreenQuery } from '../shared/queries';
 import type { ScreenProps } from '../shared/routes';
@@ -15,7 +15,7 @@ export default function FoodLibraryDetailScreen({ route }: ScreenProps<'FoodLibr
   const food = item ?? search.data;
   return (
     <View style={styles.screen}>
-      <PageTint />
+      <PageWash />
       {food ? (
         <FoodPage food={food} />
       ) : (

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppButton } from '../shared/AppButton';
 import { Icon } from '../shared/Icon';
 import { LineTabs } from '../shared/LineTabs';
-import { PageTint } from '../shared/PageTint';
+import { PageWash } from '../shared/PageWash';
 import { Refresh } from '../shared/Refresh';
 import { SearchField } from '../shared/SearchField';
 import { Text } from '../shared/Text';
@@ -98,7 +98,7 @@ export default function FoodLibraryScreen({ route, navigation }: ScreenProps<'Fo
 
   return (
     <View style={styles.screen}>
-      <PageTint />
+      <PageWash />
       <LineTabs
         wide
         options={[

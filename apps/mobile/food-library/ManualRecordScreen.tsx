@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { bottomBarRoom } from '../shared/BottomBar';
 import { ChipRow } from '../shared/ChipRow';
-import { PageTint } from '../shared/PageTint';
+import { PageWash } from '../shared/PageWash';
 import { Refresh } from '../shared/Refresh';
 import { Text } from '../shared/Text';
 import { TextLink } from '../shared/TextLink';
@@ -83,7 +83,7 @@ export default function ManualRecordScreen({ route, navigation }: ScreenProps<'M
 
   return (
     <View style={styles.screen}>
-      <PageTint />
+      <PageWash />
       <ScrollView
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets

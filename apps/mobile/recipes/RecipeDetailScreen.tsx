@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../shared/Card';
-import { usePalette } from '../shared/ColorScheme';
 import { EmptyList, Loading, LoadFailed, Bone } from '../shared/LoadStates';
 import { PageWash } from '../shared/PageWash';
 import type { ScreenProps } from '../shared/routes';
@@ -11,14 +10,13 @@ import { RecipePage } from './RecipePage';
 import { useStoredRecipe } from './recipeQueries';
 
 export default function RecipeDetailScreen({ route }: ScreenProps<'RecipeDetail'>) {
-  const { tint } = usePalette();
   const userId = useUserId();
   const { data: recipe, error, isFetching, refetch } = useStoredRecipe(route.params.recipeId);
   const failure = isFetching ? null : error;
   const isOwn = userId !== undefined && recipe?.user_id?.trim() === userId;
   return (
     <View style={styles.screen}>
-      <PageWash color={tint} />
+      <PageWash />
       {recipe ? (
         <>
           <RecipePage recipe={recipe} failure={failure} onReload={refetch} aboveBar={isOwn} />

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { AccessibilityInfo, FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Card } from '../shared/Card';
-import { usePalette } from '../shared/ColorScheme';
 import { EmptyList, LoadFailed } from '../shared/LoadStates';
 import { MealSheet } from '../shared/MealSheet';
 import { PageTitle } from '../shared/PageTitle';
@@ -24,7 +23,6 @@ import { useRecipeDeletion } from './useRecipeDeletion';
 import { useRecipeRecording } from './useRecipeRecording';
 
 export default function RecipesScreen({ navigation }: ScreenProps<'Recipes'>) {
-  const { tint } = usePalette();
   const insets = useSafeAreaInsets();
   const compact = useWindowDimensions().width < 390;
   const { data: recipes, error, isFetching, refetch } = useFavouriteRecipes();
@@ -43,7 +41,7 @@ export default function RecipesScreen({ navigation }: ScreenProps<'Recipes'>) {
 
   return (
     <View style={styles.screen}>
-      <PageWash color={tint} />
+      <PageWash />
       <FlatList
         data={recipes}
         keyExtractor={({ id }) => id}

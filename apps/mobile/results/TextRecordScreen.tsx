@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppButton } from '../shared/AppButton';
 import { BottomBar, bottomBarRoom } from '../shared/BottomBar';
-import { usePalette } from '../shared/ColorScheme';
 import { MealGrid } from '../shared/MealGrid';
 import { Notice } from '../shared/Notice';
 import { PageWash } from '../shared/PageWash';
@@ -27,7 +26,6 @@ import { useLastEngine, useTextSubmission } from './text/useTextSubmission';
 /** A meal told in words. */
 export default function TextRecordScreen({ route }: ScreenProps<'TextRecord'>) {
   const { params } = route;
-  const palette = usePalette();
   const [date] = useState(() => dayOrToday(params?.date));
   const [meal, change] = useFields<ToldMeal>({ ...nothingTold, mealType: params?.mealType });
   const [submitted, setSubmitted] = useState(meal);
@@ -48,7 +46,7 @@ export default function TextRecordScreen({ route }: ScreenProps<'TextRecord'>) {
 
   return (
     <View style={styles.screen}>
-      <PageWash color={palette.tint} />
+      <PageWash />
       <ScrollView
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"

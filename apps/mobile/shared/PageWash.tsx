@@ -5,8 +5,9 @@ import { StyleSheet } from 'react-native';
 import { usePalette } from './ColorScheme';
 
 /** The colour at the top of a page, running out into the background. It begins behind the page's header. */
-export function PageWash({ color }: { color: string }) {
-  const { background, text } = usePalette();
+export function PageWash({ color: own }: { color?: string }) {
+  const { tint, background, text } = usePalette();
+  const color = own ?? tint;
   const navigation = useNavigation();
   useLayoutEffect(() => {
     navigation.setOptions({ headerStyle: { backgroundColor: color }, headerTintColor: text });

@@ -4,7 +4,6 @@ import { apiClient } from '../../shared/apiClient';
 import { AppButton } from '../../shared/AppButton';
 import { BottomBar, bottomBarRoom } from '../../shared/BottomBar';
 import { Card } from '../../shared/Card';
-import { usePalette } from '../../shared/ColorScheme';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
 import { Icon } from '../../shared/Icon';
 import { Bone, LoadFailed, Loading } from '../../shared/LoadStates';
@@ -20,11 +19,10 @@ import { WordsCard } from './WordsCard';
 
 export default function CirclePostEditScreen({ route }: ScreenProps<'CirclePostEdit'>) {
   const postId = route.params?.postId?.trim() || undefined;
-  const { tint } = usePalette();
   const { data, error, isFetching, refetch } = useBeginning(postId);
   return (
     <View style={styles.screen}>
-      <PageWash color={tint} />
+      <PageWash />
       {data ? (
         <Composer key={postId} initial={data} postId={postId} />
       ) : error && !isFetching ? (

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
 import { PageWash } from '../../shared/PageWash';
 import type { ScreenProps } from '../../shared/routes';
 import { useUserId } from '../../shared/useUserId';
@@ -10,12 +9,11 @@ import { PersonHead } from './PersonHead';
 import { ShareTool } from './ShareTool';
 
 export default function ProfileSettingsScreen({ navigation, route }: ScreenProps<'ProfileSettings'>) {
-  const { tint } = usePalette();
   const ownId = useUserId();
   const { userId, action } = route.params ?? {};
   return (
     <View style={styles.screen}>
-      <PageWash color={tint} />
+      <PageWash />
       {!userId || userId === ownId ? (
         <OwnHomepage
           deletingAccount={action === 'delete-account'}

@@ -2,7 +2,6 @@ import type { FeedTargetType } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
 import { useAuth } from '../../shared/AuthProvider';
 import { Card } from '../../shared/Card';
-import { usePalette } from '../../shared/ColorScheme';
 import { Bone, Loading, LoadFailed } from '../../shared/LoadStates';
 import { PageWash } from '../../shared/PageWash';
 import type { ScreenProps } from '../../shared/routes';
@@ -13,12 +12,11 @@ import { PostPage } from './PostPage';
 import { usePost } from './postQueries';
 
 export default function CommunityFeedDetailScreen({ route }: ScreenProps<'CommunityFeedDetail'>) {
-  const { tint } = usePalette();
   const { isAuthenticated } = useAuth();
   const { targetId, targetType } = route.params;
   return (
     <View style={styles.screen}>
-      <PageWash color={tint} />
+      <PageWash />
       {isAuthenticated ? (
         // Another post has nothing of what was written or opened here.
         <Post

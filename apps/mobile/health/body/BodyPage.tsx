@@ -39,7 +39,7 @@ export function BodyPage({ kind, date, entry, children }: BodyPageProps) {
 
   return (
     <View style={[styles.page, { backgroundColor: palette.background }]}>
-      <PageWash color={palette.tint} />
+      <PageWash />
       <ScrollView
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}

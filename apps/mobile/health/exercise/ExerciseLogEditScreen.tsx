@@ -22,11 +22,10 @@ import { useExerciseChanges } from './useExerciseChanges';
 
 export default function ExerciseLogEditScreen({ route }: ScreenProps<'ExerciseLogEdit'>) {
   const { logId, date } = route.params;
-  const { tint } = usePalette();
   const { data: log, error, isFetching, refetch } = useStoredLog(logId, date);
   return (
     <View style={styles.screen}>
-      <PageWash color={tint} />
+      <PageWash />
       {log ? (
         <Form key={log.id} log={log} date={date} />
       ) : error && !isFetching ? (

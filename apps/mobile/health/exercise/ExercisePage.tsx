@@ -3,7 +3,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { apiClient } from '../../shared/apiClient';
 import { useExerciseLogs } from '../../shared/bodyQueries';
 import { Card } from '../../shared/Card';
-import { usePalette } from '../../shared/ColorScheme';
 import { EmptyList, Loading, LoadFailed, RowBones } from '../../shared/LoadStates';
 import { PageWash } from '../../shared/PageWash';
 import { Refresh } from '../../shared/Refresh';
@@ -19,7 +18,6 @@ import { ExerciseTotal } from './ExerciseTotal';
 import { useExerciseTask } from './useExerciseTask';
 
 export function ExercisePage({ date }: { date: string }) {
-  const { tint } = usePalette();
   const insets = useSafeAreaInsets();
   const query = useExerciseLogs({ date });
   const { data: logs, error, refetch } = query;
@@ -30,7 +28,7 @@ export function ExercisePage({ date }: { date: string }) {
 
   return (
     <View style={styles.page}>
-      <PageWash color={tint} />
+      <PageWash />
       <ScrollView
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}

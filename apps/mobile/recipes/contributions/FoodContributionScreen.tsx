@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Card } from '../../shared/Card';
 import { useColorScheme, usePalette } from '../../shared/ColorScheme';
 import { Icon, type IconName } from '../../shared/Icon';
-import { PageTint } from '../../shared/PageTint';
+import { PageWash } from '../../shared/PageWash';
 import { PageTitle } from '../../shared/PageTitle';
 import { Text } from '../../shared/Text';
 import { Touchable } from '../../shared/Touchable';
@@ -71,7 +71,7 @@ export default function FoodContributionScreen({ route }: ScreenProps<'FoodContr
 
   return (
     <View style={styles.screen}>
-      <PageTint />
+      <PageWash />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <PageTitle
           title="选择要补充的食物类型"

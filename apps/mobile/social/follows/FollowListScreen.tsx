@@ -1,7 +1,6 @@
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Card } from '../../shared/Card';
-import { usePalette } from '../../shared/ColorScheme';
 import { ListEnd } from '../../shared/ListEnd';
 import { EmptyList, Loading, LoadFailed } from '../../shared/LoadStates';
 import { PageWash } from '../../shared/PageWash';
@@ -18,7 +17,6 @@ import { FollowUserRow } from './FollowUserRow';
 
 export default function FollowListScreen({ route }: ScreenProps<'FollowList'>) {
   const { type = 'followers', userId = '' } = route.params ?? {};
-  const { tint } = usePalette();
   const insets = useSafeAreaInsets();
   const { width } = useWindowDimensions();
   const list = { type, ownerId: userId.trim() };
@@ -29,7 +27,7 @@ export default function FollowListScreen({ route }: ScreenProps<'FollowList'>) {
   const title = followListTitle(type);
   return (
     <View style={styles.screen}>
-      <PageWash color={tint} />
+      <PageWash />
       {items ? (
         <FlatList
           data={items}

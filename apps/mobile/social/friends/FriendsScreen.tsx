@@ -3,7 +3,6 @@ import { useLayoutEffect, useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Card } from '../../shared/Card';
-import { usePalette } from '../../shared/ColorScheme';
 import { Loading, LoadFailed } from '../../shared/LoadStates';
 import { PageWash } from '../../shared/PageWash';
 import { Refresh } from '../../shared/Refresh';
@@ -25,7 +24,6 @@ import { NoFriendRows } from './NoFriendRows';
 import { useFriendActions } from './useFriendActions';
 
 export default function FriendsScreen({ navigation, route }: ScreenProps<'Friends'>) {
-  const { tint } = usePalette();
   const insets = useSafeAreaInsets();
   const { width } = useWindowDimensions();
   const { data: lists, error, refetch } = useFriendLists();
@@ -62,7 +60,7 @@ export default function FriendsScreen({ navigation, route }: ScreenProps<'Friend
   const rows = lists ? rowsOf(tab, lists, query) : [];
   return (
     <View style={styles.screen}>
-      <PageWash color={tint} />
+      <PageWash />
       {lists ? (
         <FlatList
           data={rows}

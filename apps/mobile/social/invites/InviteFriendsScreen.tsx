@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppButton } from '../../shared/AppButton';
 import { Card } from '../../shared/Card';
-import { usePalette } from '../../shared/ColorScheme';
 import { Icon } from '../../shared/Icon';
 import { Bone, Loading, LoadFailed } from '../../shared/LoadStates';
 import { PageWash } from '../../shared/PageWash';
@@ -17,14 +16,13 @@ import { OwnInviteActions } from './OwnInviteActions';
 import { useInvite } from './useInvite';
 
 export default function InviteFriendsScreen({ route }: ScreenProps<'InviteFriends'>) {
-  const { tint } = usePalette();
   const insets = useSafeAreaInsets();
   const invite = useInvite(invitationIn(route.params));
   const pull = usePull(invite.reload);
   const { isOwn, profile, nickname, loading, error } = invite;
   return (
     <View style={styles.screen}>
-      <PageWash color={tint} />
+      <PageWash />
       {isOwn && error && !profile ? (
         <Card style={styles.failed}>
           <LoadFailed

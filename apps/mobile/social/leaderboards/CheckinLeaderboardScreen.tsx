@@ -1,16 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
 import { PageWash } from '../../shared/PageWash';
 import type { ScreenProps } from '../../shared/routes';
 import { FoodBoard } from './FoodBoard';
 import { UserBoards } from './UserBoards';
 
 export default function CheckinLeaderboardScreen({ route }: ScreenProps<'CheckinLeaderboard'>) {
-  const { tint } = usePalette();
   const { section, ranking, nutrient } = route.params ?? {};
   return (
     <View style={styles.screen}>
-      <PageWash color={tint} />
+      <PageWash />
       {section === 'food' ? (
         <FoodBoard initialNutrient={nutrient} />
       ) : (
