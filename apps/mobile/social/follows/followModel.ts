@@ -1,6 +1,6 @@
 import type { FollowUser } from '@velmora/client';
 
-export type FollowListType = 'followers' | 'following';
+type FollowListType = 'followers' | 'following';
 
 /** Whom the viewer follows, by id. Of somebody who is missing, it isn't known yet. */
 export type FollowStates = Record<string, boolean>;

@@ -24,7 +24,7 @@ export const tabNamed = (name?: string): FriendTab =>
   friendTabs.find(({ key }) => key === name)?.key ?? 'friends';
 
 /** Somebody in one of the lists, with what their row needs of them. */
-export interface Known {
+interface Known {
   userId: string;
   name: string;
   picture?: string;
@@ -44,10 +44,10 @@ export const blockUserId = ({ blocked_user_id, id }: BlockedUser) =>
   blocked_user_id?.trim() || String(id ?? '').trim();
 
 /** The other side of a request. One's own has gone to somebody, even when nobody says so but the address. */
-export const requestUserId = (request: FriendRequest, kind: 'received' | 'sent') =>
+const requestUserId = (request: FriendRequest, kind: 'received' | 'sent') =>
   (request.counterpart_user_id || (kind === 'sent' ? request.to_user_id : request.from_user_id) || '').trim();
 
-export const friendRow = (friend: Person): FriendRow => ({
+const friendRow = (friend: Person): FriendRow => ({
   kind: 'friend',
   key: `friend:${friendId(friend)}`,
   userId: friendId(friend),

@@ -31,7 +31,7 @@ export const buildInviteShareText = (nickname: string, code: string, link: strin
     .filter(Boolean)
     .join('\n');
 
-export type Standing = 'self' | 'friend' | 'asked' | 'open';
+type Standing = 'self' | 'friend' | 'asked' | 'open';
 
 /** How the viewer stands to the inviter, whichever field says so. */
 export function standingOf(relation: InviteRelation = {}): Standing {

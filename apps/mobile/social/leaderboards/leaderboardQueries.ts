@@ -9,7 +9,7 @@ import {
   weekText,
 } from './leaderboardModel';
 
-export interface UserBoard {
+interface UserBoard {
   rows: LeaderboardRow[];
   week: string;
   rule?: HealthScoringRule;
