@@ -96,6 +96,7 @@ test('a message is copied and reported, and blocking ends a conversation from ei
   const me = await (await signIn()).getUserProfile();
   const other = await newcomer(backend);
   await page.goto(`/private-chat?user_id=${other.id}`);
+  await expect(heading(page, '小满')).toBeVisible();
   await field(page).fill('明天见');
   await button(page, '拉黑小满').click();
   await button(page, '确认拉黑').click();
