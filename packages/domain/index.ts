@@ -6,6 +6,5 @@ export * from './mealTypes';
 export * from './micronutrients';
 export * from './numbers';
 export * from './packageSize';
-export * from './petLooks';
 export * from './precision';
 export * from './supplementNutrients';

@@ -6,7 +6,7 @@ import {
   PET_COLORS,
   PET_PATTERNS,
   PET_SHAPES,
-} from '@velmora/domain';
+} from '@velmora/domain/petLooks';
 import type { FastifyInstance } from 'fastify';
 import { oneOf } from '../server/readers';
 import { draw, FRAMES } from './draw';

@@ -32,7 +32,15 @@ const waysAhead: Partial<Record<Page, Page[]>> = {
     'Friends',
     'CheckinLeaderboard',
   ],
-  ProfileTab: ['Login', 'HealthProfileView', 'ProfileSettings', 'Recipes', 'Friends', 'RecordSettings'],
+  ProfileTab: [
+    'Login',
+    'HealthProfileView',
+    'ProfileSettings',
+    'Recipes',
+    'Friends',
+    'RecordSettings',
+    'PetHome',
+  ],
 
   Analyze: ['AnalyzeLoading', 'Result'],
   AnalyzeLoading: ['Result', 'TextResult', 'PrecisionConfirm'],

@@ -14,14 +14,17 @@ import { PetHero } from './home/PetHero';
 import { PetHomeBones } from './home/PetHomeBones';
 import { UpgradeCard } from './home/UpgradeCard';
 
+const FAILED = '获取成长伙伴失败';
+
 export default function PetHomeScreen() {
   const { tint } = usePalette();
   const insets = useSafeAreaInsets();
   const today = useTodaysPet();
   const pull = usePull(today.refetch);
-  useFailureAlert('获取成长伙伴失败', today);
-
   const summary = today.data;
+  // Without anything to show the page itself tells.
+  useFailureAlert(FAILED, { ...today, error: summary ? today.error : null });
+
   return (
     <View style={styles.screen}>
       <PageWash color={tint} />
@@ -37,8 +40,8 @@ export default function PetHomeScreen() {
             <AppearanceCards pet={summary.pet} />
             <DressingCard pet={summary.pet} />
           </>
-        ) : today.error ? (
-          <LoadFailed title="成长伙伴没有加载出来" error={today.error} onRetry={today.refetch} />
+        ) : today.error && !today.isFetching ? (
+          <LoadFailed title={FAILED} error={today.error} onRetry={today.refetch} />
         ) : (
           <PetHomeBones />
         )}

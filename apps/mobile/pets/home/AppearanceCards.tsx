@@ -6,12 +6,15 @@ import { Text } from '../../shared/Text';
 import { spacing } from '../../shared/theme';
 import { AppearanceChoice } from './AppearanceChoice';
 import { candidatesOf, isWorn, styleLine } from './petHomeModel';
-import { useAppearanceChoice } from './useAppearanceChoice';
+import { useAppearanceChoice } from '../useAppearanceChoice';
 
 /** The generated looks while there is a choice among them, and always the built-in ones. */
 export function AppearanceCards({ pet }: { pet: Pet | undefined }) {
   const { generated, builtIn } = candidatesOf(pet);
-  const { choosing, choose } = useAppearanceChoice();
+  const { choosing, choose } = useAppearanceChoice({
+    failed: '选择外观失败',
+    done: ['宠物已选择', '成长伙伴外观已更新。'],
+  });
   const choice = (candidate: PetAppearanceCandidate) => ({
     candidate,
     worn: isWorn(candidate, pet),

@@ -9,7 +9,7 @@ import { spacing } from '../../shared/theme';
 import { DressingRow } from './DressingRow';
 import { HomeVisibilityRow } from './HomeVisibilityRow';
 import { PixelPetRow } from './PixelPetRow';
-import { useReroll } from './useReroll';
+import { useReroll } from '../useReroll';
 
 export const DressingCard = ({ pet }: { pet: Pet | undefined }) => (
   <Card style={{ paddingTop: spacing.lg }}>
@@ -28,7 +28,13 @@ export const DressingCard = ({ pet }: { pet: Pet | undefined }) => (
 
 function RerollRow({ pet }: { pet: Pet | undefined }) {
   const palette = usePalette();
-  const { rerolling, reroll } = useReroll(pet);
+  const { rerolling, reroll } = useReroll(pet, {
+    title: '随机换外观',
+    message: '宠物名字和等级不变，只随机刷新颜色、体型、花纹和配饰。',
+    confirmText: '立即更换',
+    failed: '随机换外观失败',
+    done: ['外观已更新', '伙伴名字和等级已保留。'],
+  });
   return (
     <DressingRow
       icon="refresh"

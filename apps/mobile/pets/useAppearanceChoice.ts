@@ -1,0 +1,23 @@
+import { useAppDialog } from '../shared/DialogProvider';
+import { apiClient } from '../shared/apiClient';
+import { usePetReload } from '../shared/petQueries';
+import { useSaving } from '../shared/useSaving';
+
+interface ChoiceTexts {
+  failed: string;
+  done: [title: string, message: string];
+}
+
+/** Puts one of the looks on offer on the companion; `choosing` is its id meanwhile. */
+export function useAppearanceChoice({ failed, done }: ChoiceTexts) {
+  const { alert } = useAppDialog();
+  const reload = usePetReload();
+  const { busyWith, run } = useSaving<string>(failed);
+  const choose = (id: string) =>
+    run(async () => {
+      await apiClient.selectPetAppearance(id);
+      await reload();
+      alert(...done, 'success');
+    }, id);
+  return { choosing: busyWith, choose };
+}

@@ -1,0 +1,31 @@
+import type { Pet } from '@velmora/client';
+import { useAppDialog } from '../shared/DialogProvider';
+import { apiClient } from '../shared/apiClient';
+import { usePetChange } from '../shared/petQueries';
+import { useSaving } from '../shared/useSaving';
+
+interface RerollTexts {
+  title: string;
+  message: string;
+  confirmText: string;
+  failed: string;
+  done: [title: string, message: string];
+}
+
+/** Gives the companion a look that nobody has chosen, for those who want one. */
+export function useReroll(pet: Pet | undefined, { failed, done, ...question }: RerollTexts) {
+  const { alert, confirm } = useAppDialog();
+  const change = usePetChange();
+  const { busy, run } = useSaving(failed);
+
+  async function reroll() {
+    const wanted = await confirm({ ...question, cancelText: '先看看' });
+    if (!wanted || !pet) return;
+    await run(async () => {
+      const answer = await apiClient.rerollPetAppearance();
+      await change({ pet: answer.pet });
+      alert(...done, 'success');
+    });
+  }
+  return { rerolling: busy, reroll };
+}
