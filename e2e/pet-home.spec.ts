@@ -54,7 +54,7 @@ test('a newcomer chooses one of three looks, and a recorded meal lets the compan
   await expect(page.getByText('今天的经验已领取，明天见')).toBeVisible();
 });
 
-test('a new look, a pixel picture under a new name and a built-in look are all met on the home tab', async ({
+test('a new look, a pixel picture under a new name and a built-in look are met on the home tab and in the chat', async ({
   page,
   backend,
   signIn,
@@ -96,6 +96,10 @@ test('a new look, a pixel picture under a new name and a built-in look are all m
   await button(page, '选择伙伴火火').tap();
   await answer(page, '宠物已选择', '知道了');
   await expect(button(page, '当前伙伴火火')).toBeVisible();
+  await button(page, '和小像素聊天').tap();
+  await expect(heading(page, '和小像素聊聊')).toBeVisible();
+  expect(await face(page, '小像素')).toContain('mipo-01');
+  await page.goBack();
   await page.goBack();
   await page.getByRole('tab', { name: /首页/ }).tap();
   await expect.poll(() => face(page, '小像素')).toContain('mipo-01');

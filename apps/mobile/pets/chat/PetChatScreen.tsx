@@ -2,6 +2,7 @@ import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePalette } from '../../shared/ColorScheme';
 import { PageWash } from '../../shared/PageWash';
+import { useTodaysPet } from '../../shared/petQueries';
 import type { ScreenProps } from '../../shared/routes';
 import { useFailureAlert } from '../../shared/useFailureAlert';
 import { ChatBubble } from './ChatBubble';
@@ -11,7 +12,7 @@ import { sourceIdOf } from './dietCardModel';
 import { MessageList } from './MessageList';
 import { MiniButton } from './MiniButton';
 import { buildIntroMessage, isAnswered, petName } from './petChatModel';
-import { useChatStats, usePetSummary, useUsualSchool } from './petChatQueries';
+import { useChatStats, useUsualSchool } from './petChatQueries';
 import { PetStage } from './PetStage';
 import { QuestionBar } from './QuestionBar';
 import { guidanceFor } from './guidance';
@@ -24,7 +25,7 @@ export default function PetChatScreen({ navigation, route }: ScreenProps<'PetCha
   const [closely, setClosely] = useState(false);
   const [listOpen, setListOpen] = useState(false);
 
-  const pet = usePetSummary();
+  const pet = useTodaysPet();
   useFailureAlert('获取伙伴对话失败', pet);
   const name = petName(pet.data);
   const chat = usePetConversation();

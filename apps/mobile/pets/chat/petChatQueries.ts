@@ -8,9 +8,6 @@ import { conversationOf } from './petChatModel';
 
 const CHAT = 'pet-chat';
 
-export const usePetSummary = () =>
-  useScreenQuery({ queryKey: [CHAT, 'pet'], queryFn: () => apiClient.getPetSummary() });
-
 export const statsOptions = (range: PetChatRange) => ({
   queryKey: [CHAT, 'stats', range],
   queryFn: () => apiClient.getStatsSummary(range),

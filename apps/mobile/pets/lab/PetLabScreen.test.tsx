@@ -58,5 +58,6 @@ test('looks are filtered, opened and chosen', async () => {
   fireEvent.press(await screen.findByText('选择这个'));
   expect(await screen.findByText('外观已更新')).toBeOnTheScreen();
   expect(apiClient.selectPetAppearance).toHaveBeenCalledWith('berry-cat');
-  expect(screen.getAllByText('新禾禾')).not.toHaveLength(0);
+  fireEvent.press(screen.getByText('知道了'));
+  expect(await screen.findByText('新禾禾')).toBeOnTheScreen();
 });
