@@ -57,9 +57,7 @@ test('what needs somebody signed in waits for them; a running app takes links to
   const item = { title: '酸奶', total_calories: 72 };
   const { id } = await client.saveManualFoodRecord({ item, mealType: 'lunch' });
   await page.goto(`/share/food-record/${id}`);
-  await expect(page.getByRole('tab', { name: '首页' })).toBeVisible();
-  await page.getByRole('tab', { name: '我的' }).click();
-  await page.getByRole('button', { name: '登录 / 注册' }).click();
+  await expect(page.getByText('登录后就能看到分享给你的这餐')).toBeVisible();
   await signInHere(page);
   await expect(heading(page, '识别记录详情')).toBeVisible();
 

@@ -105,6 +105,8 @@ test('two foods go one right after the other, then the meal, and the home follow
   await backend.dev('POST /dev/faults', { operation: 'GET /api/food-record/list', delay_ms: 700 });
   await button(page, '删除食物米饭').tap();
   await confirm(page, '删除食物');
+  // The egg takes its place.
+  await expect(visible(page, '米饭')).toBeHidden();
   await button(page, '删除食物鸡蛋').tap();
   await confirm(page, '删除食物');
   await expect(summary).toHaveAccessibleName(/^总摄入 60 千卡/);
@@ -275,6 +277,7 @@ test("a record that is gone or somebody else's is told in a plain sentence", asy
   expectErrors(/status of 404/, /ERR_/);
   const other = apiPerson(backend.address).client;
   await other.registerWithPassword({ phone: '13912345679', password: 'not-your-diary' });
+  await other.updateUserProfile({ public_records: false });
   const theirs = await eat(other, 'lunch', [rice]);
   await signIn();
   await page.goto('/');

@@ -5,6 +5,7 @@ import { fillPath, queryText } from './urls';
 
 export interface ClientOptions {
   baseUrl: string;
+  /** Where shared links lead; the backend's own address, unless told otherwise. */
   shareBaseUrl?: string;
   adapters: ClientAdapters;
 }
@@ -36,8 +37,6 @@ interface UploadOptions<Name extends UploadName> {
   onProgress?: (percent: number) => void;
 }
 
-const DEFAULT_SHARE_BASE_URL = 'https://share.velmora.example';
-
 export class ApiCore {
   readonly baseUrl: string;
   readonly shareBaseUrl: string;
@@ -46,7 +45,7 @@ export class ApiCore {
   constructor({ baseUrl, shareBaseUrl, adapters }: ClientOptions) {
     this.baseUrl = withoutEndSlash(baseUrl);
     if (!this.baseUrl) throw new Error('VelmoraApiClient requires a baseUrl');
-    this.shareBaseUrl = withoutEndSlash(shareBaseUrl || DEFAULT_SHARE_BASE_URL);
+    this.shareBaseUrl = withoutEndSlash(shareBaseUrl || baseUrl);
     this.adapters = adapters;
   }
 

@@ -15,6 +15,7 @@ test.each([
     'https://share.test/share/food-record/a%20b%2Fc?api_env=dev',
   ],
   ['https://api.test', 'https://share.test', 'https://share.test/share/food-record/a%20b%2Fc'],
+  ['https://api.test/v1', undefined, 'https://api.test/share/food-record/a%20b%2Fc'],
 ])('a record kept at %s is shared as a link to %s', (baseUrl, shareBaseUrl, link) => {
   const client = createVelmoraApiClient({ baseUrl, shareBaseUrl, adapters });
   expect(client.buildFoodRecordShareUrl(' a b/c ')).toBe(link);

@@ -40,6 +40,12 @@ await draw('adaptive-icon', canvas(companion, androidPlace), 1024);
 await draw('monochrome-icon', canvas(shape, androidPlace), 1024, small);
 await draw('notification-icon', shape, 96, small);
 await draw('splash-icon', read(`../../apps/mobile/assets/pets/sorin-01-idle.svg`), 640, small);
+// A poster is captured with its companion, which must be a picture there, and touch none of its edges.
+for (const pose of ['idle', 'jump']) {
+  const drawing = read(`../../apps/mobile/assets/pets/sorin-01-${pose}.svg`);
+  const withMargin = drawing.replace('viewBox="4 1 112 112"', 'viewBox="2 -1 116 116"');
+  await draw(`pets/poster-${pose}`, withMargin, 192, small);
+}
 
 const corners = Buffer.from('<svg viewBox="0 0 96 96"><rect width="96" height="96" rx="22"/></svg>');
 await sharp(Buffer.from(icon), { density: 300 })

@@ -7,7 +7,8 @@ const forGuests = ['About', 'InviteFriends'];
 
 /** What needs somebody signed in, or came before the first screen stood. */
 const waiting = new Map<LinkDestination['kind'], LinkDestination>();
-let signedIn = false;
+/** Unknown until the app has looked. */
+let signedIn: boolean | undefined;
 
 export function openLink(link: string | null) {
   const found = linkDestinations(link ?? '');
@@ -28,7 +29,11 @@ export function openWaitingLinks(isAuthenticated = signedIn) {
 function open(destinations: LinkDestination[]) {
   if (!navigationRef.isReady()) return;
   for (const { kind, route, params } of destinations) {
-    if (!signedIn && !forGuests.includes(route)) continue;
+    if (!signedIn && !forGuests.includes(route)) {
+      // Whoever has scanned the code on a poster may never have seen this app.
+      if (signedIn === false && kind === 'record') navigationRef.navigate('Login', { toSharedMeal: true });
+      continue;
+    }
     // A guest's invite opens once more after signing in.
     if (signedIn || kind !== 'invite') waiting.delete(kind);
     // Each destination pairs a route with its own parameters, which the union of both can't show.

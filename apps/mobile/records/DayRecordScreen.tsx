@@ -14,9 +14,10 @@ import type { ScreenProps } from '../shared/routes';
 import { spacing } from '../shared/theme';
 import { useLast } from '../shared/useLast';
 import { DayRecordCard } from './DayRecordCard';
+import { DayShare } from './DayShare';
 import { DaySummary } from './DaySummary';
 import { dayLine, energyOf, inOrder } from './dayModel';
-import { useDayRecords, useDayTarget } from './recordQueries';
+import { useDayDashboard, useDayRecords } from './recordQueries';
 import { useDayDeletions } from './useDayDeletions';
 import { useFailureAlert } from '../shared/useFailureAlert';
 import { usePull } from '../shared/usePull';
@@ -28,9 +29,9 @@ export default function DayRecordScreen({ navigation, route }: ScreenProps<'DayR
   const date = route.params?.date || todayKey();
   const insets = useSafeAreaInsets();
   const day = useDayRecords(date);
-  const target = useDayTarget(date);
-  const knownTarget = useLast(target.data || undefined);
-  const load = () => Promise.all([day.refetch(), target.refetch()]);
+  const dashboard = useDayDashboard(date);
+  const knownTarget = useLast(Number(dashboard.data?.intakeData?.target) || undefined);
+  const load = () => Promise.all([day.refetch(), dashboard.refetch()]);
   const pull = usePull(load);
   const deletions = useDayDeletions(date, load);
   const [previewed, setPreviewed] = useState<string[]>();
@@ -46,13 +47,16 @@ export default function DayRecordScreen({ navigation, route }: ScreenProps<'DayR
         contentContainerStyle={[styles.page, { paddingBottom: insets.bottom + 32 }]}
         refreshControl={<Refresh {...pull} />}
       >
-        <Text size="lg" role="heading">
-          {dayLine(date)}
-        </Text>
+        <View style={styles.head}>
+          <Text size="lg" role="heading" style={styles.date}>
+            {dayLine(date)}
+          </Text>
+          {records?.length && !failure ? <DayShare date={date} records={records} /> : null}
+        </View>
         <DaySummary
           loading={day.isFetching}
           energy={records && energyOf(records)}
-          target={knownTarget ?? (target.isPending ? undefined : USUAL_TARGET)}
+          target={knownTarget ?? (dashboard.isPending ? undefined : USUAL_TARGET)}
           count={records?.length}
         />
         {failure ? (
@@ -115,5 +119,7 @@ export default function DayRecordScreen({ navigation, route }: ScreenProps<'DayR
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   page: { paddingHorizontal: spacing.lg, paddingTop: spacing.md },
+  head: { minHeight: 34, flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  date: { flex: 1 },
   records: { marginTop: spacing.md, gap: spacing.md },
 });

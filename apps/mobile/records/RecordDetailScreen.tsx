@@ -14,10 +14,12 @@ import { RecordFoods } from './RecordFoods';
 import { RecordHead } from './RecordHead';
 import { RecordNotes } from './RecordNotes';
 import { RecordTotals } from './RecordTotals';
-import { useRecord } from './recordQueries';
+import { MealOfAnother, useRecord } from './recordQueries';
 import { useFailureAlert } from '../shared/useFailureAlert';
+import { useOwnPlace } from '../shared/useOwnPlace';
 import { usePull } from '../shared/usePull';
 import { useRecordDeletion } from './useRecordDeletion';
+import { RecordShare } from './share/RecordShare';
 
 export default function RecordDetailScreen({ navigation, route }: ScreenProps<'RecordDetail'>) {
   const { recordId, initialAction } = route.params;
@@ -26,7 +28,14 @@ export default function RecordDetailScreen({ navigation, route }: ScreenProps<'R
   const pull = usePull(query.refetch);
   const deletion = useRecordDeletion();
   const [edited, setEdited] = useState<FoodRecord>();
-  useFailureAlert('获取详情失败', query);
+  const [shared, setShared] = useState<FoodRecord>();
+  const { replace } = useOwnPlace();
+  const ofAnother = query.error instanceof MealOfAnother;
+  useFailureAlert('获取详情失败', { ...query, error: ofAnother ? null : query.error });
+  useEffect(() => {
+    // A shared link leads everybody here.
+    if (ofAnother) replace('CommunityFeedDetail', { targetId: recordId, targetType: 'food_record' });
+  });
   const edit = (next?: FoodRecord) => {
     setEdited(next);
     // Another device may have changed it since this page was opened.
@@ -43,6 +52,7 @@ export default function RecordDetailScreen({ navigation, route }: ScreenProps<'R
       begun.current = action;
       navigation.setParams({ initialAction: undefined });
       if (initialAction === 'edit') setEdited(record);
+      if (initialAction === 'share') setShared(record);
       if (initialAction === 'delete') deletion.ask(record);
     });
     return () => clearTimeout(timer);
@@ -60,6 +70,7 @@ export default function RecordDetailScreen({ navigation, route }: ScreenProps<'R
             <RecordHead record={record} />
             <RecordNotes record={record} />
             <Card style={styles.actions}>
+              <AppButton label="生成分享卡片" spoken="生成这餐的分享卡片" onPress={() => setShared(record)} />
               <AppButton
                 label="修改记录"
                 spoken="修改这条饮食记录"
@@ -94,7 +105,7 @@ export default function RecordDetailScreen({ navigation, route }: ScreenProps<'R
             <SectionTitle text="营养汇总" />
             <RecordTotals record={record} />
           </>
-        ) : query.isFetching ? (
+        ) : query.isFetching || ofAnother ? (
           <RecordBones />
         ) : (
           <Card>
@@ -103,6 +114,7 @@ export default function RecordDetailScreen({ navigation, route }: ScreenProps<'R
         )}
       </ScrollView>
       <RecordEditSheet record={edited} onClose={() => edit()} />
+      <RecordShare record={shared} onClose={() => setShared(undefined)} />
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import type { FoodRecord } from '@velmora/client';
+import { VelmoraApiError, type FoodRecord } from '@velmora/client';
 import { useEffect } from 'react';
 import { apiClient } from '../shared/apiClient';
 import { useScreenQuery } from '../shared/queries';
@@ -9,6 +9,9 @@ const DAYS = [...RECORDS, 'day'];
 /** A phone that has just woken up may have no network yet, and every failure here opens a dialog. */
 const onlyWhenOpened = { refetchOnWindowFocus: false };
 
+/** Somebody else's meal, which they show to this person in the community. */
+export class MealOfAnother extends Error {}
+
 const recordKey = (id: string) => [...RECORDS, 'one', id];
 
 export function useRecord(id: string) {
@@ -16,7 +19,15 @@ export function useRecord(id: string) {
   return useScreenQuery({
     ...onlyWhenOpened,
     queryKey: recordKey(id),
-    queryFn: async () => (await apiClient.getFoodRecordById(id)).record ?? null,
+    queryFn: async () => {
+      try {
+        return (await apiClient.getFoodRecordById(id)).record ?? null;
+      } catch (error) {
+        const missing = error instanceof VelmoraApiError && error.status === 404;
+        if (missing && (await isShownToOthers(id))) throw new MealOfAnother();
+        throw error;
+      }
+    },
     // Whoever comes from the day's list sees the record at once.
     initialData: () =>
       client
@@ -26,6 +37,12 @@ export function useRecord(id: string) {
   });
 }
 
+const isShownToOthers = (id: string) =>
+  apiClient.communityGetContext(id, 'food_record').then(
+    ({ item }) => Boolean(item?.record),
+    () => false,
+  );
+
 export const useDayRecords = (date: string) =>
   useScreenQuery({
     ...onlyWhenOpened,
@@ -33,11 +50,11 @@ export const useDayRecords = (date: string) =>
     queryFn: async () => (await apiClient.getFoodRecordList(date)).records ?? [],
   });
 
-/** The day's energy target; 0 when there is none. */
-export const useDayTarget = (date: string) =>
+/** The day's targets and what else the home tells of it. */
+export const useDayDashboard = (date: string) =>
   useScreenQuery({
-    queryKey: [...RECORDS, 'target', date],
-    queryFn: async () => Number((await apiClient.getHomeDashboard(date)).intakeData?.target) || 0,
+    queryKey: [...RECORDS, 'dashboard', date],
+    queryFn: () => apiClient.getHomeDashboard(date),
   });
 
 /** Puts what the backend has just confirmed wherever the record is shown; without `next` it is gone. */

@@ -22,6 +22,8 @@ interface SheetProps {
   onClose: () => void;
   title?: string;
   icon?: IconName;
+  /** The title stands in the middle, over signs in a row. */
+  centred?: boolean;
   /** What the sheet is for, in a line below its title. */
   hint?: string;
   /** While it saves, nothing closes it. */
@@ -48,6 +50,7 @@ export function Sheet({
   onClose,
   title,
   icon,
+  centred = false,
   hint,
   busy = false,
   form = false,
@@ -96,9 +99,14 @@ export function Sheet({
             />
           )}
           {title ? (
-            <View style={styles.title}>
+            <View style={[styles.title, centred && styles.centredTitle]}>
               {icon ? <Icon name={icon} size={18} color={palette.textSecondary} /> : null}
-              <Text size="lg" role="heading" numberOfLines={2} style={styles.titleText}>
+              <Text
+                size="lg"
+                role="heading"
+                numberOfLines={2}
+                style={[styles.titleText, centred && styles.centredText]}
+              >
                 {title}
               </Text>
               <Touchable
@@ -162,6 +170,9 @@ const styles = StyleSheet.create({
   alone: { marginBottom: spacing.sm },
   title: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingLeft: spacing.xl },
   titleText: { flex: 1, paddingVertical: 10 },
+  // As wide as the button at the other end.
+  centredTitle: { gap: 0, paddingLeft: 60 },
+  centredText: { textAlign: 'center' },
   close: { width: 60, height: 44, alignItems: 'center', justifyContent: 'center' },
   done: { height: 44, paddingHorizontal: spacing.xl, justifyContent: 'center' },
   hint: { paddingHorizontal: spacing.xl, marginTop: -10, marginBottom: spacing.md },

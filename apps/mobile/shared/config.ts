@@ -12,7 +12,7 @@ function localBackend() {
 }
 
 export const API_BASE_URL: string = settings.apiBaseUrl || localBackend();
-export const SHARE_BASE_URL: string = settings.shareBaseUrl || 'https://share.velmora.example';
+export const SHARE_BASE_URL: string | undefined = settings.shareBaseUrl;
 export const WECHAT_APP_ID: string = settings.wechatAppId || 'wx-velmora-mobile';
 export const APP_VERSION: string = version || Constants.expoConfig?.version || '0.0.0';
 export const OFFICIAL_CONTACT_EMAIL = 'hello@velmora.example';

@@ -28,6 +28,8 @@ export type Routes = {
         fi?: string;
         redirectTo?: 'InviteFriends' | 'CirclePostEdit';
         redirectTab?: TabName;
+        /** The link to a meal has led here, and goes on after signing in. */
+        toSharedMeal?: boolean;
       }
     | undefined;
 

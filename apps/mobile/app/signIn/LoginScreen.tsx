@@ -7,6 +7,7 @@ import { AppButton } from '../../shared/AppButton';
 import { useAuth } from '../../shared/AuthProvider';
 import { useAppDialog } from '../../shared/DialogProvider';
 import { Icon } from '../../shared/Icon';
+import { Notice } from '../../shared/Notice';
 import { PageTint } from '../../shared/PageTint';
 import { Text } from '../../shared/Text';
 import { SHOW_DEBUG_LOGIN } from '../../shared/config';
@@ -111,6 +112,11 @@ export default function LoginScreen({ route }: ScreenProps<'Login'>) {
           记录饮食，连接健康
         </Text>
         {inviteCode ? <InviteBanner /> : null}
+        {params.toSharedMeal ? (
+          <View style={styles.notice}>
+            <Notice icon="bowl-food" text="登录后就能看到分享给你的这餐" />
+          </View>
+        ) : null}
         <SignInForm
           method={method}
           onMethod={setMethod}
@@ -181,6 +187,7 @@ const styles = StyleSheet.create({
   icon: { width: 72, height: 72, borderRadius: 18, alignSelf: 'center' },
   name: { marginTop: spacing.lg, textAlign: 'center' },
   tagline: { textAlign: 'center', marginBottom: 32 },
+  notice: { marginBottom: spacing.lg },
   primary: { marginTop: 24 },
   wechat: { marginTop: spacing.md },
 });

@@ -7,10 +7,11 @@ import { Text } from '../../shared/Text';
 import { Touchable } from '../../shared/Touchable';
 import { spacing } from '../../shared/theme';
 
-type Action = 'edit' | 'delete' | undefined;
+type Action = 'edit' | 'share' | 'delete' | undefined;
 const actions: { label: string; icon: IconName; action: Action }[] = [
   { label: '查看详情', icon: 'bowl-food', action: undefined },
   { label: '修改记录', icon: 'pencil', action: 'edit' },
+  { label: '分享这餐', icon: 'share', action: 'share' },
   { label: '删除记录', icon: 'trash', action: 'delete' },
 ];
 

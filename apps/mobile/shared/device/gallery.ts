@@ -1,5 +1,8 @@
 import { cacheDirectory, copyAsync, documentDirectory } from 'expo-file-system/legacy';
 
+/** What people call the place in which `saveToGallery` puts a picture. */
+export const GALLERY_NAME: string = '系统相册';
+
 /**
  * Adds a picture to the phone's photo library, where `fileName` may show as its name.
  * False when the person doesn't allow it.

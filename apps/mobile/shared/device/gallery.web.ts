@@ -1,7 +1,9 @@
-type SaveToGallery = typeof import('./gallery').saveToGallery;
+type Native = typeof import('./gallery');
+
+export const GALLERY_NAME: Native['GALLERY_NAME'] = '浏览器的下载文件夹';
 
 /** A browser has no photo library; it downloads the picture. */
-export const saveToGallery: SaveToGallery = async (address, fileName) => {
+export const saveToGallery: Native['saveToGallery'] = async (address, fileName) => {
   const answer = await fetch(address);
   if (!answer.ok) throw new Error('没有找到这张图片');
   const link = document.createElement('a');

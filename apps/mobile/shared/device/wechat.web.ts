@@ -1,3 +1,4 @@
+import { AppAlert } from '../dialogs';
 import { keyValueStore } from './keyValueStore';
 import { newUuid } from './uuid';
 
@@ -20,5 +21,6 @@ export const wechatModule: WechatModule = {
   },
   async shareWebpage(_appId, webpageUrl, title) {
     await navigator.clipboard.writeText(`${title} ${webpageUrl}`);
+    AppAlert.alert('浏览器里没有微信', '标题和链接已复制，可以自己粘贴到微信里。');
   },
 };

@@ -1,0 +1,39 @@
+import type { FoodRecord } from '@velmora/client';
+import { useState } from 'react';
+import { AppButton } from '../shared/AppButton';
+import { Icon } from '../shared/Icon';
+import { forgetFailedLoads, lazyScreen } from '../shared/lazyScreen';
+import { useSaving } from '../shared/useSaving';
+
+const DailySummaryPosterModal = lazyScreen(() => import('./poster/DailySummaryPosterModal'));
+
+/** The way to the poster of a day. */
+export function DayShare({ date, records }: { date: string; records: FoodRecord[] }) {
+  const [opened, setOpened] = useState<'open' | 'closed'>();
+  const { busy, run } = useSaving('暂时打不开');
+  const open = async () => {
+    forgetFailedLoads();
+    await DailySummaryPosterModal.preload();
+    setOpened('open');
+  };
+  return (
+    <>
+      <AppButton
+        small
+        label="分享今日饮食"
+        variant="secondary"
+        icon={(color) => <Icon name="share" size={16} color={color} />}
+        loading={busy}
+        onPress={() => run(open)}
+      />
+      {opened ? (
+        <DailySummaryPosterModal
+          visible={opened === 'open'}
+          onClose={() => setOpened('closed')}
+          date={date}
+          records={records}
+        />
+      ) : null}
+    </>
+  );
+}

@@ -1,0 +1,45 @@
+import type { FoodRecord } from '@velmora/client';
+import { useState } from 'react';
+import { forgetFailedLoads, lazyScreen } from '../../shared/lazyScreen';
+import { useLast } from '../../shared/useLast';
+import { RecordShareSheet } from './RecordShareSheet';
+
+const FoodRecordPosterModal = lazyScreen(() => import('../poster/FoodRecordPosterModal'));
+
+interface RecordShareProps {
+  /** The meal to share; nothing is open without one. */
+  record?: FoodRecord;
+  onClose: () => void;
+}
+
+/** The ways to share a meal, and the poster that one of them leads to. */
+export function RecordShare({ record, onClose }: RecordShareProps) {
+  const shared = useLast(record);
+  const [onPoster, setOnPoster] = useState<FoodRecord>();
+  const poster = useLast(onPoster);
+
+  const openPoster = async (meal: FoodRecord) => {
+    forgetFailedLoads();
+    await FoodRecordPosterModal.preload();
+    setOnPoster(meal);
+  };
+  return (
+    <>
+      {shared ? (
+        <RecordShareSheet
+          visible={record !== undefined}
+          onClose={onClose}
+          record={shared}
+          onPoster={openPoster}
+        />
+      ) : null}
+      {poster ? (
+        <FoodRecordPosterModal
+          visible={onPoster !== undefined}
+          onClose={() => setOnPoster(undefined)}
+          record={poster}
+        />
+      ) : null}
+    </>
+  );
+}

@@ -1,0 +1,89 @@
+import type { FoodRecord } from '@velmora/client';
+import { StyleSheet, View } from 'react-native';
+import { usePalette } from '../../shared/ColorScheme';
+import { useAppDialog } from '../../shared/DialogProvider';
+import type { IconName } from '../../shared/Icon';
+import { Sheet } from '../../shared/Sheet';
+import { apiClient } from '../../shared/apiClient';
+import { userFacingErrorMessage } from '../../shared/errorTexts';
+import { spacing } from '../../shared/theme';
+import { useSaving } from '../../shared/useSaving';
+import { useTextShare } from '../../shared/useTextShare';
+import { isNativeWechatShareAvailable, shareWebpageToWechat } from '../../shared/wechat';
+import { FoodShareSheetAction } from './FoodShareSheetAction';
+import { buildRecordShareMessage, shareDescription, shareTitle } from './recordShareTexts';
+import { useLinkCopy } from './useLinkCopy';
+
+interface RecordShareSheetProps {
+  visible: boolean;
+  onClose: () => void;
+  record: FoodRecord;
+  /** Goes on with the poster, once it is ready. */
+  onPoster: (record: FoodRecord) => Promise<void>;
+}
+
+export function RecordShareSheet({ visible, onClose, record, onPoster }: RecordShareSheetProps) {
+  const palette = usePalette();
+  const { confirm } = useAppDialog();
+  const shareText = useTextShare();
+  const copyLink = useLinkCopy();
+  const { busy, busyWith, run } = useSaving<string>('分享失败');
+
+  const link = apiClient.buildFoodRecordShareUrl(record.id);
+  const title = shareTitle(record);
+  const shareAsText = () => shareText({ title, message: buildRecordShareMessage(record, link), link });
+
+  const shareToWechat = async (scene: 'session' | 'timeline') => {
+    try {
+      await shareWebpageToWechat({
+        webpageUrl: link,
+        title,
+        description: shareDescription(record),
+        scene,
+      });
+    } catch (error) {
+      onClose();
+      const otherwise = await confirm({
+        title: '微信分享不可用',
+        message: userFacingErrorMessage(error),
+        confirmText: '用更多方式',
+        cancelText: '取消',
+      });
+      if (otherwise) await shareAsText();
+    }
+  };
+
+  const option = (label: string, icon: IconName, color: string, share: () => Promise<unknown>) => (
+    <FoodShareSheetAction
+      label={label}
+      icon={icon}
+      color={color}
+      disabled={busy}
+      busy={busyWith === label}
+      onPress={() => visible && run(() => share().finally(onClose), label)}
+    />
+  );
+
+  return (
+    <Sheet visible={visible} onClose={onClose} title="分享至" centred busy={busy}>
+      <View style={styles.row}>
+        {isNativeWechatShareAvailable() ? (
+          <>
+            {option('微信好友', 'chat-dots', '#3fae7f', () => shareToWechat('session'))}
+            {option('朋友圈', 'users-three', palette.protein, () => shareToWechat('timeline'))}
+          </>
+        ) : null}
+        {option('二维码海报', 'qr-code', palette.fat, () => onPoster(record))}
+        {option('更多方式', 'dots-three-bold', '#8b9a94', shareAsText)}
+      </View>
+      <View style={[styles.row, styles.link, { borderColor: palette.divider }]}>
+        {option('复制链接', 'link', '#8b7bd0', () => copyLink(link))}
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', marginHorizontal: -spacing.sm, paddingVertical: spacing.lg },
+  link: { borderTopWidth: StyleSheet.hairlineWidth, paddingTop: spacing.xl },
+});
