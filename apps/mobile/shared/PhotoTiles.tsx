@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { usePalette } from './ColorScheme';
 import { Icon } from './Icon';
 import { PhotoPreview } from './PhotoPreview';
+import { RemovePhoto } from './RemovePhoto';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 import { radius } from './theme';
@@ -78,16 +79,7 @@ export function PhotoTiles({
                 </Text>
               </View>
             ) : (
-              <Touchable
-                label={`移除${name}`}
-                disabled={disabled}
-                onPress={() => onRemove(photo)}
-                style={styles.remove}
-              >
-                <View style={styles.removeDisc}>
-                  <Icon name="close" size={14} color="#ffffff" />
-                </View>
-              </Touchable>
+              <RemovePhoto label={`移除${name}`} disabled={disabled} onPress={() => onRemove(photo)} />
             )}
           </View>
         );
@@ -132,24 +124,6 @@ const styles = StyleSheet.create({
   fill: StyleSheet.absoluteFill,
   mask: { backgroundColor: 'rgba(15, 23, 42, 0.5)', alignItems: 'center', justifyContent: 'center', gap: 4 },
   onMask: { color: '#ffffff' },
-  // The disc lies 6 within the photo's corner, its touch area around it.
-  remove: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  removeDisc: {
-    width: 24,
-    height: 24,
-    borderRadius: 12,
-    backgroundColor: 'rgba(71, 82, 78, 0.82)',
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   word: {
     position: 'absolute',
     left: 10,

@@ -4,6 +4,7 @@ import { AppButton } from '../../shared/AppButton';
 import { Card } from '../../shared/Card';
 import { usePalette } from '../../shared/ColorScheme';
 import { Icon, type IconName } from '../../shared/Icon';
+import { RemovePhoto } from '../../shared/RemovePhoto';
 import { Text } from '../../shared/Text';
 import { Touchable } from '../../shared/Touchable';
 import type { Photo } from '../../shared/device/picker';
@@ -46,15 +47,12 @@ export function PhotoCard({ photos, onAdd, onRemove, withCamera, outlined }: Pho
               outlined && { borderWidth: 2, borderColor: palette.brand },
             ]}
           />
-          <Touchable
+          <RemovePhoto
             label={`移除第 ${index + 1} 张图片`}
+            size={22}
             onPress={() => onRemove(photo)}
             style={styles.remove}
-          >
-            <View style={styles.removeDisc}>
-              <Icon name="close" size={14} color="#ffffff" />
-            </View>
-          </Touchable>
+          />
         </View>
       ))}
       {photos.length < MOST_PHOTOS ? (
@@ -148,23 +146,7 @@ function NoPhotos({ onAdd }: Pick<PhotoCardProps, 'onAdd'>) {
 const styles = StyleSheet.create({
   photos: { flexDirection: 'row', flexWrap: 'wrap', padding: spacing.md, gap: spacing.sm },
   photo: { width: '100%', height: '100%', borderRadius: radius.md },
-  remove: {
-    position: 'absolute',
-    top: -5,
-    right: -5,
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  removeDisc: {
-    width: 22,
-    height: 22,
-    borderRadius: 11,
-    backgroundColor: 'rgba(71, 82, 78, 0.82)',
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  remove: { top: -5, right: -5 },
   add: {
     borderRadius: radius.md,
     borderWidth: 1,

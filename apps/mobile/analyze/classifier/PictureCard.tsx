@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '../../shared/Card';
 import { useColorScheme, usePalette } from '../../shared/ColorScheme';
 import { Icon } from '../../shared/Icon';
+import { RemovePhoto } from '../../shared/RemovePhoto';
 import { Text } from '../../shared/Text';
 import { Touchable } from '../../shared/Touchable';
 import type { Photo } from '../../shared/device/picker';
@@ -27,11 +28,7 @@ export function PictureCard({ picture, onChoose, onRemove }: PictureCardProps) {
         accessibilityLabel="要识别的图片"
         style={[styles.picture, { backgroundColor: palette.soft }]}
       />
-      <Touchable label="移除图片" onPress={onRemove} style={styles.remove}>
-        <View style={styles.removeDisc}>
-          <Icon name="close" size={16} color="#ffffff" />
-        </View>
-      </Touchable>
+      <RemovePhoto label="移除图片" size={28} onPress={onRemove} style={styles.remove} />
       <Touchable label="换一张图片" onPress={onChoose} style={styles.change}>
         <Icon name="retry" size={16} color={palette.brandText} />
         <Text size="sm" tone="brandText">
@@ -72,23 +69,7 @@ const styles = StyleSheet.create({
   card: { padding: spacing.md, paddingBottom: 0 },
   empty: { paddingBottom: spacing.md },
   picture: { height: 180, borderRadius: radius.md },
-  remove: {
-    position: 'absolute',
-    top: spacing.md,
-    right: spacing.md,
-    width: 48,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  removeDisc: {
-    width: 28,
-    height: 28,
-    borderRadius: 14,
-    backgroundColor: 'rgba(71, 82, 78, 0.82)',
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  remove: { top: spacing.md, right: spacing.md },
   change: { height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
   tile: {
     minHeight: 150,

@@ -6,8 +6,8 @@ import { Card } from '../../shared/Card';
 import { CardTitle } from '../../shared/CardTitle';
 import { usePalette } from '../../shared/ColorScheme';
 import { Icon } from '../../shared/Icon';
+import { RemovePhoto } from '../../shared/RemovePhoto';
 import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
 import type { Photo } from '../../shared/device/picker';
 import { radius, spacing } from '../../shared/theme';
 import type { PhotoSource } from '../../shared/usePhotoPicker';
@@ -68,11 +68,7 @@ function Angle({ number, angle, photo, asked, onPick, onRemove }: AngleProps) {
             accessibilityLabel={angle.spoken}
             style={[styles.photo, { backgroundColor: palette.soft }]}
           />
-          <Touchable label={angle.remove} onPress={onRemove} style={styles.remove}>
-            <View style={styles.removeDisc}>
-              <Icon name="close" size={14} color="#ffffff" />
-            </View>
-          </Touchable>
+          <RemovePhoto label={angle.remove} size={22} onPress={onRemove} style={styles.remove} />
         </View>
       ) : (
         <View style={[styles.square, styles.missing, { borderColor: line }]}>
@@ -124,23 +120,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: spacing.sm,
   },
-  remove: {
-    position: 'absolute',
-    top: -5,
-    right: -5,
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  removeDisc: {
-    width: 22,
-    height: 22,
-    borderRadius: 11,
-    backgroundColor: 'rgba(71, 82, 78, 0.82)',
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  remove: { top: -5, right: -5 },
   title: { marginTop: spacing.sm },
   buttons: { flexDirection: 'row', gap: spacing.sm, marginTop: spacing.sm },
   button: { flex: 1, paddingHorizontal: 2 },

@@ -5,8 +5,8 @@ import { Card } from '../../shared/Card';
 import { CardTitle } from '../../shared/CardTitle';
 import { usePalette } from '../../shared/ColorScheme';
 import { Icon } from '../../shared/Icon';
+import { RemovePhoto } from '../../shared/RemovePhoto';
 import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
 import { radius, spacing } from '../../shared/theme';
 import type { useStoredPicture } from './useStoredPicture';
 
@@ -33,11 +33,7 @@ export function PictureCard({ picture, disabled }: PictureCardProps) {
               <ActivityIndicator color="#ffffff" />
             </View>
           ) : null}
-          <Touchable label="移除运动图片" disabled={disabled} onPress={picture.remove} style={styles.remove}>
-            <View style={styles.disc}>
-              <Icon name="close" size={14} color="#ffffff" />
-            </View>
-          </Touchable>
+          <RemovePhoto label="移除运动图片" disabled={disabled} onPress={picture.remove} />
         </View>
       ) : null}
       <AppButton
@@ -59,15 +55,6 @@ const styles = StyleSheet.create({
   mask: {
     ...StyleSheet.absoluteFill,
     backgroundColor: 'rgba(15, 23, 42, 0.5)',
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  remove: { position: 'absolute', top: 0, right: 0, padding: 10 },
-  disc: {
-    width: 24,
-    height: 24,
-    borderRadius: 12,
-    backgroundColor: 'rgba(71, 82, 78, 0.82)',
     alignItems: 'center',
     justifyContent: 'center',
   },
