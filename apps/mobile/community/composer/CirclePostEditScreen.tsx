@@ -5,8 +5,9 @@ import { AppButton } from '../../shared/AppButton';
 import { BottomBar, bottomBarRoom } from '../../shared/BottomBar';
 import { Card } from '../../shared/Card';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
+import { FormBones } from '../../shared/FormBones';
 import { Icon } from '../../shared/Icon';
-import { Bone, LoadFailed, Loading } from '../../shared/LoadStates';
+import { LoadFailed } from '../../shared/LoadStates';
 import { PageWash } from '../../shared/PageWash';
 import type { ScreenProps } from '../../shared/routes';
 import { spacing } from '../../shared/theme';
@@ -36,15 +37,7 @@ export default function CirclePostEditScreen({ route }: ScreenProps<'CirclePostE
           />
         </Card>
       ) : (
-        <Loading label={postId ? '正在读取动态' : '正在读取本机草稿'}>
-          <View style={styles.page}>
-            {[168, 260, 88].map((height) => (
-              <Card key={height} style={[styles.bones, { height }]}>
-                <Bone style={{ width: '36%' }} />
-              </Card>
-            ))}
-          </View>
-        </Loading>
+        <FormBones label={postId ? '正在读取动态' : '正在读取本机草稿'} heights={[168, 260, 88]} />
       )}
     </View>
   );
@@ -110,7 +103,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   page: { padding: spacing.lg, paddingTop: spacing.sm, paddingBottom: bottomBarRoom, gap: spacing.md },
   failed: { margin: spacing.lg },
-  bones: { padding: spacing.xl },
   draft: { flex: 1 },
   publish: { flex: 1.5 },
 });

@@ -9,8 +9,9 @@ import { CardTitle } from '../../shared/CardTitle';
 import { usePalette } from '../../shared/ColorScheme';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
 import { FieldGrid } from '../../shared/FieldGrid';
+import { FormBones } from '../../shared/FormBones';
 import { Icon } from '../../shared/Icon';
-import { Bone, LoadFailed, Loading } from '../../shared/LoadStates';
+import { LoadFailed } from '../../shared/LoadStates';
 import { NumberField } from '../../shared/NumberField';
 import { PageWash } from '../../shared/PageWash';
 import type { ScreenProps } from '../../shared/routes';
@@ -39,15 +40,7 @@ export default function ExerciseLogEditScreen({ route }: ScreenProps<'ExerciseLo
           />
         </Card>
       ) : (
-        <Loading label="正在读取运动记录">
-          <View style={styles.page}>
-            {[190, 150, 110].map((height) => (
-              <Card key={height} style={[styles.card, { height }]}>
-                <Bone style={{ width: '36%' }} />
-              </Card>
-            ))}
-          </View>
-        </Loading>
+        <FormBones label="正在读取运动记录" heights={[190, 150, 110]} />
       )}
     </View>
   );

@@ -2,10 +2,9 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
-import { Card } from '../../shared/Card';
-import { Bone, LoadFailed, Loading } from '../../shared/LoadStates';
+import { FormBones } from '../../shared/FormBones';
+import { LoadFailed } from '../../shared/LoadStates';
 import type { ScreenProps } from '../../shared/routes';
-import { spacing } from '../../shared/theme';
 import { useTellFailure } from '../../shared/useTellFailure';
 import { ShareFormPage } from './ShareFormPage';
 
@@ -40,21 +39,9 @@ function Edit({ id }: { id: string }) {
       </View>
     );
   }
-  return (
-    <Loading label="正在加载食物">
-      <View style={styles.page}>
-        {[180, 300, 260].map((height) => (
-          <Card key={height} style={[styles.bones, { height }]}>
-            <Bone style={{ width: '36%' }} />
-          </Card>
-        ))}
-      </View>
-    </Loading>
-  );
+  return <FormBones label="正在加载食物" heights={[180, 300, 260]} />;
 }
 
 const styles = StyleSheet.create({
-  page: { padding: spacing.lg, paddingTop: spacing.sm, gap: spacing.md },
-  bones: { padding: spacing.xl },
   failed: { paddingTop: 80 },
 });
