@@ -27,6 +27,9 @@ export const MICRONUTRIENTS = [
 
 export type MicronutrientKey = (typeof MICRONUTRIENTS)[number]['key'];
 
+/** '维A' as '维生素A', where there is room. */
+export const fullLabel = (label: string) => label.replace(/^维(?=[A-Z])/, '维生素');
+
 /** The field that holds its daily target: 'vitaminARaeMcg' gives 'vitamin_a_rae_mcg_target'. */
 export function targetField(key: MicronutrientKey) {
   return `${snakeCase(key)}_target` as const;

@@ -1,9 +1,9 @@
-import { MICRONUTRIENTS } from './micronutrients';
+import { fullLabel, MICRONUTRIENTS } from './micronutrients';
 
 /** The nutrients of a label that count towards the day's, under the names that labels use: '维生素C', not '维C'. */
 export const SUPPLEMENT_NUTRIENT_OPTIONS = MICRONUTRIENTS.map(({ key, label, unit }) => ({
   key,
-  label: label.replace(/^维(?=[A-Z])/, '维生素'),
+  label: fullLabel(label),
   unit,
 }));
 

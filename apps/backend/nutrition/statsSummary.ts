@@ -1,5 +1,6 @@
 import type { StatsRange, StatsSummary } from '@velmora/client';
 import { addDays, MEAL_TYPES, toTenth } from '@velmora/domain';
+import { energyOf } from '@velmora/domain/energy';
 import { bodySummary } from '../body/bodySummary';
 import { healthIndex } from '../insights/healthIndex';
 import { periodOf } from '../insights/period';
@@ -48,7 +49,7 @@ export function statsSummary(context: PersonalContext, range: StatsRange): Stats
 }
 
 function energyShares({ protein, carbs, fat }: { protein: number; carbs: number; fat: number }) {
-  const energy = protein * 4 + carbs * 4 + fat * 9;
+  const energy = energyOf(protein, carbs, fat);
   const share = (part: number) => (energy ? toTenth((part / energy) * 100) : 0);
   return { protein: share(protein * 4), carbs: share(carbs * 4), fat: share(fat * 9) };
 }

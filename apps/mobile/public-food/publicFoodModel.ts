@@ -1,5 +1,5 @@
 import type { PublicFoodItem } from '@velmora/client';
-import { MICRONUTRIENTS, numberIn } from '@velmora/domain';
+import { fullLabel, MICRONUTRIENTS, numberIn } from '@velmora/domain';
 
 /** The first that holds something, trimmed only after the choice. */
 const firstText = (...texts: (string | null | undefined)[]) => String(texts.find(Boolean) ?? '').trim();
@@ -124,7 +124,7 @@ function amountIn(part: Part, key: (typeof MACROS)[number]) {
 const PUBLIC_FOOD_MICRONUTRIENTS = MICRONUTRIENTS.map(({ key, label, unit }) => ({
   key,
   unit,
-  label: label.replace(/^维(?=[A-Z])/, '维生素'),
+  label: fullLabel(label),
 }));
 
 /** Of all parts together. */

@@ -3,7 +3,8 @@ import { Bar } from '../shared/Bar';
 import { Figure } from '../shared/Figure';
 import { Text } from '../shared/Text';
 import { figureFont, spacing } from '../shared/theme';
-import { formatMacroValue, type Ingredient } from './recipeNutrition';
+import { amountText } from '../shared/amountTexts';
+import { type Ingredient } from './recipeNutrition';
 
 /** Each with the part of the recipe's energy that it brings. */
 export const Ingredients = ({ ingredients }: { ingredients: Ingredient[] }) => (
@@ -15,10 +16,10 @@ export const Ingredients = ({ ingredients }: { ingredients: Ingredient[] }) => (
           <View style={styles.words}>
             <Text>{name}</Text>
             <Text size="sm" tone="textSecondary" style={styles.grams}>
-              {`${formatMacroValue(grams)} g`}
+              {`${amountText(grams)} g`}
             </Text>
           </View>
-          <Figure value={formatMacroValue(calories)} unit="kcal" size={18} />
+          <Figure value={amountText(calories)} unit="kcal" size={18} />
         </View>
         <Bar progress={part} />
       </View>

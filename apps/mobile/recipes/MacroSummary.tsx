@@ -6,7 +6,7 @@ import { EnergySplit } from '../shared/EnergySplit';
 import { Figure } from '../shared/Figure';
 import { Text } from '../shared/Text';
 import { radius, spacing } from '../shared/theme';
-import { formatMacroValue } from './recipeNutrition';
+import { amountText } from '../shared/amountTexts';
 
 interface MacroSummaryProps {
   recipe: Recipe;
@@ -24,7 +24,7 @@ export function MacroSummary({ recipe, compact, soft }: MacroSummaryProps) {
     { label: '蛋白质', unit: 'g', total: total_protein, color: palette.protein },
     { label: '碳水', unit: 'g', total: total_carbs, color: palette.carbs },
     { label: '脂肪', unit: 'g', total: total_fat, color: palette.fat },
-  ].map((cell) => ({ ...cell, value: formatMacroValue(cell.total) }));
+  ].map((cell) => ({ ...cell, value: amountText(cell.total) }));
   // Figures with many digits have to fit into one row.
   const size = !compact && cells.some(({ value }) => value.length > 5) ? 15 : 18;
   return (

@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { Figure } from '../shared/Figure';
 import { Text } from '../shared/Text';
 import { spacing } from '../shared/theme';
-import { formatMicroValue, type MicronutrientSum } from './recipeNutrition';
+import { fineAmountText } from '../shared/amountTexts';
+import { type MicronutrientSum } from './recipeNutrition';
 
 interface MicronutrientCellsProps {
   sums: MicronutrientSum[];
@@ -16,7 +17,7 @@ export const MicronutrientCells = ({ sums, columns }: MicronutrientCellsProps) =
         <Text size="xs" tone="textSecondary" numberOfLines={1}>
           {label}
         </Text>
-        <Figure value={formatMicroValue(value)} unit={unit} size={15} />
+        <Figure value={fineAmountText(value)} unit={unit} size={15} />
       </View>
     ))}
   </View>

@@ -13,7 +13,8 @@ import { figureFont, spacing } from '../shared/theme';
 import { MacroSummary } from './MacroSummary';
 import { RecipePicture } from './RecipePicture';
 import { RecipeTags } from './RecipeTags';
-import { formatMacroValue, formatMicroValue, sumRecipeMicronutrients } from './recipeNutrition';
+import { amountText, fineAmountText } from '../shared/amountTexts';
+import { sumRecipeMicronutrients } from './recipeNutrition';
 import { formatRecipeDisplayText, nameOf } from './recipeTexts';
 
 interface RecipeCardProps {
@@ -39,7 +40,7 @@ export function RecipeCard({ recipe, compact, busyAction, ...actions }: RecipeCa
   return (
     <Card style={styles.card}>
       <Touchable
-        label={`${name}，${formatMacroValue(recipe.total_calories)}千卡，查看详情`}
+        label={`${name}，${amountText(recipe.total_calories)}千卡，查看详情`}
         accessibilityHint="打开食谱详情"
         onPress={actions.onOpen}
         style={styles.main}
@@ -70,7 +71,7 @@ export function RecipeCard({ recipe, compact, busyAction, ...actions }: RecipeCa
                   {label}
                 </Text>
                 <Text size="sm" numberOfLines={1} style={styles.amount}>
-                  {formatMicroValue(value) + unit}
+                  {fineAmountText(value) + unit}
                 </Text>
               </View>
             ))}

@@ -1,6 +1,8 @@
 import type { Recipe, RecipeItem } from '@velmora/client';
-import { normalizeNumber, numberIn, toHundredth, toTenth } from '@velmora/domain';
-import { formatMacroValue, sumRecipeMicronutrients } from './recipeNutrition';
+import { normalizeNumber, numberIn, toHundredth } from '@velmora/domain';
+import { energyOf } from '@velmora/domain/energy';
+import { amountText } from '../shared/amountTexts';
+import { sumRecipeMicronutrients } from './recipeNutrition';
 
 const MACROS = ['protein', 'carbs', 'fat'] as const;
 const FIELDS = ['calories', ...MACROS] as const;
@@ -14,18 +16,16 @@ export type NutritionDraft = Record<NutritionField, string>;
 export type RecipeNutritionRatios = Record<NutritionField | 'micro', number>;
 
 export const draftOf = (recipe: Recipe): NutritionDraft => ({
-  calories: formatMacroValue(recipe.total_calories),
-  protein: formatMacroValue(recipe.total_protein),
-  carbs: formatMacroValue(recipe.total_carbs),
-  fat: formatMacroValue(recipe.total_fat),
+  calories: amountText(recipe.total_calories),
+  protein: amountText(recipe.total_protein),
+  carbs: amountText(recipe.total_carbs),
+  fat: amountText(recipe.total_fat),
 });
 
 export function parseDraftNumber(text: string) {
   const number = numberIn(text);
   return number !== undefined && number >= 0 ? number : undefined;
 }
-
-const energyOf = (protein: number, carbs: number, fat: number) => toTenth(4 * protein + 4 * carbs + 9 * fat);
 
 /**
  * Energy follows the macros, and the macros follow a typed energy in proportion: to what they were
@@ -41,7 +41,7 @@ export function updateNutritionDraft(
   if (field !== 'calories') {
     const [protein, carbs, fat] = MACROS.map((macro) => parseDraftNumber(next[macro]));
     if (protein === undefined || carbs === undefined || fat === undefined) return next;
-    return { ...next, calories: formatMacroValue(energyOf(protein, carbs, fat)) };
+    return { ...next, calories: amountText(energyOf(protein, carbs, fat)) };
   }
   const calories = parseDraftNumber(text);
   const [protein = 0, carbs = 0, fat = 0] = MACROS.map((macro) => parseDraftNumber(entered[macro]));
@@ -50,16 +50,16 @@ export function updateNutritionDraft(
   const factor = calories / energy;
   return {
     calories: text,
-    protein: formatMacroValue(protein * factor),
-    carbs: formatMacroValue(carbs * factor),
-    fat: formatMacroValue(fat * factor),
+    protein: amountText(protein * factor),
+    carbs: amountText(carbs * factor),
+    fat: amountText(fat * factor),
   };
 }
 
 /** A field that is left shows its number, such as "12." as 12. */
 export function tidied(draft: NutritionDraft, field: NutritionField): NutritionDraft {
   const number = parseDraftNumber(draft[field]);
-  return number === undefined ? draft : { ...draft, [field]: formatMacroValue(number) };
+  return number === undefined ? draft : { ...draft, [field]: amountText(number) };
 }
 
 /** A total that was 0 tells nothing about its parts, so these stay. */

@@ -1,10 +1,5 @@
 import type { Recipe, RecipeItem } from '@velmora/client';
-import {
-  formatMacroValue,
-  formatMicroValue,
-  ingredientsOf,
-  sumRecipeMicronutrients,
-} from './recipeNutrition';
+import { ingredientsOf, sumRecipeMicronutrients } from './recipeNutrition';
 
 const recipeOf = (...items: RecipeItem[]): Recipe => ({ id: 'p1', total_calories: 400, items });
 
@@ -33,9 +28,4 @@ test('a food is listed whatever its fields are called', () => {
     { name: '汤', grams: 300, calories: 100, part: 25 },
     { name: '食物', grams: 0, calories: 0, part: 0 },
   ]);
-});
-
-test('amounts are as exact as they are small', () => {
-  expect([9.96, 1.25, 0.126, 0.004, 123.5].map(formatMicroValue)).toEqual(['10', '1.3', '0.13', '0', '124']);
-  expect([undefined, -3, 12.25, 12].map(formatMacroValue)).toEqual(['0', '0', '12.3', '12']);
 });

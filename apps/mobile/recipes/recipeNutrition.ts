@@ -1,5 +1,5 @@
 import type { Recipe, RecipeItem } from '@velmora/client';
-import { normalizeNumber, numberIn, toHundredth, toTenth } from '@velmora/domain';
+import { normalizeNumber, numberIn } from '@velmora/domain';
 import { formatRecipeDisplayText } from './recipeTexts';
 
 interface RecipeMicronutrient {
@@ -54,12 +54,6 @@ export function sumRecipeMicronutrients(recipe: Recipe): MicronutrientSum[] {
 /** A share that isn't told is all of it, an empty one is nothing. In a recipe it may be more than the portion. */
 const countedShare = ({ ratio }: RecipeItem) =>
   Math.max(0, numberIn(ratio === null ? 0 : ratio) ?? 100) / 100;
-
-export function formatMicroValue(value: number) {
-  return String(value >= 10 ? Math.round(value) : value >= 1 ? toTenth(value) : toHundredth(value));
-}
-
-export const formatMacroValue = (value: unknown) => String(toTenth(Math.max(0, normalizeNumber(value))));
 
 const firstFilled = (...values: unknown[]) => values.map(normalizeNumber).find((value) => value !== 0) ?? 0;
 

@@ -6,7 +6,8 @@ import { Figure } from '../shared/Figure';
 import { Text } from '../shared/Text';
 import { Touchable } from '../shared/Touchable';
 import { spacing } from '../shared/theme';
-import { amountText, UNNAMED_FOOD } from './foodItemModel';
+import { amountText } from '../shared/amountTexts';
+import { UNNAMED_FOOD } from './foodItemModel';
 
 /** A food of a record, with what was eaten of it. */
 export function DayFoodRow({ item, onOpen }: { item: FoodRecordItem; onOpen: () => void }) {

@@ -13,7 +13,8 @@ import { Touchable } from '../shared/Touchable';
 import { radius, spacing } from '../shared/theme';
 import { DayFoodRow } from './DayFoodRow';
 import { MealBadge } from './MealBadge';
-import { amountText, UNNAMED_FOOD } from './foodItemModel';
+import { amountText } from '../shared/amountTexts';
+import { UNNAMED_FOOD } from './foodItemModel';
 import { clockOf } from './recordModel';
 
 interface DayRecordCardProps {

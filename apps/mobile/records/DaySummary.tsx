@@ -4,7 +4,7 @@ import { Figure } from '../shared/Figure';
 import { Bone } from '../shared/LoadStates';
 import { Text } from '../shared/Text';
 import { spacing } from '../shared/theme';
-import { amountText } from './foodItemModel';
+import { amountText } from '../shared/amountTexts';
 
 interface DaySummaryProps {
   loading: boolean;

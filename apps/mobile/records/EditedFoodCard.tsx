@@ -7,7 +7,8 @@ import { Text } from '../shared/Text';
 import { TextField } from '../shared/TextField';
 import { Touchable } from '../shared/Touchable';
 import { radius, spacing } from '../shared/theme';
-import { amountText, foodPayload, type EditedField, type EditedFood } from './foodItemModel';
+import { amountText } from '../shared/amountTexts';
+import { foodPayload, type EditedField, type EditedFood } from './foodItemModel';
 
 const SHARES = [25, 50, 75, 100];
 

@@ -9,7 +9,8 @@ import { Icon } from '../shared/Icon';
 import { Text } from '../shared/Text';
 import { Touchable } from '../shared/Touchable';
 import { figureFont, radius, spacing } from '../shared/theme';
-import { amountText, UNNAMED_FOOD } from './foodItemModel';
+import { amountText } from '../shared/amountTexts';
+import { UNNAMED_FOOD } from './foodItemModel';
 import { moreNutrients, sourceOf } from './recordModel';
 
 export function RecordFoods({ items }: { items: FoodRecordItem[] }) {

@@ -9,7 +9,7 @@ import { spacing } from '../shared/theme';
 import { photosOf } from '../shared/photosOf';
 import { MealBadge } from './MealBadge';
 import { RecordPhotos } from './RecordPhotos';
-import { amountText } from './foodItemModel';
+import { amountText } from '../shared/amountTexts';
 import { contextTags, momentOf, type ContextTag } from './recordModel';
 
 /** Which meal it is, when it was eaten, its photos and its circumstances. */

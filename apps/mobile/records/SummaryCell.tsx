@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Figure } from '../shared/Figure';
 import { Text } from '../shared/Text';
-import { amountText } from './foodItemModel';
+import { amountText } from '../shared/amountTexts';
 
 interface SummaryCellProps {
   label: string;

@@ -1,11 +1,9 @@
 import type { FoodRecordItem, FoodRecordItemPayload } from '@velmora/client';
-import { normalizeNumber, toTenth } from '@velmora/domain';
+import { normalizeNumber } from '@velmora/domain';
 import { eatenPercent, totalsOf, waterOf } from '@velmora/domain/eatenFood';
+import { amountText } from '../shared/amountTexts';
 
 export const UNNAMED_FOOD = '未命名食物';
-
-/** How amounts are written everywhere in the diary. */
-export const amountText = (value: unknown) => String(toTenth(normalizeNumber(value)));
 
 const NUTRIENTS = ['calories', 'protein', 'carbs', 'fat', 'fiber', 'sugar'] as const;
 export type EditedField = 'name' | 'weight' | 'ratio' | (typeof NUTRIENTS)[number] | 'waterMl' | 'sodiumMg';

@@ -1,5 +1,5 @@
 import type { FoodRecord, FoodRecordItem } from '@velmora/client';
-import { clockTime, MICRONUTRIENTS, normalizeNumber, snakeCase, todayKey } from '@velmora/domain';
+import { clockTime, fullLabel, MICRONUTRIENTS, normalizeNumber, snakeCase, todayKey } from '@velmora/domain';
 import { eatenAmount, eatenPercent } from '@velmora/domain/eatenFood';
 import type { IconName } from '../shared/Icon';
 import { formatShortDate, readTime } from '../shared/dateTexts';
@@ -64,7 +64,7 @@ export const sourceOf = ({ manual_source_title, nutrition_source, manual_portion
 export const moreNutrients = ({ nutrients = {}, ratio }: FoodRecordItem) =>
   MICRONUTRIENTS.map(({ key, label, unit }) => ({
     key,
-    label: label.replace(/^维/, '维生素'),
+    label: fullLabel(label),
     unit,
     amount: (normalizeNumber(nutrients[key] ?? nutrients[snakeCase(key)]) * eatenPercent(ratio)) / 100,
   }));

@@ -1,4 +1,4 @@
-import { MICRONUTRIENTS, toTenth } from '@velmora/domain';
+import { fullLabel, MICRONUTRIENTS } from '@velmora/domain';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePalette } from '../shared/ColorScheme';
@@ -6,6 +6,7 @@ import { Figure } from '../shared/Figure';
 import { Icon } from '../shared/Icon';
 import { Text } from '../shared/Text';
 import { Touchable } from '../shared/Touchable';
+import { fineAmountText } from '../shared/amountTexts';
 import { spacing } from '../shared/theme';
 
 interface MoreNutrientsProps {
@@ -34,21 +35,15 @@ export function MoreNutrients({ name, eaten }: MoreNutrientsProps) {
           {MICRONUTRIENTS.map(({ key, label, unit }) => (
             <View key={key} style={styles.cell}>
               <Text size="xs" tone="textSecondary">
-                {label.replace(/^维/, '维生素')}
+                {fullLabel(label)}
               </Text>
-              <Figure value={detail(eaten(key))} unit={unit} size={13} style={styles.figure} />
+              <Figure value={fineAmountText(eaten(key))} unit={unit} size={13} style={styles.figure} />
             </View>
           ))}
         </View>
       ) : null}
     </>
   );
-}
-
-/** Small amounts of a vitamin need their decimals, large ones of sodium don't. */
-function detail(amount: number) {
-  if (amount >= 10) return Math.round(amount);
-  return amount >= 1 ? toTenth(amount) : Math.round(amount * 100) / 100;
 }
 
 const styles = StyleSheet.create({

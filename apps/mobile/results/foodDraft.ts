@@ -1,4 +1,6 @@
 import { decimalText, normalizeNumber, toTenth } from '@velmora/domain';
+import { energyOf } from '@velmora/domain/energy';
+import { amountText } from '../shared/amountTexts';
 import { weighedByHand } from './packageSizes';
 import { nutrientsOf, toPlainGrams, type ResultItem } from './resultModel';
 
@@ -26,8 +28,6 @@ export const newFood: FoodDraft = {
   waterMl: '0',
 };
 
-const amountText = (amount: number) => String(toTenth(Math.max(0, amount)));
-
 export function draftOf(item: ResultItem): FoodDraft {
   return {
     id: item.id,
@@ -52,15 +52,15 @@ export function typed(draft: FoodDraft, field: DraftField, text: string): FoodDr
   if (field === 'name') return { ...draft, name: text };
   const next = { ...draft, [field]: decimalText(text) };
   if (!['protein', 'carbs', 'fat'].includes(field)) return next;
-  const energy = energyOf(next);
+  const energy = macroEnergyOf(next);
   return energy >= 0 ? { ...next, calories: amountText(energy) } : next;
 }
 
 /** More would be tonnes. */
 export const MOST_DIGITS = 6;
 
-const energyOf = ({ protein, carbs, fat }: FoodDraft) =>
-  Number(protein) * 4 + Number(carbs) * 4 + Number(fat) * 9;
+const macroEnergyOf = ({ protein, carbs, fat }: FoodDraft) =>
+  energyOf(Number(protein), Number(carbs), Number(fat));
 
 /** The same food at the typed weight, for somebody who corrected only that; nothing when there is nothing to offer. */
 export function rescaled(draft: FoodDraft, item: ResultItem | undefined): FoodDraft | undefined {
@@ -85,7 +85,7 @@ export function complaintAbout(draft: FoodDraft) {
 }
 
 const caloriesOf = (draft: FoodDraft) =>
-  Number(draft.calories) >= 0 ? Number(draft.calories) : energyOf(draft);
+  Number(draft.calories) >= 0 ? Number(draft.calories) : macroEnergyOf(draft);
 
 /** The foods with the draft's one corrected or added. */
 export function withDraft(items: ResultItem[], draft: FoodDraft): ResultItem[] {

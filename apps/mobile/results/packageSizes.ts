@@ -1,5 +1,6 @@
 import type { Nutrients, PackagedCandidate } from '@velmora/client';
 import { numberIn } from '@velmora/domain';
+import { energyOf } from '@velmora/domain/energy';
 import { toPlainGrams, type ResultItem } from './resultModel';
 
 const MOST_SHOWN = 4;
@@ -49,7 +50,7 @@ function per100gOf(candidate: PackagedCandidate): Nutrients {
   const calories = amount('calories') || firstAmount(source, 'kcal_per_100g');
   return {
     ...given,
-    calories: calories ?? protein * 4 + carbs * 4 + fat * 9,
+    calories: calories ?? energyOf(protein, carbs, fat),
     protein,
     carbs,
     fat,

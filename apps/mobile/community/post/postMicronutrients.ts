@@ -1,5 +1,13 @@
 import type { CommunityFeedFood } from '@velmora/client';
-import { clamp, MICRONUTRIENTS, type MicronutrientKey, normalizeNumber, numberIn } from '@velmora/domain';
+import {
+  clamp,
+  fullLabel,
+  MICRONUTRIENTS,
+  type MicronutrientKey,
+  normalizeNumber,
+  numberIn,
+} from '@velmora/domain';
+import { fineAmountText } from '../../shared/amountTexts';
 import type { FeedEntry } from '../feedEntry';
 
 export interface PostMicronutrient {
@@ -14,7 +22,7 @@ export function postMicronutrientValues(post: FeedEntry): PostMicronutrient[] {
   return MICRONUTRIENTS.flatMap(({ key, label, unit }) => {
     const amount = amountIn(post, key);
     if (!(amount > 0)) return [];
-    return [{ key, label: label.replace(/^维(?=[A-Z])/, '维生素'), unit, amount: amountText(amount) }];
+    return [{ key, label: fullLabel(label), unit, amount: fineAmountText(amount) }];
   });
 }
 
@@ -39,10 +47,4 @@ function eatenShare({ ratio, intake, weight }: CommunityFeedFood) {
   if (told > 0) return Math.min(told, 100) / 100;
   const [eaten, whole] = [numberIn(intake), normalizeNumber(weight)];
   return eaten !== undefined && eaten >= 0 && whole > 0 ? clamp(eaten / whole, 0, 1) : 1;
-}
-
-/** 12.5 as '13', 1.25 as '1.3', 0.123 as '0.12' */
-function amountText(amount: number) {
-  const steps = amount >= 10 ? 1 : amount >= 1 ? 10 : 100;
-  return String(Math.round(amount * steps) / steps);
 }

@@ -1,5 +1,6 @@
 import type { FoodRecord, HomeDashboard, HomeMeal } from '@velmora/client';
 import { normalizeNumber, toTenth } from '@velmora/domain';
+import { energyOf } from '@velmora/domain/energy';
 import { metabolicRecordTimeToMinute, parseMetabolicMealTime } from './chinaClock';
 
 export interface MetabolicMealEvent {
@@ -72,7 +73,7 @@ function eaten(record: FoodRecord): Amounts {
   const carbs = amount(record.total_carbs);
   const protein = amount(record.total_protein);
   const fat = amount(record.total_fat);
-  const told = 4 * carbs + 4 * protein + 9 * fat;
+  const told = energyOf(protein, carbs, fat);
   if (kcal > 0 && told < 10) return { kcal, carbs: kcal / 4, protein: 0, fat: 0 };
   const scale = kcal > 0 && told > 10 && Math.abs(told - kcal) > 80 ? kcal / told : 1;
   return { kcal, carbs: carbs * scale, protein: protein * scale, fat: fat * scale };
