@@ -1,6 +1,6 @@
 import type { BodyMetricsSummary, FoodRecord, HomeDashboard } from '@velmora/client';
 import { clamp, isCalendarDay, normalizeNumber, numberIn } from '@velmora/domain';
-import { amountText } from '../foodItemModel';
+import { amountText } from '../../shared/amountTexts';
 
 interface PosterIdentity {
   nickname: string;
@@ -73,8 +73,7 @@ export function buildDailySummaryPosterData({
 
 export const UNKNOWN = '--';
 
-export const figureText = (value: number | undefined) =>
-  value === undefined ? UNKNOWN : amountText(Math.max(0, value));
+export const figureText = (value: number | undefined) => (value === undefined ? UNKNOWN : amountText(value));
 
 export const daysText = (value: number | undefined) =>
   value === undefined ? UNKNOWN : String(Math.max(0, Math.floor(value)));

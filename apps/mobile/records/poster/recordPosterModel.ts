@@ -1,7 +1,7 @@
 import type { FoodRecord, FoodRecordItem } from '@velmora/client';
 import { getMealTypeLabel, normalizeNumber } from '@velmora/domain';
 import { eatenAmount, eatenGrams, eatenPercent } from '@velmora/domain/eatenFood';
-import { amountText } from '../foodItemModel';
+import { amountText } from '../../shared/amountTexts';
 import { timeOf } from '../recordModel';
 import { cutToWidth } from './posterTexts';
 

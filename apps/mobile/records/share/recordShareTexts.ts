@@ -1,7 +1,7 @@
 import type { FoodRecord } from '@velmora/client';
 import { getMealTypeLabel, normalizeNumber } from '@velmora/domain';
 import { eatenGrams } from '@velmora/domain/eatenFood';
-import { amountText } from '../foodItemModel';
+import { amountText } from '../../shared/amountTexts';
 
 const energyText = ({ total_calories }: FoodRecord) => `${Math.round(normalizeNumber(total_calories))} kcal`;
 
