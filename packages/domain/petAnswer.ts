@@ -26,7 +26,7 @@ function figuresOf(stats: StatsSummary) {
 }
 
 /** Sentences short enough for a line and long enough to say something. */
-export const splitInsightLines = (text: string) =>
+const splitInsightLines = (text: string) =>
   text
     .split(/[\r\n。；;]/)
     .map((piece) => piece.replace(/^[-*\d.\s]+/, '').trim())

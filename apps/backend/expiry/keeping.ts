@@ -1,7 +1,7 @@
 import type { FoodStorage } from '@velmora/client';
 import type { Food, FoodGroup } from '../food/foodTable';
 
-export interface Keeping {
+interface Keeping {
   category: string;
   /** So long it usually keeps. */
   days: number;

@@ -33,7 +33,7 @@ export interface PackagedFood extends PackageFacts {
   kin: Food;
 }
 
-export interface PackageOfSize {
+interface PackageOfSize {
   food: PackagedFood;
   size: PackageSize;
 }

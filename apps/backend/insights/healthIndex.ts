@@ -47,7 +47,7 @@ const silent = {
   action: '从食物库里选食物来记录，就会带上营养数据。',
 };
 
-export function directionCards(context: PersonalContext, period: Period, directions = [...CORE, ...MORE]) {
+function directionCards(context: PersonalContext, period: Period, directions = [...CORE, ...MORE]) {
   const advice = adviceFor(context);
   return directions.map(({ key, title, rests }) => ({
     key,

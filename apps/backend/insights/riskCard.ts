@@ -4,7 +4,7 @@ import type { Finding } from './findings';
 /** Neither good nor bad, for what the records don't tell. */
 const NEUTRAL_SCORE = 60;
 
-export const toneOf = (score: number) =>
+const toneOf = (score: number) =>
   score >= 78 ? 'positive' : score >= 60 ? 'neutral' : score >= 42 ? 'warning' : 'danger';
 
 export type Card = Required<

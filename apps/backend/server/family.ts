@@ -34,7 +34,7 @@ type Slow<Name, Row, Who extends Context, More = {}> = (
  * none. A refusal undoes them too. `streams` gives an answer that goes out piece by piece, after it
  * has all been written.
  */
-export type Route<Name, Row> = Row extends { upload: object } | { body: { base64Image: string } }
+type Route<Name, Row> = Row extends { upload: object } | { body: { base64Image: string } }
   ? { takes: MediaKind } & (
       | { answer: Handler<Name, Row, PersonalContext, { file: Media }> }
       | { slowly: Slow<Name, Row, PersonalContext, { file: Media }> }

@@ -111,7 +111,7 @@ export class Store {
   }
 }
 
-export class Documents<T extends object> {
+class Documents<T extends object> {
   constructor(
     private readonly store: Store,
     private readonly collection: Collection<T>,

@@ -56,7 +56,7 @@ function asHit(
 }
 
 /** People who may be found, by a part of their name. */
-export function peopleNamed(
+function peopleNamed(
   context: PersonalContext,
   viewer: Viewer,
   keyword: string,

@@ -57,12 +57,12 @@ export function linkDestinations(link: string): LinkDestination[] {
   return found;
 }
 
-export function extractInviteCodeFromUrl(link: string) {
+function extractInviteCodeFromUrl(link: string) {
   const query = splitOnce(link, '?')[1];
   return query !== undefined && link.toLowerCase().includes('/invite') ? inviteCodeIn(query) : '';
 }
 
-export function extractFoodRecordIdFromUrl(link: string) {
+function extractFoodRecordIdFromUrl(link: string) {
   if (!/food-record|record-detail/i.test(link)) return '';
   const [path, query = ''] = splitOnce(link, '?');
   const [, inPath = ''] = /(?:food-record|record-detail)\/([^/?#]+)/i.exec(path) ?? [];

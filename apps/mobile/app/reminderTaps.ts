@@ -7,7 +7,7 @@ import { reminderDestination } from '../shared/reminders';
 let lastOpened: string | undefined;
 
 /** Opens what a tapped reminder names. The system keeps the tap until then, so an early one is tried again. */
-export async function openReminder(tap: NotificationTap | undefined, isWanted: () => boolean) {
+async function openReminder(tap: NotificationTap | undefined, isWanted: () => boolean) {
   if (!tap || tap.id === lastOpened || !navigationRef.isReady()) return;
   const destination = await reminderDestination(tap).catch(() => undefined);
   if (!isWanted() || tap.id === lastOpened || !navigationRef.isReady()) return;

@@ -37,7 +37,7 @@ const CHINA_MS = 8 * 3_600_000;
 const WITHOUT_ZONE = /^\d{4}-\d{2}-\d{2}[T\s]\d{2}:\d{2}(:\d{2}(\.\d+)?)?$/;
 
 /** A time without a zone is China's, wherever the phone is. */
-export function parseFeedRecordTime(text: string) {
+function parseFeedRecordTime(text: string) {
   const value = text.trim();
   const time = new Date(WITHOUT_ZONE.test(value) ? `${value.replace(/\s/, 'T')}+08:00` : value || NaN);
   return Number.isNaN(time.getTime()) ? undefined : time;

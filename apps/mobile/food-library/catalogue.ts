@@ -11,7 +11,7 @@ export const CUSTOM: ManualCategory = { key: 'custom', label: '自定义' };
 const COMMON: ManualCategory = { key: 'common', label: '常见' };
 
 /** Until the backend has named its own. */
-export const MANUAL_FOOD_CATEGORIES: ManualCategory[] = [
+const MANUAL_FOOD_CATEGORIES: ManualCategory[] = [
   COMMON,
   CUSTOM,
   { key: 'campus', label: '校园食堂' },

@@ -27,7 +27,7 @@ export function changeLocalCustomFoods(
 }
 
 /** Foods that only the device knows are the last to go. */
-export function keptOnDevice(foods: ManualFoodItem[]) {
+function keptOnDevice(foods: ManualFoodItem[]) {
   const isLocal = ({ id }: ManualFoodItem) => String(id).startsWith('custom:');
   const kept = new Set([...foods.filter(isLocal), ...foods.filter((food) => !isLocal(food))].slice(0, MOST));
   return foods.filter((food) => kept.has(food));

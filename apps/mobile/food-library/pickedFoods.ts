@@ -15,7 +15,7 @@ export interface SelectedManualFood extends ServingProfile {
 
 const LEAST = 0.01;
 
-export function displayInput({ displayUnit, defaultWeight }: ServingProfile, weight: number) {
+function displayInput({ displayUnit, defaultWeight }: ServingProfile, weight: number) {
   return String(toHundredth(isCounted(displayUnit) ? weight / defaultWeight : weight));
 }
 
@@ -25,7 +25,7 @@ function atWeight(food: SelectedManualFood, grams: number): SelectedManualFood {
 }
 
 /** Takes over what was typed; a text that isn't an amount gives way to the amount before. */
-export function withTypedAmount(food: SelectedManualFood) {
+function withTypedAmount(food: SelectedManualFood) {
   const shown = displayInput(food, food.weight);
   // What is shown is rounded: left as it is, it must not change the weight.
   if (food.weightInput === shown) return food;

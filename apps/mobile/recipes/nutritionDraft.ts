@@ -13,7 +13,7 @@ export type NutritionField = (typeof FIELDS)[number];
 export type NutritionDraft = Record<NutritionField, string>;
 
 /** By how much each kind of nutrient changes; all but energy and macros are `micro`. */
-export type RecipeNutritionRatios = Record<NutritionField | 'micro', number>;
+type RecipeNutritionRatios = Record<NutritionField | 'micro', number>;
 
 export const draftOf = (recipe: Recipe): NutritionDraft => ({
   calories: amountText(recipe.total_calories),
@@ -63,7 +63,7 @@ export function tidied(draft: NutritionDraft, field: NutritionField): NutritionD
 }
 
 /** A total that was 0 tells nothing about its parts, so these stay. */
-export function ratioOrOne(next: number, before: unknown) {
+function ratioOrOne(next: number, before: unknown) {
   const old = normalizeNumber(before);
   return old > 0 ? next / old : 1;
 }
@@ -75,7 +75,7 @@ export function draftMicronutrients(recipe: Recipe, draft: NutritionDraft) {
   return sumRecipeMicronutrients(recipe).map((sum) => ({ ...sum, value: sum.value * ratio }));
 }
 
-export function scaleRecipeItems(items: RecipeItem[], ratios: RecipeNutritionRatios): RecipeItem[] {
+function scaleRecipeItems(items: RecipeItem[], ratios: RecipeNutritionRatios): RecipeItem[] {
   const scale = ([key, amount]: [string, unknown]) => {
     const ratio = ratios[FIELDS.find((field) => field === key) ?? 'micro'];
     const number = amount === null ? 0 : numberIn(amount);

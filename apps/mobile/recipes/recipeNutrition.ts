@@ -11,7 +11,7 @@ interface RecipeMicronutrient {
 }
 
 /** In the order in which recipes show them. */
-export const RECIPE_MICRONUTRIENTS: readonly RecipeMicronutrient[] = [
+const RECIPE_MICRONUTRIENTS: readonly RecipeMicronutrient[] = [
   { key: 'fiber', label: '膳食纤维', unit: 'g' },
   { key: 'sugar', label: '糖', unit: 'g' },
   { key: 'sodium_mg', label: '钠', unit: 'mg', otherKey: 'sodiumMg' },

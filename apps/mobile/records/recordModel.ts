@@ -69,7 +69,7 @@ export const moreNutrients = ({ nutrients = {}, ratio }: FoodRecordItem) =>
     amount: (normalizeNumber(nutrients[key] ?? nutrients[snakeCase(key)]) * eatenPercent(ratio)) / 100,
   }));
 
-export interface RecordTotal {
+interface RecordTotal {
   label: string;
   value: unknown;
   unit: string;

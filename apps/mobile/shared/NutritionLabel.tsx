@@ -5,7 +5,7 @@ import { useColorScheme, usePalette } from './ColorScheme';
 import { Text } from './Text';
 import { figureFont, radius } from './theme';
 
-export interface LabelCell {
+interface LabelCell {
   key: string;
   label: string;
   value: string;

@@ -14,7 +14,7 @@ export type TextTone = {
   [Role in keyof Palette]: Role;
 }[keyof Palette];
 
-export interface TextProps extends PlatformTextProps {
+interface TextProps extends PlatformTextProps {
   size?: keyof typeof sizes;
   strong?: boolean;
   tone?: TextTone;

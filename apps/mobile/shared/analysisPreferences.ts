@@ -2,8 +2,8 @@ import { keyValueStore } from './device/keyValueStore';
 import { knownEngine, type NutritionEngine } from './nutritionEngines';
 
 // These belong to the device, whoever is signed in.
-export const ANALYSIS_ENGINE_STORAGE_KEY = 'mobile_analysis_engine_v1';
-export const SUGGEST_RATIO_STORAGE_KEY = 'analyzeSuggestRatioEnabled';
+const ANALYSIS_ENGINE_STORAGE_KEY = 'mobile_analysis_engine_v1';
+const SUGGEST_RATIO_STORAGE_KEY = 'analyzeSuggestRatioEnabled';
 const AUTO_RECORD = 'analyze_auto_record_preference_v1';
 
 /** Undefined when none was chosen, or one that no longer exists. */

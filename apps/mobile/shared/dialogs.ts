@@ -11,7 +11,7 @@ export interface AppDialogOptions {
   onCancel?: () => unknown;
 }
 
-export interface AppAlertButton {
+interface AppAlertButton {
   text: string;
   style?: 'cancel' | 'destructive' | 'default';
   onPress?: () => unknown;

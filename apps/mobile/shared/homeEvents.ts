@@ -2,12 +2,12 @@ export const HOME_DASHBOARD_REFRESH_EVENT = 'home-dashboard:refresh';
 export const HOME_INTAKE_DATA_CHANGED_EVENT = 'home-intake:changed';
 export const FOOD_EXPIRY_CHANGED_EVENT = 'food-expiry:changed';
 
-export type HomeDashboardEvent =
+type HomeDashboardEvent =
   | typeof HOME_DASHBOARD_REFRESH_EVENT
   | typeof HOME_INTAKE_DATA_CHANGED_EVENT
   | typeof FOOD_EXPIRY_CHANGED_EVENT;
 
-export interface HomeChange {
+interface HomeChange {
   /** The day that changed; today when missing. */
   date?: string;
 }
@@ -23,7 +23,7 @@ export function onHomeDashboardEvent(name: HomeDashboardEvent, listener: Listene
   };
 }
 
-export function emitHomeDashboardEvent(name: HomeDashboardEvent, change?: HomeChange) {
+function emitHomeDashboardEvent(name: HomeDashboardEvent, change?: HomeChange) {
   for (const listener of [...(listeners.get(name) ?? [])]) {
     try {
       listener(change);

@@ -1,17 +1,17 @@
 import { keyValueStore } from './device/keyValueStore';
 
 export type HomeMode = 'balanced' | 'wellness';
-export interface HomeExperienceConfig {
+interface HomeExperienceConfig {
   version: 2;
   mode: HomeMode;
 }
 
-export const DEFAULT_HOME_EXPERIENCE_CONFIG: HomeExperienceConfig = { version: 2, mode: 'balanced' };
+const DEFAULT_HOME_EXPERIENCE_CONFIG: HomeExperienceConfig = { version: 2, mode: 'balanced' };
 
 const listeners = new Set<(mode: HomeMode) => void>();
 const owner = (userId: string) => userId.trim() || 'guest';
 
-export function sanitizeHomeExperienceConfig(value: unknown): HomeExperienceConfig {
+function sanitizeHomeExperienceConfig(value: unknown): HomeExperienceConfig {
   const mode = (value as { mode?: unknown } | null)?.mode;
   return { version: 2, mode: mode === 'wellness' ? 'wellness' : 'balanced' };
 }

@@ -4,10 +4,10 @@ import { getStoredUserId } from './device/tokenStorage';
 import { readJson, writeJson } from './jsonStore';
 
 export const HOME_DASHBOARD_LOCAL_CACHE_KEY = 'home_dashboard_local_cache';
-export const HOME_DASHBOARD_LOCAL_CACHE_LIMIT = 14;
+const HOME_DASHBOARD_LOCAL_CACHE_LIMIT = 14;
 
 /** A day of the home as it was when the backend was asked for it. */
-export interface HomeDashboardSnapshot extends HomeDashboard {
+interface HomeDashboardSnapshot extends HomeDashboard {
   date: string;
   updatedAt: number;
   /** Whose day it is. Nobody else ever sees it. */
@@ -37,7 +37,7 @@ async function storedDaysOf(userId: string) {
 /** The whole list is written each time, so one write waits for the other. */
 let lastWrite: Promise<unknown> = Promise.resolve();
 
-export function saveHomeDashboardSnapshot(snapshot: HomeDashboardSnapshot) {
+function saveHomeDashboardSnapshot(snapshot: HomeDashboardSnapshot) {
   const write = lastWrite.then(async () => {
     if ((await getStoredUserId()) !== snapshot.userId) return;
     const days = await storedDaysOf(snapshot.userId);

@@ -1,6 +1,6 @@
 import type { Routes, TabName } from './routes';
 
-export type PendingAuthDestination =
+type PendingAuthDestination =
   | { kind: 'tab'; tab: TabName }
   | { kind: 'circle-post-edit' }
   | { kind: 'invite-friends'; params: Routes['InviteFriends'] };

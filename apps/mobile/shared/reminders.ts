@@ -11,7 +11,7 @@ const INSTALLATION = 'mobile_push_installation_v1';
 const OWNER = 'mobile_push_bound_owner_v1';
 const TOKEN_PATIENCE_MS = 20_000;
 
-export type ReminderDestination =
+type ReminderDestination =
   | { route: 'Expiry' }
   | { route: 'MealSuggestions'; params: Routes['MealSuggestions'] }
   | { route: 'DayRecord'; params: Routes['DayRecord'] };

@@ -4,7 +4,7 @@ import { wechatModule } from './device/wechat';
 export const isNativeWechatAuthAvailable = () => typeof wechatModule.authorize === 'function';
 export const isNativeWechatShareAvailable = () => typeof wechatModule.shareWebpage === 'function';
 
-export const WECHAT_SIGN_IN_MISSING = '当前 App 包不包含微信登录组件，请安装最新正式包后重试';
+const WECHAT_SIGN_IN_MISSING = '当前 App 包不包含微信登录组件，请安装最新正式包后重试';
 
 export async function authorizeWithWechat() {
   if (!wechatModule.authorize) throw new Error(WECHAT_SIGN_IN_MISSING);
@@ -13,7 +13,7 @@ export async function authorizeWithWechat() {
   return code;
 }
 
-export interface SharedWebpage {
+interface SharedWebpage {
   webpageUrl: string;
   title: string;
   description: string;

@@ -4,7 +4,7 @@ import { defaultAnalysisEngineForMode, type NutritionEngine } from '../../shared
 import type { ActivityTiming } from '../../shared/mealContext';
 import { precisionFields, precisionObstacle, type PrecisionCapture } from '../precision/precisionRequest';
 
-export type BaseMode = 'fast' | 'standard' | 'strict';
+type BaseMode = 'fast' | 'standard' | 'strict';
 
 /** What a mode consists of. Estimating each food on its own belongs to precision mode alone. */
 interface ModeOptions {

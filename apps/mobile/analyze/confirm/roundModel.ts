@@ -20,7 +20,7 @@ export interface PrecisionQuestion {
   allowFreeText: boolean;
 }
 
-export interface PrecisionRetakeRequirement {
+interface PrecisionRetakeRequirement {
   role: 'top_down' | 'oblique_45' | 'video' | 'both';
   reason: string;
   guidance: string;

@@ -1,7 +1,7 @@
 import type { PrecisionReferenceObject } from '@velmora/client';
 import { numberIn } from '@velmora/domain';
 
-export type ReferenceShape = NonNullable<PrecisionReferenceObject['shape']>;
+type ReferenceShape = NonNullable<PrecisionReferenceObject['shape']>;
 
 /** What lies beside the food and tells its size, as it is typed; lengths in millimetres. */
 export interface ReferenceForm {

@@ -9,7 +9,7 @@ const presets: VideoCompression[] = [
   { longestSide: 720, bitrate: 1_000_000 },
 ];
 
-export interface VideoFile {
+interface VideoFile {
   uri: string;
   size: number;
 }

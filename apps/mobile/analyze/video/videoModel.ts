@@ -1,7 +1,7 @@
 import type { AnalyzeVideoUpload } from '@velmora/client';
 
 export const MAX_ANALYZE_VIDEO_SIZE_BYTES = 8 * 1024 * 1024;
-export const MIN_ANALYZE_VIDEO_DURATION_MS = 2000;
+const MIN_ANALYZE_VIDEO_DURATION_MS = 2000;
 export const MAX_ANALYZE_VIDEO_DURATION_MS = 12_000;
 /** A camera stops a moment after its limit. */
 const LATE_MS = 250;

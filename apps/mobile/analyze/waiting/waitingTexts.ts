@@ -7,7 +7,7 @@ export const WAITING_TIPS = [
   '运动后补充一些蛋白质和主食，恢复更快，也不容易饿。',
 ];
 
-export interface WaitingQuiz {
+interface WaitingQuiz {
   eyebrow: string;
   title: string;
   options: [string, string];

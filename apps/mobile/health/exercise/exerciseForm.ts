@@ -10,7 +10,7 @@ export interface ExerciseForm {
   breakdown: string;
 }
 
-export type Intensity = 'low' | 'moderate' | 'high';
+type Intensity = 'low' | 'moderate' | 'high';
 
 export const INTENSITIES = [
   { key: 'low', label: '轻松' },
@@ -27,13 +27,13 @@ const isWithin = (text: string, least: number, most: number) => {
   return value >= least && value <= most;
 };
 
-export const exerciseDurationError = (text: string) =>
+const exerciseDurationError = (text: string) =>
   !text.trim() ? '请填写整次训练的总时长' : isWithin(text, 1, 480) ? undefined : '总时长应在 1–480 分钟之间';
 
-export const exerciseHeartRateError = (text: string) =>
+const exerciseHeartRateError = (text: string) =>
   !text.trim() || isWithin(text, 30, 250) ? undefined : '平均心率应在 30–250 次/分之间';
 
-export const exerciseDistanceError = (text: string) =>
+const exerciseDistanceError = (text: string) =>
   !text.trim() || (isWithin(text, 0, 1000) && Number(text) > 0)
     ? undefined
     : '距离应大于 0 且不超过 1000 公里';

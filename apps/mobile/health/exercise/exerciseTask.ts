@@ -36,7 +36,7 @@ export async function pollExerciseTask(
   return { status: 'failed', errorMessage: '分析时间较长，请稍后手动刷新。' };
 }
 
-export const exerciseTaskError = ({ error_message }: Pick<AnalysisTask, 'error_message'>) =>
+const exerciseTaskError = ({ error_message }: Pick<AnalysisTask, 'error_message'>) =>
   userFacingMessage(error_message, '运动分析失败');
 
 const WAITING = '系统识别运动内容后会自动刷新当天记录。';

@@ -32,7 +32,7 @@ export const sleepToday = (now = Date.now()) => inChina(now).slice(0, 10);
 export const validSleepDate = (date = '', now = Date.now()) =>
   isCalendarDay(date) && date >= FIRST_DAY && date <= sleepToday(now);
 
-export function sleepLocalParts(timestamp: string) {
+function sleepLocalParts(timestamp: string) {
   const local = inChina(Date.parse(timestamp));
   return { date: local.slice(0, 10), time: local.slice(11, 16) };
 }

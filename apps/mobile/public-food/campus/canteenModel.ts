@@ -25,7 +25,7 @@ const phases = new Map<string, DishPhase>([
   ['violated', 'failed'],
 ]);
 
-export function campusHasNutrition(dish: PublicFoodItem) {
+function campusHasNutrition(dish: PublicFoodItem) {
   const { calories, protein } = publicFoodTotals(dish);
   return calories > 0 || protein > 0;
 }

@@ -13,7 +13,7 @@ export interface DishTexts {
 
 export const noTexts: DishTexts = { name: '', price: '', portion: '' };
 
-export interface CollectorDish extends DishTexts {
+interface CollectorDish extends DishTexts {
   imageUrl?: string;
 }
 

@@ -10,7 +10,7 @@ export const STANDARD_FOOD_NUTRIENT_FIELDS = [
   { key: 'fat', label: '脂肪/100g', unit: 'g', placeholder: '例如 8.8' },
 ] as const;
 
-export type StandardNutrient = (typeof STANDARD_FOOD_NUTRIENT_FIELDS)[number]['key'];
+type StandardNutrient = (typeof STANDARD_FOOD_NUTRIENT_FIELDS)[number]['key'];
 export type StandardFoodForm = Record<'name' | 'source' | StandardNutrient, string>;
 export type StandardFoodField = 'name' | 'evidence' | StandardNutrient;
 

@@ -31,7 +31,7 @@ type Nutrient = (typeof USUAL_NUTRIENTS)[number]['key'];
 export type CorrectionNumber = 'netWeightG' | 'servingWeightG' | 'nutritionBasis' | Nutrient;
 
 /** A label as it is printed, every value as typed. */
-export interface PackagedCorrectionForm extends Record<CorrectionText | CorrectionNumber, string> {
+interface PackagedCorrectionForm extends Record<CorrectionText | CorrectionNumber, string> {
   /** Of the energy as it is typed: another unit doesn't change the figure. */
   energyUnit: 'kcal' | 'kj';
 }

@@ -29,7 +29,7 @@ export function amountText(value: unknown) {
 }
 
 /** What is wrong with a typed number. */
-export function numberProblem(field: string, text: string) {
+function numberProblem(field: string, text: string) {
   const value = numberIn(text);
   if (field === 'netWeightG') return value && value > 0 ? undefined : '请填写大于 0 的净含量';
   if (field === 'nutritionBasis') return value && value > 0 ? undefined : '营养口径必须大于 0';

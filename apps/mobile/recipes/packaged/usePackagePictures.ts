@@ -6,7 +6,7 @@ import { usePhotoPicker } from '../../shared/usePhotoPicker';
 export const MOST_PICTURES = 3;
 
 /** `uri` is what is shown: the phone's own file where there is one. */
-export interface PackagePicture {
+interface PackagePicture {
   url: string;
   uri: string;
 }

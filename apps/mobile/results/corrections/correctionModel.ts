@@ -43,7 +43,7 @@ const isRenamed = (item: ResultItem, source: AnalysisResultItem) =>
 const isReweighed = (item: ResultItem, source: AnalysisResultItem) => item.weight !== sourceWeight(source);
 
 /** The result as the person has left it. */
-export function buildEditedAnalyzeResult({
+function buildEditedAnalyzeResult({
   task,
   items,
 }: Pick<EditedMeal, 'task' | 'items'>): AnalysisResult {
@@ -72,7 +72,7 @@ export function buildEditedAnalyzeResult({
   };
 }
 
-export const buildAnalyzeCorrectionItems = ({ task, items }: Pick<EditedMeal, 'task' | 'items'>) =>
+const buildAnalyzeCorrectionItems = ({ task, items }: Pick<EditedMeal, 'task' | 'items'>) =>
   items.map((item): AnalyzeCorrectionItem => {
     const source = sourceOf(task, item);
     const nutrients = nutrientsOf(item);

@@ -3,7 +3,7 @@ import type { Insight } from '../InsightCard';
 import { textIn } from '../resultModel';
 
 /** Some of what people typed was stored as it stood in an address. */
-export function readableText(value: unknown) {
+function readableText(value: unknown) {
   const text = textIn(value);
   try {
     return text && decodeURIComponent(text);

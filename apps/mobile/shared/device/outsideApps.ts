@@ -1,6 +1,6 @@
 import { Linking, Platform } from 'react-native';
 
-export interface MapPlace {
+interface MapPlace {
   latitude: number;
   longitude: number;
   name: string;

@@ -64,5 +64,5 @@ function send(form: FormData, { url, headers = {}, timeoutMs, onProgress }: Uplo
 }
 
 /** 100 is left to the caller, who knows whether the answer was any good. */
-export const uploadPercent = (loaded: number, total: number) =>
+const uploadPercent = (loaded: number, total: number) =>
   Math.min(99, Math.max(1, Math.round((loaded / total) * 100)));

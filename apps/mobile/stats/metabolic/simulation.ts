@@ -30,7 +30,7 @@ const newSeries = () => new Float64Array(METABOLIC_DAY_MINUTES);
 const sumOf = (series: MinuteSeries) => series.reduce((sum, value) => sum + value, 0);
 
 /** A bell over the minutes after a meal, adding up to 1. */
-export function normalizedMetabolicKernel(length: number, centre: number, width: number) {
+function normalizedMetabolicKernel(length: number, centre: number, width: number) {
   const kernel = new Float64Array(length).map((_, minute) =>
     Math.exp(-0.5 * ((minute - centre) / width) ** 2),
   );
@@ -41,7 +41,7 @@ export function normalizedMetabolicKernel(length: number, centre: number, width:
 }
 
 /** What would come after midnight is dropped. */
-export function addMetabolicKernel(series: MinuteSeries, start: number, kcal: number, kernel: Float64Array) {
+function addMetabolicKernel(series: MinuteSeries, start: number, kcal: number, kernel: Float64Array) {
   if (!(kcal > 0)) return;
   for (let index = 0; index < kernel.length && start + index < series.length; index++) {
     if (start + index >= 0) series[start + index]! += kcal * kernel[index]!;

@@ -4,7 +4,7 @@ export type InsightBlock =
   | { type: 'table'; headers: string[]; rows: string[][] }
   | { type: 'paragraph'; text: string };
 
-export interface InsightInlineSpan {
+interface InsightInlineSpan {
   text: string;
   strong?: true;
   underline?: true;
