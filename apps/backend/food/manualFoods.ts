@@ -8,24 +8,6 @@ import { manualFood } from './manualFoodEntries';
 import { favouriteFoods, recentFoods } from './ownFoods';
 import { productEntry, searchProducts } from './packagedProducts';
 
-/** The tabs of the catalogue; the app puts people's own foods among them by itself. */
-export const CATEGORIES = [
-  { key: 'common', label: '常见' },
-  { key: 'campus', label: '校园食堂' },
-  { key: 'recent', label: '最近' },
-  { key: 'favorites', label: '收藏' },
-  { key: 'staple', label: '主食' },
-  { key: 'protein', label: '肉蛋奶' },
-  { key: 'vegetable', label: '蔬菜' },
-  { key: 'fruit', label: '水果' },
-  { key: 'dairy', label: '乳品' },
-  { key: 'beverage', label: '饮品' },
-  { key: 'soup', label: '汤饮' },
-  { key: 'snack', label: '零食' },
-  { key: 'meal', label: '菜肴' },
-  { key: 'other', label: '其他' },
-];
-
 /** What most people have every week. */
 const COMMON = `cooked-rice egg milk apple banana whole-wheat-bread corn sweet-potato oats yogurt soy-milk
 tomato-eggs pan-fried-chicken-breast stir-fried-greens garlic-broccoli pepper-pork-strips steamed-bass

@@ -1,6 +1,7 @@
 import type { ManualFoodRoutes } from '@velmora/client';
+import { FOOD_CATEGORIES } from '@velmora/domain/foodCategories';
 import { customFoodsOf, saveCustomFood } from '../food/customFoods';
-import { CATEGORIES, foodsOf, searchManualFoods } from '../food/manualFoods';
+import { foodsOf, searchManualFoods } from '../food/manualFoods';
 import type { Family } from '../server/family';
 import { limit, number, optional, text } from '../server/readers';
 
@@ -11,7 +12,7 @@ export const manualFoods: Family<ManualFoodRoutes> = {
       const size = limit(query.page_size, 60, 30);
       const foods = foodsOf(context, optional(query.category, (category) => text(category)) ?? 'common');
       return {
-        categories: CATEGORIES,
+        categories: FOOD_CATEGORIES,
         items: foods.slice((page - 1) * size, page * size),
         page,
         has_more: foods.length > page * size,

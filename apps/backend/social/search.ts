@@ -56,11 +56,7 @@ function asHit(
 }
 
 /** People who may be found, by a part of their name. */
-function peopleNamed(
-  context: PersonalContext,
-  viewer: Viewer,
-  keyword: string,
-): CommunitySearchUserHit[] {
+function peopleNamed(context: PersonalContext, viewer: Viewer, keyword: string): CommunitySearchUserHit[] {
   const friends = new Set(friendIds(context));
   return context
     .all(accounts)

@@ -1,5 +1,5 @@
 import type { ManualFoodItem } from '@velmora/client';
-import { normalizeNumber } from '@velmora/domain';
+import { toWhole } from '@velmora/domain';
 import { caloriesOf, proteinOf } from './manualFood';
 
 export type LibraryTab = 'all' | 'custom' | 'results' | 'create';
@@ -25,4 +25,4 @@ export function cardsOf(foods: ManualFoodItem[], sort: SortKey) {
 }
 
 export const portionLabel = ({ portion_label, default_weight_grams }: ManualFoodItem) =>
-  portion_label?.trim() || `${Math.round(normalizeNumber(default_weight_grams)) || 100}g`;
+  portion_label?.trim() || `${toWhole(default_weight_grams) || 100}g`;

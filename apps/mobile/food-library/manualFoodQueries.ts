@@ -1,9 +1,10 @@
 import type { ManualBrowseLists, ManualFoodItem } from '@velmora/client';
 import { keepPreviousData, useQuery, useQueryClient } from '@tanstack/react-query';
+import type { FoodCategory } from '@velmora/domain/foodCategories';
 import { useEffect, useState } from 'react';
 import { apiClient } from '../shared/apiClient';
 import { usePages, useScreenQuery } from '../shared/queries';
-import { CUSTOM, tabsFrom, type ManualCategory } from './catalogue';
+import { CUSTOM, tabsFrom } from './catalogue';
 import { mergeFoods } from './manualFood';
 
 const PAGE_SIZE = 30;
@@ -12,7 +13,7 @@ const TABS = ['manual-food', 'tabs'];
 
 /** The tabs that the catalogue named last. */
 export function useTabs() {
-  const { data } = useQuery<ManualCategory[]>({ queryKey: TABS, enabled: false });
+  const { data } = useQuery<FoodCategory[]>({ queryKey: TABS, enabled: false });
   return tabsFrom(data);
 }
 
