@@ -7,6 +7,9 @@ export function numberIn(value: unknown) {
 /** 0 for whatever is neither a finite number nor a text that reads as one. */
 export const normalizeNumber = (value: unknown) => numberIn(value) ?? 0;
 
+/** The nearest whole number, for figures that are shown without decimals. */
+export const toWhole = (value: unknown) => Math.round(normalizeNumber(value));
+
 export function clamp(value: number, min: number, max: number) {
   return Math.min(max, Math.max(min, value));
 }

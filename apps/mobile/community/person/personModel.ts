@@ -1,5 +1,5 @@
 import type { FollowStats, FriendBlockStatus, PublicProfile } from '@velmora/client';
-import { normalizeNumber } from '@velmora/domain';
+import { toWhole } from '@velmora/domain';
 import type { IconName } from '../../shared/Icon';
 import type { FeedEntry } from '../feedEntry';
 
@@ -54,19 +54,18 @@ type Amounts = Pick<
 
 /** What is known of a meal, a post or a recipe, or what an exercise burned. */
 export function nutritionFigures(record: Amounts, isExercise = false): NutritionFigure[] {
-  const [burned, calories] = [record.calories_burned, record.total_calories].map(whole);
+  const [burned, calories] = [record.calories_burned, record.total_calories].map(toWhole);
   const figures = [
     ['flame', isExercise ? burned : calories, (n: number) => (isExercise ? `消耗 ${n}` : `${n}`), '#00a873'],
-    ['fish', whole(record.total_protein), inGrams, '#5c9ed4'],
-    ['grains', whole(record.total_carbs), inGrams, '#b88930'],
-    ['drop', whole(record.total_fat), inGrams, '#e17e41'],
+    ['fish', toWhole(record.total_protein), inGrams, '#5c9ed4'],
+    ['grains', toWhole(record.total_carbs), inGrams, '#b88930'],
+    ['drop', toWhole(record.total_fat), inGrams, '#e17e41'],
   ] as const;
   return figures.flatMap(([icon, amount = 0, write, color]) =>
     amount > 0 ? [{ icon, text: write(amount), color }] : [],
   );
 }
 
-const whole = (value: unknown) => Math.round(normalizeNumber(value));
 const inGrams = (amount: number) => `${amount}g`;
 
 /** The food that stands for a meal; other entries show their pictures instead. */
@@ -76,7 +75,7 @@ export function compactFood({ target_type, record }: FeedEntry) {
   return {
     name: first?.name || record.description || '食物记录',
     picture: (first?.image_path || record.image_path)?.trim(),
-    calories: whole(first?.nutrients?.calories) || whole(record.total_calories),
+    calories: toWhole(first?.nutrients?.calories) || toWhole(record.total_calories),
     badge: record.recipe_id ? '收藏' : '常用食物',
   };
 }

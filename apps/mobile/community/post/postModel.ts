@@ -1,4 +1,4 @@
-import { normalizeNumber, toTenth } from '@velmora/domain';
+import { normalizeNumber, toTenth, toWhole } from '@velmora/domain';
 import { photosOf } from '../../shared/photosOf';
 import type { FeedEntry } from '../feedEntry';
 import { feedTag, feedTitle } from '../feedTexts';
@@ -45,7 +45,7 @@ export function postNutrition({ target_type, record }: FeedEntry) {
   const amount = (key: Amount) => normalizeNumber(record[key]);
   if (!AMOUNTS.some((key) => amount(key) > 0)) return undefined;
   if (target_type === 'exercise_log') {
-    const minutes = Math.round(normalizeNumber(record.duration_min));
+    const minutes = toWhole(record.duration_min);
     return {
       calories: Math.round(amount('calories_burned') || amount('total_calories')),
       unit: 'kcal 消耗',

@@ -1,5 +1,5 @@
 import type { BodyMetricsSummary } from '@velmora/client';
-import { normalizeNumber } from '@velmora/domain';
+import { toWhole } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../shared/Card';
 import { CardTitle } from '../../shared/CardTitle';
@@ -13,8 +13,8 @@ export function MonthOverview({ summary }: { summary: BodyMetricsSummary }) {
   const { latest_weight, today_water, avg_daily_water_ml } = summary;
   const rows = [
     { label: '最近体重', value: latest_weight?.value ?? '--', unit: latest_weight && 'kg' },
-    { label: '今日喝水', value: Math.round(normalizeNumber(today_water?.total)), unit: 'ml' },
-    { label: '月均喝水', value: Math.round(normalizeNumber(avg_daily_water_ml)), unit: 'ml' },
+    { label: '今日喝水', value: toWhole(today_water?.total), unit: 'ml' },
+    { label: '月均喝水', value: toWhole(avg_daily_water_ml), unit: 'ml' },
   ];
   return (
     <Card style={styles.card}>

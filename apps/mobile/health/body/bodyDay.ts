@@ -1,5 +1,5 @@
 import type { BodyMetricsSummary, WeightEntry } from '@velmora/client';
-import { clamp, isCalendarDay, normalizeNumber, numberIn, todayKey, toTenth } from '@velmora/domain';
+import { clamp, isCalendarDay, numberIn, todayKey, toTenth, toWhole } from '@velmora/domain';
 import { drinksOf, waterDayOn, waterGoal, weightChange } from '../../shared/bodyRecords';
 import { formatShortDate } from '../../shared/dateTexts';
 
@@ -24,7 +24,7 @@ export function weightsOn(date: string, summary?: BodyMetricsSummary): WeightEnt
 
 export function waterOn(date: string, summary?: BodyMetricsSummary) {
   const day = waterDayOn(date, summary);
-  const total = Math.round(normalizeNumber(day?.total));
+  const total = toWhole(day?.total);
   const goal = waterGoal(summary);
   return {
     drinks: drinksOf(day),

@@ -1,5 +1,5 @@
 import type { ExerciseLog } from '@velmora/client';
-import { normalizeNumber } from '@velmora/domain';
+import { toWhole } from '@velmora/domain';
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { exerciseName } from '../../shared/bodyRecords';
@@ -36,8 +36,8 @@ export function ExerciseLogCard({ log, deleting, onDelete }: ExerciseLogCardProp
         <DeleteLink what={name} busy={deleting} onPress={() => onDelete(exerciseName(log, '这条运动'))} />
       </View>
       <View style={[styles.figures, { borderColor: divider }]}>
-        <Figure value={Math.round(normalizeNumber(log.calories_burned))} unit="kcal" />
-        <Figure value={Math.round(normalizeNumber(log.duration_min))} unit="分钟" />
+        <Figure value={toWhole(log.calories_burned)} unit="kcal" />
+        <Figure value={toWhole(log.duration_min)} unit="分钟" />
       </View>
       {log.ai_reasoning ? (
         <Text size="sm" tone="textSecondary">

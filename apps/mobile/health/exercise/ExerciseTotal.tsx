@@ -1,5 +1,5 @@
 import type { ExerciseLog } from '@velmora/client';
-import { normalizeNumber } from '@velmora/domain';
+import { toWhole } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../shared/Card';
 import { useColorScheme } from '../../shared/ColorScheme';
@@ -12,7 +12,7 @@ import { EXERCISE_ORANGE, exerciseSoft } from './exerciseColors';
 /** Without logs nothing is known yet, which isn't 0. */
 export function ExerciseTotal({ day, logs }: { day: string; logs?: ExerciseLog[] }) {
   const { isDark } = useColorScheme();
-  const energy = logs?.reduce((sum, log) => sum + Math.round(normalizeNumber(log.calories_burned)), 0);
+  const energy = logs?.reduce((sum, log) => sum + toWhole(log.calories_burned), 0);
   return (
     <Card style={styles.card}>
       <View style={styles.words}>

@@ -1,5 +1,5 @@
 import type { ExerciseLog } from '@velmora/client';
-import { isCalendarDay, normalizeNumber, toTenth } from '@velmora/domain';
+import { isCalendarDay, toTenth, toWhole } from '@velmora/domain';
 
 /** A log as it can be corrected: nothing is estimated again. */
 export interface ExerciseChanges {
@@ -11,7 +11,7 @@ export interface ExerciseChanges {
 export const changesOf = (log: ExerciseLog, listedOn: string): ExerciseChanges => ({
   description: (log.exercise_desc || log.exercise_type || '').trim(),
   date: (log.recorded_on || log.date || listedOn).slice(0, 10),
-  calories: String(Math.round(normalizeNumber(log.calories_burned))),
+  calories: String(toWhole(log.calories_burned)),
 });
 
 export const changeErrors = ({ description, date, calories }: ExerciseChanges, hasPicture: boolean) => ({

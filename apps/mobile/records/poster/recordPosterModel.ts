@@ -1,5 +1,5 @@
 import type { FoodRecord, FoodRecordItem } from '@velmora/client';
-import { getMealTypeLabel, normalizeNumber } from '@velmora/domain';
+import { getMealTypeLabel, normalizeNumber, toWhole } from '@velmora/domain';
 import { eatenAmount, eatenGrams, eatenPercent } from '@velmora/domain/eatenFood';
 import { amountText } from '../../shared/amountTexts';
 import { timeOf } from '../recordModel';
@@ -8,7 +8,6 @@ import { cutToWidth } from './posterTexts';
 const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
 const FOODS_SHOWN = 4;
 
-const whole = (value: unknown) => Math.round(normalizeNumber(value));
 const grouped = (value: number) => String(value).replace(/\B(?=(\d{3})+$)/g, ',');
 
 /** How many of three dots are filled. */
@@ -22,15 +21,15 @@ export function recordPoster(record: FoodRecord) {
   const time = timeOf(record);
   const items = record.items ?? [];
   const macros = [
-    { label: '蛋白质', grams: whole(record.total_protein), color: '#3b82f6' },
-    { label: '碳水', grams: whole(record.total_carbs), color: '#eab308' },
-    { label: '脂肪', grams: whole(record.total_fat), color: '#f97316' },
+    { label: '蛋白质', grams: toWhole(record.total_protein), color: '#3b82f6' },
+    { label: '碳水', grams: toWhole(record.total_carbs), color: '#eab308' },
+    { label: '脂肪', grams: toWhole(record.total_fat), color: '#f97316' },
   ];
   return {
     meal: getMealTypeLabel(record.meal_type || 'lunch'),
     day: time ? String(time.getDate()) : '--',
     month: time ? MONTHS[time.getMonth()]! : '--',
-    energy: grouped(whole(record.total_calories)),
+    energy: grouped(toWhole(record.total_calories)),
     level: energyLevel(record.total_calories),
     macros,
     /** Without any, the bar shows its colours all the same. */
@@ -41,7 +40,7 @@ export function recordPoster(record: FoodRecord) {
 }
 
 function posterFood(item: FoodRecordItem) {
-  const amount = `${whole(eatenGrams(item))}g · ${whole(eatenAmount(item, 'calories'))} kcal`;
+  const amount = `${toWhole(eatenGrams(item))}g · ${toWhole(eatenAmount(item, 'calories'))} kcal`;
   const share = `（${amountText(eatenPercent(item.ratio))}%）`;
   // Name and share have what the amount leaves of the line.
   const room = 20.5 - amount.length * 0.5 - share.length * 0.6;

@@ -1,9 +1,9 @@
 import type { FoodRecord } from '@velmora/client';
-import { getMealTypeLabel, normalizeNumber } from '@velmora/domain';
+import { getMealTypeLabel, normalizeNumber, toWhole } from '@velmora/domain';
 import { eatenGrams } from '@velmora/domain/eatenFood';
 import { amountText } from '../../shared/amountTexts';
 
-const energyText = ({ total_calories }: FoodRecord) => `${Math.round(normalizeNumber(total_calories))} kcal`;
+const energyText = ({ total_calories }: FoodRecord) => `${toWhole(total_calories)} kcal`;
 
 const macroLine = ({ total_protein, total_carbs, total_fat }: FoodRecord) =>
   `蛋白质 ${amountText(total_protein)}g · 碳水 ${amountText(total_carbs)}g · 脂肪 ${amountText(total_fat)}g`;

@@ -43,10 +43,7 @@ const isRenamed = (item: ResultItem, source: AnalysisResultItem) =>
 const isReweighed = (item: ResultItem, source: AnalysisResultItem) => item.weight !== sourceWeight(source);
 
 /** The result as the person has left it. */
-function buildEditedAnalyzeResult({
-  task,
-  items,
-}: Pick<EditedMeal, 'task' | 'items'>): AnalysisResult {
+function buildEditedAnalyzeResult({ task, items }: Pick<EditedMeal, 'task' | 'items'>): AnalysisResult {
   return {
     ...task.result,
     items: items.map((item) => {

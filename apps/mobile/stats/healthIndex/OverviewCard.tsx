@@ -1,5 +1,5 @@
 import type { HealthRiskCard, StatsSummary } from '@velmora/client';
-import { normalizeNumber } from '@velmora/domain';
+import { normalizeNumber, toWhole } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../shared/Card';
 import { usePalette } from '../../shared/ColorScheme';
@@ -56,10 +56,10 @@ export function OverviewCard({ summary, period, cards }: OverviewCardProps) {
 
 function PeriodFigures({ summary }: { summary: StatsSummary }) {
   const palette = usePalette();
-  const balance = Math.round(normalizeNumber(summary.cal_surplus_deficit));
+  const balance = toWhole(summary.cal_surplus_deficit);
   const figures = [
     { label: '记录天数', value: recordedDays(summary), unit: '天' },
-    { label: '日均摄入', value: Math.round(normalizeNumber(summary.avg_calories_per_day)), unit: 'kcal' },
+    { label: '日均摄入', value: toWhole(summary.avg_calories_per_day), unit: 'kcal' },
     // A zero may be a negative one.
     { label: '摄入差额', value: balance >= 0 ? `+${Math.abs(balance)}` : balance, unit: 'kcal' },
     { label: '连续记录', value: normalizeNumber(summary.streak_days), unit: '天' },

@@ -1,5 +1,5 @@
 import type { HealthRiskCard } from '@velmora/client';
-import { normalizeNumber } from '@velmora/domain';
+import { normalizeNumber, toWhole } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '../../shared/AppButton';
 import { usePalette } from '../../shared/ColorScheme';
@@ -73,7 +73,7 @@ function Details({ card }: { card: HealthRiskCard }) {
       <Passage title="最小改善动作" text={card.action || '先从最容易坚持的一餐开始调整。'} />
       <View style={[styles.gain, { backgroundColor: palette.selected }]}>
         <Text size="sm" strong tone="brandText">
-          {`预计可提升 ${Math.round(normalizeNumber(card.delta))} 分`}
+          {`预计可提升 ${toWhole(card.delta)} 分`}
         </Text>
       </View>
     </>

@@ -1,5 +1,5 @@
 import type { HealthIndex, HealthRiskCard } from '@velmora/client';
-import { normalizeNumber, numberIn } from '@velmora/domain';
+import { numberIn, toWhole } from '@velmora/domain';
 
 export type Band = NonNullable<HealthRiskCard['tone']>;
 
@@ -55,4 +55,4 @@ export function overviewCopy(health: HealthIndex | null | undefined, shown: Heal
 }
 
 /** A card's own score, for reading. */
-export const scoreOf = ({ score }: HealthRiskCard) => Math.round(normalizeNumber(score));
+export const scoreOf = ({ score }: HealthRiskCard) => toWhole(score);

@@ -1,5 +1,5 @@
 import type { StatsSummary } from '@velmora/client';
-import { normalizeNumber } from '@velmora/domain';
+import { normalizeNumber, toWhole } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
 import { useColorScheme, usePalette } from '../../shared/ColorScheme';
 import { Figure } from '../../shared/Figure';
@@ -60,8 +60,8 @@ function Weight({ body }: BlockProps) {
 function Water({ body }: BlockProps) {
   const palette = usePalette();
   const { isDark } = useColorScheme();
-  const average = Math.round(normalizeNumber(body?.avg_daily_water_ml));
-  const total = Math.round(normalizeNumber(body?.total_water_ml));
+  const average = toWhole(body?.avg_daily_water_ml);
+  const total = toWhole(body?.total_water_ml);
   const bars = waterBars(body ?? null).map((bar) => ({ ...bar, color: palette.protein }));
   return (
     <View style={[styles.water, { backgroundColor: isDark ? '#18252a' : '#f1f7fc' }]}>

@@ -1,5 +1,5 @@
 import type { ExerciseLog } from '@velmora/client';
-import { normalizeNumber } from '@velmora/domain';
+import { toWhole } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
 import { exerciseName } from '../../shared/bodyRecords';
 import { Card } from '../../shared/Card';
@@ -28,7 +28,7 @@ export function RecentExercise({ logs, deleting, onDelete }: RecentExerciseProps
       {logs.map((log, index) => {
         const name = exerciseName(log);
         const busy = deleting !== undefined && deleting === log.id;
-        const minutes = Math.round(normalizeNumber(log.duration_min));
+        const minutes = toWhole(log.duration_min);
         return (
           <View
             key={log.id || index}
@@ -50,7 +50,7 @@ export function RecentExercise({ logs, deleting, onDelete }: RecentExerciseProps
               ) : null}
             </View>
             <View style={styles.end}>
-              <Figure size={18} value={Math.round(normalizeNumber(log.calories_burned))} unit="kcal" />
+              <Figure size={18} value={toWhole(log.calories_burned)} unit="kcal" />
               <TrendDelete
                 kind="exercise"
                 label={`删除运动记录 ${name}`}

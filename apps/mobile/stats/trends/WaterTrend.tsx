@@ -1,5 +1,5 @@
 import type { WaterLog } from '@velmora/client';
-import { normalizeNumber } from '@velmora/domain';
+import { toWhole } from '@velmora/domain';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
@@ -44,7 +44,7 @@ export function WaterTrend({ day, today }: TrendProps) {
               value={goal}
               unit="ml目标"
               tiles={[
-                { label: '日均喝水', value: Math.round(normalizeNumber(summary.avg_daily_water_ml)) },
+                { label: '日均喝水', value: toWhole(summary.avg_daily_water_ml) },
                 { label: '记录天数', value: summary.water_recorded_days ?? 0 },
               ]}
             />
