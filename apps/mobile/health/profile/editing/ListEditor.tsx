@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { usePalette } from '../../../shared/ColorScheme';
-import { IconButton } from '../../../shared/IconButton';
 import { Text } from '../../../shared/Text';
 import { spacing } from '../../../shared/theme';
+import { OwnEntryButtons } from '../OwnEntryButtons';
 import { OwnEntryField } from '../OwnEntryField';
 import { toggled, type Choices } from '../choices';
 import { healthMultiOptions, type ListField } from '../profileFields';
@@ -31,7 +30,6 @@ export const ListEditor = ({ field, choices, onChange }: ListEditorProps<ListFie
 );
 
 function OwnEntries({ field, choices, onChange }: ListEditorProps<OpenList>) {
-  const palette = usePalette();
   const entries = useOwnEntries(field, choices, onChange);
   const { noun, renamed } = entries;
   return (
@@ -45,19 +43,7 @@ function OwnEntries({ field, choices, onChange }: ListEditorProps<OpenList>) {
           on={choices.ticked.includes(entry)}
           onPress={() => onChange(toggled(choices, entry))}
         >
-          <IconButton
-            icon="pencil"
-            label={`编辑${noun}${entry}`}
-            color={palette.textSecondary}
-            onPress={() => entries.rename(entry)}
-          />
-          <IconButton
-            icon="trash"
-            label={`删除${noun}${entry}`}
-            color={palette.textSecondary}
-            onPress={() => entries.remove(entry)}
-            style={styles.last}
-          />
+          <OwnEntryButtons entries={entries} entry={entry} lastStyle={styles.last} />
         </ChoiceRow>
       ))}
       <Caption text={renamed ? `修改${noun}` : `添加其他${noun}`} />

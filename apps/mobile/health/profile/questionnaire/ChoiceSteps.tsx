@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../../../shared/ColorScheme';
-import { IconButton } from '../../../shared/IconButton';
 import { spacing } from '../../../shared/theme';
+import { OwnEntryButtons } from '../OwnEntryButtons';
 import { OwnEntryField } from '../OwnEntryField';
 import { toggled, type Choices } from '../choices';
 import { healthMultiOptions, type ListField } from '../profileFields';
@@ -99,7 +98,6 @@ export const AnyOf = ({ field, choices = nothing, onChange }: AnyOfProps<ListFie
 );
 
 export function AnyOfAndOwn({ field, choices = nothing, onChange }: AnyOfProps<OpenList>) {
-  const palette = usePalette();
   const entries = useOwnEntries(field, choices, onChange);
   const { noun } = entries;
   return (
@@ -116,18 +114,7 @@ export function AnyOfAndOwn({ field, choices = nothing, onChange }: AnyOfProps<O
               onPress={() => onChange(toggled(choices, entry))}
             />
           </View>
-          <IconButton
-            icon="pencil"
-            label={`编辑${noun}${entry}`}
-            color={palette.textSecondary}
-            onPress={() => entries.rename(entry)}
-          />
-          <IconButton
-            icon="trash"
-            label={`删除${noun}${entry}`}
-            color={palette.textSecondary}
-            onPress={() => entries.remove(entry)}
-          />
+          <OwnEntryButtons entries={entries} entry={entry} />
         </View>
       ))}
       <OwnEntryField entries={entries} placeholder={`输入自定义${noun}`} addLabel={`添加自定义${noun}`} />
