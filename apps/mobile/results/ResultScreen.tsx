@@ -36,7 +36,8 @@ import { mealPhotos, totalsOf, waitsForSize } from './resultModel';
 import { sizeObstacle } from './saveRequests';
 import { useHealthProfilePrompt } from './useHealthProfilePrompt';
 import { useMealItems } from './useMealItems';
-import { useKeeping, useRecording } from './useMealSaving';
+import { useKeeping } from './useKeeping';
+import { useRecording } from './useRecording';
 
 /** Another task is another meal, with nothing left of the one before. */
 export default function ResultScreen(props: ScreenProps<'Result'>) {

@@ -26,7 +26,7 @@ import { textInsights } from './text/textInsights';
 import { itemsOfText, withText } from './text/toldFoods';
 import { feedbackOn, textObstacle, textRecordRequest } from './text/toldMealSaving';
 import { useMealItems } from './useMealItems';
-import { useRecording } from './useMealSaving';
+import { useRecording } from './useRecording';
 
 /** Another task is another meal, with nothing left of the one before. */
 export default function TextResultScreen(props: ScreenProps<'TextResult'>) {

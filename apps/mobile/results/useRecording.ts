@@ -7,15 +7,7 @@ import { emitHomeIntakeDataChangedEvent } from '../shared/homeEvents';
 import { openTab } from '../shared/navigation';
 import { useSaving } from '../shared/useSaving';
 import type { ResultItem } from './resultModel';
-import {
-  recipeInput,
-  recipeObstacle,
-  recordObstacle,
-  recordRequest,
-  type Obstacle,
-  type RecipeMeal,
-  type ReviewedMeal,
-} from './saveRequests';
+import { recordObstacle, recordRequest, type Obstacle, type ReviewedMeal } from './saveRequests';
 
 /** What differs between meals that were recognised in different ways. */
 interface RecordingRules {
@@ -61,27 +53,6 @@ export function useRecording({ obstacle: obstacleTo, request, onRecorded } = pho
         setRecorded(meal.items);
         if (!already_saved) onRecorded?.(meal);
         tell(id, already_saved);
-      });
-    },
-  };
-}
-
-/** Keeps a reviewed meal among the favourites, once. */
-export function useKeeping() {
-  const { alert } = useAppDialog();
-  const { busy, run } = useSaving('收藏失败');
-  const [kept, setKept] = useState(false);
-  return {
-    keeping: busy,
-    kept,
-    keep(meal: RecipeMeal) {
-      if (kept) return alert('该餐食已收藏', '可以在“我的收藏”中继续查看和复用。');
-      const obstacle = recipeObstacle(meal.items);
-      if (obstacle) return alert(obstacle.title, obstacle.message, 'warning');
-      return run(async () => {
-        const { id } = await apiClient.createRecipe(recipeInput(meal));
-        setKept(Boolean(id));
-        alert('收藏成功', '已收藏到“我的收藏”，之后可以直接复用到餐食记录。', 'success');
       });
     },
   };
