@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import {
   useInfiniteQuery,
-  useMutation,
   useQuery,
   useQueryClient,
   type InfiniteData,
@@ -112,30 +111,3 @@ export const changeItem = <Item extends { id: string }>(
         })),
       },
   );
-
-/**
- * Changes one item of a `usePages` list at once, such as a like, and takes only that change back if
- * the backend refuses it.
- */
-export function useItemChange<Item extends { id: string }>(
-  queryKey: QueryKey,
-  change: (item: Item) => Item,
-  send: (item: Item) => Promise<unknown>,
-) {
-  const client = useQueryClient();
-  const replace = (id: string, next: (item: Item) => Item) => changeItem(client, queryKey, id, next);
-
-  return useMutation({
-    mutationFn: send,
-    onMutate: (before) => {
-      replace(before.id, change);
-    },
-    // A refresh in the meantime may have brought the old state back.
-    onSuccess: (_answer, before) => {
-      replace(before.id, () => change(before));
-    },
-    onError: (_error, before) => {
-      replace(before.id, () => before);
-    },
-  });
-}

@@ -1,30 +1,20 @@
 import { Platform } from 'react-native';
 
-/** The light palette. Screens take their colours from `usePalette`, which knows the scheme. */
+/** The same in the light and in the dark. All others come from `usePalette`, which knows the scheme. */
 export const colors = {
   brand: '#5cb896',
   brandDark: '#4a9d7d',
-  brandLight: '#f4faf8',
-  brandSoft: '#eef8f4',
-  brandWash: 'rgba(92, 184, 150, 0.08)',
-  brandWashLight: 'rgba(92, 184, 150, 0.03)',
   tabSelected: '#00bc7d',
   background: '#f9fafb',
   surface: '#ffffff',
-  surfaceMuted: '#f8fafc',
   text: '#1f2937',
   textSecondary: '#6b7280',
-  textMuted: '#94a3b8',
   border: '#eef2f7',
   warning: '#d4ac52',
   danger: '#ef4444',
   homeWarningRed: '#e57373',
-  homeWarningSurface: '#fef8f8',
-  homeWarningBorder: '#f5d4d4',
   blue: '#5c9ed4',
   orange: '#f0985c',
-  purple: '#8b5cf6',
-  purpleLight: '#f3e8ff',
 } as const;
 
 export const spacing = { xs: 4, sm: 8, md: 12, lg: 16, xl: 20 } as const;
@@ -36,9 +26,6 @@ export const shadow = {
   shadowOffset: { width: 0, height: 4 },
   elevation: 1,
 } as const;
-
-/** A compact layout shrinks a font, but never below what can be read. */
-export const compactFont = (size: number, compact = size - 2) => Math.max(10, compact);
 
 /** Colours by what they stand for. One that plays a part in a single view only may stay with that view. */
 export interface Palette {

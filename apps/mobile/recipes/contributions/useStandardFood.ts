@@ -81,5 +81,3 @@ export function useStandardFood() {
     },
   };
 }
-
-export type StandardFoodState = ReturnType<typeof useStandardFood>;

@@ -82,5 +82,3 @@ export function useExpiryForm(initial: () => ExpiryDraft, itemId?: string) {
     },
   };
 }
-
-export type ExpiryFormState = ReturnType<typeof useExpiryForm>;
