@@ -30,7 +30,7 @@ test("a guest's invite link opens its page, also after signing in", async ({ pag
 
   await page.getByRole('button', { name: '返回' }).click();
   await page.getByRole('tab', { name: '我的' }).click();
-  await page.getByRole('button', { name: '登录 / 注册' }).click();
+  await page.getByRole('button', { name: '点击登录' }).click();
   await expect(page.getByText('好友邀请已保留')).toBeVisible();
   await signInHere(page);
   await expect(heading(page, '邀请好友')).toBeVisible();
@@ -40,7 +40,7 @@ test("a guest's invite link opens its page, also after signing in", async ({ pag
   await page.goBack();
   await signOut(page);
   for (const visit of ['at once', 'after a reload']) {
-    await page.getByRole('button', { name: '登录 / 注册' }).click();
+    await page.getByRole('button', { name: '点击登录' }).click();
     await expect(page.getByPlaceholder('手机号'), visit).toBeVisible();
     await expect(page.getByText('好友邀请已保留')).toBeHidden();
     await page.goto(page.url());
@@ -77,7 +77,7 @@ test('a page that guests may open too keeps its way back when somebody signs in'
   await page.evaluate(() => openLink('velmora://recipes'));
   await page.goBack();
   await page.getByRole('tab', { name: '我的' }).click();
-  await page.getByRole('button', { name: '登录 / 注册' }).click();
+  await page.getByRole('button', { name: '点击登录' }).click();
   await signInHere(page);
   await expect(heading(page, '收藏食谱')).toBeVisible();
   await page.getByRole('button', { name: '返回' }).click();
@@ -180,7 +180,7 @@ test.describe('signing out on a phone that gets reminders', () => {
     await page.keyboard.press('Escape');
     await backend.dev('DELETE /dev/faults');
     await signOut(page);
-    await expect(page.getByRole('button', { name: '登录 / 注册' })).toBeVisible();
+    await expect(page.getByRole('button', { name: '点击登录' })).toBeVisible();
   });
 
   async function endElsewhere(backend: LocalBackend) {
@@ -194,7 +194,7 @@ test.describe('signing out on a phone that gets reminders', () => {
     expectErrors(/status of 40[14]/);
     await endElsewhere(backend);
     await signOut(page);
-    await expect(page.getByRole('button', { name: '登录 / 注册' })).toBeVisible();
+    await expect(page.getByRole('button', { name: '点击登录' })).toBeVisible();
   });
 
   test('or replaced at once, without a word to the backend', async ({ page, backend, expectErrors }) => {

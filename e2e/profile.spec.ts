@@ -10,7 +10,7 @@ async function openMe(page: Page) {
 
 test('the terms open from the sign-in page and lead back to what was typed there', async ({ page }) => {
   await openMe(page);
-  await button(page, '登录 / 注册').click();
+  await button(page, '点击登录').click();
   await page.getByPlaceholder('手机号').fill(DEMO.phone);
   for (const [link, title, ending] of [
     ['《用户协议》', '用户服务协议', '七、协议变更'],

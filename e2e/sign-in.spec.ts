@@ -11,7 +11,7 @@ const stored = (page: Page, key: string) => page.evaluate((name) => localStorage
 async function openSignIn(page: Page) {
   await page.goto('/');
   await page.getByRole('tab', { name: '我的' }).click();
-  await button(page, '登录 / 注册').click();
+  await button(page, '点击登录').click();
   await expect(page.getByPlaceholder('手机号')).toBeVisible();
 }
 
@@ -19,7 +19,7 @@ async function signOut(page: Page) {
   await page.getByRole('tab', { name: /^我的/ }).click();
   await button(page, '退出登录').click();
   await page.getByRole('dialog').getByRole('button', { name: /退出/ }).click();
-  await expect(button(page, '登录 / 注册')).toBeVisible();
+  await expect(button(page, '点击登录')).toBeVisible();
 }
 
 async function fillInCode(page: Page, backend: LocalBackend, phone: string) {
@@ -174,7 +174,7 @@ test('a phone that is handed on shows nothing of the person before, not even a l
   await shot('guest-after-somebody');
 
   await page.getByRole('tab', { name: '我的' }).click();
-  await button(page, '登录 / 注册').click();
+  await button(page, '点击登录').click();
   await fillInCode(page, backend, '13912345678');
   await page.getByRole('checkbox').click();
   await button(page, '登录 / 注册').click();

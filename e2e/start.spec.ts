@@ -27,7 +27,7 @@ test('the keyboard passes over tabs that are not shown', async ({ page }) => {
   await targets.focus();
   await expect(targets).toBeFocused();
   await page.getByRole('tab', { name: '我的' }).click();
-  await expect(page.getByRole('button', { name: '登录 / 注册' })).toBeVisible();
+  await expect(page.getByRole('button', { name: '点击登录' })).toBeVisible();
   await targets.focus();
   await expect(targets).not.toBeFocused();
 });

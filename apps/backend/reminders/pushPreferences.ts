@@ -43,7 +43,30 @@ export function pushPreferences(context: PersonalContext) {
 
 export function changePushPreferences(context: PersonalContext, changes: Unchecked<PushPreferences>) {
   const changed = { ...pushPreferences(context), ...readFields(changes, readers) };
+  refuseInQuietHours(changed);
   return context.own(preferences).put({ ...changed, id: context.user.id });
+}
+
+const reminders = [
+  ['早餐', 'breakfast_time'],
+  ['午餐', 'lunch_time'],
+  ['晚餐', 'dinner_time'],
+  ['当天漏记', 'log_time'],
+  ['临期检查', 'expiry_time'],
+] as const;
+
+function refuseInQuietHours(preferences: PushPreferences) {
+  const { quiet_start: start, quiet_end: end } = preferences;
+  for (const [name, field] of reminders) {
+    const at = preferences[field];
+    if (!isWithin(at, start, end)) continue;
+    throw refuse(400, `${name}提醒时间 ${at} 在免打扰时段（${start}–${end}）内，请调整后再保存`);
+  }
+}
+
+/** The last moment no longer counts. Times are 'HH:mm', and the span may go on past midnight. */
+function isWithin(time: string, start: string, end: string) {
+  return start <= end ? start <= time && time < end : start <= time || time < end;
 }
 
 function time(value: unknown) {
@@ -53,7 +76,7 @@ function time(value: unknown) {
 }
 
 function timezone(value: unknown) {
-  const read = text(value, undefined, 64);
+  const read = text(value, '时区有误，请重新选择', 80);
   try {
     new Intl.DateTimeFormat('zh-CN', { timeZone: read });
   } catch {

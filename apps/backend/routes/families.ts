@@ -1,10 +1,4 @@
-import type {
-  FeedbackRoutes,
-  HealthProfileRoutes,
-  PetRoutes,
-  RouteName,
-  UploadRoutes,
-} from '@velmora/client';
+import type { HealthProfileRoutes, PetRoutes, RouteName, UploadRoutes } from '@velmora/client';
 import type { Family } from '../server/family';
 import { account } from './account';
 import { analysisTasks } from './analysisTasks';
@@ -16,6 +10,7 @@ import { community } from './community';
 import { communityNotifications } from './communityNotifications';
 import { company } from './company';
 import { exerciseLogs } from './exerciseLogs';
+import { feedback } from './feedback';
 import { foodExpiry } from './foodExpiry';
 import { foodNutritionContributions } from './foodNutritionContributions';
 import { foodRecords } from './foodRecords';
@@ -53,6 +48,7 @@ const all = {
   communityNotifications,
   company,
   exerciseLogs,
+  feedback,
   foodExpiry,
   foodNutritionContributions,
   foodRecords,
@@ -87,7 +83,6 @@ type Served = { [Name in keyof typeof all]: keyof (typeof all)[Name]['routes'] }
 
 /** Still to be served: a family leaves this list when it joins `all`. */
 type ToCome =
-  | keyof FeedbackRoutes
   | Extract<keyof HealthProfileRoutes, `POST /api/user/health-profile/${string}`>
   | Exclude<keyof PetRoutes, 'GET /api/pet/summary'>
   | Extract<keyof UploadRoutes, `POST /api/pet/${string}`>;

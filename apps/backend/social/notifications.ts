@@ -19,7 +19,8 @@ type News = Omit<NotificationFields, 'actor_id' | 'created_at' | 'is_read'> & { 
 
 /** Tells somebody what this person did. Nobody is told what they did themselves. */
 export function notify(context: PersonalContext, recipientId: string, news: News) {
-  if (recipientId === context.user.id) return;
+  // What was left behind by somebody who is gone belongs to nobody.
+  if (!recipientId || recipientId === context.user.id) return;
   context.all(notifications).put({
     ...news,
     user_id: recipientId,

@@ -237,11 +237,31 @@ export const routeTable: RouteTable = {
   },
 
   // The account and the app
-  ReminderSettings: { who: 'user', title: '消息提醒' },
-  RecordSettings: { who: 'user', title: '记录设置' },
-  AccountSecurity: { who: 'user', title: '账号安全' },
-  PrivacySettings: { who: 'user', title: '隐私设置' },
-  AboutFeedback: { who: 'user', title: '意见反馈' },
+  ReminderSettings: {
+    who: 'user',
+    title: '消息提醒',
+    load: () => import('../profile/settings/ReminderSettingsScreen'),
+  },
+  RecordSettings: {
+    who: 'user',
+    title: '记录设置',
+    load: () => import('../profile/settings/RecordSettingsScreen'),
+  },
+  AccountSecurity: {
+    who: 'user',
+    title: '账号安全',
+    load: () => import('../profile/account/AccountSecurityScreen'),
+  },
+  PrivacySettings: {
+    who: 'user',
+    title: '隐私设置',
+    load: () => import('../profile/settings/PrivacySettingsScreen'),
+  },
+  AboutFeedback: {
+    who: 'user',
+    title: '意见反馈',
+    load: () => import('../profile/feedback/AboutFeedbackScreen'),
+  },
   About: { who: 'everyone', title: '关于', load: () => import('../profile/AboutScreen') },
   UserGroup: { who: 'everyone', title: '用户群', load: () => import('../profile/UserGroupScreen') },
   Agreements: { who: 'everyone', title: '用户协议', load: () => import('../profile/AgreementsScreen') },

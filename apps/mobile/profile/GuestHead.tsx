@@ -1,33 +1,33 @@
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../shared/AppButton';
-import { Card } from '../shared/Card';
-import { PetAvatar } from '../shared/PetAvatar';
+import { usePalette } from '../shared/ColorScheme';
+import { Icon } from '../shared/Icon';
 import { Text } from '../shared/Text';
-import { spacing } from '../shared/theme';
+import { Touchable } from '../shared/Touchable';
 import { useNeedsUser } from '../shared/useNeedsUser';
+import { GreenDisc } from './GreenDisc';
+import { headStyles } from './OwnHead';
 
 export function GuestHead() {
+  const palette = usePalette();
   const needsUser = useNeedsUser('ProfileTab');
   return (
-    <Card style={styles.card}>
-      <View style={styles.greeting}>
-        <PetAvatar pet={{}} size={72} />
-        <View style={styles.words}>
+    <Touchable label="点击登录" onPress={() => needsUser(() => {})} style={headStyles.person}>
+      <GreenDisc icon="user" size={64} />
+      <View style={headStyles.words}>
+        <View style={styles.title}>
           <Text size="xl" role="heading">
-            你好，欢迎来到禾屿
+            点击登录
           </Text>
-          <Text size="sm" tone="textSecondary">
-            登录后同步饮食与健康数据
-          </Text>
+          <Icon name="caret-right-bold" size={16} color={palette.hint} />
         </View>
+        <Text size="sm" tone="textSecondary">
+          登录后同步饮食与健康数据
+        </Text>
       </View>
-      <AppButton tall label="登录 / 注册" onPress={() => needsUser(() => {})} />
-    </Card>
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { padding: spacing.xl, gap: spacing.xl },
-  greeting: { flexDirection: 'row', alignItems: 'center', gap: spacing.lg },
-  words: { flex: 1, gap: spacing.xs },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

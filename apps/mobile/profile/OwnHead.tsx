@@ -1,91 +1,124 @@
+import { useNavigation } from '@react-navigation/native';
+import type { UserProfile } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../shared/Card';
-import { Figure } from '../shared/Figure';
-import { Bone, LoadFailed, Loading } from '../shared/LoadStates';
-import { PetAvatar } from '../shared/PetAvatar';
-import { Text } from '../shared/Text';
-import { spacing } from '../shared/theme';
 import { Avatar } from '../shared/Avatar';
-import { useOwnProfile, useRecordDays } from './profileQueries';
+import { usePalette } from '../shared/ColorScheme';
+import { useAppDialog } from '../shared/DialogProvider';
+import { Icon } from '../shared/Icon';
+import { Bone, Loading } from '../shared/LoadStates';
+import { Text } from '../shared/Text';
+import { Touchable } from '../shared/Touchable';
+import { copyText } from '../shared/device/clipboard';
+import { spacing } from '../shared/theme';
+import { useTellFailure } from '../shared/useTellFailure';
+import { shortUserId } from './profileModel';
+import { useRecordDays } from './profileQueries';
 
 /** Who is signed in, and for how many days they have kept their diary. */
-export function OwnHead() {
-  const { data: profile, error, refetch } = useOwnProfile();
-  const { data: days } = useRecordDays();
-  if (!profile) {
-    return error ? (
-      <Card>
-        <LoadFailed error={error} onRetry={refetch} />
-      </Card>
-    ) : (
-      <HeadBones />
-    );
-  }
-
+export function OwnHead({ profile }: { profile: UserProfile }) {
+  const navigation = useNavigation();
+  const palette = usePalette();
+  const days = useRecordDays();
   const name = profile.nickname?.trim() || '用户昵称';
   return (
-    <>
-      <View style={styles.person}>
-        <Avatar picture={profile.avatar} name={name} size={72} />
-        <View style={styles.words}>
-          <Text size="xl" role="heading" numberOfLines={1}>
-            {name}
-          </Text>
-          {profile.motto ? (
-            <Text size="sm" tone="textSecondary" numberOfLines={2}>
-              {profile.motto}
+    <View>
+      <Touchable
+        label="打开个人主页"
+        onPress={() => navigation.navigate('ProfileSettings')}
+        style={headStyles.person}
+      >
+        <Avatar picture={profile.avatar} name={name} size={64} />
+        <View style={headStyles.words}>
+          <View style={styles.title}>
+            <Text size={name.length > 6 ? 'lg' : 'xl'} role="heading" numberOfLines={1} style={styles.name}>
+              {name}
             </Text>
-          ) : null}
+            {days === undefined ? null : (
+              <View style={[styles.days, { backgroundColor: palette.card, borderColor: palette.line }]}>
+                <Text size="xs" tone="brandText" numberOfLines={1}>
+                  {`已记录 ${days} 天`}
+                </Text>
+              </View>
+            )}
+          </View>
+          <View style={styles.link}>
+            <Text size="sm" tone="textSecondary">
+              个人主页
+            </Text>
+            <Icon name="caret-right-bold" size={12} color={palette.textSecondary} />
+          </View>
         </View>
-      </View>
-      <Card style={styles.days}>
-        <View style={styles.words}>
-          <Text size="sm" tone="textSecondary">
-            已记录
-          </Text>
-          <Figure size={32} value={days ?? '–'} unit="天" />
-          <Text size="sm" tone="textSecondary">
-            {days === 0 ? '从今天的第一餐开始吧' : '每一餐都算数'}
-          </Text>
-        </View>
-        <PetAvatar pet={{}} size={88} />
-      </Card>
-    </>
+      </Touchable>
+      {profile.id ? <CopyId id={profile.id} /> : null}
+    </View>
   );
 }
 
-function HeadBones() {
+function CopyId({ id }: { id: string }) {
+  const palette = usePalette();
+  const { alert } = useAppDialog();
+  const tellFailure = useTellFailure();
+  const copy = async () => {
+    try {
+      await copyText(id);
+      alert('已复制用户 ID', shortUserId(id), 'success');
+    } catch (error) {
+      tellFailure('复制失败', error);
+    }
+  };
   return (
-    <Loading style={styles.bones}>
-      <View style={styles.person}>
-        <Bone style={styles.face} />
-        <View style={[styles.words, styles.lines]}>
-          <Bone style={{ width: 132, height: 20 }} />
-          <Bone style={{ width: 188 }} />
-        </View>
+    <Touchable label="复制ID" onPress={copy} hitSlop={{ top: 4, bottom: 12 }} style={styles.copy}>
+      <Icon name="copy" size={14} color={palette.textSecondary} />
+      <Text size="sm" tone="textSecondary">
+        复制ID
+      </Text>
+    </Touchable>
+  );
+}
+
+export function HeadBones() {
+  return (
+    <Loading style={headStyles.person}>
+      <Bone style={styles.face} />
+      <View style={[headStyles.words, styles.lines]}>
+        <Bone style={{ width: 132, height: 20 }} />
+        <Bone style={{ width: 96 }} />
       </View>
-      <Card style={styles.days}>
-        <View style={[styles.words, styles.lines]}>
-          <Bone style={{ width: 44 }} />
-          <Bone style={{ width: 76, height: 28 }} />
-          <Bone style={{ width: 108 }} />
-        </View>
-      </Card>
     </Loading>
   );
 }
 
+export const headStyles = StyleSheet.create({
+  person: { flexDirection: 'row', alignItems: 'center', gap: 14, padding: spacing.xs, minHeight: 72 },
+  words: { flex: 1, gap: spacing.xs },
+});
+
+const PAGE_LINK = 78;
+
 const styles = StyleSheet.create({
-  person: {
+  // The companion's sprout reaches up beside a long name.
+  title: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, paddingRight: 60 },
+  name: { flexShrink: 1 },
+  days: {
+    height: 24,
+    borderRadius: 12,
+    borderWidth: StyleSheet.hairlineWidth,
+    paddingHorizontal: 10,
+    justifyContent: 'center',
+    flexShrink: 0,
+  },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 2, height: 20 },
+  // Stands in the line of the link, but is a button of its own.
+  copy: {
+    position: 'absolute',
+    left: spacing.xs + 64 + 14 + PAGE_LINK,
+    bottom: 5,
+    height: 28,
+    paddingHorizontal: spacing.xs,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: spacing.lg,
-    padding: spacing.xs,
-    marginBottom: spacing.xs,
+    gap: spacing.xs,
   },
-  words: { flex: 1, gap: 2 },
-  face: { width: 72, height: 72, borderRadius: 36 },
-  days: { flexDirection: 'row', alignItems: 'center', padding: spacing.xl, minHeight: 132 },
-  bones: { gap: spacing.md },
-  lines: { gap: 10 },
+  face: { width: 64, height: 64, borderRadius: 32 },
+  lines: { gap: 12 },
 });

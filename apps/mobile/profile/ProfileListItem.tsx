@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useColorScheme, usePalette } from '../shared/ColorScheme';
+import { CountDot } from '../shared/CountDot';
 import { Icon, type IconName } from '../shared/Icon';
 import { Text } from '../shared/Text';
 import { Touchable } from '../shared/Touchable';
@@ -13,22 +14,22 @@ const tones = {
   slate: { tile: '#f1f5f9', glyph: '#6b7280', glyphInDark: '#a3b0ab' },
 };
 
-interface ProfileListItemProps {
+export interface ProfileListItemProps {
   icon: IconName;
   tone: keyof typeof tones;
   title: string;
+  /** How many things wait behind it. */
+  badge?: number;
   first?: boolean;
-  /** It leads to another page, which an arrow shows. */
-  opens?: boolean;
   onPress: () => void;
 }
 
-export function ProfileListItem({ icon, tone, title, first, opens, onPress }: ProfileListItemProps) {
+export function ProfileListItem({ icon, tone, title, badge = 0, first, onPress }: ProfileListItemProps) {
   const palette = usePalette();
   const { isDark } = useColorScheme();
   const { tile, glyph, glyphInDark } = tones[tone];
   return (
-    <Touchable label={title} onPress={onPress} style={styles.row}>
+    <Touchable label={badge > 0 ? `${title}，${badge} 项待处理` : title} onPress={onPress} style={styles.row}>
       <View style={[styles.tile, { backgroundColor: isDark ? palette.soft : tile }]}>
         <Icon name={icon} size={20} color={isDark ? glyphInDark : glyph} />
       </View>
@@ -41,18 +42,19 @@ export function ProfileListItem({ icon, tone, title, first, opens, onPress }: Pr
         <Text numberOfLines={1} style={styles.title}>
           {title}
         </Text>
-        {opens ? <Icon name="caret-right-bold" size={14} color={palette.hint} /> : null}
+        <CountDot count={badge} />
       </View>
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: spacing.lg, gap: spacing.md },
+  row: { flexDirection: 'row', alignItems: 'center', paddingLeft: spacing.lg, gap: spacing.md },
   tile: { width: 28, height: 28, borderRadius: radius.sm, alignItems: 'center', justifyContent: 'center' },
   rest: {
     flex: 1,
     minHeight: 54,
+    paddingRight: spacing.lg,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.sm,

@@ -12,6 +12,8 @@ const looks = (palette: Palette) => ({
   danger: { backgroundColor: colors.danger, color: '#ffffff' },
   /** For what stands beside the main action, in the colours of the page. */
   plain: { backgroundColor: palette.soft, color: palette.text },
+  /** Leads to something that can't be undone, and is asked about first. */
+  softDanger: { backgroundColor: palette.dangerSoft, color: palette.dangerText },
   plainDanger: { backgroundColor: palette.soft, color: palette.danger },
 });
 

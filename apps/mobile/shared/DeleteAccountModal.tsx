@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { VelmoraApiError } from '@velmora/client';
+import { useRef, useState, type RefObject } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppButton } from './AppButton';
 import { useAuth } from './AuthProvider';
@@ -22,17 +23,33 @@ interface DeleteAccountModalProps {
 /** Closes the account for good, after its own name for that has been typed. */
 export function DeleteAccountModal({ visible, ...props }: DeleteAccountModalProps) {
   const { progress, gone } = useAppear(visible, 160);
-  return gone ? null : <Confirmation progress={progress} {...props} />;
+  const unanswered = useRef(false);
+  return gone ? null : <Confirmation progress={progress} unanswered={unanswered} {...props} />;
+}
+
+/** Without an answer to the first request the account may be gone; then the next is refused as nobody's. */
+async function deleteAccount(unanswered: RefObject<boolean>) {
+  try {
+    await apiClient.deleteAccount();
+  } catch (error) {
+    const answered = error instanceof VelmoraApiError;
+    if (answered && error.status === 401 && unanswered.current) return;
+    if (!answered) unanswered.current = true;
+    throw error;
+  }
 }
 
 const WORDS = '注销账号';
 
 interface ConfirmationProps extends Omit<DeleteAccountModalProps, 'visible'> {
   progress: ReturnType<typeof useAppear>['progress'];
+  /** Outlives the dialog, which may be closed between two tries. */
+  unanswered: RefObject<boolean>;
 }
 
 function Confirmation({
   progress,
+  unanswered,
   onClose,
   cleanUp,
   done = { title: '已注销', message: '账号已注销，请重新登录。' },
@@ -44,9 +61,9 @@ function Confirmation({
   const typed = text.trim();
   const close = busy ? () => {} : onClose;
 
-  const deleteAccount = () =>
+  const confirm = () =>
     run(async () => {
-      await apiClient.deleteAccount();
+      await deleteAccount(unanswered);
       // The account is gone, whatever the device may still hold of it.
       await cleanUp?.().catch((failure) => console.warn('[mobile] clean-up failed', failure));
       await forgetSignIn();
@@ -77,7 +94,7 @@ function Confirmation({
               variant="danger"
               loading={busy}
               disabled={typed !== WORDS}
-              onPress={deleteAccount}
+              onPress={confirm}
               style={styles.button}
             />
           </>

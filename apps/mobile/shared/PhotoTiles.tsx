@@ -18,6 +18,7 @@ interface PhotoTilesProps {
   addLabel?: string;
   /** What a screen reader says for it. */
   addSpoken?: string;
+  addHint?: string;
   /** Nothing can be added or removed while the form is being sent. */
   disabled?: boolean;
   onAdd: () => void;
@@ -33,6 +34,7 @@ export function PhotoTiles({
   what = '图片',
   addLabel = '添加图片',
   addSpoken = `添加${what}`,
+  addHint = '可以拍照或从相册选择',
   disabled,
   onAdd,
   onRemove,
@@ -88,7 +90,7 @@ export function PhotoTiles({
         <View style={styles.place}>
           <Touchable
             label={addSpoken}
-            accessibilityHint="可以拍照或从相册选择"
+            accessibilityHint={addHint}
             disabled={disabled}
             onPress={onAdd}
             style={[

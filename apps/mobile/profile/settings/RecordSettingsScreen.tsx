@@ -1,0 +1,87 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../../shared/Card';
+import { Bone, Loading } from '../../shared/LoadStates';
+import { PetAvatar } from '../../shared/PetAvatar';
+import { Text } from '../../shared/Text';
+import { Toggle } from '../../shared/Toggle';
+import { readAutoRecordPreference, writeAutoRecordPreference } from '../../shared/analysisPreferences';
+import { spacing } from '../../shared/theme';
+import { useFailureAlert } from '../../shared/useFailureAlert';
+import { useSaving } from '../../shared/useSaving';
+import { useCompanion } from '../profileQueries';
+import { SettingsPage } from './SettingsPage';
+
+const TITLE = '识别完成后自动记录';
+
+export default function RecordSettingsScreen() {
+  const { loading, enabled, saving, change } = useAutoRecordDefault();
+  const companion = useCompanion();
+  return (
+    <SettingsPage>
+      <Card style={styles.setting}>
+        <View style={styles.words}>
+          <Text size="lg" role="heading">
+            {TITLE}
+          </Text>
+          <Text size="sm" tone="textSecondary">
+            拍照或文字识别提交后，按拍摄时选择的餐次自动写入饮食记录。
+          </Text>
+        </View>
+        {loading ? (
+          <Loading label="正在读取记录设置">
+            <Bone style={styles.switch} />
+          </Loading>
+        ) : (
+          <Toggle label={TITLE} on={enabled} disabled={saving} onChange={change} />
+        )}
+      </Card>
+      <View style={styles.note}>
+        {companion ? (
+          <View style={styles.companion}>
+            <PetAvatar pet={companion} size={PET} />
+          </View>
+        ) : null}
+        <Card style={styles.explanation}>
+          <Text strong>自动记录说明</Text>
+          <Text size="sm" tone="textSecondary">
+            需要补拍、选择包装规格、识别失败或内容违规时不会自动记录，小宠物仍会提醒你处理。
+          </Text>
+        </Card>
+      </View>
+    </SettingsPage>
+  );
+}
+
+/** How every analysis on this device begins. */
+function useAutoRecordDefault() {
+  const client = useQueryClient();
+  const queryKey = ['settings', 'auto-record'];
+  const query = useQuery({ queryKey, queryFn: readAutoRecordPreference, staleTime: Infinity, gcTime: 0 });
+  useFailureAlert('读取设置失败', query);
+  const { busy, run } = useSaving('保存设置失败');
+  const enabled = query.data ?? false;
+  const change = (on: boolean) =>
+    run(async () => {
+      client.setQueryData(queryKey, on);
+      try {
+        await writeAutoRecordPreference(on);
+      } catch (error) {
+        client.setQueryData(queryKey, enabled);
+        throw error;
+      }
+    });
+  return { loading: query.isPending, enabled, saving: busy, change };
+}
+
+const PET = 84;
+
+const styles = StyleSheet.create({
+  setting: { padding: spacing.xl, flexDirection: 'row', alignItems: 'center', gap: 24 },
+  words: { flex: 1, gap: 2 },
+  switch: { width: 48, height: 28, borderRadius: 14 },
+  note: { paddingTop: PET - 12 },
+  // Its feet are behind the card.
+  companion: { position: 'absolute', right: 26, top: 0 },
+  explanation: { padding: spacing.xl, gap: spacing.xs },
+});

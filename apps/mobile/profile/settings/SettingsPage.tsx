@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomBar, bottomBarRoom } from '../../shared/BottomBar';
+import { usePalette } from '../../shared/ColorScheme';
+import { PageWash } from '../../shared/PageWash';
+import { spacing } from '../../shared/theme';
+
+interface SettingsPageProps {
+  children: ReactNode;
+  refresh?: React.JSX.Element;
+  /** Buttons that stay below the page. */
+  bar?: ReactNode;
+}
+
+/** Cards under a header that the page's tint runs behind. */
+export function SettingsPage({ children, refresh, bar }: SettingsPageProps) {
+  const { tint } = usePalette();
+  const insets = useSafeAreaInsets();
+  return (
+    <View style={styles.screen}>
+      <PageWash color={tint} />
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        refreshControl={refresh}
+        contentContainerStyle={[styles.page, { paddingBottom: bar ? bottomBarRoom : insets.bottom + 32 }]}
+      >
+        {children}
+      </ScrollView>
+      {bar ? <BottomBar>{bar}</BottomBar> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { padding: spacing.lg, paddingTop: spacing.sm, gap: spacing.md },
+});
