@@ -101,7 +101,9 @@ test('targets that were being typed are there again after the page that a link o
 
 test('a sheet makes way for the page that a link opens, and is there again on the way back', async ({
   page,
+  signIn,
 }) => {
+  await signIn();
   await page.goto('/');
   await page.getByRole('tab', { name: '我的' }).click();
   await page.getByRole('button', { name: '加入用户群' }).click();
@@ -192,6 +194,8 @@ test.describe('signing out on a phone that gets reminders', () => {
 
   test('a sign-in that has ended elsewhere can still be left', async ({ page, backend, expectErrors }) => {
     expectErrors(/status of 40[14]/);
+    // What the page still asks for would tell it first.
+    await expect(page.getByText(/^已记录 \d+ 天$/)).toBeVisible();
     await endElsewhere(backend);
     await signOut(page);
     await expect(page.getByRole('button', { name: '点击登录' })).toBeVisible();

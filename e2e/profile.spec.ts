@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { DEMO } from './localBackend';
-import { button, heading } from './locators';
+import { answer, button, heading } from './locators';
 
 async function openMe(page: Page) {
   await page.goto('/');
@@ -36,7 +36,12 @@ test('a tap on the contact address copies it', async ({ page, context }) => {
   await expect(page.getByRole('dialog')).toContainText(copied);
 });
 
-test("the group's code is enlarged, closed with the back button and saved", async ({ page, shot }) => {
+test("the group's code is enlarged, closed with the back button and saved", async ({
+  page,
+  signIn,
+  shot,
+}) => {
+  await signIn();
   await openMe(page);
   await button(page, '加入用户群').click();
   await button(page, '放大二维码').click();
@@ -59,7 +64,27 @@ test('the chosen colours stay over a reload', async ({ page }) => {
   await expect(button(page, '切换到浅色模式')).toBeVisible();
 });
 
-test('without an answer the page can be tried again, and signing out can be thought over', async ({
+test('the figures and badges agree with the pages behind them', async ({ page, signIn, shot }) => {
+  const me = await signIn();
+  const { count: friends } = await me.getFriendCount();
+  const { received = [] } = await me.getFriendRequestsOverview();
+  const waiting = received.filter(({ status }) => status === 'pending').length;
+  await openMe(page);
+  await expect(button(page, `好友管理，${friends}，${waiting} 条待处理`)).toBeVisible();
+  await shot('me');
+
+  const due = button(page, /^食物保质期，\d+ 项待处理$/);
+  const badge = Number(/\d+/.exec((await due.getAttribute('aria-label'))!)![0]);
+  await due.tap();
+  const figures = page.getByRole('img', { name: /^(今天优先吃|即将过期|已过期) \d+ 项$/ });
+  await expect(figures).toHaveCount(3);
+  const counts = await figures.evaluateAll((cards) =>
+    cards.map((card) => Number(/\d+/.exec(card.getAttribute('aria-label')!)![0])),
+  );
+  expect(counts.reduce((sum, count) => sum + count)).toBe(badge);
+});
+
+test('without an answer the page can be tried again; who signs out sees the tab of a guest', async ({
   page,
   backend,
   signIn,
@@ -79,10 +104,37 @@ test('without an answer the page can be tried again, and signing out can be thou
   await backend.dev('DELETE /dev/faults');
   await button(page, '重试').click();
   await expect(heading(page, nickname!)).toBeVisible();
-  await shot('me');
 
   await button(page, '退出登录').click();
-  await button(page, '取消').click();
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await answer(page, '退出登录', '取消');
   await expect(heading(page, nickname!)).toBeVisible();
+  await button(page, '退出登录').click();
+  await answer(page, '退出登录', '退出');
+  await expect(heading(page, '点击登录')).toBeVisible();
+  await shot('me-guest');
+  // Open to guests elsewhere, but from here it leads to one's own things.
+  await button(page, '公共食物库').click();
+  await expect(page.getByPlaceholder('手机号')).toBeVisible();
+  await page.goBack();
+  await button(page, '关于我们').click();
+  await expect(page.getByRole('button', { name: /官方邮箱/ })).toBeVisible();
+});
+
+test('clearing the cache leaves the sign-in, the colours and unsent comments', async ({ page, signIn }) => {
+  await signIn();
+  await openMe(page);
+  await button(page, '切换到深色模式').click();
+  await page.evaluate(() => {
+    localStorage.setItem('circle_post_draft_v2', '{}');
+    localStorage.setItem('mobile_community_comment_draft_v1:me:post:1', '看着真香');
+  });
+  await button(page, '清除缓存').click();
+  await answer(page, '首页、识别记录和圈子会在下次进入时重新加载', '清除');
+  await answer(page, '已清除', '知道了');
+  const stored = await page.evaluate(() => Object.keys(localStorage));
+  expect(stored).toContain('mobile_community_comment_draft_v1:me:post:1');
+  expect(stored).not.toContain('circle_post_draft_v2');
+  await openMe(page);
+  await expect(button(page, '退出登录')).toBeVisible();
+  await expect(button(page, '切换到浅色模式')).toBeVisible();
 });

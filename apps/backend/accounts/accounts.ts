@@ -22,11 +22,18 @@ export type Account = Stored<AccountFields>;
 
 export const accounts = collection<AccountFields>('accounts', { missing: '用户不存在' });
 
-/** Removes everything that the person has, and what others' documents say about them. */
+/**
+ * Removes everything that the person has, and what others' documents say about them. What others go
+ * on using stays, but names nobody.
+ */
 export function closeAccount(context: PersonalContext) {
   const { store, media, families } = context.services;
+  for (const family of families) family.bequeath?.(context.user, context);
   for (const family of families) family.forget?.(context.user, context);
   store.removeEverythingOf(context.user.id);
+  for (const address of store.addressesBelow(media.folderOf(context.user.id))) {
+    store.replace(address, media.release(address));
+  }
   // Before the commit: a kill in between leaves an account to delete again, not pictures of nobody.
   media.removeEverythingOf(context.user.id);
 }

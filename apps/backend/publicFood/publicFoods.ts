@@ -34,7 +34,7 @@ export type StoredFood = Stored<PublicFood>;
 
 const GONE = '这份食物不存在或已下架';
 
-/** Belongs to the one who shared it. */
+/** Belongs to the one who shared it, and to nobody once that person has left. */
 export const publicFoods = collection<PublicFood>('public_foods', {
   day: ({ created_at }) => localTime(new Date(created_at)).slice(0, 10),
   missing: GONE,
@@ -43,7 +43,9 @@ export const publicFoods = collection<PublicFood>('public_foods', {
 export const isCampusDish = ({ type }: PublicFood) => type === 'campus';
 
 export function isVisible(viewer: Viewer, { user_id, review_status }: StoredFood) {
-  return viewer.isMe(user_id) || (review_status === 'approved' && viewer.seesEntriesOf(user_id));
+  return (
+    viewer.isMe(user_id) || (review_status === 'approved' && (!user_id || viewer.seesEntriesOf(user_id)))
+  );
 }
 
 /** For ids from outside: what somebody may not see is as good as missing. */

@@ -1,4 +1,5 @@
 import type { PublicFoodRoutes } from '@velmora/client';
+import { bequeathFoods } from '../publicFood/bequeathFoods';
 import { collect, collected, uncollect } from '../publicFood/collected';
 import { contributePictures, correctDish, revisionsOf } from '../publicFood/campusDishes';
 import { keepFoodFeedback } from '../publicFood/feedback';
@@ -70,6 +71,8 @@ export const publicFoods: Family<PublicFoodRoutes> = {
       accepted: contributePictures(context, params.foodId, body.image_paths),
     }),
   },
+
+  bequeath: bequeathFoods,
 
   forget(leaving, context) {
     context.all(collected).removeAll({ where: { target_owner_id: leaving.id } });

@@ -13,6 +13,8 @@ export interface Family<Rows = any> {
   enveloped?: boolean;
   /** Whatever this family schedules with `context.later`. */
   dueTasks?: DueTask<any>[];
+  /** Hands over what others go on using when a person leaves, before anything is removed. */
+  bequeath?(leaving: Account, context: Context): void;
   /** Removes what other people's documents say about a person who leaves. */
   forget?(leaving: Account, context: Context): void;
   /** Controls for developers and tests, on this machine only. */

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { mkdirSync, rmSync } from 'node:fs';
+import { copyFileSync, existsSync, mkdirSync, rmSync } from 'node:fs';
 import { writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { refuse } from './refusal';
@@ -51,6 +51,8 @@ export function mediaFromDataUrl(kind: MediaKind, dataUrl: unknown) {
   return checkMedia(kind, Buffer.from(base64, 'base64'));
 }
 
+const NOBODY = 'shared';
+
 /** Files lie beside the database, in one folder per owner, under names that nobody can guess. */
 export class MediaFolder {
   private readonly writing = new Set<Promise<void>>();
@@ -64,7 +66,21 @@ export class MediaFolder {
     const name = `${randomUUID()}.${extension}`;
     mkdirSync(join(this.path, owner), { recursive: true });
     this.writing.add(writeFile(join(this.path, owner, name), bytes));
-    return `/uploads/${owner}/${name}`;
+    return this.folderOf(owner) + name;
+  }
+
+  /** How the addresses of all files of an owner begin. */
+  folderOf(owner: string) {
+    return `/uploads/${owner}/`;
+  }
+
+  /** Gives a file an address that names nobody, so that it outlives its owner's folder. */
+  release(address: string) {
+    const [owner, name] = address.split('/').slice(-2) as [string, string];
+    const kept = join(this.path, owner, name);
+    mkdirSync(join(this.path, NOBODY), { recursive: true });
+    if (existsSync(kept)) copyFileSync(kept, join(this.path, NOBODY, name));
+    return this.folderOf(NOBODY) + name;
   }
 
   /** Nobody is told the address of a file before it is there. */

@@ -97,6 +97,20 @@ export class Store {
     this.prepare('delete from documents where owner = ?').run(owner);
   }
 
+  /** All addresses below a folder that any document names. */
+  addressesBelow(folder: string) {
+    const sql = 'select data from documents where instr(data, ?)';
+    const rows = this.prepare(sql).all(folder) as { data: string }[];
+    const address = new RegExp(`${folder}[\\w.-]+`, 'g');
+    return new Set(rows.flatMap(({ data }) => data.match(address) ?? []));
+  }
+
+  /** In every document that holds it. */
+  replace(before: string, after: string) {
+    const sql = 'update documents set data = replace(data, ?, ?) where instr(data, ?)';
+    this.prepare(sql).run(before, after, before);
+  }
+
   prepare(sql: string) {
     const known = this.statements.get(sql);
     if (known) return known;
