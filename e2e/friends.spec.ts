@@ -100,7 +100,7 @@ test('a newcomer finds the friends page empty, once it loads, and the way to oth
   await backend.dev('POST /dev/faults', { operation: 'GET /api/friend/blocks', status: 500, times: 1 });
   await page.goto('/');
   await page.getByRole('tab', { name: /^我的/ }).tap();
-  await button(page, '好友管理').tap();
+  await button(page, /^好友管理/).tap();
   await button(page, '重新加载好友数据').tap();
   await expect(page.getByText('还没有好友')).toBeVisible();
   await button(page, '去圈子添加好友').tap();

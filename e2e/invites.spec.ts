@@ -57,7 +57,7 @@ test("one's own code is copied and scanned; somebody else's makes a request", as
   const { invite_code: code } = await me.getInviteProfile((await me.getUserProfile()).id);
   await page.goto('/');
   await page.getByRole('tab', { name: /^我的/ }).tap();
-  await button(page, '好友管理').tap();
+  await button(page, /^好友管理/).tap();
   await button(page, '邀请好友').tap();
   await button(page, `复制邀请码 ${code}`).tap();
   await expect(page.getByRole('dialog')).toContainText('邀请码已复制');

@@ -147,7 +147,7 @@ test("the Me tab's dot comes with a friend request and goes with it, or once it 
   await home.click();
   await expect(dot).toBeVisible();
   await me.click();
-  await button(page, '好友管理').click();
+  await button(page, /^好友管理/).click();
   await expect(page.getByRole('tab', { name: '收到请求，1项' })).toBeVisible();
   await button(page, '返回').click();
   await expect(me).toBeVisible();

@@ -1,4 +1,4 @@
-import { countText, shortUserId, waitingRequests } from './profileModel';
+import { countText, shortUserId } from './profileModel';
 
 test.each([
   [-1, '0'],
@@ -16,9 +16,4 @@ test.each([
   ['0f8b2c1e-5d7a-4c3b-9e6f-112233445566', '0f8b...5566'],
 ])('the id %s is shown as %s', (id, shown) => {
   expect(shortUserId(id)).toBe(shown);
-});
-
-test('only requests that wait for an answer count', () => {
-  const received = ['pending', 'accepted', 'PENDING'].map((status, id) => ({ id: String(id), status }));
-  expect(waitingRequests({ received })).toBe(1);
 });

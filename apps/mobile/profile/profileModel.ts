@@ -1,4 +1,4 @@
-import type { FoodExpiryDashboard, FriendRequestsOverview } from '@velmora/client';
+import type { FoodExpiryDashboard } from '@velmora/client';
 
 /** Room for four signs: 999, then 1k, 1.2k. */
 export function countText(count: number) {
@@ -19,6 +19,3 @@ export function dueFoods({
 }: Partial<FoodExpiryDashboard>) {
   return expired_count + today_count + soon_count;
 }
-
-export const waitingRequests = ({ received }: Partial<FriendRequestsOverview>) =>
-  (received ?? []).filter(({ status }) => status === 'pending').length;

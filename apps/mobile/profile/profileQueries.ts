@@ -3,8 +3,10 @@ import { VelmoraApiError, type UserProfile } from '@velmora/client';
 import { todayKey } from '@velmora/domain';
 import { apiClient } from '../shared/apiClient';
 import { tokenStorage } from '../shared/device/tokenStorage';
+import { pendingRequests } from '../shared/friendRequests';
 import { useScreenQuery } from '../shared/queries';
-import { dueFoods, waitingRequests } from './profileModel';
+import { WAITING, type Waiting } from '../shared/waitingCounts';
+import { dueFoods } from './profileModel';
 
 const PROFILE = ['profile'];
 const ownProfile = [...PROFILE, 'own'];
@@ -50,8 +52,8 @@ export function useProfileReload() {
 }
 
 /** A figure beside others: missing while it isn't known. */
-const useFigure = (name: string, load: () => Promise<number>) =>
-  useScreenQuery({ queryKey: [...PROFILE, name], queryFn: load }).data;
+const useFigure = (name: string, load: () => Promise<number>, among = PROFILE) =>
+  useScreenQuery({ queryKey: [...among, name], queryFn: load }).data;
 
 export const useRecordDays = () =>
   useFigure('record-days', async () => (await apiClient.getUserRecordDays()).record_days ?? 0);
@@ -60,7 +62,11 @@ export const useCounts = () => ({
   analyses: useFigure('analyses', async () => (await apiClient.getAnalyzeTaskCount()).count ?? 0),
   friends: useFigure('friends', async () => (await apiClient.getFriendCount()).count ?? 0),
   favourites: useFigure('favourites', async () => (await apiClient.getFavoriteCount()).count ?? 0),
-  requests: useFigure('requests', async () => waitingRequests(await apiClient.getFriendRequestsOverview())),
+  requests: useFigure(
+    'friend requests' satisfies Waiting,
+    async () => pendingRequests((await apiClient.getFriendRequestsOverview()).received).length,
+    WAITING,
+  ),
 });
 
 export const useDueFoods = () =>
