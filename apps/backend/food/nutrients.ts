@@ -47,5 +47,5 @@ export function nutrientsFor(per100g: FoodNutrients, grams: number) {
 }
 
 export function sumNutrients(parts: FoodNutrients[]) {
-  return nutrientsBy((key) => Math.round(parts.reduce((sum, part) => sum + part[key], 0) * 100) / 100);
+  return nutrientsBy((key) => toHundredth(parts.reduce((sum, part) => sum + part[key], 0)));
 }
