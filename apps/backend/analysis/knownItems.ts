@@ -1,5 +1,5 @@
 import type { AnalysisResultItem } from '@velmora/client';
-import { normalizeNumber } from '@velmora/domain';
+import { normalizeNumber, toHundredth } from '@velmora/domain';
 import { foodsInText } from '../food/foodsInText';
 import { itemOfFood } from './resultItem';
 import type { MealSubmission } from './submission';
@@ -8,7 +8,7 @@ import type { MealSubmission } from './submission';
 export function reweighed(item: AnalysisResultItem, grams: number): AnalysisResultItem {
   const before = weightOf(item);
   const factor = before > 0 ? grams / before : 1;
-  const scaled = (amount: unknown) => Math.round(normalizeNumber(amount) * factor * 100) / 100;
+  const scaled = (amount: unknown) => toHundredth(normalizeNumber(amount) * factor);
   const nutrients = Object.entries(item.nutrients ?? {}).map(([key, amount]) => [key, scaled(amount)]);
   return {
     ...item,

@@ -1,5 +1,5 @@
 import type { MealType } from '@velmora/client';
-import { addDays, buildSaveFoodRecordRequestFromTask } from '@velmora/domain';
+import { addDays, buildSaveFoodRecordRequestFromTask, toTenth } from '@velmora/domain';
 import { mealResult } from '../analysis/mealResult';
 import { itemOfFood } from '../analysis/resultItem';
 import { estimateExercise } from '../body/exerciseEstimate';
@@ -150,7 +150,7 @@ function stepOnScale(random: Random) {
     const first = weighIns(me)[0]!;
     const passed = (me.now.getTime() - Date.parse(first.recorded_at)) / 86_400_000;
     const value = first.value - 3.4 * (1 - Math.exp(-passed / 70)) + noise;
-    saveWeight(me, { value: Math.round(value * 10) / 10 });
+    saveWeight(me, { value: toTenth(value) });
   };
 }
 

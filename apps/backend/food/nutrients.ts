@@ -1,3 +1,4 @@
+import { toHundredth } from '@velmora/domain';
 /** In the order of the table's columns. Everything but the energy is named with its unit or is in grams. */
 export const NUTRIENT_KEYS = [
   'calories',

@@ -1,3 +1,4 @@
+import { toHundredth } from '@velmora/domain';
 import type { FoodNutrientLeaderboard } from '@velmora/client';
 import { allFoods } from './foodTable';
 import type { NutrientKey } from './nutrients';
@@ -35,7 +36,7 @@ export function richestFoods(nutrient: string, most: number): FoodNutrientLeader
       rank: index + 1,
       name,
       image_url: `/pictures/${picture}`,
-      value: Math.round(per100g[key] * 100) / 100,
+      value: toHundredth(per100g[key]),
     })),
   };
 }

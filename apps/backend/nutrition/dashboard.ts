@@ -1,5 +1,5 @@
 import type { HomeDashboard, MicronutrientIntake } from '@velmora/client';
-import { MICRONUTRIENTS } from '@velmora/domain';
+import { MICRONUTRIENTS, toHundredth } from '@velmora/domain';
 import { exerciseBetween } from '../body/exerciseLogs';
 import { expiryDashboard } from '../expiry/expiryItems';
 import { recordsOfDay } from '../records/foodRecords';
@@ -61,8 +61,4 @@ function microsOf(
       ];
     }),
   );
-}
-
-function toHundredth(value: number) {
-  return Math.round(value * 100) / 100;
 }
