@@ -10,8 +10,10 @@ import { usePalette } from '../shared/ColorScheme';
 import { Icon, type IconName } from '../shared/Icon';
 import { PageTitle } from '../shared/PageTitle';
 import { Refresh } from '../shared/Refresh';
+import { RefreshFailed } from '../shared/RefreshFailed';
 import { SectionTitle } from '../shared/SectionTitle';
 import { Text } from '../shared/Text';
+import { userFacingErrorMessage } from '../shared/errorTexts';
 import { spacing } from '../shared/theme';
 import { usePull } from '../shared/usePull';
 import { Ingredients } from './Ingredients';
@@ -19,7 +21,6 @@ import { MacroSummary } from './MacroSummary';
 import { RecipeMicronutrients } from './RecipeMicronutrients';
 import { RecipePhoto } from './RecipePhoto';
 import { RecipeTags } from './RecipeTags';
-import { RefreshFailed } from './RefreshFailed';
 import { ingredientsOf, sumRecipeMicronutrients } from './recipeNutrition';
 import { formatRecipeDisplayText, nameOf } from './recipeTexts';
 
@@ -46,7 +47,13 @@ export function RecipePage({ recipe, failure, onReload, aboveBar }: RecipePagePr
       contentContainerStyle={[styles.page, { paddingBottom: aboveBar ? bottomBarRoom : insets.bottom + 32 }]}
       refreshControl={<Refresh {...pull} />}
     >
-      {failure ? <RefreshFailed error={failure} onRetry={onReload} /> : null}
+      {failure ? (
+        <RefreshFailed
+          text={`刷新失败：${userFacingErrorMessage(failure)}`}
+          spoken="重试加载"
+          onRetry={onReload}
+        />
+      ) : null}
       <PageTitle title={nameOf(recipe)}>
         {recipe.is_favorite === false ? null : <Badge large tone="amber" icon="star-fill" label="收藏" />}
       </PageTitle>

@@ -4,19 +4,20 @@ import { AccessibilityInfo, FlatList, StyleSheet, useWindowDimensions, View } fr
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Card } from '../shared/Card';
 import { EmptyList, LoadFailed } from '../shared/LoadStates';
+import { RefreshFailed } from '../shared/RefreshFailed';
 import { MealSheet } from '../shared/MealSheet';
 import { PageTitle } from '../shared/PageTitle';
 import { PageWash } from '../shared/PageWash';
 import { Refresh } from '../shared/Refresh';
 import { openTab } from '../shared/navigation';
 import type { ScreenProps } from '../shared/routes';
+import { userFacingErrorMessage } from '../shared/errorTexts';
 import { spacing } from '../shared/theme';
 import { useLast } from '../shared/useLast';
 import { usePull } from '../shared/usePull';
 import { NutritionSheet } from './NutritionSheet';
 import { RecipeCard } from './RecipeCard';
 import { RecipeCardBones } from './RecipeCardBones';
-import { RefreshFailed } from './RefreshFailed';
 import { useFavouriteRecipes } from './recipeQueries';
 import { nameOf, sheetNameOf } from './recipeTexts';
 import { useRecipeDeletion } from './useRecipeDeletion';
@@ -51,7 +52,13 @@ export default function RecipesScreen({ navigation }: ScreenProps<'Recipes'>) {
         ListHeaderComponent={
           <View style={styles.head}>
             <PageTitle title="我的收藏" hint="收藏过的餐食集中在这里，之后可以快速调整营养并记录。" />
-            {failure && recipes?.length ? <RefreshFailed error={failure} onRetry={refetch} /> : null}
+            {failure && recipes?.length ? (
+              <RefreshFailed
+                text={`刷新失败：${userFacingErrorMessage(failure)}`}
+                spoken="重试加载"
+                onRetry={refetch}
+              />
+            ) : null}
           </View>
         }
         ListEmptyComponent={

@@ -11,13 +11,13 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { usePalette } from '../shared/ColorScheme';
 import { Refresh } from '../shared/Refresh';
+import { RefreshFailed } from '../shared/RefreshFailed';
 import { userFacingErrorMessage } from '../shared/errorTexts';
 import { spacing } from '../shared/theme';
 import { DiscardLink } from './DiscardLink';
 import { FavouriteSheet } from './FavouriteSheet';
 import { HistoryCard } from './HistoryCard';
 import { HistorySearch } from './HistorySearch';
-import { LoadBanner } from './LoadBanner';
 import { NoHistory } from './NoHistory';
 import { QuickRecordSheet } from './QuickRecordSheet';
 import { TaskActionsSheet, type TaskAction } from './TaskActionsSheet';
@@ -86,7 +86,11 @@ export default function AnalyzeHistoryScreen() {
         onSubmit={() => searchFor(typed)}
         onClear={() => searchFor('')}
       />
-      {problem && tasks?.length ? <LoadBanner text={problem} onRetry={history.refresh} /> : null}
+      {problem && tasks?.length ? (
+        <View style={styles.problem}>
+          <RefreshFailed text={problem} spoken="重新加载识别记录" onRetry={history.refresh} />
+        </View>
+      ) : null}
       {tasks?.length ? (
         <FlatList
           ref={list}
@@ -158,6 +162,7 @@ const Gap = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
+  problem: { marginHorizontal: spacing.lg, marginTop: spacing.md },
   list: { paddingHorizontal: spacing.lg, paddingTop: spacing.sm },
   gap: { height: spacing.md },
   loadingMore: { marginTop: spacing.xl },

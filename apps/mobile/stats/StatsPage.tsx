@@ -2,10 +2,9 @@ import type { StatsRange, StatsSummary } from '@velmora/client';
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AppButton } from '../shared/AppButton';
 import { usePalette } from '../shared/ColorScheme';
-import { Notice } from '../shared/Notice';
 import { Refresh } from '../shared/Refresh';
+import { RefreshFailed } from '../shared/RefreshFailed';
 import { Segments } from '../shared/Segments';
 import { spacing } from '../shared/theme';
 import { usePull } from '../shared/usePull';
@@ -64,11 +63,7 @@ export function StatsPage({ summary, range, loading, failure, onReload }: StatsP
         // The tab bar floats over the end of the page.
         contentContainerStyle={[styles.page, { paddingBottom: insets.bottom + 116 }]}
       >
-        {failure ? (
-          <Notice warns text={failure}>
-            <AppButton small variant="ghost" label="重试" spoken="重新加载饮食统计" onPress={reload} />
-          </Notice>
-        ) : null}
+        {failure ? <RefreshFailed text={failure} spoken="重新加载饮食统计" onRetry={reload} /> : null}
         {summary && hasEnoughData ? (
           <OverviewCard summary={summary} period={RANGES[summary.range ?? range].period} cards={cards} />
         ) : (

@@ -5,9 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppButton } from '../../shared/AppButton';
 import { useAppDialog } from '../../shared/DialogProvider';
 import { LoadFailed, Loading } from '../../shared/LoadStates';
-import { Notice } from '../../shared/Notice';
+import { RefreshFailed } from '../../shared/RefreshFailed';
 import { Refresh } from '../../shared/Refresh';
-import { TextLink } from '../../shared/TextLink';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
 import { spacing } from '../../shared/theme';
 import { usePull } from '../../shared/usePull';
@@ -46,9 +45,7 @@ export default function HealthProfileViewScreen() {
         refreshControl={<Refresh {...pull} />}
       >
         {error ? (
-          <Notice warns text={`刷新失败：${userFacingErrorMessage(error)}`}>
-            <TextLink label="重试" onPress={refetch} />
-          </Notice>
+          <RefreshFailed text={`刷新失败：${userFacingErrorMessage(error)}`} onRetry={refetch} />
         ) : null}
         <ProfileBlocks profile={profile} onEdit={setField} />
         <ReportCard profile={profile} overdue={overdue} onHandedIn={lookAnew} />

@@ -3,9 +3,8 @@ import { Avatar } from '../../shared/Avatar';
 import { Card } from '../../shared/Card';
 import { usePalette } from '../../shared/ColorScheme';
 import { Icon } from '../../shared/Icon';
-import { Notice } from '../../shared/Notice';
 import { Text } from '../../shared/Text';
-import { TextLink } from '../../shared/TextLink';
+import { RefreshFailed } from '../../shared/RefreshFailed';
 import { Touchable } from '../../shared/Touchable';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
 import { figureFont, spacing } from '../../shared/theme';
@@ -34,9 +33,11 @@ export function InviteCard({ invite }: { invite: ReturnType<typeof useInvite> })
         </View>
       </View>
       {error ? (
-        <Notice warns text={userFacingErrorMessage(error, '邀请资料暂时无法读取，请检查后重试。')}>
-          <TextLink label="重试" spoken="重新加载" onPress={invite.reload} />
-        </Notice>
+        <RefreshFailed
+          text={userFacingErrorMessage(error, '邀请资料暂时无法读取，请检查后重试。')}
+          spoken="重新加载"
+          onRetry={invite.reload}
+        />
       ) : null}
       <View style={[styles.cut, { borderColor: palette.handle }]} />
       <CodeChip code={invite.code} onCopy={invite.copyCode} />

@@ -1,11 +1,10 @@
 import { StatusBar } from 'expo-status-bar';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/AppButton';
 import { Card } from '../../shared/Card';
 import { AlwaysLight } from '../../shared/ColorScheme';
 import { LoadFailed, Loading } from '../../shared/LoadStates';
-import { Notice } from '../../shared/Notice';
+import { RefreshFailed } from '../../shared/RefreshFailed';
 import { PageTint } from '../../shared/PageTint';
 import { Refresh } from '../../shared/Refresh';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
@@ -49,9 +48,7 @@ function MetabolicPage() {
         contentContainerStyle={styles.content}
       >
         {day && state === 'failed' ? (
-          <Notice warns text={userFacingErrorMessage(error)}>
-            <AppButton small variant="ghost" label="重试" onPress={refetch} />
-          </Notice>
+          <RefreshFailed text={userFacingErrorMessage(error)} onRetry={refetch} />
         ) : null}
         {day && complete ? <DayCards dayKey={dayKey} simulation={day.simulation} state={state} /> : null}
         {day && !complete ? <ProfileGate onOpen={() => setSheet('profile')} /> : null}

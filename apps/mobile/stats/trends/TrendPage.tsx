@@ -5,10 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { BodyKind } from '../../shared/bodyRecords';
 import { Card } from '../../shared/Card';
 import { Bone, Loading, LoadFailed } from '../../shared/LoadStates';
-import { Notice } from '../../shared/Notice';
+import { RefreshFailed } from '../../shared/RefreshFailed';
 import { PageWash } from '../../shared/PageWash';
 import { Refresh } from '../../shared/Refresh';
-import { TextLink } from '../../shared/TextLink';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
 import { spacing } from '../../shared/theme';
 import { usePull } from '../../shared/usePull';
@@ -37,9 +36,7 @@ export function TrendPage<Data>({ kind, query, children }: TrendPageProps<Data>)
         refreshControl={<Refresh {...pull} />}
       >
         {failure && data !== undefined ? (
-          <Notice warns text={failure}>
-            <TextLink label="重试" spoken={`重新获取${title}`} onPress={pull.onRefresh} />
-          </Notice>
+          <RefreshFailed text={failure} spoken={`重新获取${title}`} onRetry={pull.onRefresh} />
         ) : null}
         {data !== undefined ? (
           children(data)

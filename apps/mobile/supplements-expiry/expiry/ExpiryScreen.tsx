@@ -8,7 +8,7 @@ import { Card } from '../../shared/Card';
 import { usePalette } from '../../shared/ColorScheme';
 import { Icon } from '../../shared/Icon';
 import { EmptyList, Loading, LoadFailed, RowBones } from '../../shared/LoadStates';
-import { Notice } from '../../shared/Notice';
+import { RefreshFailed } from '../../shared/RefreshFailed';
 import { Refresh } from '../../shared/Refresh';
 import { SectionTitle } from '../../shared/SectionTitle';
 import { Text } from '../../shared/Text';
@@ -63,15 +63,12 @@ export default function ExpiryScreen({ navigation }: ScreenProps<'Expiry'>) {
           {preview.length ? <ExpiryPreview items={preview} onOpen={open} /> : null}
           {problem && lists ? (
             <View style={styles.below}>
-              <Notice warns title="刷新失败，已保留当前内容" text={problem}>
-                <AppButton
-                  small
-                  variant="plain"
-                  label="重试"
-                  spoken="重新刷新保质期"
-                  onPress={() => refetch()}
-                />
-              </Notice>
+              <RefreshFailed
+                title="刷新失败，已保留当前内容"
+                text={problem}
+                spoken="重新刷新保质期"
+                onRetry={refetch}
+              />
             </View>
           ) : null}
         </>
