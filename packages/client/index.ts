@@ -1,6 +1,5 @@
 export { unwrapResponseData, VelmoraApiError } from './answers';
 export { createVelmoraApiClient, type VelmoraApiClient } from './client';
-export { PetChatStreamError } from './petChatStream';
 export {
   clearRecentRequestTraces,
   getRecentRequestTraces,

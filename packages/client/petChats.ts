@@ -1,11 +1,6 @@
 import type { ApiCore } from './core';
 import { inSnakeCase } from './inSnakeCase';
-import {
-  streamPetChat,
-  type PetChatEvent,
-  type PetChatStreamHandlers,
-  type PetChatStreamOptions,
-} from './petChatStream';
+import type { PetChatEvent, PetChatStreamHandlers, PetChatStreamOptions } from './petChatStream';
 import type { PetChatRange, PetChatSession, PetChatSessionDetail } from './records/petChat';
 import { requiredText } from './values';
 
@@ -52,14 +47,18 @@ export const petChatOperations = (core: ApiCore) => ({
   },
 
   /** The same question, whose answer is handed out while it is being written. */
-  streamGeneratePetChat: (
+  async streamGeneratePetChat(
     question: string,
     range: PetChatRange = 'week',
     sessionId = '',
     newSession = false,
     handlers: PetChatStreamHandlers,
     options: PetChatStreamOptions = {},
-  ) => streamPetChat(core, question, range, sessionId, newSession, handlers, options),
+  ) {
+    // Only the chat reads a stream, so the app's start doesn't load it.
+    const { streamPetChat } = await import('./petChatStream');
+    return streamPetChat(core, question, range, sessionId, newSession, handlers, options);
+  },
 
   getLatestPetChatSession: async () => withPlainSession(await core.send('GET /api/pet/chat/latest')),
 

@@ -2,10 +2,10 @@ import type { PetSummary } from '@velmora/client';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useColorScheme, usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
 import { PetAvatar } from '../../shared/PetAvatar';
 import { Text } from '../../shared/Text';
 import { radius, spacing } from '../../shared/theme';
+import { Sprout } from '../Sprout';
 import type { PetChatBubble } from './petChatModel';
 
 interface ChatBubbleProps {
@@ -55,7 +55,7 @@ export function ChatBubble({ bubble, summary, growing, children }: ChatBubblePro
           {growing ? (
             <>
               {' '}
-              <Icon name="plant" size={16} color={palette.brand} />
+              <Sprout size={18} />
             </>
           ) : null}
         </Text>

@@ -27,7 +27,9 @@ export default function PetChatScreen({ navigation, route }: ScreenProps<'PetCha
 
   const pet = useTodaysPet();
   useFailureAlert('获取伙伴对话失败', pet);
-  const name = petName(pet.data);
+  // Whoever can't be asked for is still there, nameless.
+  const summary = pet.data ?? (pet.isError ? {} : undefined);
+  const name = petName(summary);
   const chat = usePetConversation();
   const { conversation } = chat;
   const stats = useChatStats(conversation.range);
@@ -56,9 +58,9 @@ export default function PetChatScreen({ navigation, route }: ScreenProps<'PetCha
     <View style={styles.page}>
       <PageWash color={palette.tint} />
       <PetStage
-        summary={pet.data ?? (pet.isError ? {} : undefined)}
+        summary={summary}
         name={name}
-        guidance={guidanceFor({ answered, stats: stats.data, pending: pet.isPending || stats.isPending })}
+        guidance={guidanceFor({ answered, stats: stats.data, pending: chat.loading || stats.isPending })}
       >
         <MiniButton
           label="最近"
@@ -75,7 +77,7 @@ export default function PetChatScreen({ navigation, route }: ScreenProps<'PetCha
         reload={() => Promise.all([pet.refetch(), stats.refetch(), chat.reload()])}
       >
         {(bubble) => (
-          <ChatBubble bubble={bubble} summary={pet.data} growing={bubble.id === answering}>
+          <ChatBubble bubble={bubble} summary={summary} growing={bubble.id === answering}>
             {bubble.recommendation ? (
               <DietRecommendationCards
                 result={bubble.recommendation}

@@ -1,10 +1,10 @@
-import {
-  PetChatStreamError,
-  type DietRecommendationResult,
-  type PetChatDietResult,
-  type PetChatRange,
-  type PetChatSessionDetail,
+import type {
+  DietRecommendationResult,
+  PetChatDietResult,
+  PetChatRange,
+  PetChatSessionDetail,
 } from '@velmora/client';
+import { PetChatStreamError } from '@velmora/client/petChatStream';
 import { apiClient } from '../../shared/apiClient';
 import { mapHistoryMessage, type PetChatBubble } from './petChatModel';
 import { mobilePetChatStreamFetch } from './mobilePetChatStreamFetch';
