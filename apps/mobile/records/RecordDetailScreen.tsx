@@ -35,7 +35,7 @@ export default function RecordDetailScreen({ navigation, route }: ScreenProps<'R
   useEffect(() => {
     // A shared link leads everybody here.
     if (ofAnother) replace('CommunityFeedDetail', { targetId: recordId, targetType: 'food_record' });
-  });
+  }, [ofAnother, recordId, replace]);
   const edit = (next?: FoodRecord) => {
     setEdited(next);
     // Another device may have changed it since this page was opened.

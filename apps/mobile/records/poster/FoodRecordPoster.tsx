@@ -67,7 +67,7 @@ export function FoodRecordPoster({ ref, record, photo, nickname, avatar, link }:
         <View style={styles.foot}>
           <PosterFace avatar={avatar} nickname={nickname} size={36} />
           <Text strong numberOfLines={1} style={styles.title}>
-            {nickname ? `${cutToWidth(nickname, 6)} 的饮食分享` : '澄曜禾屿'}
+            {nickname ? `${cutToWidth(nickname, 6.4)} 的饮食分享` : '澄曜禾屿'}
           </Text>
           <View style={styles.code}>
             <QrCodeDrawing text={link} size={66} label="这餐记录的二维码" ink="#0f172a" />
