@@ -2,18 +2,15 @@ import type { FoodRecord } from '@velmora/client';
 import { useState } from 'react';
 import { AppButton } from '../shared/AppButton';
 import { Icon } from '../shared/Icon';
-import { forgetFailedLoads, lazyScreen } from '../shared/lazyScreen';
 import { useSaving } from '../shared/useSaving';
-
-const DailySummaryPosterModal = lazyScreen(() => import('./poster/DailySummaryPosterModal'));
+import { DailySummaryPosterModal, preparePoster } from './poster/posters';
 
 /** The way to the poster of a day. */
 export function DayShare({ date, records }: { date: string; records: FoodRecord[] }) {
   const [opened, setOpened] = useState<'open' | 'closed'>();
   const { busy, run } = useSaving('暂时打不开');
   const open = async () => {
-    forgetFailedLoads();
-    await DailySummaryPosterModal.preload();
+    await preparePoster(DailySummaryPosterModal);
     setOpened('open');
   };
   return (

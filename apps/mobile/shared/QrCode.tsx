@@ -12,6 +12,9 @@ export interface QrCodeProps {
 
 const Drawing = lazyScreen(() => import('./QrCodeDrawing'));
 
+/** Afterwards a code is drawn at once, as what is captured needs it. */
+export const preloadQrCode = Drawing.preload;
+
 /** Only the code itself: lay it on white with a margin, in the dark too, or no camera reads it. */
 export function QrCode(props: QrCodeProps) {
   const { size } = props;

@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import logo from '../../assets/logo.png';
 import companion from '../../assets/pets/poster-idle.png';
 import gladCompanion from '../../assets/pets/poster-jump.png';
-import QrCodeDrawing from '../../shared/QrCodeDrawing';
+import { QrCode } from '../../shared/QrCode';
 import { Text } from '../../shared/Text';
 import { figureFont } from '../../shared/theme';
 import { PosterFace } from './PosterFace';
@@ -80,7 +80,7 @@ export function DailySummaryPoster({ ref, data, avatar }: DailySummaryPosterProp
         </View>
         <View style={styles.code}>
           {qrValue ? (
-            <QrCodeDrawing text={qrValue} size={50} label="邀请二维码" />
+            <QrCode text={qrValue} size={50} label="邀请二维码" />
           ) : (
             <Image source={logo} style={styles.inCode} />
           )}

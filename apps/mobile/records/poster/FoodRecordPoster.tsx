@@ -2,7 +2,7 @@ import type { FoodRecord } from '@velmora/client';
 import type { Ref } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
-import QrCodeDrawing from '../../shared/QrCodeDrawing';
+import { QrCode } from '../../shared/QrCode';
 import { Text } from '../../shared/Text';
 import { figureFont } from '../../shared/theme';
 import { PosterFace } from './PosterFace';
@@ -70,7 +70,7 @@ export function FoodRecordPoster({ ref, record, photo, nickname, avatar, link }:
             {nickname ? `${cutToWidth(nickname, 6.4)} 的饮食分享` : '澄曜禾屿'}
           </Text>
           <View style={styles.code}>
-            <QrCodeDrawing text={link} size={66} label="这餐记录的二维码" ink="#0f172a" />
+            <QrCode text={link} size={66} label="这餐记录的二维码" ink="#0f172a" />
           </View>
         </View>
       </View>

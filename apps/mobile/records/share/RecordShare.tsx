@@ -1,10 +1,8 @@
 import type { FoodRecord } from '@velmora/client';
 import { useState } from 'react';
-import { forgetFailedLoads, lazyScreen } from '../../shared/lazyScreen';
 import { useLast } from '../../shared/useLast';
+import { FoodRecordPosterModal, preparePoster } from '../poster/posters';
 import { RecordShareSheet } from './RecordShareSheet';
-
-const FoodRecordPosterModal = lazyScreen(() => import('../poster/FoodRecordPosterModal'));
 
 interface RecordShareProps {
   /** The meal to share; nothing is open without one. */
@@ -19,8 +17,7 @@ export function RecordShare({ record, onClose }: RecordShareProps) {
   const poster = useLast(onPoster);
 
   const openPoster = async (meal: FoodRecord) => {
-    forgetFailedLoads();
-    await FoodRecordPosterModal.preload();
+    await preparePoster(FoodRecordPosterModal);
     setOnPoster(meal);
   };
   return (

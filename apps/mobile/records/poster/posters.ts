@@ -1,0 +1,11 @@
+import { preloadQrCode } from '../../shared/QrCode';
+import { forgetFailedLoads, lazyScreen } from '../../shared/lazyScreen';
+
+export const FoodRecordPosterModal = lazyScreen(() => import('./FoodRecordPosterModal'));
+export const DailySummaryPosterModal = lazyScreen(() => import('./DailySummaryPosterModal'));
+
+/** Fetches what a poster is drawn with; after a failure one can try again. */
+export async function preparePoster(poster: { preload: () => Promise<void> }) {
+  forgetFailedLoads();
+  await Promise.all([poster.preload(), preloadQrCode()]);
+}
