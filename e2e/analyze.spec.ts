@@ -2,7 +2,8 @@ import type { Page, Response } from '@playwright/test';
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, test } from './fixtures';
-import { heading } from './locators';
+import { button, heading, tab } from './locators';
+import { chooseFiles } from './pictures';
 
 const folder = join(import.meta.dirname, '../apps/backend/food/pictures');
 const pictures = readdirSync(folder)
@@ -13,32 +14,17 @@ const UPLOAD = 'POST /api/upload-analyze-image-file';
 const submitButton = (page: Page) => page.getByRole('button', { name: '提交食物分析' });
 const photos = (page: Page) => page.getByRole('img', { name: /^待识别食物图片/ });
 
-async function answerDialog(page: Page, button: string, files: Parameters<Page['setInputFiles']>[1]) {
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: button, exact: true }).press('Enter');
-  await (await chooser).setFiles(files);
-}
-
-async function openSheet(page: Page) {
+/** From the home to the photos of a meal. The library opens together with the page. */
+async function choosePhotos(page: Page, files: Parameters<typeof chooseFiles>[2] = pictures[0]!) {
   await page.goto('/');
-  await page.getByRole('button', { name: '记录一餐', exact: true }).press('Enter');
-}
-
-/** From the home to the photos of a meal. */
-async function choosePhotos(page: Page, files: Parameters<typeof answerDialog>[2] = pictures[0]!) {
-  // The browser opens no dialog by itself when a busy machine shows the page too long after the tap.
-  page.on('filechooser', () => {});
-  await openSheet(page);
-  await page.getByRole('button', { name: '相册上传' }).press('Enter');
-  await answerDialog(page, '相册', files);
+  await button(page, '记录一餐').press('Enter');
+  await chooseFiles(page, '相册上传', files);
 }
 
 test('three photos are analysed as chosen, by keyboard alone', async ({ page, backend, signIn, shot }) => {
   const me = await signIn();
   const { count } = await me.getAnalyzeTaskCount();
-  await openSheet(page);
-  // The dialog comes with the page.
-  await answerDialog(page, '相册上传', pictures.slice(0, 3));
+  await choosePhotos(page, pictures.slice(0, 3));
   await expect(photos(page)).toHaveCount(3);
   await expect(submitButton(page)).toHaveText('分析 3 张');
   await page.getByRole('radio', { name: '快速' }).press('Space');
@@ -73,7 +59,7 @@ test('three photos are analysed as chosen, by keyboard alone', async ({ page, ba
   });
   // The waiting page is gone, and so is the one before it.
   await page.goBack();
-  await expect(page.getByRole('tab', { name: '首页' })).toBeVisible();
+  await expect(tab(page, '首页')).toBeVisible();
 });
 
 test('the next meal starts with the last choices, also while the health profile loads', async ({
@@ -90,7 +76,7 @@ test('the next meal starts with the last choices, also while the health profile 
   await suggestsShare.tap();
   await page.goBack();
   await backend.dev('POST /dev/faults', { operation: 'GET /api/user/health-profile', delay_ms: 60_000 });
-  await page.getByRole('button', { name: '记录一餐', exact: true }).tap();
+  await button(page, '记录一餐').tap();
   await page.getByRole('button', { name: '相册上传' }).tap();
   await expect(engine).toBeChecked();
   await expect(suggestsShare).not.toBeChecked();
@@ -134,7 +120,7 @@ test('who leaves during the upload has nothing analysed', async ({ page, backend
   await expect(submitButton(page)).toBeDisabled();
   await page.goBack();
   await uploaded;
-  await page.getByRole('tab', { name: /^我的/ }).tap();
+  await tab(page, /^我的/).tap();
   await expect(page.getByRole('button', { name: '退出登录' })).toBeVisible();
   expect((await me.getAnalyzeTaskCount()).count).toBe(count);
 });
@@ -147,11 +133,11 @@ test('of ten photos five are kept; what is no photo is refused', async ({ page, 
   await page.getByRole('button', { name: '知道了' }).press('Enter');
   await expect(submitButton(page)).toBeDisabled();
 
-  await answerDialog(page, '相册', pictures.slice(0, 10));
+  await chooseFiles(page, '相册', pictures.slice(0, 10));
   await expect(photos(page)).toHaveCount(5);
   await expect(page.getByRole('button', { name: '添加食物图片' })).toBeHidden();
   await page.getByRole('button', { name: '移除第 5 张图片' }).tap();
-  await answerDialog(page, '添加食物图片', pictures[9]!);
+  await chooseFiles(page, '添加食物图片', pictures[9]!);
   await expect(photos(page)).toHaveCount(5);
 });
 
@@ -174,7 +160,7 @@ for (const [outcome, title, advice] of [
     await expect(page.getByText(advice)).toBeVisible();
     await shot(`outcome-${outcome}`);
     await page.getByRole('button', { name: '回到首页' }).press('Enter');
-    await expect(page.getByRole('tab', { name: '首页' })).toBeVisible();
+    await expect(tab(page, '首页')).toBeVisible();
   });
 }
 
@@ -211,9 +197,9 @@ test('auto-record outlasts leaving, and the meal is in the diary once', async ({
   await page.getByRole('button', { name: '先离开，稍后查看' }).press('Enter');
 
   // Back to the same task: its switch stands as it was left.
-  await page.getByRole('button', { name: /我还在认真识别/ }).tap();
+  await button(page, /我还在认真识别/).tap();
   await expect(autoRecord).toBeChecked();
-  await page.getByRole('button', { name: '识别记录', exact: true }).tap();
+  await button(page, '识别记录').tap();
   await expect(heading(page, '识别记录')).toBeVisible();
   await backend.dev('POST /dev/analysis/finish');
   const [task] = (await me.listAnalyzeTasks({ limit: 1 })).tasks!;
@@ -227,7 +213,7 @@ test('under another page the wait ends in its own place', async ({ page, backend
   await backend.dev('POST /dev/analysis/next', { seconds: 600 });
   await choosePhotos(page);
   await submitButton(page).tap();
-  await page.getByRole('button', { name: '识别记录', exact: true }).tap();
+  await button(page, '识别记录').tap();
   await expect(heading(page, '识别记录')).toBeVisible();
 
   await backend.dev('POST /dev/analysis/finish');
@@ -238,5 +224,5 @@ test('under another page the wait ends in its own place', async ({ page, backend
   await page.goBack();
   await expect(heading(page, '识别结果')).toBeVisible();
   await page.goBack();
-  await expect(page.getByRole('tab', { name: '首页' })).toBeVisible();
+  await expect(tab(page, '首页')).toBeVisible();
 });

@@ -1,25 +1,20 @@
 import type { Page } from '@playwright/test';
 import { addDays } from '@velmora/domain';
-import { join } from 'node:path';
 import { today } from './clock';
 import { expect, test } from './fixtures';
-import { button, day, heading } from './locators';
+import { answer, back, button, day, heading, shownText, tab } from './locators';
+import { chooseFiles, foodPicture } from './pictures';
 
-const picture = join(import.meta.dirname, '../apps/backend/food/pictures/rice.webp');
+const picture = foodPicture('rice');
 const yesterday = addDays(today, -1);
 const short = (date: string) => `${Number(date.slice(5, 7))}/${Number(date.slice(8))}`;
 
-const visible = (page: Page, text: string | RegExp) =>
-  page.getByText(text, { exact: true }).filter({ visible: true });
 /** One of the home's three cards. */
 const card = (page: Page, name: string) =>
   page
     .getByRole('button')
     .filter({ hasText: new RegExp(`^.?${name}`) })
     .filter({ visible: true });
-const answer = (page: Page, title: string, name: string) =>
-  page.getByRole('dialog').filter({ hasText: title }).getByRole('button', { name, exact: true }).tap();
-const back = (page: Page) => button(page, '返回').filter({ visible: true }).tap();
 
 test('a glass of water takes two taps, and goes again from the trends', async ({ page, signIn, shot }) => {
   const me = await signIn();
@@ -28,30 +23,30 @@ test('a glass of water takes two taps, and goes again from the trends', async ({
   await expect(card(page, '喝水')).toContainText(/^.?喝水0/);
   await card(page, '喝水').tap();
   await button(page, '+250ml').tap();
-  await answer(page, '已保存', '知道了');
+  await answer(page, '已保存');
   await expect(button(page, '+250ml 删除')).toBeVisible();
   await button(page, '+500ml').tap();
-  await answer(page, '已保存', '知道了');
+  await answer(page, '已保存');
   await page.getByRole('textbox', { name: '自定义 ml' }).fill('5001');
   await button(page, '添加').tap();
-  await answer(page, '水量范围不正确', '知道了');
+  await answer(page, '水量范围不正确');
   await shot('water');
 
   await button(page, '查看趋势').tap();
   // Another day first: the map is what one looks at.
   const [before] = (await me.getBodyMetricsSummary()).water_daily!.filter(({ date }) => date === yesterday);
   await button(page, `${short(yesterday)}，喝水${before!.total}毫升`).tap();
-  await expect(visible(page, `${short(yesterday)} 明细`)).toBeVisible();
+  await expect(shownText(page, `${short(yesterday)} 明细`)).toBeVisible();
   await button(page, `${short(today)}，喝水750毫升`).tap();
   await button(page, '删除 500毫升喝水记录').tap();
   await answer(page, '删除这次喝水', '删除');
-  await answer(page, '已删除', '知道了');
+  await answer(page, '已删除');
   await expect(button(page, `${short(today)}，喝水250毫升`)).toBeVisible();
   await back(page);
   await expect(button(page, '+500ml 删除')).toHaveCount(0);
   await button(page, '清空').tap();
   await answer(page, '清空喝水记录', '清空');
-  await expect(visible(page, '这一天还没有喝水记录')).toBeVisible();
+  await expect(shownText(page, '这一天还没有喝水记录')).toBeVisible();
   await back(page);
   await expect(card(page, '喝水')).toContainText(/^.?喝水0/);
 });
@@ -65,10 +60,10 @@ test('a weight for yesterday is a dot of its own, until it is deleted', async ({
   await card(page, '体重').tap();
   await page.getByRole('textbox', { name: `${yesterday} 的体重` }).fill('19.9');
   await button(page, '保存体重').tap();
-  await answer(page, '体重范围不正确', '知道了');
+  await answer(page, '体重范围不正确');
   await page.getByRole('textbox', { name: `${yesterday} 的体重` }).fill('57.3');
   await button(page, '保存体重').tap();
-  await answer(page, '已保存', '知道了');
+  await answer(page, '已保存');
 
   await button(page, '查看趋势').tap();
   const chart = page.getByRole('img', { name: /^体重折线图/ });
@@ -79,7 +74,7 @@ test('a weight for yesterday is a dot of its own, until it is deleted', async ({
   await back(page);
   await button(page, '删除 57.3kg').tap();
   await answer(page, '删除体重记录', '删除');
-  await expect(visible(page, '这一天还没有体重记录')).toBeVisible();
+  await expect(shownText(page, '这一天还没有体重记录')).toBeVisible();
   await back(page);
   await expect(card(page, '体重')).not.toContainText('57.3');
 });
@@ -99,15 +94,15 @@ test('words become a log that the home counts, and so does a screenshot', async 
   const description = page.getByRole('textbox', { name: '运动描述' });
   await description.fill('慢跑半小时');
 
-  await page.getByRole('tab', { name: '精准估算' }).tap();
+  await tab(page, '精准估算').tap();
   await button(page, '提交运动记录').tap();
-  await expect(visible(page, '请填写整次训练的总时长')).toBeVisible();
+  await expect(shownText(page, '请填写整次训练的总时长')).toBeVisible();
   await expect(page.getByRole('textbox', { name: /^总时长/ })).toBeFocused();
-  await page.getByRole('tab', { name: '标准估算' }).tap();
+  await tab(page, '标准估算').tap();
   await button(page, '提交运动记录').tap();
-  await answer(page, '已提交', '知道了');
+  await answer(page, '已提交');
   await backend.dev('POST /dev/analysis/finish');
-  await expect(visible(page, '分析已完成，页面已刷新当天运动记录。')).toBeVisible();
+  await expect(shownText(page, '分析已完成，页面已刷新当天运动记录。')).toBeVisible();
   await expect(button(page, '删除 慢跑半小时')).toBeVisible();
 
   await backend.dev('POST /dev/faults', {
@@ -115,17 +110,15 @@ test('words become a log that the home counts, and so does a screenshot', async 
     status: 500,
     times: 1,
   });
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, '添加运动图片').press('Enter');
-  await (await chooser).setFiles(picture);
-  await answer(page, '上传运动截图失败', '知道了');
+  await chooseFiles(page, '添加运动图片', picture);
+  await answer(page, '上传运动截图失败');
   // What is shown wouldn't be what is sent.
   await expect(button(page, '提交运动记录')).toBeDisabled();
   await button(page, '重试').tap();
   await button(page, '提交运动记录').tap();
-  await answer(page, '已提交', '知道了');
+  await answer(page, '已提交');
   await backend.dev('POST /dev/analysis/finish');
-  await expect(visible(page, '2 次记录')).toBeVisible();
+  await expect(shownText(page, '2 次记录')).toBeVisible();
   await shot('exercise');
 
   const { total_calories } = await me.getExerciseLogs({ date: today });
@@ -140,20 +133,20 @@ test('last night is noted from the home, corrected and deleted', async ({ page, 
   const night = button(page, '查看或记录睡眠');
   await expect(night).toContainText('未记录 · 点击记下睡眠');
   await night.tap();
-  await expect(visible(page, /^入睡到起床约 8小时/)).toBeVisible();
+  await expect(shownText(page, /^入睡到起床约 8小时/)).toBeVisible();
   await page.getByRole('textbox', { name: '起床时间' }).fill('0640');
   await button(page, '保存睡眠记录').tap();
-  await answer(page, '已保存', '知道了');
+  await answer(page, '已保存');
   await back(page);
   await expect(night).toContainText('7小时40分 · 点击修改');
 
   await night.tap();
   await page.getByRole('radio', { name: today }).tap();
   await button(page, '保存睡眠记录').tap();
-  await answer(page, '未保存', '知道了');
+  await answer(page, '未保存');
   await page.getByRole('textbox', { name: '大约几点睡着' }).fill('00:30');
   await button(page, '保存睡眠记录').tap();
-  await answer(page, '已保存', '知道了');
+  await answer(page, '已保存');
   expect(await me.getSleepRecord(today)).toMatchObject({
     bedtime: `${today}T00:30:00+08:00`,
     wake_time: `${today}T06:40:00+08:00`,
@@ -177,9 +170,9 @@ test('pages that fail to load say so and can be tried again', async ({
   await expect(card(page, '体重')).toContainText('kg');
   await backend.dev('POST /dev/faults', { operation: 'GET /api/body-metrics/summary', status: 500 });
   await card(page, '体重').tap();
-  await answer(page, '获取身体记录失败', '知道了');
+  await answer(page, '获取身体记录失败');
   await button(page, '查看趋势').tap();
-  await expect(visible(page, '暂时无法获取趋势')).toBeVisible();
+  await expect(shownText(page, '暂时无法获取趋势')).toBeVisible();
   await backend.dev('DELETE /dev/faults');
   await button(page, '重新获取体重趋势').tap();
   await expect(heading(page, '历史记录')).toBeVisible();

@@ -1,15 +1,13 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { answer, button, choose, dialog, tab } from './locators';
+import { chooseFiles, foodPicture } from './pictures';
 import { DEMO } from './localBackend';
-import { answer, button } from './locators';
-import { foodPicture } from './pictures';
 import { pull } from './pull';
-
-const choose = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).tap();
 
 async function openCanteens(page: Page) {
   await page.goto('/');
-  await page.getByRole('tab', { name: /我的/ }).tap();
+  await tab(page, /^我的/).tap();
   await button(page, '校园食堂').tap();
   await expect(button(page, /千卡$/).first()).toBeVisible();
 }
@@ -23,7 +21,7 @@ test('the canteens are narrowed to one window, whose dish goes into the lunch of
   await openCanteens(page);
   await shot('canteens');
   await button(page, '选择窗口').tap();
-  await answer(page, '请先选择食堂', '知道了');
+  await answer(page, '请先选择食堂');
   await button(page, '选择高校').tap();
   await choose(page, '云溪大学');
   await button(page, '选择校区/园区').tap();
@@ -43,7 +41,7 @@ test('the canteens are narrowed to one window, whose dish goes into the lunch of
   await record.tap();
   await choose(page, '午餐');
   await button(page, '保存本餐').tap();
-  await expect(page.getByRole('dialog').filter({ hasText: '已保存' })).toBeVisible();
+  await expect(dialog(page, '已保存')).toBeVisible();
   const { records = [] } = await me.getFoodRecordList();
   expect(records.find(({ description }) => description?.includes(dish))).toMatchObject({
     meal_type: 'lunch',
@@ -81,7 +79,7 @@ test('a collector is granted the right and publishes three dishes, which are ana
   await choose(page, '云溪大学');
   await shot('collector-application');
   await button(page, '提交申请').tap();
-  await answer(page, '申请已提交', '知道了');
+  await answer(page, '申请已提交');
   await expect(page.getByText('申请审核中')).toBeVisible();
   await backend.dev('POST /dev/campus-collectors', { phone: DEMO.phone });
   await pull(page);
@@ -93,19 +91,17 @@ test('a collector is granted the right and publishes three dishes, which are ana
   await page.getByRole('dialog').getByRole('radio').first().tap();
   await expect(page.getByLabel('楼层', { exact: true })).not.toHaveValue('');
 
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, '从相册多选菜品照片').tap();
-  await (await chooser).setFiles(['almond', 'apple', 'avocado'].map(foodPicture));
+  await chooseFiles(page, '从相册多选菜品照片', ['almond', 'apple', 'avocado'].map(foodPicture));
   await page.getByPlaceholder('第 1 道菜名称 *').fill('回锅肉');
   await page.getByPlaceholder('第 2 道菜名称 *').fill('蒜蓉西兰花');
   await page.getByLabel('第 1 道菜价格').fill('13');
   await button(page, '批量立即发布').tap();
-  await answer(page, '请补全第 3 道菜的名称', '知道了');
+  await answer(page, '请补全第 3 道菜的名称');
   await page.getByPlaceholder('第 3 道菜名称 *').fill('麻婆豆腐');
   await shot('collector-batch');
   await button(page, '批量立即发布').tap();
   await answer(page, '公共信息只提交一次', '立即发布');
-  await answer(page, '已发布 3 道菜', '知道了');
+  await answer(page, '已发布 3 道菜');
   await expect(page.getByText('菜品照片 · 0/30')).toBeVisible();
 
   await backend.dev('POST /dev/analysis/finish', {});
@@ -127,7 +123,7 @@ test('a school is chosen on the way through the questionnaire, whose answers wai
   const me = await signIn();
   await me.updateHealthProfile({ onboarding_status: 'pending', onboarding_draft_step: 11 });
   await page.goto('/');
-  await page.getByRole('tab', { name: /我的/ }).tap();
+  await tab(page, /^我的/).tap();
   await button(page, '健康档案').tap();
   const notes = page.getByPlaceholder('例如：孕期、哺乳期、手术恢复期等');
   await notes.fill('膝盖手术恢复期');
@@ -143,7 +139,7 @@ test('a school is chosen on the way through the questionnaire, whose answers wai
   await choose(page, '北校区');
   await shot('dining-settings');
   await button(page, '保存就餐偏好').tap();
-  await answer(page, '已保存', '知道了');
+  await answer(page, '已保存');
   await page.goBack();
   await expect(notes).toHaveValue('膝盖手术恢复期');
 

@@ -1,18 +1,14 @@
 import type { Page } from '@playwright/test';
-import { join } from 'node:path';
 import { expect, test } from './fixtures';
-import { button, heading } from './locators';
+import { answer, button, heading } from './locators';
+import { chooseFiles, foodPicture } from './pictures';
 
-const pictures = join(import.meta.dirname, '../apps/backend/food/pictures');
-const dialog = (page: Page) => page.getByRole('dialog').last();
-const answer = (page: Page) => page.getByRole('status').filter({ hasText: '识别结果' });
+const verdict = (page: Page) => page.getByRole('status').filter({ hasText: '识别结果' });
 const CLASSIFY = 'POST /api/analyze/goose-duck-chicken';
 
 async function choosePicture(page: Page, opener: string, name: string) {
   await button(page, opener).tap();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, '从相册选择').tap();
-  await (await chooser).setFiles(join(pictures, `${name}.webp`));
+  await chooseFiles(page, '从相册选择', foodPicture(name));
 }
 
 test('judges a leg, and never shows the answer of a picture that is gone', async ({
@@ -28,20 +24,19 @@ test('judges a leg, and never shows the answer of a picture that is gone', async
   await button(page, /鹅腿、鸭腿，还是鸡腿/).tap();
   await expect(heading(page, '鹅鸭鸡识别')).toBeVisible();
   await button(page, '开始专线识别').tap();
-  await expect(dialog(page)).toContainText('请先上传一张图片');
-  await button(page, '知道了').tap();
+  await answer(page, '请先上传一张图片');
 
   const plan = (result: object) =>
     backend.dev('POST /dev/analysis/next', { kind: 'goose_duck_chicken', result });
   await choosePicture(page, '上传要识别的图片', 'apple');
   await plan({ species: 'duck', confidence: 0.86 });
   await button(page, '开始专线识别').tap();
-  await expect(answer(page)).toContainText('鸭腿置信度 86%');
+  await expect(verdict(page)).toContainText('鸭腿置信度 86%');
   await shot('classifier-answer');
 
   // The second picture is swapped while it is looked at, and its answer comes late.
   await choosePicture(page, '换一张图片', 'banana');
-  await expect(answer(page)).toBeHidden();
+  await expect(verdict(page)).toBeHidden();
   await backend.dev('POST /dev/faults', { operation: CLASSIFY, delay_ms: 1500, times: 1 });
   const late = page.waitForResponse(/goose-duck-chicken/);
   await button(page, '开始专线识别').tap();
@@ -49,16 +44,15 @@ test('judges a leg, and never shows the answer of a picture that is gone', async
   await choosePicture(page, '换一张图片', 'almond');
   await expect(button(page, '开始专线识别')).toBeEnabled();
   await (await late).finished();
-  await expect(answer(page)).toBeHidden();
+  await expect(verdict(page)).toBeHidden();
 
   // A failure leaves picture and clue for the next try.
   await page.getByRole('textbox', { name: '补充线索' }).fill('摊主说是鹅腿');
   await backend.dev('POST /dev/faults', { operation: CLASSIFY, status: 503, times: 1 });
   await button(page, '开始专线识别').tap();
-  await expect(dialog(page)).toContainText('专线识别失败');
-  await button(page, '知道了').tap();
+  await answer(page, '专线识别失败');
   await button(page, '开始专线识别').tap();
-  await expect(answer(page)).toContainText('鹅腿');
+  await expect(verdict(page)).toContainText('鹅腿');
   await button(page, '移除图片').tap();
-  await expect(answer(page)).toBeHidden();
+  await expect(verdict(page)).toBeHidden();
 });

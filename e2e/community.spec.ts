@@ -1,11 +1,11 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { button, tab } from './locators';
 import { DEMO } from './localBackend';
-import { button } from './locators';
 
 async function openCommunity(page: Page) {
   await page.goto('/');
-  await page.getByRole('tab', { name: '圈子' }).click();
+  await tab(page, '圈子').click();
   await expect(page.getByText('公开动态')).toBeVisible();
 }
 
@@ -31,13 +31,13 @@ test('a guest reads to the end, and a like leads through the sign-in back to the
   }).toPass({ intervals: [50] });
 
   await button(page, '点赞').last().click();
-  await page.getByRole('tab', { name: '密码登录' }).click();
+  await tab(page, '密码登录').click();
   await page.getByPlaceholder('手机号').fill(DEMO.phone);
   await page.getByPlaceholder('密码').fill(DEMO.password);
   await page.getByRole('checkbox').click();
   await button(page, '手机号密码登录').click();
   await expect(button(page, /^好友管理/)).toBeVisible();
-  await expect(page.getByRole('tab', { name: '圈子' })).toHaveAttribute('aria-selected', 'true');
+  await expect(tab(page, '圈子')).toHaveAttribute('aria-selected', 'true');
 });
 
 test('a chosen kind and friend are still chosen after a reload', async ({ page, signIn }) => {
@@ -51,7 +51,7 @@ test('a chosen kind and friend are still chosen after a reload', async ({ page, 
   await button(page, '选择大川在跑步').click();
   await button(page, '完成筛选').first().click();
 
-  const authors = page.getByRole('button', { name: /^查看.+的主页$/ });
+  const authors = button(page, /^查看.+的主页$/);
   for (const visit of ['at once', 'after a reload']) {
     await test.step(visit, async () => {
       await expect(button(page, '筛选：运动 · 大川在跑步')).toBeVisible();
@@ -134,8 +134,8 @@ test('a search finds people and entries, and remembers what was looked for', asy
 
   await field.fill('番茄');
   await button(page, '搜索').click();
-  await page.getByRole('tab', { name: /^动态内容/ }).click();
-  const likes = page.getByRole('button', { name: /点赞$/ }).first();
+  await tab(page, /^动态内容/).click();
+  const likes = button(page, /点赞$/).first();
   const before = await countOf(likes);
   await likes.click();
   await expect(likes).toHaveAccessibleName('取消点赞');

@@ -1,32 +1,19 @@
 import type { Page } from '@playwright/test';
-import { join } from 'node:path';
 import { expect, test } from './fixtures';
-import { button } from './locators';
+import { answer, back, button, tab } from './locators';
+import { chooseFiles, foodPicture } from './pictures';
 
-const pictures = ['rice', 'tomato-eggs'].map((name) =>
-  join(import.meta.dirname, `../apps/backend/food/pictures/${name}.webp`),
-);
+const pictures = ['rice', 'tomato-eggs'].map(foodPicture);
 const UPLOAD = 'POST /api/community/posts/upload-image';
 
-const answer = (page: Page, title: string, choice: string) =>
-  page
-    .getByRole('dialog')
-    .filter({ hasText: title })
-    .getByRole('button', { name: choice, exact: true })
-    .tap();
-
-const back = (page: Page) => button(page, '返回').filter({ visible: true }).tap();
-
 async function openComposer(page: Page) {
-  await page.getByRole('tab', { name: '圈子' }).tap();
+  await tab(page, '圈子').tap();
   await button(page, '发布').tap();
 }
 
 async function addPictures(page: Page, files: string[]) {
   await button(page, '添加动态图片').tap();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, '从相册选择').press('Enter');
-  await (await chooser).setFiles(files);
+  await chooseFiles(page, '从相册选择', files);
 }
 
 test('a draft with two pictures outlives a reload, becomes a post, is edited and deleted', async ({
@@ -47,13 +34,13 @@ test('a draft with two pictures outlives a reload, becomes a post, is edited and
   await backend.dev('POST /dev/faults', { operation: UPLOAD, status: 500, times: 1 });
   await addPictures(page, pictures);
   await expect(page.getByRole('dialog')).toContainText('1 张已上传，1 张失败，可继续补充。');
-  await answer(page, '部分图片上传失败', '知道了');
+  await answer(page, '部分图片上传失败');
   await addPictures(page, pictures.slice(0, 1));
   await expect(page.getByLabel('已添加 2 张图片，最多 3 张')).toBeVisible();
   await title.fill('周四的番茄炒蛋');
   await button(page, '保存动态草稿').tap();
-  await answer(page, '草稿仅保存在本设备', '知道了');
-  await answer(page, '草稿已保存', '知道了');
+  await answer(page, '草稿仅保存在本设备');
+  await answer(page, '草稿已保存');
   await back(page);
   await expect(title).toHaveCount(0);
 
@@ -73,7 +60,7 @@ test('a draft with two pictures outlives a reload, becomes a post, is edited and
   await energy.fill('210');
   await shot('composer-filled');
   await button(page, '发布动态').tap();
-  await answer(page, '已发布', '知道了');
+  await answer(page, '已发布');
 
   await page.getByText('周四的番茄炒蛋，加了糖').tap();
   await button(page, '更多动态操作').tap();
@@ -82,14 +69,14 @@ test('a draft with two pictures outlives a reload, becomes a post, is edited and
   await button(page, '移除第 2 张动态图片').tap();
   await title.fill('周四的番茄炒蛋，少糖');
   await button(page, '保存动态修改').tap();
-  await answer(page, '已保存', '知道了');
+  await answer(page, '已保存');
   await expect(button(page, '预览动态图片 1，共 1 张')).toBeVisible();
   await expect(page.getByText('周四的番茄炒蛋，少糖').filter({ visible: true })).toBeVisible();
 
   await button(page, '更多动态操作').tap();
   await button(page, '删除动态').tap();
   await answer(page, '删除动态', '删除');
-  await answer(page, '已删除', '知道了');
+  await answer(page, '已删除');
   await expect(page.getByText('周四的番茄炒蛋，少糖')).toHaveCount(0);
   const { id } = await me.getUserProfile();
   const { list } = await me.communityGetFeed({ params: { author_id: id, content_type: 'circle_post' } });

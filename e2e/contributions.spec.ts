@@ -1,14 +1,8 @@
-import type { Page } from '@playwright/test';
-import { join } from 'node:path';
 import { expect, test } from './fixtures';
-import { button, heading } from './locators';
+import { answer, button, dialog, heading } from './locators';
+import { chooseFiles, demoPicture } from './pictures';
 
-const pictures = join(import.meta.dirname, '../apps/backend/demo/pictures');
 const UPLOAD = 'POST /api/upload-analyze-image-file';
-
-const dialog = (page: Page, title: string) => page.getByRole('dialog').filter({ hasText: title });
-const answer = (page: Page, title: string, choice = '知道了') =>
-  dialog(page, title).getByRole('button', { name: choice, exact: true }).tap();
 
 test('a standard food is proposed with photos, waits on top, and tells why it was refused', async ({
   page,
@@ -41,9 +35,7 @@ test('a standard food is proposed with photos, waits on top, and tells why it wa
 
   await backend.dev('POST /dev/faults', { operation: UPLOAD, status: 500, times: 1 });
   await button(page, '添加证据图片').tap();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, '从相册选择证据图片').press('Enter');
-  await (await chooser).setFiles(['shoe', 'mountain'].map((name) => join(pictures, `${name}.webp`)));
+  await chooseFiles(page, '从相册选择证据图片', ['shoe', 'mountain'].map(demoPicture));
   await expect(dialog(page, '部分图片上传失败')).toContainText('有 1 张图片未上传成功');
   await answer(page, '部分图片上传失败');
   await expect(page.getByText('证据图片（1/5）')).toBeVisible();

@@ -1,28 +1,21 @@
 import type { Page } from '@playwright/test';
 import { addDays } from '@velmora/domain';
-import { join } from 'node:path';
-import { apiPerson } from './apiPerson';
 import { today } from './clock';
 import { expect, test } from './fixtures';
-import { button } from './locators';
+import { answer, button, dialog } from './locators';
+import { chooseFiles, foodPicture } from './pictures';
 
-const picture = join(import.meta.dirname, '../apps/backend/food/pictures/almond.webp');
-const dialog = (page: Page, title: string) => page.getByRole('dialog').filter({ hasText: title });
-const answer = (page: Page, title: string, choice = '知道了') =>
-  dialog(page, title).getByRole('button', { name: choice, exact: true }).tap();
 const card = (page: Page, number: number) => page.getByRole('group', { name: `食物 ${number}`, exact: true });
 
 test('three foods at once, two of them from a photo, each stored once though the network fails', async ({
   page,
   backend,
-  signIn,
+  signUp,
   expectErrors,
   shot,
 }) => {
   expectErrors(/ERR_/);
-  const login = { phone: '13912345678', password: 'an-empty-fridge' };
-  await apiPerson(backend.address).client.registerWithPassword(login);
-  const me = await signIn(login);
+  const me = await signUp();
   await page.goto('/');
   await button(page, '查看食物保质期').tap();
   await expect(page.getByText('还没有记录食物保质期')).toBeVisible();
@@ -31,10 +24,8 @@ test('three foods at once, two of them from a photo, each stored once though the
   await button(page, '使用牛奶模板').tap();
   await shot('expiry-form');
 
-  const chooser = page.waitForEvent('filechooser');
   await button(page, '拍照或上传食物').tap();
-  await button(page, '从手机相册选择食物图片').tap();
-  await (await chooser).setFiles(picture);
+  await chooseFiles(page, '从手机相册选择食物图片', foodPicture('almond'));
   await expect(button(page, '预览第 1 张食物图片')).toBeVisible();
   const kiwi = { food_name: '猕猴桃', category: '水果', expire_date: addDays(today, 1), confidence: 0.92 };
   const guess = { expire_date_is_estimated: true, suggested_days: 0, missing_fields: ['quantity_note'] };

@@ -8,11 +8,15 @@ import { DEMO, LocalBackend } from './localBackend';
 // The backend runs in this process.
 shiftClock(clockShift);
 
+const NEWCOMER = { phone: '13912345678', password: 'a-new-diary' };
+
 interface Fixtures {
   /** This test's own backend, filled with the demo data. `page.goto('/')` opens the app from it. */
   backend: LocalBackend;
   /** Signs the browser in before it opens the app. Returns a client for the same person. */
   signIn: (login?: { phone: string; password: string }) => Promise<VelmoraApiClient>;
+  /** The same as somebody new, of whom nothing is stored yet. */
+  signUp: () => Promise<VelmoraApiClient>;
   /** Errors in the page fail the test, except those that match one of these. */
   expectErrors: (...expected: RegExp[]) => void;
   /** Keeps a picture of the page in the folder that SHOTS names, for people to look at. */
@@ -47,6 +51,13 @@ export const test = base.extend<Fixtures, { demoData: string }>({
       await client.loginWithPassword({ phone, password });
       await context.setStorageState(browserState());
       return client;
+    });
+  },
+
+  signUp: async ({ backend, signIn }, use) => {
+    await use(async () => {
+      await apiPerson(backend.address).client.registerWithPassword(NEWCOMER);
+      return signIn(NEWCOMER);
     });
   },
 

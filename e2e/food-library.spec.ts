@@ -2,16 +2,13 @@ import type { Page } from '@playwright/test';
 import { addDays } from '@velmora/domain';
 import { today } from './clock';
 import { expect, test } from './fixtures';
-import { button, day, heading } from './locators';
+import { answer, button, day, dialog, heading, tab } from './locators';
 
 const yesterday = addDays(today, -1);
 const CATALOGUE = 'GET /api/manual-food/catalog';
 const SEARCH = 'GET /api/manual-food/search';
 const SAVE = 'POST /api/food-record/save';
 
-const dialog = (page: Page, title: string) => page.getByRole('dialog').filter({ hasText: title });
-const answer = (page: Page, title: string, choice: string) =>
-  dialog(page, title).getByRole('button', { name: choice, exact: true }).tap();
 const amountOf = (page: Page, food: string) => page.getByLabel(`${food}份量`);
 const category = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 
@@ -50,7 +47,7 @@ test('an egg, a glass of milk and some rice become the breakfast of yesterday', 
   await amountOf(page, '米饭').fill('200');
   await backend.dev('POST /dev/faults', { operation: SAVE, status: 500, times: 1 });
   await sheet.getByRole('button', { name: '保存本餐' }).tap();
-  await answer(page, '保存失败', '知道了');
+  await answer(page, '保存失败');
   await expect(amountOf(page, '米饭')).toHaveValue('200');
   await sheet.getByRole('button', { name: '保存本餐' }).tap();
   await expect(dialog(page, '已保存')).toContainText('已将 3 项食物写入早餐。');
@@ -135,7 +132,7 @@ test('a food copied from its package without a connection is there when it comes
   await shot('library-label');
   await backend.dev('POST /dev/faults', { operation: '*', cut: true });
   await button(page, '完成自定义').tap();
-  await answer(page, '已保存到本机', '知道了');
+  await answer(page, '已保存到本机');
   await expect(button(page, '添加家里卤牛肉饭')).toContainText('598 kcal / 250g');
 
   await backend.dev('DELETE /dev/faults');
@@ -158,17 +155,17 @@ test('the library makes a food, records it by itself, and adds to the meal that 
   await openManualRecord(page);
   await button(page, '添加米饭').tap();
   await button(page, '食物库').tap();
-  await page.getByRole('tab', { name: '新建' }).tap();
+  await tab(page, '新建').tap();
   await page.getByLabel('名称', { exact: true }).fill('自家豆腐');
   await button(page, '完成自定义').tap();
-  await answer(page, '请检查食物信息', '知道了');
+  await answer(page, '请检查食物信息');
   await page.getByLabel('热量 kcal/100g').fill('84');
   await page.goBack();
   await answer(page, '放弃这个自定义食物？', '继续编辑');
   await page.getByRole('switch', { name: '贡献到公共临时库' }).tap();
   await button(page, '完成自定义').tap();
   await expect(dialog(page, '已保存')).toContainText('并同步提交到公共库审核');
-  await answer(page, '已保存', '知道了');
+  await answer(page, '已保存');
   await shot('library-own');
 
   await button(page, '自家豆腐详情').tap();

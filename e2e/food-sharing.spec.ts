@@ -1,24 +1,20 @@
 import type { Page } from '@playwright/test';
 import { apiPerson } from './apiPerson';
 import { expect, test } from './fixtures';
-import { answer, button } from './locators';
-import { foodPicture } from './pictures';
+import { answer, button, choose, tab } from './locators';
+import { chooseFiles, foodPicture } from './pictures';
 import { pull } from './pull';
-
-const choose = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).tap();
 
 async function openForm(page: Page) {
   await page.goto('/');
-  await page.getByRole('tab', { name: /我的/ }).tap();
+  await tab(page, /^我的/).tap();
   await button(page, '公共食物库').tap();
   await button(page, '分享公共食物').tap();
 }
 
 async function addPhotos(page: Page, what: string, ...foods: string[]) {
   await button(page, what).tap();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, '从相册选择').tap();
-  await (await chooser).setFiles(foods.map(foodPicture));
+  await chooseFiles(page, '从相册选择', foods.map(foodPicture));
 }
 
 test('a dish from a restaurant is shared with photos and a place that was searched for', async ({
@@ -33,7 +29,7 @@ test('a dish from a restaurant is shared with photos and a place that was search
   await page.getByLabel('热量 kcal').last().fill('486');
   await choose(page, '4 星');
   await button(page, '发布到公共库').tap();
-  await answer(page, '请补充外食位置', '知道了');
+  await answer(page, '请补充外食位置');
 
   await button(page, '搜索地址').tap();
   await page.getByPlaceholder('输入商家名 / 地名搜索').fill('绿野轻食');
@@ -103,7 +99,7 @@ test('a canteen dish is listed by its window, gets photos, and keeps a price tha
   expectErrors(/status of 409/);
   const me = await signIn();
   await page.goto('/');
-  await page.getByRole('tab', { name: /我的/ }).tap();
+  await tab(page, /^我的/).tap();
   await button(page, '校园食堂').tap();
   await button(page, '补充校园菜品').tap();
   await addPhotos(page, '添加菜品图片', 'apple');
@@ -125,10 +121,8 @@ test('a canteen dish is listed by its window, gets photos, and keeps a price tha
   const dish = list.find(({ food_name }) => food_name === '苹果烤鸡')!;
 
   await button(page, '追加实拍，还可添加 4 张').tap();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, '从相册选择').tap();
-  await (await chooser).setFiles(['almond', 'avocado'].map(foodPicture));
-  await answer(page, '感谢共建', '知道了');
+  await chooseFiles(page, '从相册选择', ['almond', 'avocado'].map(foodPicture));
+  await answer(page, '感谢共建');
   await button(page, '查看更新记录').tap();
   await expect(page.getByText('更新菜品照片')).toBeVisible();
   await shot('dish-revisions');
@@ -141,7 +135,7 @@ test('a canteen dish is listed by its window, gets photos, and keeps a price tha
   await button(page, '保存修改').tap();
   await answer(page, '确认保存', '保存');
   await shot('correction-refused');
-  await answer(page, '保存失败', '知道了');
+  await answer(page, '保存失败');
   await pull(page);
   await answer(page, '重新加载？', '重新加载');
   await expect(page.getByLabel('价格', { exact: true })).toHaveValue('17');

@@ -1,20 +1,17 @@
 import type { Page } from '@playwright/test';
-import { join } from 'node:path';
-import { apiPerson } from './apiPerson';
 import { today } from './clock';
 import { expect, test } from './fixtures';
-import { button, heading } from './locators';
+import { answer, button, heading, tab } from './locators';
+import { chooseFiles, foodPicture } from './pictures';
 
-const pages = ['almond', 'apple'].map((name) =>
-  join(import.meta.dirname, `../apps/backend/food/pictures/${name}.webp`),
-);
+const pages = ['almond', 'apple'].map(foodPicture);
 
 const step = (page: Page, number: number) => page.getByLabel(`第 ${number} 步，共 12 步`);
 const next = (page: Page) => button(page, '下一步 ›').tap();
 
 async function openFromMe(page: Page) {
   await page.goto('/');
-  await page.getByRole('tab', { name: /^我的/ }).tap();
+  await tab(page, /^我的/).tap();
   await expect(button(page, '退出登录')).toBeVisible();
   await button(page, '健康档案').tap();
 }
@@ -30,26 +27,15 @@ async function passUntil(page: Page, last: number, from = 1) {
 
 async function chooseReport(page: Page, opener: string | RegExp) {
   await button(page, opener).tap();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, '从手机相册选择体检报告').press('Enter');
-  await (await chooser).setFiles(pages);
-}
-
-async function dismiss(page: Page, title: string, answer = '知道了') {
-  const dialog = page.getByRole('dialog').filter({ hasText: title });
-  await dialog.getByRole('button', { name: answer, exact: true }).tap();
-  await expect(dialog).toBeHidden();
+  await chooseFiles(page, '从手机相册选择体检报告', pages);
 }
 
 test('a newcomer answers half, comes back to the same step, and the home follows the answers', async ({
   page,
-  backend,
-  signIn,
+  signUp,
   shot,
 }) => {
-  const newcomer = { phone: '13912345678', password: 'a-new-diary' };
-  await apiPerson(backend.address).client.registerWithPassword(newcomer);
-  const me = await signIn(newcomer);
+  const me = await signUp();
   await openFromMe(page);
   await expect(button(page, '下一步 ›')).toBeDisabled();
   await page.getByRole('radio', { name: '女' }).tap();
@@ -61,7 +47,7 @@ test('a newcomer answers half, comes back to the same step, and the home follows
   await page.getByLabel(/^cm输入/).fill('165');
   await passUntil(page, 5, 3);
   await button(page, '保存并稍后继续').tap();
-  await dismiss(page, '当前进度已保存');
+  await answer(page, '当前进度已保存');
   await expect(button(page, '记录一餐')).toBeVisible();
 
   await openFromMe(page);
@@ -77,16 +63,16 @@ test('a newcomer answers half, comes back to the same step, and the home follows
   await shot('health-questionnaire');
   await passUntil(page, 12, 10);
   await button(page, '以后再说，直接完成').tap();
-  await dismiss(page, '确认保存', '直接完成');
-  await dismiss(page, '健康档案已更新');
+  await answer(page, '确认保存', '直接完成');
+  await answer(page, '健康档案已更新');
 
   const profile = await me.getHealthProfile();
   expect(profile).toMatchObject({ height: 165, weight: 60, onboarding_status: 'completed' });
   expect(profile.health_condition).toMatchObject({ allergies: ['猕猴桃'], routine_type: '23:00-07:00' });
   const target = Math.round((profile.tdee! * 0.8) / 10) * 10;
-  await page.getByRole('tab', { name: '首页' }).tap();
+  await tab(page, '首页').tap();
   await expect(page.getByText(`0/${target}`, { exact: true }).filter({ visible: true })).toBeVisible();
-  await page.getByRole('tab', { name: /^我的/ }).tap();
+  await tab(page, /^我的/).tap();
   await button(page, '健康档案').tap();
   await expect(heading(page, '健康档案详情')).toBeVisible();
 });
@@ -103,7 +89,7 @@ test('filled in again, only what was changed changes', async ({ page, signIn }) 
   const targets = await me.getDashboardTargets();
   await openFromMe(page);
   await button(page, '重新填写').tap();
-  await dismiss(page, '将前往答题页面', '继续');
+  await answer(page, '将前往答题页面', '继续');
   await passUntil(page, 3);
   await page.getByLabel(/^cm输入/).fill('166');
   await next(page);
@@ -115,14 +101,14 @@ test('filled in again, only what was changed changes', async ({ page, signIn }) 
   await page.getByLabel(/^蛋白质目标/).fill('9999');
   await next(page);
   await button(page, '以后再说，直接完成').tap();
-  await dismiss(page, '确认保存', '直接完成');
-  await dismiss(page, '蛋白质目标需在');
+  await answer(page, '确认保存', '直接完成');
+  await answer(page, '蛋白质目标需在');
   await button(page, '上一步').tap();
   await page.getByLabel(/^蛋白质目标/).fill('100');
   await next(page);
   await button(page, '以后再说，直接完成').tap();
-  await dismiss(page, '确认保存', '直接完成');
-  await dismiss(page, '健康档案已更新');
+  await answer(page, '确认保存', '直接完成');
+  await answer(page, '健康档案已更新');
 
   expect(await me.getHealthProfile()).toEqual({
     ...before,
@@ -146,7 +132,7 @@ test('lab reports are read while one is elsewhere, and read again after a failur
   await openFromMe(page);
   await backend.dev('POST /dev/analysis/next', { outcome: 'refused', message: '看不清文字', seconds: 60 });
   await chooseReport(page, /^上传体检报告/);
-  await dismiss(page, '已提交识别');
+  await answer(page, '已提交识别');
   await expect(page.getByText('已上传 2 张报告，识别完成后会自动刷新。')).toBeVisible();
   await page.goBack();
   await expect(button(page, '退出登录')).toBeVisible();
@@ -158,7 +144,7 @@ test('lab reports are read while one is elsewhere, and read again after a failur
 
   await backend.dev('POST /dev/analysis/next', { seconds: 60 });
   await button(page, '重新识别当前报告').tap();
-  await dismiss(page, '已重新提交');
+  await answer(page, '已重新提交');
   await expect(page.getByText('新报告识别中')).toBeVisible();
   await backend.dev('POST /dev/analysis/finish');
   await expect(heading(page, '提取指标')).toBeVisible();
@@ -181,15 +167,15 @@ test('the profile is saved also when its report cannot be read now', async ({
   await me.updateHealthProfile({ onboarding_status: 'pending', onboarding_draft_step: 12 });
   await openFromMe(page);
   await chooseReport(page, '上传体检报告图片');
-  await dismiss(page, '已上传 2 张报告图片');
+  await answer(page, '已上传 2 张报告图片');
   await shot('health-questionnaire-report');
   await backend.dev('POST /dev/faults', {
     operation: 'POST /api/user/health-profile/submit-report-extraction-task',
     status: 500,
   });
   await button(page, '确认并开启分析').tap();
-  await dismiss(page, '确认保存', '保存并分析');
-  await dismiss(page, '报告分析没有开始');
+  await answer(page, '确认保存', '保存并分析');
+  await answer(page, '报告分析没有开始');
   expect((await me.getHealthProfile()).onboarding_completed).toBe(true);
 });
 
@@ -205,7 +191,7 @@ test('a field is changed by itself; what is wrong or fails stays in its sheet', 
   await button(page, /^出生日期/).tap();
   await page.getByLabel('年', { exact: true }).fill(String(Number(today.slice(0, 4)) + 1));
   await button(page, '保存修改').tap();
-  await dismiss(page, '日期不正确');
+  await answer(page, '日期不正确');
   await page.getByLabel('年', { exact: true }).fill('1990');
   await backend.dev('POST /dev/faults', {
     operation: 'PUT /api/user/health-profile',
@@ -213,10 +199,10 @@ test('a field is changed by itself; what is wrong or fails stays in its sheet', 
     message: '服务正在维护',
   });
   await button(page, '保存修改').tap();
-  await dismiss(page, '服务正在维护');
+  await answer(page, '服务正在维护');
   await backend.dev('DELETE /dev/faults');
   await button(page, '保存修改').tap();
-  await dismiss(page, '出生日期已更新');
+  await answer(page, '出生日期已更新');
   await expect(button(page, '出生日期，1990-04-18')).toBeVisible();
 });
 
@@ -242,7 +228,7 @@ test('without the profile nothing can be answered, and a lost draft keeps the st
   await fail('PUT /api/user/health-profile');
   await page.getByLabel(/^岁输入/).fill('40');
   await next(page);
-  await dismiss(page, '保存草稿失败');
+  await answer(page, '保存草稿失败');
   await expect(step(page, 2)).toBeVisible();
   await expect(page.getByLabel(/^岁输入/)).toHaveValue('40');
 });

@@ -1,16 +1,14 @@
 import type { Page } from '@playwright/test';
 import type { VelmoraApiClient } from '@velmora/client';
 import { addDays, inferDefaultMealTypeFromLocalTime } from '@velmora/domain';
-import { join } from 'node:path';
-import { apiPerson } from './apiPerson';
 import { today } from './clock';
 import { expect, test } from './fixtures';
+import { answer, button, day, dialog, heading, tab } from './locators';
+import { chooseFiles, foodPicture } from './pictures';
 import type { LocalBackend } from './localBackend';
-import { button, day, heading } from './locators';
 
 const yesterday = addDays(today, -1);
 
-const dialog = (page: Page) => page.getByRole('dialog').last();
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
 async function openTargets(page: Page) {
@@ -50,9 +48,7 @@ test('what is recorded belongs to the day that was looked at', async ({ page, si
   await page.goto('/');
   await day(page, yesterday).tap();
   await button(page, '记录一餐').tap();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, '相册上传').press('Enter');
-  await (await chooser).setFiles(join(import.meta.dirname, '../apps/backend/food/pictures/almond.webp'));
+  await chooseFiles(page, '相册上传', foodPicture('almond'));
   await button(page, '提交食物分析').tap();
   await expect(heading(page, '禾屿正在看这餐')).toBeVisible();
   const [task] = (await me.listAnalyzeTasks({ limit: 1 })).tasks!;
@@ -88,12 +84,10 @@ test('targets out of range are refused with a reason, valid ones hold at once', 
     times: 1,
   });
   await button(page, '保存目标').tap();
-  await expect(dialog(page)).toContainText('目标服务正在维护');
-  await button(page, '知道了').tap();
+  await answer(page, '目标服务正在维护');
   // What was typed is still there.
   await button(page, '保存目标').tap();
-  await expect(dialog(page)).toContainText('基础目标已更新');
-  await button(page, '知道了').tap();
+  await answer(page, '基础目标已更新');
   await expect(page.getByText(/^\d+\/1900$/)).toBeVisible();
   expect(await me.getDashboardTargets()).toMatchObject({ calorie_target: 1900, iron_mg_target: 12 });
 
@@ -177,7 +171,7 @@ test('the bubble follows an analysis by itself and leads to where it stands', as
   await expect(running).toBeVisible();
 
   await backend.dev('POST /dev/analysis/finish');
-  const done = page.getByRole('button', { name: /份餐食识别好啦，点我查看$/ });
+  const done = button(page, /份餐食识别好啦，点我查看$/);
   await expect(done).toBeVisible();
   await shot('bubble-done');
   await done.tap();
@@ -205,8 +199,7 @@ test('an analysis that ended before the tap opens its result, and a lost one say
     times: 1,
   });
   await running.tap();
-  await expect(dialog(page)).toContainText('暂时无法打开识别结果');
-  await button(page, '知道了').tap();
+  await answer(page, '暂时无法打开识别结果');
   await backend.dev('POST /dev/analysis/finish');
   await running.tap();
   await expect(heading(page, '文字记录分析')).toBeVisible();
@@ -235,8 +228,8 @@ test('suggestions fail, come at the second try, and change with the meal', async
 
   // The answer for breakfast comes after the one for dinner.
   await backend.dev('POST /dev/faults', { operation: SUGGESTIONS, delay_ms: 1500, times: 1 });
-  await page.getByRole('tab', { name: '早餐' }).tap();
-  await page.getByRole('tab', { name: '晚餐' }).tap();
+  await tab(page, '早餐').tap();
+  await tab(page, '晚餐').tap();
   await expect(heading(page, '晚餐吃什么')).toBeVisible();
   await expect(button(page, '聊聊这餐')).toHaveCount(3);
   const titles = await page.getByRole('img').count();
@@ -251,11 +244,9 @@ test('suggestions fail, come at the second try, and change with the meal', async
   await expect(heading(page, '手动记录')).toBeVisible();
 });
 
-test('a new person is guided, asked once, and left in peace', async ({ page, backend, signIn, shot }) => {
+test('a new person is guided, asked once, and left in peace', async ({ page, backend, signUp, shot }) => {
   await backend.dev('PUT /dev/clock', { now: `${today}T12:30:00+08:00` });
-  const newcomer = { phone: '13912345678', password: 'a-day-of-my-own' };
-  await apiPerson(backend.address).client.registerWithPassword(newcomer);
-  await signIn(newcomer);
+  await signUp();
   await page.goto('/');
 
   const question = button(page, /^今天还没开始记录/);

@@ -4,13 +4,12 @@ import { addDays } from '@velmora/domain';
 import { apiPerson } from './apiPerson';
 import { today } from './clock';
 import { expect, test } from './fixtures';
-import { button, day } from './locators';
+import { button, day, shownText, tab } from './locators';
 
 const DASHBOARD = 'GET /api/home/dashboard';
 
-const text = (page: Page, value: string) => page.getByText(value, { exact: true }).filter({ visible: true });
 const pair = (page: Page, { current, target }: { current: number; target: number }) =>
-  text(page, `${Math.round(current)}/${Math.round(target)}`);
+  shownText(page, `${Math.round(current)}/${Math.round(target)}`);
 const intakeOf = async (me: VelmoraApiClient, date: string) => (await me.getHomeDashboard(date)).intakeData;
 
 /** Something fat: a tenth of its energy in grams. */
@@ -44,27 +43,23 @@ test("the home tells what is stored, and turns red when it's too much", async ({
 
   await expect(pair(page, intakeData)).toBeVisible();
   const grams = Math.round(intakeData.macros.protein.current * 10) / 10;
-  await expect(text(page, `${grams} / ${intakeData.macros.protein.target}g`)).toBeVisible();
-  for (const { name } of meals) await expect(text(page, name!)).toBeVisible();
-  await expect(page.getByRole('button', { name: /^体重/ })).toContainText(
-    `${body.latest_weight!.value.toFixed(1)}\u2009kg`,
-  );
-  await expect(page.getByRole('button', { name: /^喝水/ })).toContainText(
-    `${body.today_water!.total}\u2009ml`,
-  );
+  await expect(shownText(page, `${grams} / ${intakeData.macros.protein.target}g`)).toBeVisible();
+  for (const { name } of meals) await expect(shownText(page, name!)).toBeVisible();
+  await expect(button(page, /^体重/)).toContainText(`${body.latest_weight!.value.toFixed(1)}\u2009kg`);
+  await expect(button(page, /^喝水/)).toContainText(`${body.today_water!.total}\u2009ml`);
   await shot('home');
 
   // Saved on another device while this one looks at another tab.
-  await page.getByRole('tab', { name: '分析' }).click();
+  await tab(page, '分析').click();
   await eat(me, '冰淇淋', 3000);
-  await page.getByRole('tab', { name: '首页' }).click();
+  await tab(page, '首页').click();
   const after = await intakeOf(me, today);
-  await expect(text(page, '已超出')).toBeVisible();
+  await expect(shownText(page, '已超出')).toBeVisible();
   await expect(pair(page, after)).toBeVisible();
   const excess = page.getByText(`${Math.round(after.current - after.target)}\u2009kcal`).first();
   await expect(excess).toHaveCSS('color', 'rgb(229, 115, 115)');
   // What is too much stands above its name, and the other names stay in line with it.
-  const names = ['蛋白质', '碳水', '脂肪'].map((name) => text(page, name).boundingBox());
+  const names = ['蛋白质', '碳水', '脂肪'].map((name) => shownText(page, name).boundingBox());
   expect(new Set((await Promise.all(names)).map((box) => box!.y)).size).toBe(1);
   await shot('home-over');
 });
@@ -92,7 +87,7 @@ test('days change quickly and never show the figures of another', async ({ page,
   await backend.dev('DELETE /dev/faults');
   await button(page, '展开月历').first().tap();
   await button(page, '上个月').tap();
-  await expect(text(page, '2026年11月')).toBeVisible();
+  await expect(shownText(page, '2026年11月')).toBeVisible();
   await expect(button(page, '2026-11-30，不可选择')).toBeDisabled();
   await button(page, '下个月').tap();
   await expect(button(page, `${addDays(today, -3)}，不可选择`)).toBeDisabled();
@@ -102,7 +97,7 @@ test('days change quickly and never show the figures of another', async ({ page,
   // Who has only looked at another month still reads above the days which one they are of.
   await button(page, '上个月').tap();
   await button(page, '收起月历').tap();
-  await expect(text(page, '2026年12月')).toBeVisible();
+  await expect(shownText(page, '2026年12月')).toBeVisible();
   await expect(day(page, today)).toHaveAttribute('aria-selected', 'true');
 });
 
@@ -114,11 +109,11 @@ test('the wellness mode colours card and tab bar, and is kept', async ({ page, s
   await expect(bar).toHaveCount(0);
   await page.getByRole('button', { name: '当前均衡模式，点击切换' }).tap();
   await expect(page.getByRole('status').getByText('已切换至养生模式')).toBeVisible();
-  await expect(text(page, '已摄入')).toBeVisible();
+  await expect(shownText(page, '已摄入')).toBeVisible();
   await expect(bar).toHaveCount(1);
 
   await page.reload();
-  await expect(text(page, '已摄入')).toBeVisible();
+  await expect(shownText(page, '已摄入')).toBeVisible();
   await expect(bar).toHaveCount(1);
 });
 
@@ -190,7 +185,7 @@ for (const width of [360, 430]) {
     await eat(me, name, 12345);
     await page.setViewportSize({ width, height: 800 });
     await page.goto('/');
-    await expect(text(page, '已超出')).toBeVisible();
+    await expect(shownText(page, '已超出')).toBeVisible();
     await expect(page.getByText(name)).toBeVisible();
     await shot(`home-long-${width}`);
     // Only names may end in an ellipsis.

@@ -1,8 +1,8 @@
 import { createRequire } from 'node:module';
 import { apiPerson } from './apiPerson';
 import { expect, test } from './fixtures';
+import { answer, button, heading, tab } from './locators';
 import { DEMO } from './localBackend';
-import { button, heading } from './locators';
 import { pull } from './pull';
 
 test('an invite link leads a guest through sign-up to one request, which the inviter accepts', async ({
@@ -24,7 +24,7 @@ test('an invite link leads a guest through sign-up to one request, which the inv
   const phone = '13912345678';
   await page.getByPlaceholder('手机号').fill(phone);
   await button(page, '发送验证码').tap();
-  await expect(page.getByRole('button', { name: /^\d+s 后重发$/ })).toBeVisible();
+  await expect(button(page, /^\d+s 后重发$/)).toBeVisible();
   await page.getByPlaceholder('验证码').fill((await backend.dev(`GET /dev/sms/${phone}`)).code);
   await page.getByRole('checkbox').tap();
   await button(page, '登录 / 注册').tap();
@@ -40,7 +40,7 @@ test('an invite link leads a guest through sign-up to one request, which the inv
   await pull(page);
   await expect(button(page, '已是好友')).toBeDisabled();
   await button(page, '返回').tap();
-  await expect(page.getByRole('tab', { name: '首页' })).toBeVisible();
+  await expect(tab(page, '首页')).toBeVisible();
 });
 
 test("one's own code is copied and scanned; somebody else's makes a request", async ({
@@ -56,7 +56,7 @@ test("one's own code is copied and scanned; somebody else's makes a request", as
   const me = await signIn();
   const { invite_code: code } = await me.getInviteProfile((await me.getUserProfile()).id);
   await page.goto('/');
-  await page.getByRole('tab', { name: /^我的/ }).tap();
+  await tab(page, /^我的/).tap();
   await button(page, /^好友管理/).tap();
   await button(page, '邀请好友').tap();
   await button(page, `复制邀请码 ${code}`).tap();
@@ -80,8 +80,7 @@ test("one's own code is copied and scanned; somebody else's makes a request", as
   const { invite_code: theirs } = await stranger.getInviteProfile((await stranger.getUserProfile()).id);
   await page.evaluate((link) => openLink(link), `velmora://invite?fi=${theirs}`);
   await button(page, '直接加好友并开始使用').tap();
-  await expect(page.getByRole('dialog')).toContainText('好友申请已发送，等待对方处理。');
-  await button(page, '知道了').tap();
+  await answer(page, '好友申请已发送，等待对方处理。');
   await expect(button(page, '已发送申请')).toBeDisabled();
   expect((await stranger.getFriendRequestsOverview()).received).toHaveLength(1);
 });

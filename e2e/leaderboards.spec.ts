@@ -1,5 +1,5 @@
 import { expect, test } from './fixtures';
-import { button, heading } from './locators';
+import { button, heading, tab } from './locators';
 import { pull } from './pull';
 
 test('meals that are saved move somebody up the weekly board; the food board tells what has most iron', async ({
@@ -17,7 +17,7 @@ test('meals that are saved move somebody up the weekly board; the food board tel
   expect(own.rank).toBeGreaterThan(1);
 
   await page.goto('/');
-  await page.getByRole('tab', { name: '圈子' }).tap();
+  await tab(page, '圈子').tap();
   await button(page, '打开本周打卡排行榜').tap();
   await expect(page.getByText(`第${own.rank}名 · ${own.checkin_count}次`)).toBeVisible();
   const item = { title: '酸奶', total_calories: 72 };
@@ -26,7 +26,7 @@ test('meals that are saved move somebody up the weekly board; the food board tel
   }
   await pull(page);
   await expect(page.getByText(`第1名 · ${best!.checkin_count! + 1}次`)).toBeVisible();
-  await page.getByRole('tab', { name: '健康饮食榜' }).tap();
+  await tab(page, '健康饮食榜').tap();
   await expect(page.getByText(/^我的得分：/)).toBeVisible();
 
   const route = 'GET /api/community/food-nutrient-leaderboard';

@@ -1,6 +1,6 @@
 import { expect, test } from './fixtures';
+import { button, heading, tab } from './locators';
 import { DEMO } from './localBackend';
-import { button, heading } from './locators';
 
 test('a comment is told of, opens its post, and no badge counts it any more', async ({
   page,
@@ -14,7 +14,7 @@ test('a comment is told of, opens its post, and no badge counts it any more', as
   const comment = { from: '阿月的便当', does: 'comment', to: DEMO.phone, text: '看着真香' };
   await backend.dev('POST /dev/company', comment);
   await page.goto('/');
-  await page.getByRole('tab', { name: '圈子' }).click();
+  await tab(page, '圈子').click();
   await button(page, '互动消息，1 条未读').click();
 
   const told = button(page, /^阿月的便当评论了你的动态，看着真香，刚刚/);
@@ -28,7 +28,7 @@ test('a comment is told of, opens its post, and no badge counts it any more', as
   await expect(told).not.toHaveAccessibleName(/，未读$/);
   await expect(button(page, '没有未读消息')).toBeDisabled();
 
-  await page.getByRole('tab', { name: /^点赞/ }).click();
+  await tab(page, /^点赞/).click();
   await expect(button(page, /赞了你的动态，/).first()).toBeVisible();
   await expect(told).toBeHidden();
   await page.goBack();

@@ -1,14 +1,9 @@
 import type { Page } from '@playwright/test';
-import { join } from 'node:path';
 import { expect, test } from './fixtures';
-import { button, heading } from './locators';
+import { answer, button, dialog, heading } from './locators';
+import { chooseFiles, demoPicture } from './pictures';
 
-const pictures = join(import.meta.dirname, '../apps/backend/demo/pictures');
 const UPLOAD = 'POST /api/upload-analyze-image-file';
-
-const dialog = (page: Page, title: string) => page.getByRole('dialog').filter({ hasText: title });
-const answer = (page: Page, title: string, choice = '知道了') =>
-  dialog(page, title).getByRole('button', { name: choice, exact: true }).tap();
 
 async function openForm(page: Page) {
   await page.goto('/analyze-history');
@@ -20,9 +15,7 @@ async function openForm(page: Page) {
 }
 
 async function pickPhotos(page: Page, names: string[]) {
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, '从相册上传包装图').press('Enter');
-  await (await chooser).setFiles(names.map((name) => join(pictures, `${name}.webp`)));
+  await chooseFiles(page, '从相册上传包装图', names.map(demoPicture));
 }
 
 test('a photographed packet fills the form, is mended, found by search and recorded', async ({

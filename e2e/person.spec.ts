@@ -1,18 +1,9 @@
-import type { Page } from '@playwright/test';
-import { join } from 'node:path';
 import { expect, test } from './fixtures';
-import { button } from './locators';
+import { answer, button, shown, tab } from './locators';
+import { chooseFiles, foodPicture } from './pictures';
 
-const picture = join(import.meta.dirname, '../apps/backend/food/pictures/rice.webp');
+const picture = foodPicture('rice');
 const FOLLOW = 'POST /api/user/{userId}/follow';
-
-const shown = (page: Page, name: string | RegExp) => button(page, name).filter({ visible: true });
-const answer = (page: Page, title: string, choice: string) =>
-  page
-    .getByRole('dialog')
-    .filter({ hasText: title })
-    .getByRole('button', { name: choice, exact: true })
-    .tap();
 
 test('somebody is followed, blocked with all that they share, and met again', async ({
   page,
@@ -30,13 +21,13 @@ test('somebody is followed, blocked with all that they share, and met again', as
   const followers = (count: number) => shown(page, `被关注，${count} 人`);
 
   await page.goto('/');
-  await page.getByRole('tab', { name: '圈子' }).tap();
+  await tab(page, '圈子').tap();
   const hisCards = shown(page, '查看阿凯吃五顿的主页');
   await hisCards.first().tap();
   await expect(followers(followers_count)).toBeVisible();
   await backend.dev('POST /dev/faults', { operation: FOLLOW, status: 500, times: 1 });
   await shown(page, '关注用户').tap();
-  await answer(page, '关注失败', '知道了');
+  await answer(page, '关注失败');
   await expect(followers(followers_count)).toBeVisible();
   await shown(page, '关注用户').tap();
   await expect(followers(followers_count + 1)).toBeVisible();
@@ -46,7 +37,7 @@ test('somebody is followed, blocked with all that they share, and met again', as
   await expect(button(page, '提交举报')).toBeDisabled();
   await page.getByRole('radio', { name: '虚假信息' }).tap();
   await button(page, '提交举报').tap();
-  await answer(page, '举报已提交', '知道了');
+  await answer(page, '举报已提交');
 
   // He is blocked from a page that lies over one of his posts.
   await shown(page, /^查看动态：/)
@@ -55,7 +46,7 @@ test('somebody is followed, blocked with all that they share, and met again', as
   await shown(page, '查看阿凯吃五顿的主页').first().tap();
   await shown(page, '拉黑用户').tap();
   await answer(page, '拉黑用户', '拉黑');
-  await answer(page, '已加入黑名单', '知道了');
+  await answer(page, '已加入黑名单');
   await expect(page.getByText('内容不可见')).toBeVisible();
   await shot('person-blocked');
   await shown(page, '返回').tap();
@@ -70,7 +61,7 @@ test('somebody is followed, blocked with all that they share, and met again', as
   await expect(page.getByText('已拉黑用户')).toBeVisible();
   await shown(page, '解除拉黑').tap();
   await answer(page, '解除拉黑', '解除');
-  await answer(page, '已解除拉黑', '知道了');
+  await answer(page, '已解除拉黑');
   const entries = shown(page, /^查看动态：/);
   await expect(entries).toHaveCount(15);
   await shown(page, '加载更多动态').tap();
@@ -88,18 +79,16 @@ test('one’s own page gets another picture and motto; in the end the account go
   const { id, avatar } = await me.getUserProfile();
   await page.goto(`/profile?pf=${id}`);
   await shown(page, '编辑个人资料').tap();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, '更换头像').press('Enter');
-  await (await chooser).setFiles(picture);
+  await chooseFiles(page, '更换头像', picture);
   await expect(button(page, '保存')).toBeEnabled();
   const nickname = page.getByRole('textbox', { name: '昵称' });
   await nickname.fill(' ');
   await button(page, '保存').tap();
-  await answer(page, '请输入昵称', '知道了');
+  await answer(page, '请输入昵称');
   await nickname.fill('小满 ');
   await page.getByRole('textbox', { name: '座右铭' }).fill('一日三餐，慢慢来');
   await button(page, '保存').tap();
-  await answer(page, '已保存', '知道了');
+  await answer(page, '已保存');
   await expect(shown(page, '编辑座右铭')).toContainText('一日三餐，慢慢来');
   await expect(shown(page, '被关注，3 人')).toBeVisible();
   await shot('own-page');
@@ -114,8 +103,8 @@ test('one’s own page gets another picture and motto; in the end the account go
   await expect(button(page, '确认注销账号')).toBeDisabled();
   await words.fill(' 注销账号 ');
   await button(page, '确认注销账号').tap();
-  await answer(page, '已注销', '知道了');
-  await page.getByRole('tab', { name: /^我的/ }).tap();
+  await answer(page, '已注销');
+  await tab(page, /^我的/).tap();
   await expect(button(page, /登录/).first()).toBeVisible();
   await expect(me.getUserProfile()).rejects.toThrow();
 });

@@ -4,18 +4,10 @@ import { addDays } from '@velmora/domain';
 import { apiPerson } from './apiPerson';
 import { today } from './clock';
 import { expect, test } from './fixtures';
-import { button, day, heading } from './locators';
+import { answer, button, day, heading, shown, tab } from './locators';
 
 const LIKE = 'POST /api/community/feed-targets/{targetType}/{targetId}/like';
 const COMMENT = 'POST /api/community/feed-targets/{targetType}/{targetId}/comments';
-
-const shown = (page: Page, name: string | RegExp) => button(page, name).filter({ visible: true });
-const answer = (page: Page, title: string, choice: string) =>
-  page
-    .getByRole('dialog')
-    .filter({ hasText: title })
-    .getByRole('button', { name: choice, exact: true })
-    .tap();
 
 /** Opens the page of somebody by its link, and of theirs the entry with this title. */
 async function openEntry(page: Page, userId: string, title: string) {
@@ -52,7 +44,7 @@ test('words below a post are answered, fail, are sent again, and go with what st
   const like = shown(page, /点赞，当前/);
   await backend.dev('POST /dev/faults', { operation: LIKE, status: 500, times: 1 });
   await like.tap();
-  await answer(page, '操作失败', '知道了');
+  await answer(page, '操作失败');
   await expect(like).toHaveAccessibleName('点赞，当前 0 个赞');
   await like.tap();
   await expect(like).toHaveAccessibleName('取消点赞，当前 1 个赞');
@@ -61,7 +53,7 @@ test('words below a post are answered, fail, are sent again, and go with what st
   await backend.dev('POST /dev/faults', { operation: COMMENT, status: 500, times: 1 });
   await field.fill('配杂粮饭');
   await shown(page, '发送评论').tap();
-  await answer(page, '评论失败', '知道了');
+  await answer(page, '评论失败');
   await expect(field).toHaveValue('配杂粮饭');
   await shown(page, '发送评论').tap();
   await expect(shown(page, '小满评论：配杂粮饭')).toBeVisible();
@@ -139,7 +131,7 @@ test('an exercise moves to yesterday, and the home has both days right', async (
   await page.goto('/');
   await expect(exercise).toContainText(burned);
 
-  await page.getByRole('tab', { name: '圈子' }).tap();
+  await tab(page, '圈子').tap();
   await shown(page, '管理动态').first().tap();
   await button(page, '编辑').tap();
   const date = page.getByRole('textbox', { name: /^记录日期/ });
@@ -154,9 +146,9 @@ test('an exercise moves to yesterday, and the home has both days right', async (
   await page.goBack();
   await answer(page, '放弃本次修改？', '继续编辑');
   await button(page, '保存运动记录修改').tap();
-  await answer(page, '已更新', '知道了');
+  await answer(page, '已更新');
 
-  await page.getByRole('tab', { name: '首页' }).tap();
+  await tab(page, '首页').tap();
   await expect(exercise).not.toContainText(burned);
   await day(page, yesterday).tap();
   await expect(exercise).toContainText('321');

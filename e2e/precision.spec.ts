@@ -1,39 +1,31 @@
 import { path as ffmpeg } from '@ffmpeg-installer/ffmpeg';
 import type { Page } from '@playwright/test';
 import { execFileSync } from 'node:child_process';
-import { mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, test } from './fixtures';
 import { button, heading } from './locators';
+import { chooseFiles, foodPicture } from './pictures';
 
-const folder = join(import.meta.dirname, '../apps/backend/food/pictures');
-const pictures = readdirSync(folder)
-  .slice(0, 2)
-  .map((name) => join(folder, name));
+const above = foodPicture('rice');
+const aside = foodPicture('egg');
 
 const submit = (page: Page) => page.getByRole('button', { name: '提交食物分析' });
 
-async function choose(page: Page, source: string, file: string) {
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, source).press('Enter');
-  await (await chooser).setFiles(file);
-}
-
-async function chooseAngles(page: Page, above: string, aside: string) {
-  await choose(page, '相册：完整俯拍', above);
+async function chooseAngles(page: Page, first: string, second: string) {
+  await chooseFiles(page, '相册：完整俯拍', first);
   await expect(page.getByRole('img', { name: '完整俯拍照片' })).toBeVisible();
   await expect(submit(page)).toHaveText('请补齐两个拍摄角度');
-  await choose(page, '相册：约 45° 斜拍', aside);
+  await chooseFiles(page, '相册：约 45° 斜拍', second);
   await expect(submit(page)).toHaveText('分析 2 张');
 }
 
 async function openPrecisionMode(page: Page) {
-  // The library opens together with the page.
-  page.on('filechooser', () => {});
   await page.goto('/');
   await button(page, '记录一餐').press('Enter');
-  await button(page, '相册上传').press('Enter');
+  // The library opens together with the page.
+  await chooseFiles(page, '相册上传', []);
   await page.getByRole('radio', { name: '精准' }).tap();
 }
 
@@ -47,7 +39,7 @@ test('two angles, a retake, two questions and a note lead to one result with the
   expectErrors(/ERR_/);
   const me = await signIn();
   await openPrecisionMode(page);
-  await chooseAngles(page, pictures[0]!, pictures[0]!);
+  await chooseAngles(page, above, above);
   await page.getByRole('radio', { name: '晚加餐' }).tap();
   await backend.dev('POST /dev/analysis/next', { foods: '米饭200克，红烧肉150克', seconds: 1 });
   await submit(page).tap();
@@ -62,7 +54,7 @@ test('two angles, a retake, two questions and a note lead to one result with the
   await page.getByRole('radio', { name: '快速' }).tap();
   await expect(page.getByText('重拍会继续当前精准估计')).toBeVisible();
   await button(page, '知道了').tap();
-  await choose(page, '相册：约 45° 斜拍', pictures[1]!);
+  await chooseFiles(page, '相册：约 45° 斜拍', aside);
   await backend.dev('POST /dev/analysis/next', { seconds: 1 });
   await submit(page).tap();
 
@@ -116,14 +108,13 @@ test('photos taken again lie above the result, which stays; the meal keeps its f
   await page.getByRole('button').filter({ hasText: '米饭' }).first().tap();
   await button(page, '增加米饭重量10克').tap();
 
-  // The camera may open together with the page, but not on a busy machine.
-  page.on('filechooser', () => {});
-  await button(page, '重新拍照继续').tap();
-  await chooseAngles(page, pictures[0]!, pictures[1]!);
+  // So does the camera.
+  await chooseFiles(page, '重新拍照继续', []);
+  await chooseAngles(page, above, aside);
   await backend.dev('POST /dev/analysis/next', { seconds: 1 });
   await submit(page).tap();
   await expect(heading(page, '识别结果')).toBeVisible();
-  const foods = page.getByRole('button', { name: /^编辑/ }).filter({ visible: true });
+  const foods = button(page, /^编辑/).filter({ visible: true });
   await expect(foods).toHaveText([/^米饭/, /^红烧肉/]);
   const weight = page.getByRole('textbox', { name: /^估算重量/ }).filter({ visible: true });
   await expect(weight.first()).not.toHaveValue('210');
@@ -162,15 +153,15 @@ test('a short video is analysed by its own frames; others are refused in plain w
   const me = await signIn();
   await openPrecisionMode(page);
   await page.getByRole('radio', { name: '短视频' }).tap();
-  await choose(page, '从相册选择', text);
+  await chooseFiles(page, '从相册选择', text);
   await expect(page.getByText('“菜单.mp4”不是可以播放的视频')).toBeVisible();
   await button(page, '知道了').tap();
-  await choose(page, '从相册选择', film(5));
+  await chooseFiles(page, '从相册选择', film(5));
   await expect(page.getByText('已提取 3 个关键帧')).toBeVisible();
   await shot('video');
 
   // The one that is there stays.
-  await choose(page, '替换视频', film(1));
+  await chooseFiles(page, '替换视频', film(1));
   await expect(page.getByText('视频太短')).toBeVisible();
   await button(page, '知道了').tap();
   await expect(submit(page)).toHaveText('分析 3 个关键帧');

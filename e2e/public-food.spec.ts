@@ -1,16 +1,12 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { button } from './locators';
+import { answer, button, choose, dialog, tab } from './locators';
 
-const dialog = (page: Page, title: string) => page.getByRole('dialog').filter({ hasText: title });
-const answer = (page: Page, title: string, choice: string) =>
-  dialog(page, title).getByRole('button', { name: choice, exact: true }).tap();
-const choose = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).tap();
 const card = (page: Page, title: string) => button(page, new RegExp(`^${title}，\\d+ 千卡`));
 
 async function openLibrary(page: Page) {
   await page.goto('/');
-  await page.getByRole('tab', { name: /我的/ }).tap();
+  await tab(page, /^我的/).tap();
   await button(page, '公共食物库').tap();
 }
 
@@ -45,7 +41,7 @@ test('a lit place leads to its best dish, which is collected and found again', a
   const collect = button(page, /^收藏，当前 \d+ 个收藏$/);
   const before = await collect.getAttribute('aria-label');
   await collect.tap();
-  await answer(page, '收藏失败', '知道了');
+  await answer(page, '收藏失败');
   await expect(button(page, before!)).toBeVisible();
   await button(page, before!).tap();
   await expect(button(page, /^取消收藏/)).toBeVisible();
@@ -71,7 +67,7 @@ test('foods are searched, sorted and filtered', async ({ page, signIn }) => {
   await searchFor(page, '并没有这家');
   await expect(page.getByText('没有找到匹配的公共食物')).toBeVisible();
   await button(page, '清除全部筛选条件').tap();
-  await page.getByRole('tab', { name: '评分' }).tap();
+  await tab(page, '评分').tap();
   await expect(page.getByLabel('平均评分 5 星').first()).toBeVisible();
 });
 
@@ -144,7 +140,7 @@ test('what one has shared is taken back', async ({ page, signIn }) => {
 test('a guest is asked to sign in once, and then stands in the library', async ({ page }) => {
   await openLibrary(page);
   await button(page, '去登录').tap();
-  await page.getByRole('tab', { name: /密码/ }).tap();
+  await tab(page, /密码/).tap();
   await page.getByRole('textbox', { name: '手机号' }).fill('13800000001');
   await page.getByRole('textbox', { name: '密码' }).fill('yinshi2026');
   await page.getByRole('checkbox').tap();

@@ -1,15 +1,12 @@
 import type { Page } from '@playwright/test';
 import { today } from './clock';
 import { expect, test } from './fixtures';
-import { button } from './locators';
+import { answer, button, dialog, tab } from './locators';
 import { pull } from './pull';
 
 const CHANGE = 'PUT /api/recipes/{recipeId}';
 const LIST = 'GET /api/recipes';
 
-const dialog = (page: Page, title: string) => page.getByRole('dialog').filter({ hasText: title });
-const answer = (page: Page, title: string, choice = '知道了') =>
-  dialog(page, title).getByRole('button', { name: choice, exact: true }).tap();
 const card = (page: Page, name: string) => button(page, new RegExp(`^${name}，.*查看详情$`));
 
 async function openRecipes(page: Page) {
@@ -135,7 +132,7 @@ test('the favourite of somebody else can be read, and nothing more', async ({ pa
   await page.goto('/');
   await expect(button(page, '记录一餐')).toBeVisible();
   await page.evaluate((id) => openLink(`velmora://app/profile?user_id=${id}`), friend!.id);
-  await page.getByRole('tab', { name: /收藏/ }).tap();
+  await tab(page, /收藏/).tap();
   await button(page, '查看收藏食谱：先生的三文鱼便当').tap();
   await expect(page.getByText('晚上腌好，早上煎十分钟就能装盒')).toBeVisible();
   await shot('recipe-of-a-friend');

@@ -1,15 +1,11 @@
 import type { Locator, Page } from '@playwright/test';
 import { buildSaveFoodRecordRequestFromTask } from '@velmora/domain';
-import { apiPerson } from './apiPerson';
 import { today } from './clock';
 import { expect, test } from './fixtures';
-import { button } from './locators';
+import { answer, button, dialog, tab } from './locators';
 
 const TASKS = 'GET /api/analyze/tasks';
 
-const dialog = (page: Page, title: string) => page.getByRole('dialog').filter({ hasText: title });
-const answer = (page: Page, title: string, name: string) =>
-  dialog(page, title).getByRole('button', { name, exact: true }).tap();
 /** The lines of the history, each with title, energy and state. */
 const lines = (
   page: Page,
@@ -71,7 +67,7 @@ test('a failed analysis is tried again and comes to its result', async ({ page, 
   await expect(lines(page, /^半碗草莓.*等待记录$/)).toBeVisible();
   // The failure led back to the list, not to a second one.
   await page.goBack();
-  await expect(page.getByRole('tab', { name: '首页' })).toBeVisible();
+  await expect(tab(page, '首页')).toBeVisible();
 });
 
 test('a meal is recorded from its line, and never twice', async ({ page, backend, signIn }) => {
@@ -83,7 +79,7 @@ test('a meal is recorded from its line, and never twice', async ({ page, backend
   await more(page, '一碗番茄汤', /^快速记录到/);
   await page.getByRole('radio', { name: '晚餐' }).tap();
   await button(page, '确认记录到所选餐次').tap();
-  await answer(page, '已快速记录到晚餐。', '知道了');
+  await answer(page, '已快速记录到晚餐。');
   await expect(lines(page, /^一碗番茄汤.*已经记录$/)).toBeVisible();
 
   // This one has been recorded on another device since the list was loaded.
@@ -92,7 +88,7 @@ test('a meal is recorded from its line, and never twice', async ({ page, backend
   const { id } = await me.saveFoodRecord(request);
   await more(page, '两个苹果', /^快速记录到/);
   await button(page, '确认记录到所选餐次').tap();
-  await answer(page, '这条记录之前已经保存。', '知道了');
+  await answer(page, '这条记录之前已经保存。');
   await expect(lines(page, /^两个苹果.*已经记录$/)).toBeVisible();
 
   await button(page, '返回').tap();
@@ -117,7 +113,7 @@ test("what isn't a meal yet is refused", async ({ page, backend, signIn }) => {
     await more(page, title, entry);
     await button(page, confirm).tap();
     await answer(page, reason, '知道了');
-    await page.getByRole('button', { name: /^取消(快速记录|收藏餐食)$/ }).tap();
+    await button(page, /^取消(快速记录|收藏餐食)$/).tap();
   }
   await expect(lines(page, /^米饭.*等待记录$/).first()).toBeVisible();
 });
@@ -140,16 +136,14 @@ test('of the unrecorded ones, those that could be deleted go', async ({
   });
   await link.tap();
   await answer(page, `确定丢弃 ${count} 条未记录的任务吗？`, '丢弃');
-  await answer(page, `已丢弃 ${count - 1} 条，另有 1 条未能丢弃`, '知道了');
+  await answer(page, `已丢弃 ${count - 1} 条，另有 1 条未能丢弃`);
   await button(page, '一键删除 1 条未记录任务').tap();
   await answer(page, '确定丢弃 1 条未记录的任务吗？', '丢弃');
   await expect(link).toBeHidden();
 });
 
-test('pages that hold nothing to show are passed over', async ({ page, backend, signIn }) => {
-  const login = { phone: '13912345678', password: 'more-sport-than-food' };
-  await apiPerson(backend.address).client.registerWithPassword(login);
-  const me = await signIn(login);
+test('pages that hold nothing to show are passed over', async ({ page, signUp }) => {
+  const me = await signUp();
   await me.submitTextTask({ text: '一碗米饭' });
   for (let walk = 0; walk < 41; walk += 1)
     await me.createExerciseLog({ exerciseDesc: '散步十分钟', date: today });
@@ -198,5 +192,5 @@ test('a double tap does one thing: it opens, goes back, or deletes, and leaves t
   const sure = dialog(page, '删除后不可恢复').getByRole('button', { name: '删除', exact: true });
   await sure.click({ trial: true });
   await twice(sure);
-  await answer(page, '识别记录已删除', '知道了');
+  await answer(page, '识别记录已删除');
 });

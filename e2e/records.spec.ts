@@ -3,7 +3,7 @@ import type { FoodRecordItemPayload, MealType, VelmoraApiClient } from '@velmora
 import { apiPerson } from './apiPerson';
 import { today } from './clock';
 import { expect, test } from './fixtures';
-import { button } from './locators';
+import { answer, button, dialog, shownText } from './locators';
 
 const ONE_RECORD = 'GET /api/food-record/{recordId}';
 const UPDATE = 'PUT /api/food-record/{recordId}';
@@ -39,21 +39,7 @@ const eat = (
     total_weight_grams: 0,
   });
 
-/** Somebody whose diary holds nothing but what the test puts in. */
-async function newcomer(backend: { address: string }) {
-  const login = { phone: '13912345678', password: 'a-new-diary' };
-  await apiPerson(backend.address).client.registerWithPassword(login);
-  return login;
-}
-
-const dialog = (page: Page, title: string) => page.getByRole('dialog').filter({ hasText: title });
-const visible = (page: Page, text: string | RegExp) =>
-  page.getByText(text, { exact: true }).filter({ visible: true });
 const openRecord = (page: Page, id: string) => page.goto(`/share/food-record/${id}`);
-
-async function confirm(page: Page, title: string, answer = '删除') {
-  await dialog(page, title).getByRole('button', { name: answer, exact: true }).tap();
-}
 
 test('today tells what the home tells, meal by meal', async ({ page, signIn, shot }) => {
   const me = await signIn();
@@ -63,7 +49,7 @@ test('today tells what the home tells, meal by meal', async ({ page, signIn, sho
   const { intakeData } = await me.getHomeDashboard(today);
   await page.goto('/');
   const eaten = `${Math.round(intakeData.current)}/${Math.round(intakeData.target)}`;
-  await expect(visible(page, eaten)).toBeVisible();
+  await expect(shownText(page, eaten)).toBeVisible();
 
   await button(page, '查看全部').tap();
   const summary = page.getByLabel(/^总摄入 .* 千卡/);
@@ -76,7 +62,7 @@ test('today tells what the home tells, meal by meal', async ({ page, signIn, sho
   expect(times).toEqual(records.map(({ record_time }) => record_time.slice(11, 16)));
   expect(times).toEqual([...times].sort());
   for (const { name } of records.flatMap(({ items = [] }) => items)) {
-    await expect(visible(page, name!).first()).toBeVisible();
+    await expect(shownText(page, name!).first()).toBeVisible();
   }
   await shot('records-day');
 
@@ -92,9 +78,9 @@ test('today tells what the home tells, meal by meal', async ({ page, signIn, sho
 test('two foods go one right after the other, then the meal, and the home follows', async ({
   page,
   backend,
-  signIn,
+  signUp,
 }) => {
-  const me = await signIn(await newcomer(backend));
+  const me = await signUp();
   await eat(me, 'lunch', [rice, egg, soup]);
   await page.goto('/');
   await button(page, '查看全部').tap();
@@ -104,72 +90,71 @@ test('two foods go one right after the other, then the meal, and the home follow
   // The list's own reload comes late and must not bring back what has gone.
   await backend.dev('POST /dev/faults', { operation: 'GET /api/food-record/list', delay_ms: 700 });
   await button(page, '删除食物米饭').tap();
-  await confirm(page, '删除食物');
+  await answer(page, '删除食物', '删除');
   // The egg takes its place.
-  await expect(visible(page, '米饭')).toBeHidden();
+  await expect(shownText(page, '米饭')).toBeHidden();
   await button(page, '删除食物鸡蛋').tap();
-  await confirm(page, '删除食物');
+  await answer(page, '删除食物', '删除');
   await expect(summary).toHaveAccessibleName(/^总摄入 60 千卡/);
   await page.waitForTimeout(900);
-  await expect(visible(page, '米饭')).toBeHidden();
-  await expect(visible(page, '鸡蛋')).toBeHidden();
+  await expect(shownText(page, '米饭')).toBeHidden();
+  await expect(shownText(page, '鸡蛋')).toBeHidden();
   const [left] = (await me.getFoodRecordList(today)).records!;
   expect(left).toMatchObject({ meal_type: 'lunch', description: '米饭、鸡蛋、番茄汤', total_calories: 60 });
   expect(left!.items).toMatchObject([{ name: '番茄汤', nutrients: { vitaminCMg: 8 } }]);
 
   await button(page, '删除食物番茄汤').tap();
-  await confirm(page, '最后一个食物');
-  await expect(visible(page, '这一天还没有饮食记录')).toBeVisible();
+  await answer(page, '最后一个食物', '删除');
+  await expect(shownText(page, '这一天还没有饮食记录')).toBeVisible();
   await button(page, '返回').tap();
-  await expect(visible(page, '暂无今日餐食')).toBeVisible();
+  await expect(shownText(page, '暂无今日餐食')).toBeVisible();
 });
 
-test('a deletion that fails leaves everything as it was', async ({ page, backend, signIn, expectErrors }) => {
+test('a deletion that fails leaves everything as it was', async ({ page, backend, signUp, expectErrors }) => {
   expectErrors(/status of 500/);
-  const me = await signIn(await newcomer(backend));
+  const me = await signUp();
   await eat(me, 'lunch', [rice, egg]);
   await page.goto('/');
   await button(page, '查看全部').tap();
   await backend.dev('POST /dev/faults', { operation: UPDATE, delay_ms: 600, status: 500 });
   await button(page, '删除食物米饭').tap();
-  await confirm(page, '删除食物');
+  await answer(page, '删除食物', '删除');
   // One at a time.
   await expect(button(page, '删除食物鸡蛋')).toBeDisabled();
   await expect(dialog(page, '删除失败')).toContainText('服务暂时不可用，请稍后重试');
-  await confirm(page, '删除失败', '知道了');
-  await expect(visible(page, '米饭')).toBeVisible();
+  await answer(page, '删除失败');
+  await expect(shownText(page, '米饭')).toBeVisible();
   await expect(button(page, '删除食物鸡蛋')).toBeEnabled();
 });
 
 test('what another device has deleted leaves the list when one tries to delete it here', async ({
   page,
-  signIn,
-  backend,
+  signUp,
   expectErrors,
 }) => {
   expectErrors(/status of 404/);
-  const me = await signIn(await newcomer(backend));
+  const me = await signUp();
   const { id } = await eat(me, 'lunch', [rice, egg]);
   await page.goto('/');
   await button(page, '查看全部').tap();
-  await expect(visible(page, '米饭')).toBeVisible();
+  await expect(shownText(page, '米饭')).toBeVisible();
   await me.deleteFoodRecord(id);
   await button(page, '删除食物米饭').tap();
-  await confirm(page, '删除食物');
+  await answer(page, '删除食物', '删除');
   await expect(dialog(page, '删除失败')).toContainText('这条饮食记录不存在或已被删除');
-  await confirm(page, '删除失败', '知道了');
-  await expect(visible(page, '这一天还没有饮食记录')).toBeVisible();
+  await answer(page, '删除失败');
+  await expect(shownText(page, '这一天还没有饮食记录')).toBeVisible();
 });
 
 test('share and energy change the totals while one types, the weight only the grams', async ({
   page,
   backend,
-  signIn,
+  signUp,
   expectErrors,
   shot,
 }) => {
   expectErrors(/status of 500/);
-  const me = await signIn(await newcomer(backend));
+  const me = await signUp();
   const { id } = await eat(me, 'lunch', [rice, egg]);
   await openRecord(page, id);
   await button(page, '修改这条饮食记录').tap();
@@ -190,18 +175,18 @@ test('share and energy change the totals while one types, the weight only the gr
 
   await backend.dev('POST /dev/faults', { operation: UPDATE, status: 500, times: 1 });
   await button(page, '保存记录修改').tap();
-  await confirm(page, '保存失败', '知道了');
+  await answer(page, '保存失败');
   await expect(first.getByLabel('热量 kcal')).toHaveValue('400.5');
   await button(page, '保存记录修改').tap();
-  await confirm(page, '已保存', '知道了');
+  await answer(page, '已保存');
   await expect(sheet).toHaveCount(0);
   // The sheet went while its answer lay over it; a keyboard goes on from where it opened.
   await expect(button(page, '修改这条饮食记录')).toBeFocused();
 
   await page.reload();
   await expect(page.getByLabel('总热量 272.3 千卡')).toBeVisible();
-  await expect(visible(page, '加了一勺油')).toBeVisible();
-  await expect(visible(page, '晚餐')).toBeVisible();
+  await expect(shownText(page, '加了一勺油')).toBeVisible();
+  await expect(shownText(page, '晚餐')).toBeVisible();
   const { record } = await me.getFoodRecordById(id);
   expect(record.record_time.slice(0, 10)).toBe(today);
   expect(record.items).toMatchObject([
@@ -213,9 +198,9 @@ test('share and energy change the totals while one types, the weight only the gr
 test('an answer that comes late changes the page, not what is being typed', async ({
   page,
   backend,
-  signIn,
+  signUp,
 }) => {
-  const me = await signIn(await newcomer(backend));
+  const me = await signUp();
   const { id } = await eat(me, 'lunch', [rice, egg]);
   await page.goto('/');
   await button(page, '查看全部').tap();
@@ -238,33 +223,28 @@ test('an answer that comes late changes the page, not what is being typed', asyn
   await backend.dev('DELETE /dev/faults');
   await me.updateFoodRecord(id, { description: '后来又改了' });
   await button(page, '取消修改').tap();
-  await expect(visible(page, '后来又改了')).toBeVisible();
+  await expect(shownText(page, '后来又改了')).toBeVisible();
 });
 
-test('a deleted record is told as deleted, and its page closes', async ({
-  page,
-  backend,
-  signIn,
-  expectErrors,
-}) => {
+test('a deleted record is told as deleted, and its page closes', async ({ page, signUp, expectErrors }) => {
   expectErrors(/status of 404/);
-  const me = await signIn(await newcomer(backend));
+  const me = await signUp();
   const { id } = await eat(me, 'lunch', [rice]);
   await page.goto('/');
   await button(page, '查看全部').tap();
   await button(page, /^午餐，.*查看记录详情$/).tap();
   await button(page, '删除这条饮食记录').tap();
-  await confirm(page, '确定删除这条饮食记录吗？', '取消');
+  await answer(page, '确定删除这条饮食记录吗？', '取消');
   expect((await me.getFoodRecordById(id)).record.id).toBe(id);
   await button(page, '删除这条饮食记录').tap();
-  await confirm(page, '确定删除这条饮食记录吗？');
+  await answer(page, '确定删除这条饮食记录吗？', '删除');
   await expect(dialog(page, '记录已删除')).toBeVisible();
-  await confirm(page, '已删除', '知道了');
+  await answer(page, '已删除');
   await expect(button(page, '删除这条饮食记录')).toHaveCount(0);
-  await expect(visible(page, '这一天还没有饮食记录')).toBeVisible();
+  await expect(shownText(page, '这一天还没有饮食记录')).toBeVisible();
   await page.evaluate((link) => openLink(link), `velmora://food-record/${id}`);
-  await confirm(page, '获取详情失败', '知道了');
-  await expect(visible(page, '暂无记录详情')).toBeVisible();
+  await answer(page, '获取详情失败');
+  await expect(shownText(page, '暂无记录详情')).toBeVisible();
 });
 
 test("a record that is gone or somebody else's is told in a plain sentence", async ({
@@ -285,8 +265,8 @@ test("a record that is gone or somebody else's is told in a plain sentence", asy
   for (const id of [theirs.id, 'never-was']) {
     await page.evaluate((link) => openLink(link), `velmora://food-record/${id}`);
     await expect(dialog(page, '获取详情失败')).toContainText('这条饮食记录不存在或已被删除');
-    await confirm(page, '获取详情失败', '知道了');
-    await expect(visible(page, '暂无记录详情')).toBeVisible();
+    await answer(page, '获取详情失败');
+    await expect(shownText(page, '暂无记录详情')).toBeVisible();
   }
   await shot('records-gone');
 

@@ -1,12 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { VelmoraApiClient } from '@velmora/client';
-import { apiPerson } from './apiPerson';
 import { today } from './clock';
 import { expect, test } from './fixtures';
+import { answer, button, dialog, tab } from './locators';
 import type { LocalBackend } from './localBackend';
-import { button } from './locators';
-
-const dialog = (page: Page) => page.getByRole('dialog').last();
 
 interface Meal {
   foods?: string;
@@ -129,12 +126,10 @@ test('a package counts once its size is chosen; the meal is kept as a recipe, on
   await expect(page.getByRole('alert')).toContainText('1 个包装食品规格待确认');
   for (const action of ['记录', '收藏餐食']) {
     await button(page, action).tap();
-    await expect(dialog(page)).toContainText('请先确认包装规格');
-    await button(page, '知道了').tap();
+    await answer(page, '请先确认包装规格');
   }
   await button(page, /^选择.*家庭装/).tap();
-  await expect(dialog(page)).toContainText('该包装规格缺少净含量');
-  await button(page, '知道了').tap();
+  await answer(page, '该包装规格缺少净含量');
   await shot('package-sizes');
   await button(page, /^选择.*1L$/).tap();
   await expect(total(page, 892)).toBeVisible();
@@ -147,8 +142,7 @@ test('a package counts once its size is chosen; the meal is kept as a recipe, on
     element.click();
     element.click();
   });
-  await expect(dialog(page)).toContainText('收藏成功');
-  await button(page, '知道了').tap();
+  await answer(page, '收藏成功');
   await button(page, '已收藏').tap();
   await expect(dialog(page)).toContainText('该餐食已收藏');
   expect((await me.getFavoriteCount()).count).toBe(count + 1);
@@ -173,8 +167,7 @@ test('a failed save keeps everything, and a meal saved twice is one record', asy
   for (const fault of [{ status: 500 }, { cut: true }]) {
     await backend.dev('POST /dev/faults', { operation, ...fault });
     await save(page);
-    await expect(dialog(page)).toContainText('保存失败');
-    await button(page, '知道了').tap();
+    await answer(page, '保存失败');
     await expect(total(page, 244)).toBeVisible();
   }
   await backend.dev('DELETE /dev/faults');
@@ -242,7 +235,7 @@ test('an empty result is filled by keyboard, and left only after a question', as
   await expect(total(page, 54)).toBeVisible();
   await button(page, '返回').press('Enter');
   await button(page, '离开').press('Enter');
-  await expect(page.getByRole('tab', { name: '首页' })).toBeVisible();
+  await expect(tab(page, '首页')).toBeVisible();
 });
 
 test('it was beef, not pork: the meal is looked at again and stays one record', async ({
@@ -302,15 +295,12 @@ test('feedback is sent alone, with its words, and the result stays', async ({ pa
   const sent = page.waitForRequest('**/api/analyze/feedback');
   await button(page, '仅提交反馈，不重新分析').tap();
   expect((await sent).postDataJSON()).toMatchObject({ additionalContext: '热量好像太高了' });
-  await expect(dialog(page)).toContainText('感谢反馈');
-  await button(page, '知道了').tap();
+  await answer(page, '感谢反馈');
   await expect(total(page, 232)).toBeVisible();
 });
 
-test('whoever has no health profile yet hears once what it would add', async ({ page, backend, signIn }) => {
-  const newcomer = { phone: '13912345678', password: 'a-first-result' };
-  await apiPerson(backend.address).client.registerWithPassword(newcomer);
-  const me = await signIn(newcomer);
+test('whoever has no health profile yet hears once what it would add', async ({ page, backend, signUp }) => {
+  const me = await signUp();
   const task = {
     image_url: `${backend.address}/pictures/rice.webp`,
     meal_type: 'lunch',

@@ -4,11 +4,9 @@ import { addDays } from '@velmora/domain';
 import { apiPerson } from './apiPerson';
 import { today } from './clock';
 import { expect, test } from './fixtures';
-import { button, heading } from './locators';
+import { answer, button, dialog, heading, tab } from './locators';
 import { pull } from './pull';
 
-const dialog = (page: Page) => page.getByRole('dialog').last();
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const newcomer = { phone: '13912345678', password: 'a-day-of-my-own' };
 
 async function openStats(page: Page) {
@@ -17,7 +15,7 @@ async function openStats(page: Page) {
 }
 
 async function chooseRange(page: Page, range: RegExp) {
-  await page.getByRole('button', { name: /^统计周期/ }).tap();
+  await button(page, /^统计周期/).tap();
   await page.getByRole('radio', { name: range }).tap();
 }
 
@@ -106,7 +104,7 @@ test('a direction of one’s own gets its card, is hidden, shown and removed', a
   await button(page, '添加自定义关注').tap();
   await expect(page.getByText('AI 关注已添加。')).toBeVisible();
   await expect(page.getByText('今日还可生成 2 / 3 次')).toBeVisible();
-  const chip = page.getByRole('button', { name: /^控尿酸，AI 自定义关注/ });
+  const chip = button(page, /^控尿酸，AI 自定义关注/);
   const tile = button(page, /^控尿酸，\d+分/);
   const close = async () => {
     await button(page, '完成健康关注选择').tap();
@@ -150,15 +148,13 @@ test('three readings a day, and the last one stays', async ({ page, signIn, expe
   await openStats(page);
   await tab(page, 'AI分析').tap();
   await button(page, '生成本周期 AI 风险解读').tap();
-  await expect(dialog(page)).toContainText('AI 风险解读已生成');
-  await button(page, '知道了').tap();
+  await answer(page, 'AI 风险解读已生成');
   await expect(page.getByText('3/3 次')).toBeVisible();
   await expect(heading(page, '这一周吃得怎么样')).toBeVisible();
 
   expectErrors(/status of 429/);
   await button(page, '更新本周期 AI 风险解读').tap();
-  await expect(dialog(page)).toContainText('今天的 AI 解读次数已用完');
-  await button(page, '知道了').tap();
+  await answer(page, '今天的 AI 解读次数已用完');
   await shot('stats-readings-used-up');
   await expect(heading(page, '这一周吃得怎么样')).toBeVisible();
 });
@@ -166,15 +162,13 @@ test('three readings a day, and the last one stays', async ({ page, signIn, expe
 test('the metabolic day asks only whoever has no profile for one, then draws the meals', async ({
   page,
   backend,
-  signIn,
+  signUp,
   expectErrors,
   shot,
 }) => {
   const PROFILE = 'GET /api/user/health-profile';
-  const { client } = apiPerson(backend.address);
-  await client.registerWithPassword(newcomer);
-  await eat(client, today, '牛肉面', { calories: 600, carbs: 80, protein: 30, fat: 18 });
-  await signIn(newcomer);
+  const me = await signUp();
+  await eat(me, today, '牛肉面', { calories: 600, carbs: 80, protein: 30, fat: 18 });
   await openStats(page);
   expectErrors(/status of 503/);
   await backend.dev('POST /dev/faults', { operation: PROFILE, status: 503 });
@@ -189,8 +183,7 @@ test('the metabolic day asks only whoever has no profile for one, then draws the
   await page.getByRole('radio', { name: '女' }).tap();
   await page.getByLabel('身高（cm）').fill('165');
   await button(page, '保存').tap();
-  await expect(dialog(page)).toContainText('体重需要在 20-300 kg 之间。');
-  await button(page, '知道了').tap();
+  await answer(page, '体重需要在 20-300 kg 之间。');
   await page.getByLabel('体重（kg）').fill('58.5');
   await expect(page.getByText('估算 BMR 约 1305.3 kcal/天')).toBeVisible();
   await button(page, '保存').tap();

@@ -1,31 +1,17 @@
-import type { Page } from '@playwright/test';
 import { addDays } from '@velmora/domain';
-import { join } from 'node:path';
-import { apiPerson } from './apiPerson';
 import { today } from './clock';
 import { expect, test } from './fixtures';
-import { button, day, heading } from './locators';
+import { answer, button, day, heading, tab } from './locators';
+import { chooseFiles, foodPicture } from './pictures';
 
-const pictures = join(import.meta.dirname, '../apps/backend/food/pictures');
-const dialog = (page: Page, title: string) => page.getByRole('dialog').filter({ hasText: title });
-const answer = (page: Page, title: string, choice = '知道了') =>
-  dialog(page, title).getByRole('button', { name: choice, exact: true }).tap();
 const CHECKED = '我已核对名称、标签每份用量、计划剂量和全部标签成分';
-
-/** Somebody whose cabinet is still empty. */
-async function newcomer(backend: { address: string }) {
-  const login = { phone: '13912345678', password: 'a-new-cabinet' };
-  await apiPerson(backend.address).client.registerWithPassword(login);
-  return login;
-}
 
 test('from the catalogue into the cabinet, with one tap into the day, and out of it again', async ({
   page,
-  backend,
-  signIn,
+  signUp,
   shot,
 }) => {
-  const me = await signIn(await newcomer(backend));
+  const me = await signUp();
   const vitaminC = async () => (await me.getHomeDashboard(today)).intakeData.micros?.vitaminCMg;
   await page.goto('/');
   await button(page, '还没有补剂计划，去补剂柜添加').tap();
@@ -55,11 +41,11 @@ test('from the catalogue into the cabinet, with one tap into the day, and out of
   await expect(button(page, '今日计划已完成')).toBeVisible();
   expect(await vitaminC()).toMatchObject({ supplement_current: 0.5 });
   await button(page, '营养概览').tap();
-  await expect(page.getByRole('button', { name: /^维C/ })).toContainText('0.5');
+  await expect(button(page, /^维C/)).toContainText('0.5');
 
   await button(page, '打开补剂柜').tap();
   await expect(button(page, '维生素 C今日已记')).toBeDisabled();
-  await page.getByRole('tab', { name: '今日记录' }).tap();
+  await tab(page, '今日记录').tap();
   await shot('supplement-intakes');
   await button(page, '删除维生素 C记录').tap();
   await answer(page, '删除记录', '删除');
@@ -72,17 +58,15 @@ test('from the catalogue into the cabinet, with one tap into the day, and out of
 test('front and back of a label are read together, and what was typed meanwhile stays', async ({
   page,
   backend,
-  signIn,
+  signUp,
   shot,
 }) => {
-  const me = await signIn(await newcomer(backend));
+  const me = await signUp();
   await page.goto('/');
   await button(page, '打开补剂柜').tap();
   await button(page, '添加第一件补剂').tap();
-  const chooser = page.waitForEvent('filechooser');
   await button(page, '联合识别标签').tap();
-  await button(page, '从相册选择').tap();
-  await (await chooser).setFiles([join(pictures, 'almond.webp'), join(pictures, 'milk.webp')]);
+  await chooseFiles(page, '从相册选择', ['almond', 'milk'].map(foodPicture));
   await expect(page.getByText('2/3 张')).toBeVisible();
 
   await backend.dev('POST /dev/faults', {
@@ -114,12 +98,11 @@ test('front and back of a label are read together, and what was typed meanwhile 
 
 test('a tap whose answer was lost counts once, and so does a supplement', async ({
   page,
-  backend,
-  signIn,
+  signUp,
   expectErrors,
 }) => {
   expectErrors(/ERR_FAILED/);
-  const me = await signIn(await newcomer(backend));
+  const me = await signUp();
   const loseOneAnswer = (url: RegExp) =>
     page.route(
       url,

@@ -2,10 +2,9 @@ import type { Page } from '@playwright/test';
 import { addDays } from '@velmora/domain';
 import { today } from './clock';
 import { expect, test } from './fixtures';
-import { button, day, heading } from './locators';
+import { answer, button, day, dialog, heading, tab } from './locators';
 
 const yesterday = addDays(today, -1);
-const dialog = (page: Page) => page.getByRole('dialog').last();
 const description = (page: Page) => page.getByRole('textbox', { name: '食物描述' });
 const total = (page: Page, kcal: number) => page.getByRole('status', { name: `总热量${kcal}千卡` });
 
@@ -92,8 +91,7 @@ test('half-written words are asked about; without a network they stay to be sent
 
   await backend.dev('POST /dev/faults', { operation: 'POST /api/analyze-text/submit', cut: true });
   await button(page, '开始分析').tap();
-  await expect(dialog(page)).toContainText('提交失败');
-  await button(page, '知道了').tap();
+  await answer(page, '提交失败');
   await backend.dev('DELETE /dev/faults');
   await expect(description(page)).toHaveValue('半碗粥');
   await backend.dev('POST /dev/analysis/next', { seconds: 600 });
@@ -106,5 +104,5 @@ test('half-written words are asked about; without a network they stay to be sent
   await page.goBack();
   await expect(dialog(page)).toContainText('放弃这次文字记录？');
   await button(page, '放弃记录').tap();
-  await expect(page.getByRole('tab', { name: '首页' })).toBeVisible();
+  await expect(tab(page, '首页')).toBeVisible();
 });
