@@ -7,6 +7,7 @@ import { Touchable } from './Touchable';
 import { userFacingErrorMessage } from './errorTexts';
 import { isValidMainlandPhone, resendSeconds } from './smsCode';
 import { colors } from './theme';
+import { useOneAtATime } from './useSaving';
 
 interface SmsCodeOptions {
   /** The title of the dialog that tells why no code was sent. */
@@ -20,22 +21,19 @@ interface SmsCodeOptions {
  */
 export function useSmsCode({ failure = '发送失败', onSent }: SmsCodeOptions = {}) {
   const { alert } = useAppDialog();
-  const [sending, setSending] = useState(false);
+  const { busy: sending, run } = useOneAtATime((error) =>
+    alert(failure, userFacingErrorMessage(error, '请稍后再试'), 'warning'),
+  );
   const [nextAt, setNextAt] = useState(0);
   // A timer that counts would stand still while the app is in the background.
   const wait = useSyncExternalStore(everySecond, () => secondsUntil(nextAt));
 
-  const send = async (phone: string) => {
-    setSending(true);
-    try {
+  const send = (phone: string) =>
+    run(async () => {
       const answer = await apiClient.sendSMSCode({ phone });
       setNextAt(Date.now() + resendSeconds(answer) * 1000);
       onSent?.(phone);
-    } catch (error) {
-      alert(failure, userFacingErrorMessage(error, '请稍后再试'), 'warning');
-    }
-    setSending(false);
-  };
+    });
   return { sending, wait, send };
 }
 

@@ -18,6 +18,7 @@ import { clearPendingFriendInviteCode } from '../../shared/pendingInvite';
 import type { ScreenProps } from '../../shared/routes';
 import { spacing } from '../../shared/theme';
 import { useKeyboardHeight } from '../../shared/useKeyboardHeight';
+import { useSaving } from '../../shared/useSaving';
 import { ConsentRow } from './ConsentRow';
 import { DebugSignIn } from './DebugSignIn';
 import { Hills } from './Hills';
@@ -46,25 +47,22 @@ export default function LoginScreen({ route }: ScreenProps<'Login'>) {
   const [method, setMethod] = useState<SignInMethod>('sms');
   const [fields, setFields] = useState(noFields);
   const [agreed, setAgreed] = useState(false);
-  const [busy, setBusy] = useState(false);
+  const { busy, run: runOnce } = useSaving('登录失败');
   const [length, setLength] = useState(Infinity);
   useRememberedDestination(params);
 
-  const run: SignInAction = async (action, fallback, failure = '登录失败') => {
-    // The keyboard's own button isn't disabled meanwhile.
-    if (busy) return;
-    setBusy(true);
-    console.log('[mobile] login action started');
-    try {
-      await action();
-      if (inviteCode) await handOverInvite(inviteCode);
-      console.log('[mobile] login action succeeded');
-    } catch (error) {
-      console.warn('[mobile] login action failed', error instanceof Error ? error.message : '');
-      alert(failure, userFacingErrorMessage(error, fallback), 'warning');
-    }
-    setBusy(false);
-  };
+  const run: SignInAction = (action, fallback, failure = '登录失败') =>
+    runOnce(async () => {
+      console.log('[mobile] login action started');
+      try {
+        await action();
+        if (inviteCode) await handOverInvite(inviteCode);
+        console.log('[mobile] login action succeeded');
+      } catch (error) {
+        console.warn('[mobile] login action failed', error instanceof Error ? error.message : '');
+        alert(failure, userFacingErrorMessage(error, fallback), 'warning');
+      }
+    });
 
   const foot = insets.bottom + 40;
 
