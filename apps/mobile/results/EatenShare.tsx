@@ -2,11 +2,11 @@ import { eatenGrams } from '@velmora/domain/eatenFood';
 import { StyleSheet, View } from 'react-native';
 import { usePalette } from '../shared/ColorScheme';
 import { Figure } from '../shared/Figure';
-import { Slider } from '../shared/Slider';
 import { Text } from '../shared/Text';
 import { Touchable } from '../shared/Touchable';
 import { radius, spacing } from '../shared/theme';
 import { suggestedShare, type ResultItem } from './resultModel';
+import { Slider } from './Slider';
 
 interface EatenShareProps {
   item: ResultItem;

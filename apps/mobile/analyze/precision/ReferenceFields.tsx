@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Chip } from '../../shared/Chip';
 import { FieldGrid } from '../../shared/FieldGrid';
-import { LazyPart } from '../../shared/LazyPart';
 import { Notice } from '../../shared/Notice';
 import { NumberField } from '../../shared/NumberField';
 import { TextField } from '../../shared/TextField';
 import { lazyScreen } from '../../shared/lazyScreen';
 import { spacing } from '../../shared/theme';
+import { LazyPart } from '../LazyPart';
 import { referenceShapes, shapeFields, type ReferenceForm } from './referenceModel';
 
 // Only precision mode draws anything here.

@@ -4,10 +4,10 @@ import { Bar } from '../../shared/Bar';
 import { Card } from '../../shared/Card';
 import { usePalette } from '../../shared/ColorScheme';
 import { Icon, type IconName } from '../../shared/Icon';
-import { LazyPart } from '../../shared/LazyPart';
 import { Text } from '../../shared/Text';
 import { lazyScreen } from '../../shared/lazyScreen';
 import { radius, spacing } from '../../shared/theme';
+import { LazyPart } from '../LazyPart';
 import { KeyFrames } from './KeyFrames';
 import type { VideoCapture } from './useVideoCapture';
 

@@ -5,12 +5,12 @@ import { Card } from '../../shared/Card';
 import { usePalette } from '../../shared/ColorScheme';
 import { Figure } from '../../shared/Figure';
 import { Icon } from '../../shared/Icon';
-import { Slider } from '../../shared/Slider';
 import { Text } from '../../shared/Text';
 import { Touchable } from '../../shared/Touchable';
 import { radius, spacing } from '../../shared/theme';
 import { PortionWeight } from '../PortionWeight';
 import { eatenNutrients, macros, type ResultItem } from '../resultModel';
+import { Slider } from '../Slider';
 import type { CorrectableField } from './toldFoods';
 
 interface TextItemCardProps {

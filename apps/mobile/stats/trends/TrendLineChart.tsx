@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { LineChart } from '../../shared/LineChart';
 import { Text } from '../../shared/Text';
 import { spacing } from '../../shared/theme';
+import { LineChart } from './LineChart';
 import type { TrendPoint } from './trendDays';
 import { formatSignedChange, formatTrendDay, formatTrendValue } from './trendTexts';
 

@@ -1,11 +1,11 @@
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Circle, Defs, Line, LinearGradient, Path, Stop } from 'react-native-svg';
-import { usePalette } from './ColorScheme';
-import { Plot } from './Plot';
-import { Text } from './Text';
+import { usePalette } from '../../shared/ColorScheme';
+import { Text } from '../../shared/Text';
+import { figureFont } from '../../shared/theme';
 import { LOWEST, linePoints, MIDDLE, TOPMOST, type LineValue } from './linePoints';
-import { figureFont } from './theme';
+import { Plot } from './Plot';
 
 const HEIGHT = 132;
 
