@@ -54,7 +54,7 @@ test('an answer grows, is stopped and marked; the next one stands there after a 
   await button(page, '最近').tap();
   await button(page, /^能不能只看微量元素/).tap();
   await expect(page.getByText(answer!)).toBeHidden();
-  await expect(page.getByText(/^记录里有 \d+ 种微量元素/)).toBeVisible();
+  await expect(page.getByText(/^记录里有[^]+再细看/)).toBeVisible();
   await shot('pet-chat-reopened');
 });
 
