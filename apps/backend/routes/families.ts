@@ -1,4 +1,4 @@
-import type { HealthProfileRoutes, PetRoutes, RouteName, UploadRoutes } from '@velmora/client';
+import type { RouteName } from '@velmora/client';
 import type { Family } from '../server/family';
 import { account } from './account';
 import { analysisTasks } from './analysisTasks';
@@ -26,6 +26,7 @@ import { messages } from './messages';
 import { packagedFoods } from './packagedFoods';
 import { petChats } from './petChats';
 import { pets } from './pets';
+import { precisionSessions } from './precisionSessions';
 import { publicFoods } from './publicFoods';
 import { pushReminders } from './pushReminders';
 import { recipes } from './recipes';
@@ -33,7 +34,6 @@ import { reviews } from './reviews';
 import { sleepRecords } from './sleepRecords';
 import { stats } from './stats';
 import { supplements } from './supplements';
-import { precisionSessions } from './precisionSessions';
 import { uploads } from './uploads';
 import { userPages } from './userPages';
 
@@ -64,6 +64,7 @@ const all = {
   packagedFoods,
   petChats,
   pets,
+  precisionSessions,
   publicFoods,
   pushReminders,
   recipes,
@@ -71,7 +72,6 @@ const all = {
   sleepRecords,
   stats,
   supplements,
-  precisionSessions,
   uploads,
   userPages,
 };
@@ -81,11 +81,5 @@ export const families: Family[] = Object.values(all);
 
 type Served = { [Name in keyof typeof all]: keyof (typeof all)[Name]['routes'] }[keyof typeof all];
 
-/** Still to be served: a family leaves this list when it joins `all`. */
-type ToCome =
-  | Extract<keyof HealthProfileRoutes, `POST /api/user/health-profile/${string}`>
-  | Exclude<keyof PetRoutes, 'GET /api/pet/summary'>
-  | Extract<keyof UploadRoutes, `POST /api/pet/${string}`>;
-
 // Fails the type check, with its name, when a route of the client is served by no family.
-({}) satisfies Record<Exclude<RouteName, Served | ToCome>, never>;
+({}) satisfies Record<Exclude<RouteName, Served>, never>;

@@ -13,7 +13,7 @@ import { barOutline, BAR_TOP } from './barOutline';
 import { useHomeMode } from './useHomeMode';
 import { useProfileBadge } from './useProfileBadge';
 
-export const tabs: Record<TabName, { label: string; icon: string }> = {
+const tabs: Record<TabName, { label: string; icon: string }> = {
   HomeTab: { label: '首页', icon: 'iconfont icon-shouye' },
   StatsTab: { label: '分析', icon: 'iconfont icon-weibiaoti1' },
   CommunityTab: { label: '圈子', icon: 'iconfont icon-quanzi' },

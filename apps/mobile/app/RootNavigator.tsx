@@ -12,7 +12,6 @@ import { KeyboardRoom } from './KeyboardRoom';
 import { MainTabs, tabScreens } from './MainTabs';
 import { FailureBoundary, ScreenBoundary } from './ScreenBoundary';
 import { StackHeader } from './StackHeader';
-import UnbuiltScreen from './UnbuiltScreen';
 import { useBrowserBack } from './browserBack';
 import { lazyScreen } from '../shared/lazyScreen';
 import { openWaitingLinks, useLinks } from './openLinks';
@@ -27,7 +26,7 @@ type AnyEntry = Omit<RouteEntry<RouteName>, 'title'> & { title?: string | ((para
 const screens = Object.entries(routeTable as Record<string, AnyEntry>).map(([name, entry]) => ({
   ...entry,
   name: name as RouteName,
-  component: entry.load ? lazyScreen(entry.load as () => Promise<{ default: ComponentType }>) : UnbuiltScreen,
+  component: lazyScreen(entry.load as () => Promise<{ default: ComponentType }>),
 }));
 
 export function RootNavigator() {

@@ -8,8 +8,7 @@ export interface RouteEntry<Name extends RouteName> {
   title?: string | ((params: NonNullable<Routes[Name]>) => string);
   /** Some pages have a header of their own colour. */
   header?: 'green';
-  /** A row without it has no screen yet and opens the page that says so. */
-  load?: () => Promise<{ default: ComponentType<ScreenProps<Name>> }>;
+  load: () => Promise<{ default: ComponentType<ScreenProps<Name>> }>;
 }
 
 type RouteTable = { [Name in Exclude<RouteName, 'MainTabs'>]: RouteEntry<Name> };
