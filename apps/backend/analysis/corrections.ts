@@ -1,13 +1,12 @@
 import type { AnalysisResult, AnalysisResultItem, AnalyzeSubmitRequest } from '@velmora/client';
 import { normalizeNumber } from '@velmora/domain';
 import { eatenPercent } from '@velmora/domain/eatenFood';
-import { typedWords } from '@velmora/domain/correctionNote';
 import { readItem } from '../records/recordItems';
 import type { PersonalContext } from '../server/context';
 import { list, text, type Unchecked } from '../server/readers';
 import { renamed, reweighed, weightOf } from './knownItems';
 import { analysisTasks } from './storedTasks';
-import { pictureSubmission, type MealSubmission } from './submission';
+import { pictureSubmission, type MealSubmission, wordsOf } from './submission';
 import { startTask } from './taskStages';
 import { toldOtherwise } from './wordsAboutFoods';
 
@@ -21,8 +20,6 @@ export function correctMeal(context: PersonalContext, body: Request) {
   submission.payload.known_foods = toldOtherwise(foods, wordsOf(body), submission);
   return startTask(context, submission, source.history_group_key);
 }
-
-export const wordsOf = ({ additionalContext }: Request) => typedWords(String(additionalContext ?? ''));
 
 /** What the request's list says of each food; the foods themselves when it has none. */
 export function correctedFoods(body: Request, found: AnalysisResultItem[], submission: MealSubmission) {

@@ -34,6 +34,11 @@ test.each<[string, Partial<AnalyzeSubmitRequest>, string]>([
   await expect(submit('lunch', options)).rejects.toThrow(refusal);
 });
 
+test('a note that isn’t text is no note', async () => {
+  const task = await analysed('lunch', { additionalContext: { toString: 1 } as never });
+  expect(task.status).toBe('done');
+});
+
 test('a task moves on while the backend is down and nobody watches', async () => {
   const id = await submit('lunch');
   const stages = [(await me.getAnalyzeTask(id)).status];

@@ -3,11 +3,11 @@ import { needsPrecisionUserAction } from '@velmora/domain';
 import type { PersonalContext } from '../server/context';
 import type { Unchecked } from '../server/readers';
 import { refuse } from '../server/refusal';
-import { correctedFoods, wordsOf } from './corrections';
+import { correctedFoods } from './corrections';
 import { answered } from './precisionQuestions';
 import { remeasured } from './referenceScale';
 import { analysisTasks, type StoredTask } from './storedTasks';
-import { pictureSubmission, type MealSubmission } from './submission';
+import { pictureSubmission, type MealSubmission, wordsOf } from './submission';
 import { startTask } from './taskStages';
 import { toldOtherwise } from './wordsAboutFoods';
 

@@ -96,9 +96,10 @@ function payloadOf(context: PersonalContext, body: Unchecked<AnalyzeSubmitReques
     suggest_ratio_enabled: optional(body.suggest_ratio_enabled, flag) ?? true,
     diet_goal: known(GOALS, body.diet_goal),
     activity_timing: known(TIMINGS, body.activity_timing),
-    additional_context: optional(
-      body.additionalContext && typedWords(String(body.additionalContext)),
-      (note) => text(note, '补充说明过长，请精简后重试', 1000),
-    ),
+    additional_context: optional(wordsOf(body), (note) => text(note, '补充说明过长，请精简后重试', 1000)),
   };
 }
+
+/** What the person wrote beside the picture or the foods. */
+export const wordsOf = ({ additionalContext: note }: Unchecked<AnalyzeSubmitRequest>) =>
+  typeof note === 'string' ? typedWords(note) : '';
