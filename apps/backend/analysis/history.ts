@@ -1,5 +1,6 @@
 import type { AnalyzeHistoryTask, AnalyzeTaskQuery, AnalyzeTaskStatusCount } from '@velmora/client';
 import type { PersonalContext } from '../server/context';
+import { firstOf } from '../server/page';
 import { limit, number, optional, text, type Unchecked } from '../server/readers';
 import { collection } from '../server/store';
 import { analysisTasks, FOOD_SHELVES, type Shelf, type StoredTask } from './storedTasks';
@@ -50,15 +51,6 @@ export function pageOfTasks(context: PersonalContext, query: Unchecked<AnalyzeTa
       : tasks.newest({ ...current, offset, limit: size + 1 });
   const page = found.slice(0, size).map(shown);
   return { tasks: page, next_offset: offset + page.length, has_more: found.length > size };
-}
-
-function firstOf<T>(entries: Iterable<T>, suits: (entry: T) => boolean, count: number) {
-  const found: T[] = [];
-  for (const entry of entries) {
-    if (suits(entry)) found.push(entry);
-    if (found.length === count) break;
-  }
-  return found;
 }
 
 function searchedTexts({ text_input, result }: StoredTask) {

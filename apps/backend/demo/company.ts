@@ -217,7 +217,7 @@ function turnTo(somebody: PersonalContext, id: string, random: Random) {
     if (!waits) sendMessage(somebody, { receiver_id: id, content: random.pick(GREETINGS) });
     return;
   }
-  const [latest] = visibleEntries(somebody, viewer, { authorId: id });
+  const [latest] = visibleEntries(somebody, viewer, { authors: [id] });
   if (latest && Date.parse(latest.created_at) > somebody.now.getTime() - DAY) {
     visit(somebody, latest);
     visit(somebody, latest, random);

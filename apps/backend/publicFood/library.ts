@@ -45,8 +45,16 @@ export function foodsOfLibrary(context: PersonalContext, query: Query) {
   const isWanted = [kindFilter(query), placeFilter(query), wordFilter(query), figureFilter(query)];
   const wanted = visibleFoods(context, viewer).filter((food) => isWanted.every((filter) => filter(food)));
   const sort = optional(query.sort_by, (value) => oneOf(value, SORTS)) ?? 'latest';
-  const foods = wanted.map(presenter(context, viewer)).sort(latestFirst);
-  return pageOf(sort === 'latest' ? foods : foods.sort(by(ranks[sort])), query);
+  const { list, has_more } = pageOf(inOrder(context, viewer, sort, wanted.sort(latestFirst)), query);
+  return { list: list.map((food) => presenter(context, viewer, food.id)(food)), has_more };
+}
+
+/** Only an order that follows what people think needs to know it of every food. */
+function inOrder(context: Context, viewer: Viewer, sort: (typeof SORTS)[number], foods: StoredFood[]) {
+  if (sort === 'latest') return foods;
+  const opinionsOf = sort === 'hot' || sort === 'rating' ? opinions(context, viewer) : () => ({});
+  const ranked = foods.map((food) => ({ food, rank: ranks[sort]({ ...food, ...opinionsOf(food.id) }) }));
+  return ranked.sort((a, b) => b.rank - a.rank || 0).map(({ food }) => food);
 }
 
 export function ownFoods(context: PersonalContext) {
@@ -133,6 +141,6 @@ const ranks = {
 
 const SORTS = ['latest', 'hot', 'rating', 'high_protein', 'low_calorie', 'value'] as const;
 
-const by = (rank: Rank) => (a: PublicFoodItem, b: PublicFoodItem) => rank(b) - rank(a) || 0;
+type Dated = Pick<PublicFoodItem, 'created_at'>;
 
-const latestFirst = (a: PublicFoodItem, b: PublicFoodItem) => b.created_at!.localeCompare(a.created_at!);
+const latestFirst = (a: Dated, b: Dated) => b.created_at!.localeCompare(a.created_at!);

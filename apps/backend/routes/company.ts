@@ -47,7 +47,7 @@ function act(body: DevInput['body'], context: Context) {
   if (!to) throw refuse(404, 'Nobody has this phone number');
   if (does === 'message') return sendMessage(somebody, { receiver_id: to.id, content: body.text });
   const viewer = new Viewer(somebody);
-  const [entry] = visibleEntries(somebody, viewer, { authorId: to.id });
+  const [entry] = visibleEntries(somebody, viewer, { authors: [to.id] });
   if (!entry) throw refuse(404, 'This person shares nothing');
   if (does === 'comment') return addComment(somebody, viewer, entry.target, { content: body.text });
   like(somebody, entry.target, titleOfEntry(entry));

@@ -19,3 +19,13 @@ export function pageOf<T>(
   }
   return { list, has_more: false };
 }
+
+/** The first that suit; looks no further than it must. */
+export function firstOf<T>(entries: Iterable<T>, suits: (entry: T) => boolean, count: number) {
+  const found: T[] = [];
+  for (const entry of entries) {
+    if (suits(entry)) found.push(entry);
+    if (found.length === count) break;
+  }
+  return found;
+}

@@ -48,6 +48,19 @@ test('documents are found by day and by field', () => {
   expect(mine.days()).toEqual(['2026-02-28', '2026-03-03', '2026-03-04']);
 });
 
+test.each([
+  ['é和"É"', ['Crème, É和"é"\\']],
+  ['CRÈME', ['Crème, É和"é"\\']],
+  ['\\', ['Crème, É和"é"\\']],
+  ['100%', ['100% 果汁', '果汁 100 毫升']],
+  ['牛奶', []],
+])('words are found however they are written: %s', (mentioning, found) => {
+  for (const text of ['Crème, É和"é"\\', '100% 果汁', '果汁 100 毫升'])
+    mine.put({ date: '2026-03-01', text });
+  // Signs may find too much, never too little.
+  expect(texts(mine.list({ mentioning }))).toEqual(expect.arrayContaining(found));
+});
+
 test('an unknown value finds nothing', () => {
   mine.put({ date: '2026-03-01', text: 'mine' });
   expect([mine.find({ id: undefined }), mine.find({ done: undefined })]).toEqual([undefined, undefined]);

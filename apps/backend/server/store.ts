@@ -31,6 +31,10 @@ interface Selection<T> {
   from?: string;
   to?: string;
   where?: Partial<Stored<T>>;
+  /** Whose they are, where it is one of several people. */
+  owners?: string[];
+  /** Leaves out what has these words nowhere, in capitals or not. Which field has them is left to the code. */
+  mentioning?: string;
 }
 
 // An ordinary table on purpose: without row ids SQLite ignores the second index.
@@ -54,6 +58,8 @@ const SCHEMA = `
     where collection = 'analysis_tasks';
   create index if not exists tasks_by_group on documents (owner, json_extract(data, '$.history_group_key'), day)
     where collection = 'analysis_tasks';
+  create index if not exists messages_by_receiver on documents (json_extract(data, '$.receiver_id'))
+    where collection = 'private_messages';
   create index if not exists documents_by_target on documents (collection, json_extract(data, '$.target_id'));
 `;
 
@@ -124,6 +130,9 @@ export class Store {
     this.database.close();
   }
 }
+
+/** All but plain letters: of others SQLite knows no capitals, and signs may stand otherwise in JSON. */
+const UNSURE = /[^\w \p{Lo}]|_/gu;
 
 class Documents<T extends object> {
   constructor(
@@ -243,7 +252,7 @@ class Documents<T extends object> {
     return rows.map((row) => JSON.parse(row.data) as Stored<T>);
   }
 
-  private condition({ day, from = day, to = day, where = {} }: Selection<T>) {
+  private condition({ day, from = day, to = day, where = {}, owners, mentioning }: Selection<T>) {
     // The name stands in the text, or the indexes of single collections wouldn't serve it.
     const conditions = [`collection = '${this.collection.name}'`];
     const values: unknown[] = [];
@@ -257,6 +266,7 @@ class Documents<T extends object> {
     for (const [field, value] of Object.entries(where)) {
       // An unknown value must match nothing, not everything.
       if (field === 'id') add('id = ?', value ?? null);
+      else if (field === 'user_id') add('owner = ?', value ?? null);
       // The field stands in the text, or no index would serve it. JSON's true is SQLite's 1.
       else
         add(
@@ -264,6 +274,10 @@ class Documents<T extends object> {
           typeof value === 'boolean' ? Number(value) : (value ?? null),
         );
     }
+    // Of one person alone SQLite finds them by their index, however few they are among all others.
+    if (owners?.length === 1) add('owner = ?', owners[0]);
+    else if (owners) add('owner in (select value from json_each(?))', JSON.stringify(owners));
+    if (mentioning) add('data like ?', `%${mentioning.replace(UNSURE, '%')}%`);
     return [`where ${conditions.join(' and ')}`, values] as const;
   }
 }

@@ -10,7 +10,7 @@ import { pageOf } from '../server/page';
 import { day, flag, number, oneOf, optional, text, type Unchecked } from '../server/readers';
 import { refuse } from '../server/refusal';
 import { asShown, visibleComments } from './comments';
-import { entriesOf, FEED_TYPES, type FeedEntry, findEntry } from './feedKinds';
+import { entriesOf, FEED_TYPES, type FeedEntry, findEntry, type Wanted } from './feedKinds';
 import { friendIds } from './friendships';
 import { likesByTarget } from './likes';
 import { inOrder, SORTS } from './feedOrder';
@@ -65,7 +65,7 @@ const FEED_TARGETS: FeedTargetType[] = ['food_record', 'exercise_log', 'campus_f
 export function* visibleEntries(
   context: Context,
   viewer: Viewer,
-  { types = FEED_TYPES, ...wanted }: { types?: FeedTargetType[]; authorId?: string; date?: string } = {},
+  { types = FEED_TYPES, ...wanted }: { types?: FeedTargetType[] } & Wanted = {},
 ) {
   const streams = types.map((type) => entriesOf(context, type, wanted));
   const heads = streams.map((stream) => stream.next().value);
@@ -82,23 +82,27 @@ export function* visibleEntries(
 function* wantedEntries(context: Context, viewer: Viewer, query: Query) {
   const type = optional(query.content_type, (value) => oneOf(value, ['all', ...FEED_TARGETS] as const));
   const types = FEED_TYPES.filter((known) => !type || type === 'all' || type === known);
-  const authorId = optional(query.author_id, (value) => text(value));
-  const isWanted = [authorFilter(context, query), mealFilter(query), goalFilter(query)];
-  for (const entry of visibleEntries(context, viewer, { types, authorId, date: optional(query.date, day) })) {
+  const authors = wantedAuthors(context, query);
+  const isWanted = [mealFilter(query), goalFilter(query)];
+  const date = optional(query.date, day);
+  // What few people eat or aim at is far apart, and the store passes over the others faster.
+  const mentioning = optional(query.diet_goal, (value) => text(value));
+  for (const entry of visibleEntries(context, viewer, { types, authors, date, mentioning })) {
     if (isWanted.every((filter) => filter(entry))) yield entry;
   }
 }
 
-type Filter = (entry: FeedEntry) => boolean;
-
-function authorFilter(context: Context, query: Query): Filter {
+function wantedAuthors(context: Context, query: Query) {
   const scope = optional(query.author_scope, (value) => oneOf(value, ['public', 'all', 'priority'] as const));
   // A chosen author needs no scope.
-  if (query.author_id || !context.user || !scope || scope === 'public') return () => true;
-  const followed = optional(query.priority_author_ids, (value) => text(value).split(',')) ?? [];
-  const authors = new Set(scope === 'priority' ? followed : friendIds(context.as(context.user)));
-  return ({ target }) => authors.has(target.target_owner_id);
+  const chosen = optional(query.author_id, (value) => text(value));
+  if (chosen) return [chosen];
+  if (!context.user || !scope || scope === 'public') return undefined;
+  if (scope === 'all') return friendIds(context.as(context.user));
+  return optional(query.priority_author_ids, (value) => text(value).split(',')) ?? [];
 }
+
+type Filter = (entry: FeedEntry) => boolean;
 
 const SNACKS = ['morning_snack', 'afternoon_snack', 'evening_snack'];
 

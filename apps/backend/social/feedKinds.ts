@@ -117,15 +117,18 @@ export function findEntry(context: Context, type: FeedTargetType, id: string): F
   return found && asEntry(type, found);
 }
 
+export interface Wanted {
+  authors?: string[];
+  date?: string;
+  /** Only those in which these words stand somewhere, be it where nobody reads them. */
+  mentioning?: string;
+}
+
 /** All entries of a kind, the latest first; reads on only as far as somebody wants them. */
-export function* entriesOf(
-  { services }: Context,
-  type: FeedTargetType,
-  { authorId, date }: { authorId?: string; date?: string },
-) {
+export function* entriesOf(context: Context, type: FeedTargetType, { authors, date, mentioning }: Wanted) {
   const { documents, open, listed } = kinds[type]!;
-  const found = services.store.documents(documents, authorId);
-  for (const document of found.eachNewest({ day: date, where: { ...open, ...listed } }, 30)) {
+  const wanted = { day: date, where: { ...open, ...listed }, owners: authors, mentioning };
+  for (const document of context.all(documents).eachNewest(wanted, 30)) {
     yield asEntry(type, document);
   }
 }

@@ -92,7 +92,7 @@ export function conversationPage(
 }
 
 export const unreadMessages = (context: PersonalContext) =>
-  messagesOf(context).filter((message) => isUnread(context, message)).length;
+  context.all(messages).count({ where: { receiver_id: context.user.id, is_read: false } });
 
 export function markRead(context: PersonalContext, peerId: string) {
   for (const message of messagesOf(context)) {

@@ -6,7 +6,7 @@ import type {
 } from '@velmora/client';
 import { accounts } from '../accounts/accounts';
 import type { PersonalContext } from '../server/context';
-import { pageOf } from '../server/page';
+import { firstOf, pageOf } from '../server/page';
 import { oneOf, optional, text, type Unchecked } from '../server/readers';
 import { visibleComments } from './comments';
 import { likesOf, visibleEntries } from './feed';
@@ -16,10 +16,14 @@ import { Viewer } from './viewer';
 
 type Query = Unchecked<CommunityRoutes['GET /api/community/search']['query']>;
 
+/** Nobody leafs further, and a word like "rice" stands in half of all meals. */
+const MOST_HITS = 500;
+
 export function searchCommunity(context: PersonalContext, query: Query): CommunitySearchPage {
   const keyword = text(query.keyword, '请输入 50 字以内的关键词', 50).toLowerCase();
   const viewer = new Viewer(context);
-  const entries = [...visibleEntries(context, viewer)].filter((entry) => mentions(entry, keyword));
+  const candidates = visibleEntries(context, viewer, { mentioning: keyword });
+  const entries = firstOf(candidates, (entry) => mentions(entry, keyword), MOST_HITS);
   const people = peopleNamed(context, viewer, keyword);
   const counts = { content_count: entries.length, user_count: people.length };
   if (optional(query.tab, (tab) => oneOf(tab, ['content', 'users'])) === 'users') {
