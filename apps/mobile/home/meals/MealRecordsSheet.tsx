@@ -26,7 +26,7 @@ export function MealRecordsSheet({ visible, onClose, meal, records, onChoose }: 
       visible={visible}
       onClose={onClose}
       title={mealName(meal)}
-      hint={`${records.length} 条记录 · 选择后可编辑或删除`}
+      hint={`${records.length} 条记录 · 选择后可编辑、删除或分享`}
     >
       {records.map((record, index) => (
         <Touchable
