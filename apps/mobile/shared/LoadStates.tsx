@@ -1,16 +1,16 @@
 import { VelmoraApiError } from '@velmora/client';
-import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Easing, Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { AppButton, type AppButtonProps } from './AppButton';
 import { Card } from './Card';
 import { usePalette } from './ColorScheme';
+import { FadingView } from './FadingView';
 import { Icon, type IconName } from './Icon';
 import { PetAvatar } from './PetAvatar';
 import { SignInAgainButton } from './SignInAgainButton';
 import { Text } from './Text';
 import { userFacingErrorMessage } from './errorTexts';
 import { radius, spacing } from './theme';
-import { useReducedMotion } from './useReducedMotion';
 
 interface LoadingProps {
   children?: ReactNode;
@@ -21,34 +21,10 @@ interface LoadingProps {
 
 /** Keeps the shape of what is coming: lay `Bone`s inside, or leave it to the usual list of rows. */
 export function Loading({ children, label = '正在加载', style }: LoadingProps) {
-  const still = useReducedMotion();
-  const [opacity] = useState(() => new Animated.Value(1));
-
-  useEffect(() => {
-    if (still) return;
-    const half = (toValue: number) =>
-      Animated.timing(opacity, {
-        toValue,
-        duration: 600,
-        // Long lists wait for interactions to end before they draw on.
-        isInteraction: false,
-        easing: Easing.inOut(Easing.quad),
-        useNativeDriver: Platform.OS !== 'web',
-      });
-    const fading = Animated.loop(Animated.sequence([half(0.5), half(1)]));
-    fading.start();
-    return () => fading.reset();
-  }, [still, opacity]);
-
   return (
-    <Animated.View
-      role="status"
-      aria-label={label}
-      aria-busy
-      style={[{ opacity }, children ? null : styles.page, style]}
-    >
+    <FadingView role="status" aria-label={label} aria-busy style={[children ? null : styles.page, style]}>
       {children ?? [0, 1, 2, 3].map((row) => <RowBones key={row} />)}
-    </Animated.View>
+    </FadingView>
   );
 }
 
