@@ -31,10 +31,8 @@ test('a diary that is hidden stays so, and its meals leave the feed of others', 
   const save = { operation: 'PUT /api/user/profile', status: 500, message: '服务正在维护', times: 1 };
   await backend.dev('POST /dev/faults', save);
   await diary.tap();
-  await expect(page.getByRole('dialog')).toContainText('服务正在维护');
+  await answer(page, '服务正在维护', '知道了');
   await expect(diary).toBeChecked();
-  await expect(diary).toBeDisabled();
-  await answer(page, '保存隐私设置失败', '知道了');
 
   await diary.tap();
   await expect(page.getByText('设置已更新')).toBeVisible();

@@ -97,7 +97,7 @@ const PAGE_LINK = 78;
 
 const styles = StyleSheet.create({
   // The companion's sprout reaches up beside a long name.
-  title: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, paddingRight: 60 },
+  title: { height: 30, flexDirection: 'row', alignItems: 'center', gap: spacing.sm, paddingRight: 60 },
   name: { flexShrink: 1 },
   days: {
     height: 24,
