@@ -1,10 +1,11 @@
 import { inferDefaultMealTypeFromLocalTime, todayKey } from '@velmora/domain';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppButton } from '../shared/AppButton';
 import { BottomBar, bottomBarRoom } from '../shared/BottomBar';
 import { Card } from '../shared/Card';
 import { useAppDialog } from '../shared/DialogProvider';
+import { FormScroll } from '../shared/FormScroll';
 import { TextField } from '../shared/TextField';
 import { writeAnalysisEngine, writeSuggestRatioPreference } from '../shared/analysisPreferences';
 import { SHOW_DEBUG_LOGIN } from '../shared/config';
@@ -72,12 +73,9 @@ export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyz
 
   return (
     <View style={styles.screen}>
-      <ScrollView
+      <FormScroll
         ref={page}
-        keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
-        automaticallyAdjustKeyboardInsets
-        showsVerticalScrollIndicator={false}
         style={styles.screen}
         contentContainerStyle={styles.page}
       >
@@ -119,7 +117,7 @@ export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyz
           onActivityTiming={(activityTiming) => choose({ activityTiming })}
         />
         {SHOW_DEBUG_LOGIN ? <SampleResults mealType={choices.mealType} date={date ?? todayKey()} /> : null}
-      </ScrollView>
+      </FormScroll>
       {keyboardShown ? null : (
         <BottomBar
           link={{

@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, type ScrollView, StyleSheet, View } from 'react-native';
 import { AppButton } from '../shared/AppButton';
 import { BottomBar, bottomBarRoom } from '../shared/BottomBar';
 import { Card } from '../shared/Card';
 import { CardTitle } from '../shared/CardTitle';
 import { PaletteProvider, useColorScheme, usePalette } from '../shared/ColorScheme';
 import { useAppDialog } from '../shared/DialogProvider';
+import { FormScroll } from '../shared/FormScroll';
 import { Notice } from '../shared/Notice';
 import { PageWash } from '../shared/PageWash';
 import { PhotoSourceSheet } from '../shared/PhotoSourceSheet';
@@ -42,13 +43,7 @@ export default function GooseDuckChickenScreen() {
     <PaletteProvider value={{ ...usual, background }}>
       <View style={[styles.screen, { backgroundColor: background }]}>
         <PageWash color={background} />
-        <ScrollView
-          ref={page}
-          keyboardShouldPersistTaps="handled"
-          automaticallyAdjustKeyboardInsets
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.page}
-        >
+        <FormScroll ref={page} contentContainerStyle={styles.page}>
           <Hero />
           <PictureCard picture={picture} onChoose={() => setChoosing(true)} onRemove={() => show()} />
           <Card style={styles.clue}>
@@ -75,7 +70,7 @@ export default function GooseDuckChickenScreen() {
               <AnswerCard answer={answer} />
             </View>
           ) : null}
-        </ScrollView>
+        </FormScroll>
         <BottomBar>
           <AppButton
             tall

@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ManualFoodItem, MealType } from '@velmora/client';
 import { todayKey } from '@velmora/domain';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppButton } from '../shared/AppButton';
 import { BottomBar, bottomBarRoom } from '../shared/BottomBar';
 import { Figure } from '../shared/Figure';
+import { FormScroll } from '../shared/FormScroll';
 import { Text } from '../shared/Text';
 import { apiClient } from '../shared/apiClient';
 import { emitHomeIntakeDataChangedEvent } from '../shared/homeEvents';
@@ -42,13 +43,7 @@ export function FoodPage({ food }: { food: ManualFoodItem }) {
 
   return (
     <>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-        showsVerticalScrollIndicator={false}
-        style={styles.screen}
-        contentContainerStyle={styles.page}
-      >
+      <FormScroll style={styles.screen} contentContainerStyle={styles.page}>
         <FoodHero food={food} />
         <FoodNutrients food={food} />
         <FoodInfoCard food={food} />
@@ -58,7 +53,7 @@ export function FoodPage({ food }: { food: ManualFoodItem }) {
           summary={`${weight}g · ${calories} kcal`}
           onChange={change}
         />
-      </ScrollView>
+      </FormScroll>
       <BottomBar>
         <View style={styles.screen}>
           <Figure value={calories} unit="kcal" />

@@ -1,9 +1,10 @@
 import { dayOrToday } from '@velmora/domain';
 import { useLayoutEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { bottomBarRoom } from '../shared/BottomBar';
 import { ChipRow } from '../shared/ChipRow';
+import { FormScroll } from '../shared/FormScroll';
 import { PageWash } from '../shared/PageWash';
 import { Refresh } from '../shared/Refresh';
 import { Text } from '../shared/Text';
@@ -84,10 +85,7 @@ export default function ManualRecordScreen({ route, navigation }: ScreenProps<'M
   return (
     <View style={styles.screen}>
       <PageWash />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-        showsVerticalScrollIndicator={false}
+      <FormScroll
         refreshControl={<Refresh {...pull} />}
         style={styles.screen}
         contentContainerStyle={[
@@ -134,7 +132,7 @@ export default function ManualRecordScreen({ route, navigation }: ScreenProps<'M
           onDescribe={describe}
         />
         {picked.length ? <MealTagsCard tags={tags} onChange={changeTags} /> : null}
-      </ScrollView>
+      </FormScroll>
       {picked.length ? (
         <PickedBar picked={picked} saving={saving} onOpen={() => setReviewing(true)} onSave={saveMeal} />
       ) : null}

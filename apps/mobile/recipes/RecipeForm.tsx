@@ -1,11 +1,12 @@
 import type { Recipe } from '@velmora/client';
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View, type TextInput } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type TextInput } from 'react-native';
 import { AppButton } from '../shared/AppButton';
 import { Badge } from '../shared/Badge';
 import { BottomBar, bottomBarRoom } from '../shared/BottomBar';
 import { Card } from '../shared/Card';
 import { CardTitle } from '../shared/CardTitle';
+import { FormScroll } from '../shared/FormScroll';
 import { Icon } from '../shared/Icon';
 import { MealGrid } from '../shared/MealGrid';
 import { Notice } from '../shared/Notice';
@@ -21,13 +22,7 @@ export function RecipeForm({ recipe }: { recipe: Recipe }) {
   const { problem, saved } = form;
   return (
     <View style={styles.screen}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
-        automaticallyAdjustKeyboardInsets
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.page}
-      >
+      <FormScroll keyboardDismissMode="on-drag" contentContainerStyle={styles.page}>
         <Basics form={form} />
         <Card style={styles.card}>
           <CardTitle icon="fork-knife" title="营养摘要" />
@@ -36,7 +31,7 @@ export function RecipeForm({ recipe }: { recipe: Recipe }) {
             营养数据来自已收藏的食材明细；本页只修改名称、描述和适合餐次，不会覆盖原食材数据。
           </Text>
         </Card>
-      </ScrollView>
+      </FormScroll>
       {/* Above the bar, where it is seen however far the page is scrolled. */}
       {problem || saved ? (
         <View style={styles.notice}>

@@ -2,11 +2,12 @@ import { MEAL_TYPES, todayKey } from '@velmora/domain';
 import { isRecorded } from '@velmora/domain/isRecorded';
 import type { EatingMood } from '@velmora/client';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppButton } from '../shared/AppButton';
 import { BottomBar, bottomBarRoom } from '../shared/BottomBar';
 import { usePalette } from '../shared/ColorScheme';
 import { useAppDialog } from '../shared/DialogProvider';
+import { FormScroll } from '../shared/FormScroll';
 import { Icon } from '../shared/Icon';
 import { MealSheet } from '../shared/MealSheet';
 import { Text } from '../shared/Text';
@@ -86,12 +87,7 @@ function MealReview({ route }: ScreenProps<'Result'>) {
 
   return (
     <View style={styles.page}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={{ paddingBottom: bottomBarRoom }}
-      >
+      <FormScroll contentContainerStyle={{ paddingBottom: bottomBarRoom }}>
         <MealPhotos photos={photos} />
         <View style={styles.content}>
           <ModeRow {...analysisMode(task)} canShare={photos.length > 0} />
@@ -127,7 +123,7 @@ function MealReview({ route }: ScreenProps<'Result'>) {
           <EatingMoodPicker value={mood} onChange={setMood} />
           <CorrectionCard onPress={() => setSheet('correction')} />
         </View>
-      </ScrollView>
+      </FormScroll>
       <BottomBar link={{ label: '识别有误？点击纠错', onPress: () => setSheet('correction') }}>
         <AppButton
           tall

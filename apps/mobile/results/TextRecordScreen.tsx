@@ -1,8 +1,9 @@
 import { dayOrToday, todayKey } from '@velmora/domain';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppButton } from '../shared/AppButton';
 import { BottomBar, bottomBarRoom } from '../shared/BottomBar';
+import { FormScroll } from '../shared/FormScroll';
 import { MealGrid } from '../shared/MealGrid';
 import { Notice } from '../shared/Notice';
 import { PageWash } from '../shared/PageWash';
@@ -47,13 +48,7 @@ export default function TextRecordScreen({ route }: ScreenProps<'TextRecord'>) {
   return (
     <View style={styles.screen}>
       <PageWash />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
-        automaticallyAdjustKeyboardInsets
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.page}
-      >
+      <FormScroll keyboardDismissMode="on-drag" contentContainerStyle={styles.page}>
         {date === todayKey() ? null : (
           <View role="note" aria-label={`正在补记${formatShortDate(date)}的饮食`} style={styles.notice}>
             <Notice
@@ -107,7 +102,7 @@ export default function TextRecordScreen({ route }: ScreenProps<'TextRecord'>) {
           value={meal.activityTiming}
           onChange={(activityTiming) => change({ activityTiming })}
         />
-      </ScrollView>
+      </FormScroll>
       <BottomBar>
         <AppButton
           tall

@@ -2,10 +2,11 @@ import type { EatingMood } from '@velmora/client';
 import { MEAL_TYPE_LABELS, MEAL_TYPES, todayKey } from '@velmora/domain';
 import { isRecorded } from '@velmora/domain/isRecorded';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppButton } from '../shared/AppButton';
 import { BottomBar, bottomBarRoom } from '../shared/BottomBar';
 import { Card } from '../shared/Card';
+import { FormScroll } from '../shared/FormScroll';
 import { EmptyList } from '../shared/LoadStates';
 import { MealSheet } from '../shared/MealSheet';
 import { SectionTitle } from '../shared/SectionTitle';
@@ -59,12 +60,7 @@ function TextReview({ route }: ScreenProps<'TextResult'>) {
   const insights = textInsights(task);
   return (
     <View style={styles.page}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={{ paddingBottom: bottomBarRoom }}
-      >
+      <FormScroll contentContainerStyle={{ paddingBottom: bottomBarRoom }}>
         <NotebookPage />
         <View style={styles.content}>
           <TotalsCard tall totals={totalsOfAll(items)} />
@@ -89,7 +85,7 @@ function TextReview({ route }: ScreenProps<'TextResult'>) {
             />
           ))}
         </View>
-      </ScrollView>
+      </FormScroll>
       <BottomBar>
         <AppButton
           tall

@@ -1,10 +1,11 @@
 import type { MealType, PrecisionReferenceObject } from '@velmora/client';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppButton } from '../../shared/AppButton';
 import { BottomBar, bottomBarRoom } from '../../shared/BottomBar';
 import { Card } from '../../shared/Card';
 import { CardTitle } from '../../shared/CardTitle';
+import { FormScroll } from '../../shared/FormScroll';
 import { TextField } from '../../shared/TextField';
 import { apiClient } from '../../shared/apiClient';
 import { spacing } from '../../shared/theme';
@@ -58,12 +59,7 @@ export function QuestionRound({ round, meal, stored }: QuestionRoundProps) {
 
   return (
     <View style={styles.screen}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.page}
-      >
+      <FormScroll contentContainerStyle={styles.page}>
         <RoundHead
           round={round}
           title="确认几个关键信息"
@@ -98,7 +94,7 @@ export function QuestionRound({ round, meal, stored }: QuestionRoundProps) {
             style={styles.note}
           />
         </Card>
-      </ScrollView>
+      </FormScroll>
       <BottomBar>
         <AppButton
           tall

@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, type ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import logo from '../../assets/logo.png';
 import { apiClient } from '../../shared/apiClient';
 import { AppButton } from '../../shared/AppButton';
 import { useAuth } from '../../shared/AuthProvider';
 import { useAppDialog } from '../../shared/DialogProvider';
+import { FormScroll } from '../../shared/FormScroll';
 import { Icon } from '../../shared/Icon';
 import { Notice } from '../../shared/Notice';
 import { PageTint } from '../../shared/PageTint';
@@ -90,11 +91,8 @@ export default function LoginScreen({ route }: ScreenProps<'Login'>) {
     <View style={styles.screen}>
       <PageTint />
       {keyboardHeight ? null : <Hills formEnd={length - foot} />}
-      <ScrollView
+      <FormScroll
         ref={page}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-        showsVerticalScrollIndicator={false}
         onContentSizeChange={(_width, height) => setLength(height)}
         contentContainerStyle={{
           paddingHorizontal: spacing.lg,
@@ -146,7 +144,7 @@ export default function LoginScreen({ route }: ScreenProps<'Login'>) {
         />
         <ConsentRow agreed={agreed} onToggle={() => setAgreed(!agreed)} />
         {SHOW_DEBUG_LOGIN ? <DebugSignIn busy={busy} run={run} /> : null}
-      </ScrollView>
+      </FormScroll>
     </View>
   );
 }

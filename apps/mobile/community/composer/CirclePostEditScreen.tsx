@@ -1,11 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
 import { AppButton } from '../../shared/AppButton';
 import { BottomBar, bottomBarRoom } from '../../shared/BottomBar';
 import { Card } from '../../shared/Card';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
 import { FormBones } from '../../shared/FormBones';
+import { FormScroll } from '../../shared/FormScroll';
 import { Icon } from '../../shared/Icon';
 import { LoadFailed } from '../../shared/LoadStates';
 import { PageWash } from '../../shared/PageWash';
@@ -60,16 +61,11 @@ function Composer({ initial, postId }: { initial: StoredPostForm; postId?: strin
   const { form, change, locked, publishing, drafting } = post;
   return (
     <>
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.page}
-      >
+      <FormScroll contentContainerStyle={styles.page}>
         <PicturesCard pictures={post.pictures} locked={locked} />
         <WordsCard {...form} onChange={change} locked={locked} empty={!post.hasContent} />
         <NutritionCard {...form} onChange={change} locked={locked} />
-      </ScrollView>
+      </FormScroll>
       <BottomBar>
         {postId ? null : (
           <AppButton

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import type { ExerciseLog } from '@velmora/client';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
 import { AppButton } from '../../shared/AppButton';
 import { BottomBar, bottomBarRoom } from '../../shared/BottomBar';
@@ -10,6 +10,7 @@ import { usePalette } from '../../shared/ColorScheme';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
 import { FieldGrid } from '../../shared/FieldGrid';
 import { FormBones } from '../../shared/FormBones';
+import { FormScroll } from '../../shared/FormScroll';
 import { Icon } from '../../shared/Icon';
 import { LoadFailed } from '../../shared/LoadStates';
 import { NumberField } from '../../shared/NumberField';
@@ -67,12 +68,7 @@ function Form({ log, date }: { log: ExerciseLog; date: string }) {
   );
   return (
     <>
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.page}
-      >
+      <FormScroll contentContainerStyle={styles.page}>
         <Head />
         <Card style={styles.card}>
           <CardTitle title="运动内容">
@@ -121,7 +117,7 @@ function Form({ log, date }: { log: ExerciseLog; date: string }) {
           </FieldGrid>
         </Card>
         <PictureCard picture={picture} disabled={saving} />
-      </ScrollView>
+      </FormScroll>
       <BottomBar>
         <AppButton
           tall

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomBar, bottomBarRoom } from '../../shared/BottomBar';
 import { usePalette } from '../../shared/ColorScheme';
+import { FormScroll } from '../../shared/FormScroll';
 import { PageWash } from '../../shared/PageWash';
 import { spacing } from '../../shared/theme';
 
@@ -20,15 +21,12 @@ export function SettingsPage({ children, refresh, bar }: SettingsPageProps) {
   return (
     <View style={styles.screen}>
       <PageWash color={tint} />
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
+      <FormScroll
         refreshControl={refresh}
         contentContainerStyle={[styles.page, { paddingBottom: bar ? bottomBarRoom : insets.bottom + 32 }]}
       >
         {children}
-      </ScrollView>
+      </FormScroll>
       {bar ? <BottomBar>{bar}</BottomBar> : null}
     </View>
   );

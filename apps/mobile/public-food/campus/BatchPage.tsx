@@ -1,10 +1,11 @@
 import type { CampusCollectorScope } from '@velmora/client';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppButton } from '../../shared/AppButton';
 import { Badge } from '../../shared/Badge';
 import { Card } from '../../shared/Card';
 import { CardTitle } from '../../shared/CardTitle';
 import { FieldGrid } from '../../shared/FieldGrid';
+import { FormScroll } from '../../shared/FormScroll';
 import { Icon } from '../../shared/Icon';
 import { Text } from '../../shared/Text';
 import { TextField } from '../../shared/TextField';
@@ -17,12 +18,7 @@ import { useCollectorBatch } from './useCollectorBatch';
 export function BatchPage({ scopes }: { scopes: CampusCollectorScope[] }) {
   const batch = useCollectorBatch(scopes);
   return (
-    <ScrollView
-      automaticallyAdjustKeyboardInsets
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.page}
-    >
+    <FormScroll contentContainerStyle={styles.page}>
       <Card style={styles.card}>
         <CardTitle title="本次公共信息">
           <Badge large tone="green" label="已授权批量通道" />
@@ -73,7 +69,7 @@ export function BatchPage({ scopes }: { scopes: CampusCollectorScope[] }) {
         disabled={!batch.dishes.length || batch.uploading}
         onPress={batch.submitBatch}
       />
-    </ScrollView>
+    </FormScroll>
   );
 }
 

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
 import { AppButton } from '../../shared/AppButton';
 import { Card } from '../../shared/Card';
 import { useAppDialog } from '../../shared/DialogProvider';
+import { FormScroll } from '../../shared/FormScroll';
 import { Notice } from '../../shared/Notice';
 import { Refresh } from '../../shared/Refresh';
 import { Text } from '../../shared/Text';
@@ -40,13 +41,7 @@ export function CollectorApplication({ isPending, onReload }: CollectorApplicati
       await onReload();
     });
   return (
-    <ScrollView
-      automaticallyAdjustKeyboardInsets
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
-      refreshControl={<Refresh {...pull} />}
-      contentContainerStyle={styles.page}
-    >
+    <FormScroll refreshControl={<Refresh {...pull} />} contentContainerStyle={styles.page}>
       <Card style={styles.card}>
         <Text size="lg" role="heading">
           {isPending ? '申请审核中' : '申请批量采集通道'}
@@ -85,7 +80,7 @@ export function CollectorApplication({ isPending, onReload }: CollectorApplicati
           </>
         )}
       </Card>
-    </ScrollView>
+    </FormScroll>
   );
 }
 

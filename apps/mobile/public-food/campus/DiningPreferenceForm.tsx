@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
 import { AppButton } from '../../shared/AppButton';
 import { useAppDialog } from '../../shared/DialogProvider';
+import { FormScroll } from '../../shared/FormScroll';
 import { Notice } from '../../shared/Notice';
 import { Segments } from '../../shared/Segments';
 import { Text } from '../../shared/Text';
@@ -49,12 +50,7 @@ export function DiningPreferenceForm({ stored }: { stored: DiningPreference }) {
     });
   }
   return (
-    <ScrollView
-      automaticallyAdjustKeyboardInsets
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.page}
-    >
+    <FormScroll contentContainerStyle={styles.page}>
       <Text size="xl" role="heading">
         你目前是学生吗？
       </Text>
@@ -85,7 +81,7 @@ export function DiningPreferenceForm({ stored }: { stored: DiningPreference }) {
         disabled={isStudent === undefined}
         onPress={save}
       />
-    </ScrollView>
+    </FormScroll>
   );
 }
 

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppButton } from '../../shared/AppButton';
 import { BottomBar, bottomBarRoom } from '../../shared/BottomBar';
 import { useAppDialog } from '../../shared/DialogProvider';
+import { FormScroll } from '../../shared/FormScroll';
 import { Notice } from '../../shared/Notice';
 import { Refresh } from '../../shared/Refresh';
 import type { LocationSelection } from '../../shared/foodSharing';
@@ -52,10 +53,7 @@ export function ShareFormPage({ selectedLocation, onReload, ...beginning }: Shar
   });
   return (
     <View style={styles.screen}>
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
+      <FormScroll
         refreshControl={onReload ? <Refresh {...pull} /> : undefined}
         contentContainerStyle={styles.page}
       >
@@ -83,7 +81,7 @@ export function ShareFormPage({ selectedLocation, onReload, ...beginning }: Shar
             <NotesCard form={form} onChange={change} />
           </>
         )}
-      </ScrollView>
+      </FormScroll>
       <BottomBar>
         <AppButton
           tall

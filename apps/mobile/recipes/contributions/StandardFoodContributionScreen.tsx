@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { FormScroll } from '../../shared/FormScroll';
 import { Notice } from '../../shared/Notice';
 import { Refresh } from '../../shared/Refresh';
 import { spacing } from '../../shared/theme';
@@ -11,13 +12,7 @@ export default function StandardFoodContributionScreen() {
   const contributions = useContributions();
   const pull = usePull(contributions.refetch);
   return (
-    <ScrollView
-      refreshControl={<Refresh {...pull} />}
-      keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.page}
-    >
+    <FormScroll refreshControl={<Refresh {...pull} />} contentContainerStyle={styles.page}>
       <Notice
         icon="book-open"
         title="填写每 100g 营养"
@@ -25,7 +20,7 @@ export default function StandardFoodContributionScreen() {
       />
       <StandardFoodCard />
       <MyContributions list={contributions} />
-    </ScrollView>
+    </FormScroll>
   );
 }
 

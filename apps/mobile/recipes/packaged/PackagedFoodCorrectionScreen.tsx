@@ -1,11 +1,12 @@
 import type { PackagedFoodItem } from '@velmora/client';
 import { useQuery } from '@tanstack/react-query';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppButton } from '../../shared/AppButton';
 import { BottomBar, bottomBarRoom } from '../../shared/BottomBar';
 import { Card } from '../../shared/Card';
 import { CardTitle } from '../../shared/CardTitle';
 import { Chip } from '../../shared/Chip';
+import { FormScroll } from '../../shared/FormScroll';
 import { LoadFailed, Loading } from '../../shared/LoadStates';
 import { Text } from '../../shared/Text';
 import { TextField } from '../../shared/TextField';
@@ -59,12 +60,7 @@ function CorrectionForm({ item }: { item: PackagedFoodItem }) {
   const { evidence, busy } = state;
   return (
     <>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.page}
-      >
+      <FormScroll contentContainerStyle={styles.page}>
         <CorrectionHead item={item} />
         <ReasonCard state={state} />
         <Card style={styles.card}>
@@ -84,7 +80,7 @@ function CorrectionForm({ item }: { item: PackagedFoodItem }) {
         </Card>
         <CorrectedProduct state={state} />
         <CorrectedNutrition state={state} />
-      </ScrollView>
+      </FormScroll>
       <BottomBar>
         <View style={styles.submit}>
           {state.firstProblem ? (

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppButton } from '../../shared/AppButton';
 import { Badge } from '../../shared/Badge';
 import { BottomBar, bottomBarRoom } from '../../shared/BottomBar';
 import { Card } from '../../shared/Card';
 import { CardTitle } from '../../shared/CardTitle';
 import { FieldGrid } from '../../shared/FieldGrid';
+import { FormScroll } from '../../shared/FormScroll';
 import { NumberField } from '../../shared/NumberField';
 import { Text } from '../../shared/Text';
 import { TextField } from '../../shared/TextField';
@@ -26,12 +27,7 @@ export default function PackagedFoodEditScreen({ route }: ScreenProps<'PackagedF
   const { ready, firstProblem, busyWith } = state;
   return (
     <>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.page}
-      >
+      <FormScroll contentContainerStyle={styles.page}>
         <PackageHead
           kicker="零食上传"
           title="预包装零食补库"
@@ -42,7 +38,7 @@ export default function PackagedFoodEditScreen({ route }: ScreenProps<'PackagedF
         <PackagePicturesCard state={state} />
         <ProductCard state={state} />
         <NutritionCard state={state} />
-      </ScrollView>
+      </FormScroll>
       <BottomBar>
         <View style={styles.grow}>
           <Text strong numberOfLines={1}>
