@@ -13,7 +13,7 @@ import type { DemoPart } from './demoData';
 import { at } from './livedDays';
 import type { PersonKey } from './people';
 import { ANSWERS, type DemoPost, posts, REMARKS } from './postsOfPeople';
-import type { Random } from './random';
+import type { Random } from '../server/random';
 
 type People = Record<PersonKey | 'me', PersonalContext>;
 

@@ -16,7 +16,7 @@ import { publish, remarkOn } from './circle';
 import { type DemoPart, othersOf } from './demoData';
 import { liveOthersDay } from './othersDays';
 import { ANSWERS, laterPosts } from './postsOfPeople';
-import { Random } from './random';
+import { Random } from '../server/random';
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;

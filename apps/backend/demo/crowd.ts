@@ -13,7 +13,7 @@ import { publish } from './circle';
 import { eat, exercise } from './days';
 import { at } from './livedDays';
 import { mealsOn, type Menu } from './menu';
-import { Random } from './random';
+import { Random } from '../server/random';
 import { REMARKS } from './postsOfPeople';
 
 const PEOPLE = 40;

@@ -17,7 +17,7 @@ import { supplements } from '../supplements/supplements';
 import { mealsOn, type Menu } from './menu';
 import type { DemoPart } from './demoData';
 import { at, type DemoEvent, liveDay } from './livedDays';
-import { Random } from './random';
+import { Random } from '../server/random';
 
 export const days: DemoPart = {
   name: 'days',

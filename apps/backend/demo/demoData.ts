@@ -5,7 +5,7 @@ import { signUp } from '../accounts/signUp';
 import { Context, type PersonalContext, type Services } from '../server/context';
 import { collection } from '../server/store';
 import { demoUser, people, type PersonKey } from './people';
-import { Random } from './random';
+import { Random } from '../server/random';
 
 /** What one family adds to the life of the demo account. */
 export interface DemoPart {

@@ -9,7 +9,7 @@ import { eat, exercise } from './days';
 import { at, type DemoEvent, liveDay } from './livedDays';
 import { readMeal } from './menu';
 import { type DemoPerson, people, type PersonKey } from './people';
-import { Random } from './random';
+import { Random } from '../server/random';
 
 const DAYS = 7;
 

@@ -13,7 +13,7 @@ import { Viewer } from '../social/viewer';
 import type { DemoPart } from './demoData';
 import { at } from './livedDays';
 import { people as cast, type PersonKey } from './people';
-import type { Random } from './random';
+import type { Random } from '../server/random';
 import { FOOD_ANSWERS, FOOD_NOTES, FOOD_REMARKS, KITCHEN_NOTES } from './wordsOnFoods';
 
 type People = Record<PersonKey | 'me', PersonalContext>;

@@ -7,7 +7,7 @@ import {
   PET_PATTERNS,
   PET_SHAPES,
 } from '@velmora/domain/petLooks';
-import type { Random } from '../demo/random';
+import type { Random } from '../server/random';
 
 interface Taste {
   reason: string;

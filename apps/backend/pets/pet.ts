@@ -1,7 +1,7 @@
 import type { HealthProfile, Pet, PetAppearanceCandidate, PetAvatarImages, PetLook } from '@velmora/client';
 import { randomUUID } from 'node:crypto';
 import { healthProfile } from '../body/healthProfile';
-import { Random } from '../demo/random';
+import { Random } from '../server/random';
 import type { PersonalContext } from '../server/context';
 import { refuse } from '../server/refusal';
 import { collection } from '../server/store';

@@ -1,4 +1,4 @@
-/** Chance that falls the same way for the same seed, so that demo days look alike on every machine. */
+/** Chance that falls the same way for the same seed: demo days look alike on every machine. */
 export class Random {
   private state: number;
 
