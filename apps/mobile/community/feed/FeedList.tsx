@@ -3,12 +3,11 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useState, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AppButton } from '../../shared/AppButton';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
 import { ListEnd } from '../../shared/ListEnd';
 import { EmptyList, LoadFailed } from '../../shared/LoadStates';
-import { Notice } from '../../shared/Notice';
 import { Refresh } from '../../shared/Refresh';
+import { RefreshFailed } from '../../shared/RefreshFailed';
 import { spacing } from '../../shared/theme';
 import { WAITING } from '../../shared/waitingCounts';
 import type { FeedEntry } from '../feedEntry';
@@ -59,9 +58,11 @@ export function FeedList({ feed, handlers, busyId, head }: FeedListProps) {
           {head}
           {failed && items?.length ? (
             <View style={styles.notice}>
-              <Notice warns text={userFacingErrorMessage(error)}>
-                <AppButton small variant="ghost" label="重试" spoken="重新刷新动态" onPress={feed.refresh} />
-              </Notice>
+              <RefreshFailed
+                text={userFacingErrorMessage(error)}
+                spoken="重新刷新动态"
+                onRetry={feed.refresh}
+              />
             </View>
           ) : null}
         </>

@@ -1,19 +1,17 @@
-import { normalizeNumber } from '@velmora/domain';
+import { normalizeNumber, toWhole } from '@velmora/domain';
 import type { FeedEntry } from '../feedEntry';
-
-const whole = (value: unknown) => Math.round(normalizeNumber(value));
 
 /** A card's figures as they are written; nothing for a post that says nothing about a meal. */
 export function feedFigures({ target_type, record }: FeedEntry) {
   if (target_type === 'exercise_log') {
     const minutes = normalizeNumber(record.duration_min);
     return {
-      energy: `${whole(record.calories_burned)} kcal 消耗`,
+      energy: `${toWhole(record.calories_burned)} kcal 消耗`,
       rest: minutes > 0 ? `${Math.round(minutes)} 分钟` : undefined,
     };
   }
   const nutrition = [record.total_calories, record.total_protein, record.total_carbs, record.total_fat];
-  const [energy, protein, carbs, fat] = nutrition.map(whole);
+  const [energy, protein, carbs, fat] = nutrition.map(toWhole);
   if (target_type === 'circle_post' && ![energy, protein, carbs, fat].some((figure) => figure! > 0)) {
     return undefined;
   }

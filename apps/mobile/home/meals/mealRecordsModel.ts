@@ -1,12 +1,12 @@
 import type { HomeMealRecordEntry } from '@velmora/client';
-import { clockTime, normalizeNumber, toTenth } from '@velmora/domain';
+import { clockTime, normalizeNumber, toTenth, toWhole } from '@velmora/domain';
 import { readTime } from '../../shared/dateTexts';
 
 export const recordTitle = ({ title }: HomeMealRecordEntry, index: number) =>
   title || `第 ${index + 1} 次记录`;
 
 export const recordEnergy = ({ record_time, total_calories }: HomeMealRecordEntry) =>
-  `${timeOfDay(record_time)} · ${Math.round(normalizeNumber(total_calories))} kcal`;
+  `${timeOfDay(record_time)} · ${toWhole(total_calories)} kcal`;
 
 export function recordMacros({ total_protein, total_carbs, total_fat }: HomeMealRecordEntry) {
   const grams = (amount: unknown) => `${toTenth(normalizeNumber(amount))}g`;

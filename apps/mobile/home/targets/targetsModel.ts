@@ -1,12 +1,7 @@
 import type { DashboardTargets, DashboardTargetsUpdate, HomeDashboard } from '@velmora/client';
-import {
-  MICRONUTRIENTS,
-  normalizeNumber,
-  targetField,
-  toTenth,
-  type MicronutrientKey,
-} from '@velmora/domain';
+import { MICRONUTRIENTS, normalizeNumber, targetField, type MicronutrientKey } from '@velmora/domain';
 import { dailyTargetLimits, MOST_OF_A_MICRONUTRIENT, outsideLimit } from '@velmora/domain/dailyTargets';
+import { amountText } from '../../shared/amountTexts';
 
 export const macroTargets = [
   { field: 'calorie_target', label: '基础摄入目标', step: 100, ...dailyTargetLimits.calories },
@@ -27,8 +22,6 @@ export const microTargets = MICRONUTRIENTS.map((nutrient) => ({
   field: targetField(nutrient.key),
 }));
 
-export const targetText = (value: unknown) => String(toTenth(Math.max(0, normalizeNumber(value))));
-
 /** The stored targets; where there are none, those that the shown day goes by. */
 export function targetForm(day?: HomeDashboard, stored: DashboardTargets = {}): TargetForm {
   const { target, macros, micros } = day?.intakeData ?? {};
@@ -38,18 +31,18 @@ export function targetForm(day?: HomeDashboard, stored: DashboardTargets = {}): 
     return typeof amount === 'object' ? normalizeNumber(amount.target) : 0;
   };
   const form: TargetForm = {
-    calorie_target: targetText(stored.calorie_target ?? calories),
-    protein_target: targetText(stored.protein_target ?? macros?.protein?.target),
-    carbs_target: targetText(stored.carbs_target ?? macros?.carbs?.target),
-    fat_target: targetText(stored.fat_target ?? macros?.fat?.target),
+    calorie_target: amountText(stored.calorie_target ?? calories),
+    protein_target: amountText(stored.protein_target ?? macros?.protein?.target),
+    carbs_target: amountText(stored.carbs_target ?? macros?.carbs?.target),
+    fat_target: amountText(stored.fat_target ?? macros?.fat?.target),
   };
   for (const { key, field, defaultTarget } of microTargets) {
-    form[field] = targetText(stored[field] ?? (microTarget(key) || defaultTarget));
+    form[field] = amountText(stored[field] ?? (microTarget(key) || defaultTarget));
   }
   return form;
 }
 
-export const stepped = (text: string, by: number) => targetText(normalizeNumber(text) + by);
+export const stepped = (text: string, by: number) => amountText(normalizeNumber(text) + by);
 
 /** Also those of hidden nutrients. */
 export function targetsUpdate(form: TargetForm): Omit<DashboardTargetsUpdate, 'target_date'> {
@@ -84,9 +77,9 @@ export function refusedTarget(form: TargetForm) {
 export function suggestedTargets(typed: TargetForm, untyped: TargetForm, kcal: number) {
   const now = unreadableTarget(typed) ? untyped : typed;
   const energy = Number(now.calorie_target);
-  const scaled = (text: string) => targetText(Number(text) * (energy > 0 ? kcal / energy : 1));
+  const scaled = (text: string) => amountText(Number(text) * (energy > 0 ? kcal / energy : 1));
   return {
-    calorie_target: targetText(kcal),
+    calorie_target: amountText(kcal),
     protein_target: scaled(now.protein_target),
     carbs_target: scaled(now.carbs_target),
     fat_target: scaled(now.fat_target),
