@@ -3,6 +3,7 @@ import { apiPerson } from './apiPerson';
 import { expect, test } from './fixtures';
 import { DEMO } from './localBackend';
 import { answer, button, heading } from './locators';
+import { signInByHand } from './signingIn';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
@@ -38,7 +39,7 @@ test('another phone is bound by its code, and signs in with the new password and
   await expect(field(page, '备用登录手机号')).toHaveValue(phone);
   await shot('account-filled');
   await button(page, '保存手机号和密码').tap();
-  await answer(page, '已保存', '知道了');
+  await answer(page, '已保存');
   await expect(page.getByText('139****2468').first()).toBeVisible();
   await expect(page.getByText('尚未修改')).toBeVisible();
   await page.goBack();
@@ -63,11 +64,7 @@ test('whose password was changed elsewhere is led from the Me tab to sign in, an
   await page.goto('/');
   await page.getByRole('tab', { name: /^我的/ }).tap();
   await answer(page, '登录已失效', '重新登录');
-  await page.getByRole('tab', { name: '密码登录' }).tap();
-  await page.getByPlaceholder('手机号').fill(DEMO.phone);
-  await page.getByPlaceholder('密码').fill(password);
-  await page.getByRole('checkbox').tap();
-  await button(page, '手机号密码登录').tap();
+  await signInByHand(page, { phone: DEMO.phone, password });
   await expect(button(page, '退出登录')).toBeVisible();
 });
 
@@ -92,9 +89,9 @@ test('the account is deleted though its answer was lost, and nothing of it stays
     { times: 1 },
   );
   await button(page, '确认注销账号').tap();
-  await answer(page, '注销失败', '知道了');
+  await answer(page, '注销失败');
   await button(page, '确认注销账号').tap();
-  await answer(page, '账号已注销', '知道了');
+  await answer(page, '账号已注销');
   await page.getByRole('tab', { name: /^我的/ }).tap();
   await expect(heading(page, '点击登录')).toBeVisible();
   expect(await page.evaluate(() => localStorage.getItem('velmora_mobile_user_id'))).toBeNull();

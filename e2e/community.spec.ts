@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { button, tab } from './locators';
-import { DEMO } from './localBackend';
+import { signInByHand } from './signingIn';
 
 async function openCommunity(page: Page) {
   await page.goto('/');
@@ -31,11 +31,7 @@ test('a guest reads to the end, and a like leads through the sign-in back to the
   }).toPass({ intervals: [50] });
 
   await button(page, '点赞').last().click();
-  await tab(page, '密码登录').click();
-  await page.getByPlaceholder('手机号').fill(DEMO.phone);
-  await page.getByPlaceholder('密码').fill(DEMO.password);
-  await page.getByRole('checkbox').click();
-  await button(page, '手机号密码登录').click();
+  await signInByHand(page);
   await expect(button(page, /^好友管理/)).toBeVisible();
   await expect(tab(page, '圈子')).toHaveAttribute('aria-selected', 'true');
 });

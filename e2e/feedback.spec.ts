@@ -1,7 +1,8 @@
 import { expect, test } from './fixtures';
 import { DEMO } from './localBackend';
 import { answer, button } from './locators';
-import { foodPicture } from './pictures';
+import { signInByHand } from './signingIn';
+import { chooseFiles, foodPicture } from './pictures';
 
 test('feedback arrives with its pictures and diagnostics, which give nobody away', async ({
   page,
@@ -12,11 +13,7 @@ test('feedback arrives with its pictures and diagnostics, which give nobody away
   await page.goto('/');
   await page.getByRole('tab', { name: /^我的/ }).tap();
   await button(page, '点击登录').tap();
-  await page.getByRole('tab', { name: '密码登录' }).tap();
-  await page.getByPlaceholder('手机号').fill(DEMO.phone);
-  await page.getByPlaceholder('密码').fill(DEMO.password);
-  await page.getByRole('checkbox').tap();
-  await button(page, '手机号密码登录').tap();
+  await signInByHand(page);
 
   await button(page, '意见反馈').tap();
   const content = page.getByRole('textbox', { name: '反馈内容' });
@@ -24,16 +21,14 @@ test('feedback arrives with its pictures and diagnostics, which give nobody away
   await expect(button(page, '提交反馈')).toBeDisabled();
   await content.fill('识别后一直转圈');
   await page.getByRole('radio', { name: '使用体验' }).tap();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, '添加图片').press('Enter');
-  await (await chooser).setFiles([foodPicture('almond'), foodPicture('avocado')]);
-  await expect(button(page, '提交反馈')).toBeEnabled();
+  await chooseFiles(page, '添加图片', [foodPicture('almond'), foodPicture('avocado')]);
+  await expect(page.getByText('2/4')).toBeVisible();
   await shot('feedback');
 
   await backend.dev('POST /dev/faults', { operation: 'POST /api/feedback', delay_ms: 1000, times: 1 });
   await button(page, '提交反馈').tap();
   await content.fill('识别后一直转圈，还有卡顿');
-  await answer(page, '已提交', '知道了');
+  await answer(page, '已提交');
   await expect(content).toHaveValue('，还有卡顿');
   await expect(page.getByText('0/4')).toBeVisible();
 

@@ -1,16 +1,7 @@
-import type { Page } from '@playwright/test';
 import { apiPerson } from './apiPerson';
 import { expect, test } from './fixtures';
 import { DEMO } from './localBackend';
-import { button } from './locators';
-
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-const answer = (page: Page, title: string, choice: string) =>
-  page
-    .getByRole('dialog')
-    .filter({ hasText: title })
-    .getByRole('button', { name: choice, exact: true })
-    .tap();
+import { answer, button, tab } from './locators';
 
 test('requests are answered and withdrawn, friends deleted, blocked and unblocked; the badges follow', async ({
   page,
@@ -90,13 +81,11 @@ test('requests are answered and withdrawn, friends deleted, blocked and unblocke
 test('a newcomer finds the friends page empty, once it loads, and the way to other people', async ({
   page,
   backend,
-  signIn,
+  signUp,
   expectErrors,
 }) => {
   expectErrors(/status of 500/);
-  const newcomer = { phone: '13912345678', password: 'nobody-knows-me' };
-  await apiPerson(backend.address).client.registerWithPassword(newcomer);
-  await signIn(newcomer);
+  await signUp();
   await backend.dev('POST /dev/faults', { operation: 'GET /api/friend/blocks', status: 500, times: 1 });
   await page.goto('/');
   await page.getByRole('tab', { name: /^我的/ }).tap();

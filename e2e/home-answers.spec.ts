@@ -238,7 +238,7 @@ test('suggestions fail, come at the second try, and change with the meal', async
   await shot('suggestions');
 
   await button(page, '聊聊这餐').first().tap();
-  await expect(heading(page, '问问宠物')).toBeVisible();
+  await expect(heading(page, '和禾禾聊聊')).toBeVisible();
   await page.goBack();
   await button(page, '记下这餐实际吃的食物').tap();
   await expect(heading(page, '手动记录')).toBeVisible();
@@ -258,7 +258,7 @@ test('a new person is guided, asked once, and left in peace', async ({ page, bac
   await day(page, today).tap();
   await expect(question).toBeVisible();
   await question.tap();
-  await expect(heading(page, '问问宠物')).toBeVisible();
+  await expect(heading(page, '和禾禾聊聊')).toBeVisible();
   await page.goBack();
   await expect(button(page, '记录一餐')).toBeVisible();
   await expect(question).toBeHidden();
@@ -314,7 +314,7 @@ test('of a meal with several records one is chosen, then what to do with it', as
   await button(page, /酸奶等2样/).tap();
   await shot('meal-records');
   await button(page, /^烤红薯/).tap();
-  await expect(button(page, '分享这餐')).toBeHidden();
+  await expect(button(page, '分享这餐')).toBeVisible();
   await shot('meal-actions');
   await button(page, '修改记录').tap();
   await expect(heading(page, '编辑记录')).toBeVisible();

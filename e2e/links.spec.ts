@@ -1,25 +1,11 @@
-import type { Page } from '@playwright/test';
 import { apiPerson } from './apiPerson';
 import { expect, test } from './fixtures';
 import { DEMO, type LocalBackend } from './localBackend';
 import { button, heading } from './locators';
+import { signInByHand, signOut } from './signingIn';
 
 /** Somebody the demo account can meet. */
 const FRIEND = '阿月的便当';
-
-async function signOut(page: Page) {
-  await page.getByRole('tab', { name: /^我的/ }).click();
-  await page.getByRole('button', { name: '退出登录' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: /退出/ }).click();
-}
-
-async function signInHere(page: Page, password = DEMO.password) {
-  await page.getByRole('tab', { name: '密码登录' }).click();
-  await page.getByPlaceholder('手机号').fill(DEMO.phone);
-  await page.getByPlaceholder('密码').fill(password);
-  await page.getByRole('checkbox').click();
-  await page.getByRole('button', { name: '手机号密码登录' }).click();
-}
 
 test("a guest's invite link opens its page, also after signing in", async ({ page, expectErrors }) => {
   // Nobody has this code.
@@ -32,7 +18,7 @@ test("a guest's invite link opens its page, also after signing in", async ({ pag
   await page.getByRole('tab', { name: '我的' }).click();
   await page.getByRole('button', { name: '点击登录' }).click();
   await expect(page.getByText('好友邀请已保留')).toBeVisible();
-  await signInHere(page);
+  await signInByHand(page);
   await expect(heading(page, '邀请好友')).toBeVisible();
   await expect(button(page, '复制邀请码 ABC 123')).toBeVisible();
 
@@ -58,7 +44,7 @@ test('what needs somebody signed in waits for them; a running app takes links to
   const { id } = await client.saveManualFoodRecord({ item, mealType: 'lunch' });
   await page.goto(`/share/food-record/${id}`);
   await expect(page.getByText('登录后就能看到分享给你的这餐')).toBeVisible();
-  await signInHere(page);
+  await signInByHand(page);
   await expect(heading(page, '识别记录详情')).toBeVisible();
 
   const { list: [friend] = [] } = await client.communitySearch({ keyword: FRIEND, tab: 'users' });
@@ -78,7 +64,7 @@ test('a page that guests may open too keeps its way back when somebody signs in'
   await page.goBack();
   await page.getByRole('tab', { name: '我的' }).click();
   await page.getByRole('button', { name: '点击登录' }).click();
-  await signInHere(page);
+  await signInByHand(page);
   await expect(heading(page, '收藏食谱')).toBeVisible();
   await page.getByRole('button', { name: '返回' }).click();
   await expect(page.getByRole('tab', { name: '我的' })).toBeVisible();
@@ -209,7 +195,7 @@ test.describe('signing out on a phone that gets reminders', () => {
     await page.goto('/');
     await page.getByRole('tab', { name: /^我的/ }).click();
     await page.getByRole('button', { name: '重新登录' }).click();
-    await signInHere(page, 'another-password');
+    await signInByHand(page, { ...DEMO, password: 'another-password' });
     await expect(page.getByRole('button', { name: '退出登录' })).toBeVisible();
     expect(unbound).toEqual([]);
   });

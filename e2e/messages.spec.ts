@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test';
-import { join } from 'node:path';
 import { apiPerson } from './apiPerson';
 import { clockShift, shiftClock } from './clock';
 import { expect, test } from './fixtures';
 import { DEMO, type LocalBackend } from './localBackend';
 import { button, heading } from './locators';
+import { chooseFiles, demoPicture } from './pictures';
 
 const FRIEND = '阿月的便当';
-const pictures = join(import.meta.dirname, '../apps/backend/demo/pictures');
 
 const field = (page: Page) => page.getByRole('textbox', { name: '私信内容' });
 /** A message, by its words. */
@@ -67,9 +66,7 @@ test('two people talk, and what one takes back is gone for both', async ({
   await button(page, '撤回').click();
   await expect(page.getByText('消息已撤回')).toBeVisible();
   await expect(said(page, '在吗')).toBeHidden();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, '选择图片').press('Enter');
-  await (await chooser).setFiles(join(pictures, 'shoe.webp'));
+  await chooseFiles(page, '选择图片', demoPicture('shoe'));
 
   await button(other, /^图片消息/).click();
   await expect(other.getByRole('img', { name: '私信图片预览' })).toBeVisible();

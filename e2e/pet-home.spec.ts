@@ -37,7 +37,7 @@ test('a newcomer chooses one of three looks, and a recorded meal lets the compan
   await shot('pet-newcomer');
   const offered = (await me.getPetSummary()).pet!.selection_candidates!;
   await button(page, `选择伙伴${offered[1]!.name}`).tap();
-  await answer(page, '宠物已选择', '知道了');
+  await answer(page, '宠物已选择');
   await expect(heading(page, '三选一伙伴')).toBeHidden();
   expect(await face(page)).toBe(offered[1]!.pixel_avatar_url);
 
@@ -45,7 +45,7 @@ test('a newcomer chooses one of three looks, and a recorded meal lets the compan
   await page.goBack();
   await button(page, '我的宠物').tap();
   await button(page, '领取 +20 经验').tap();
-  await answer(page, '领取成功', '知道了');
+  await answer(page, '领取成功');
   await expect(page.getByText('今天的经验已领取，明天见')).toBeVisible();
   await expect(page.getByText('20 / 50')).toBeVisible();
   await page.reload();
@@ -67,7 +67,7 @@ test('a new look, a pixel picture under a new name and a built-in look are met o
   await openPetHome(page);
   await button(page, '随机换外观').tap();
   await answer(page, '随机换外观', '立即更换');
-  await answer(page, '外观已更新', '知道了');
+  await answer(page, '外观已更新');
   await expect.poll(() => face(page)).toContain('/companions/');
   await shot('pet-rerolled');
 
@@ -83,7 +83,7 @@ test('a new look, a pixel picture under a new name and a built-in look are met o
   };
   await backend.dev('POST /dev/faults', { operation: 'POST /api/pet/pixel-avatar', status: 503, times: 1 });
   await portray('小像素');
-  await answer(page, '生成像素分身失败', '知道了');
+  await answer(page, '生成像素分身失败');
   await portray();
   await expect(heading(page, '专属像素分身已生成')).toBeVisible();
   await shot('pet-pixels');
@@ -94,7 +94,7 @@ test('a new look, a pixel picture under a new name and a built-in look are met o
 
   await openPetHome(page);
   await button(page, '选择伙伴火火').tap();
-  await answer(page, '宠物已选择', '知道了');
+  await answer(page, '宠物已选择');
   await expect(button(page, '当前伙伴火火')).toBeVisible();
   await button(page, '和小像素聊天').tap();
   await expect(heading(page, '和小像素聊聊')).toBeVisible();
@@ -118,10 +118,10 @@ test('the companion leaves the home tab only when that could be stored', async (
     };
   });
   await shown.tap();
-  await answer(page, '首页展示没有保存', '知道了');
+  await answer(page, '首页展示没有保存');
   await expect(shown).toBeChecked();
   await shown.tap();
-  await answer(page, '首页宠物已隐藏', '知道了');
+  await answer(page, '首页宠物已隐藏');
   await page.goBack();
   await page.getByRole('tab', { name: /首页/ }).tap();
   await expect(button(page, '和禾禾聊聊')).toBeHidden();

@@ -5,8 +5,8 @@ import { createRequire } from 'node:module';
 import { apiPerson } from './apiPerson';
 import { today } from './clock';
 import { expect, test } from './fixtures';
-import { DEMO } from './localBackend';
 import { answer, button, heading } from './locators';
+import { signInByHand } from './signingIn';
 
 const qrReader = createRequire(import.meta.url).resolve('jsqr');
 
@@ -88,7 +88,7 @@ test('a meal is shared from the home: as a card, when that fails as a text, and 
   await shot('share-sheet');
 
   await button(page, '微信好友').tap();
-  await answer(page, '浏览器里没有微信', '知道了');
+  await answer(page, '浏览器里没有微信');
   expect(await copied(page)).toBe(`午餐饮食记录 · 232 kcal ${link}`);
 
   await button(page, '生成这餐的分享卡片').tap();
@@ -100,7 +100,7 @@ test('a meal is shared from the home: as a card, when that fails as a text, and 
   await expect(page.getByText('微信分享不可用')).toBeVisible();
   await page.evaluate(() => delete (navigator.clipboard as Partial<Clipboard>).writeText);
   await answer(page, '微信分享不可用', '用更多方式');
-  await answer(page, '内容已复制', '知道了');
+  await answer(page, '内容已复制');
   expect(await copied(page)).toBe(
     `午餐 · 232 kcal\n蛋白质 5g · 碳水 51g · 脂肪 1g\n食物明细:\n- 米饭 200g\n${link}\n来自 Velmora`,
   );
@@ -110,7 +110,7 @@ test('a meal is shared from the home: as a card, when that fails as a text, and 
   await shot('record-poster');
   const poster = await downloaded(page, '分享海报');
   expect(poster.suggestedFilename()).toBe(`velmora-record-${id.replace(/[^\w-]/g, '').slice(0, 48)}.png`);
-  await answer(page, '已保存', '知道了');
+  await answer(page, '已保存');
   const { code, photo } = await lookAt(page, poster);
   expect(code).toBe(link);
   // The panel that stands in for a missing photo.
@@ -131,7 +131,7 @@ test('a copied link opens the record, the post, a plain sentence or the way in',
   await page.goto(`/share/food-record/${id}`);
   await button(page, '生成这餐的分享卡片').tap();
   await button(page, '复制链接').tap();
-  await answer(page, '链接已复制', '知道了');
+  await answer(page, '链接已复制');
   const link = await copied(page);
 
   await page.goto(link);
@@ -145,17 +145,13 @@ test('a copied link opens the record, the post, a plain sentence or the way in',
 
   await owner.updateUserProfile({ public_records: false });
   await page.goto(link);
-  await answer(page, '这条饮食记录不存在或已被删除', '知道了');
+  await answer(page, '这条饮食记录不存在或已被删除');
   await expect(page.getByText('暂无记录详情')).toBeVisible();
 
   await owner.updateUserProfile({ public_records: true });
   await page.evaluate(() => localStorage.clear());
   await page.goto(link);
-  await page.getByRole('tab', { name: '密码登录' }).tap();
-  await page.getByPlaceholder('手机号').fill(DEMO.phone);
-  await page.getByPlaceholder('密码').fill(DEMO.password);
-  await page.getByRole('checkbox').tap();
-  await button(page, '手机号密码登录').tap();
+  await signInByHand(page);
   await expect(heading(page, '动态详情')).toBeVisible();
 });
 
@@ -178,7 +174,7 @@ test('the poster of a day tells what the list tells, also after a food was chang
   await shot('day-poster');
   const { code } = await lookAt(page, await downloaded(page, '分享今日饮食图片'));
   expect(code).toBe(`velmora://invite?fi=${invite_code}`);
-  await answer(page, '已保存', '知道了');
+  await answer(page, '已保存');
   await button(page, '关闭分享饮食记录').tap();
   await expect(poster).toBeHidden();
 
@@ -186,7 +182,7 @@ test('the poster of a day tells what the list tells, also after a food was chang
   await button(page, '修改这条饮食记录').tap();
   await page.getByRole('dialog').getByLabel('热量 kcal').fill('400');
   await button(page, '保存记录修改').tap();
-  await answer(page, '已保存', '知道了');
+  await answer(page, '已保存');
   await page.goBack();
   await button(page, '分享今日饮食').tap();
   await expect(poster.getByText(/^400 \/ \d+ kcal$/)).toBeVisible();

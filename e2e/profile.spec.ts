@@ -130,7 +130,7 @@ test('clearing the cache leaves the sign-in, the colours and unsent comments', a
   });
   await button(page, '清除缓存').click();
   await answer(page, '首页、识别记录和圈子会在下次进入时重新加载', '清除');
-  await answer(page, '已清除', '知道了');
+  await answer(page, '已清除');
   const stored = await page.evaluate(() => Object.keys(localStorage));
   expect(stored).toContain('mobile_community_comment_draft_v1:me:post:1');
   expect(stored).not.toContain('circle_post_draft_v2');

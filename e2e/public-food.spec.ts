@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { answer, button, choose, dialog, tab } from './locators';
+import { signInByHand } from './signingIn';
 
 const card = (page: Page, title: string) => button(page, new RegExp(`^${title}，\\d+ 千卡`));
 
@@ -140,10 +141,6 @@ test('what one has shared is taken back', async ({ page, signIn }) => {
 test('a guest is asked to sign in once, and then stands in the library', async ({ page }) => {
   await openLibrary(page);
   await button(page, '去登录').tap();
-  await tab(page, /密码/).tap();
-  await page.getByRole('textbox', { name: '手机号' }).fill('13800000001');
-  await page.getByRole('textbox', { name: '密码' }).fill('yinshi2026');
-  await page.getByRole('checkbox').tap();
-  await button(page, '手机号密码登录').tap();
+  await signInByHand(page);
   await expect(page.getByText(/已点亮 \d+ 个地点/)).toBeVisible();
 });

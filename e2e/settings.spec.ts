@@ -31,7 +31,7 @@ test('a diary that is hidden stays so, and its meals leave the feed of others', 
   const save = { operation: 'PUT /api/user/profile', status: 500, message: '服务正在维护', times: 1 };
   await backend.dev('POST /dev/faults', save);
   await diary.tap();
-  await answer(page, '服务正在维护', '知道了');
+  await answer(page, '服务正在维护');
   await expect(diary).toBeChecked();
 
   await diary.tap();
@@ -72,15 +72,15 @@ test('a reminder in the quiet hours is refused with the reason, and saved once i
   await dinner.fill('23:10');
   await shot('reminders');
   await button(page, '保存消息提醒').tap();
-  await answer(page, '晚餐提醒时间 23:10 在免打扰时段（22:30–07:00）内', '知道了');
+  await answer(page, '晚餐提醒时间 23:10 在免打扰时段（22:30–07:00）内');
   await dinner.fill('19:10');
   await toggle(page, '开启消息提醒').tap();
   await button(page, '保存消息提醒').tap();
-  await answer(page, '浏览器里不能接收提醒', '知道了');
+  await answer(page, '浏览器里不能接收提醒');
   await expect(dinner).toHaveValue('19:10');
   await toggle(page, '开启消息提醒').tap();
   await button(page, '保存消息提醒').tap();
-  await answer(page, '业务提醒已关闭。', '知道了');
+  await answer(page, '业务提醒已关闭。');
   expect((await me.getReminderSettings()).preferences).toMatchObject({
     enabled: false,
     dinner_time: '19:10',

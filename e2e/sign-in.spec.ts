@@ -5,6 +5,7 @@ import { today } from './clock';
 import { expect, test } from './fixtures';
 import { DEMO, type LocalBackend } from './localBackend';
 import { button, day, heading } from './locators';
+import { signInByHand, signOut } from './signingIn';
 
 const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
 
@@ -13,13 +14,6 @@ async function openSignIn(page: Page) {
   await page.getByRole('tab', { name: '我的' }).click();
   await button(page, '点击登录').click();
   await expect(page.getByPlaceholder('手机号')).toBeVisible();
-}
-
-async function signOut(page: Page) {
-  await page.getByRole('tab', { name: /^我的/ }).click();
-  await button(page, '退出登录').click();
-  await page.getByRole('dialog').getByRole('button', { name: /退出/ }).click();
-  await expect(button(page, '点击登录')).toBeVisible();
 }
 
 async function fillInCode(page: Page, backend: LocalBackend, phone: string) {
@@ -49,7 +43,7 @@ test('a new number signs up by SMS, stays signed in over a reload and signs out'
 
   await page.reload();
   await signOut(page);
-  expect(await stored(page, 'velmora_mobile_access_token')).toBeNull();
+  await expect.poll(() => stored(page, 'velmora_mobile_access_token')).toBeNull();
 });
 
 test('nothing is sent without consent, and a refusal shows what the backend says', async ({
@@ -117,6 +111,7 @@ test('WeChat signs the same person in each time', async ({ page }) => {
     await expect(button(page, '退出登录')).toBeVisible();
     users.push(await stored(page, 'velmora_mobile_user_id'));
     await signOut(page);
+    await expect(button(page, '点击登录')).toBeVisible();
   }
   expect(users[0]).toBeTruthy();
   expect(users[1]).toBe(users[0]);
@@ -136,11 +131,7 @@ test('a phone that is handed on shows nothing of the person before, not even a l
   const weight = (await client.getBodyMetricsSummary('month')).latest_weight!.value.toFixed(1);
 
   await openSignIn(page);
-  await page.getByRole('tab', { name: '密码登录' }).click();
-  await page.getByPlaceholder('手机号').fill(DEMO.phone);
-  await page.getByPlaceholder('密码').fill(DEMO.password);
-  await page.getByRole('checkbox').click();
-  await button(page, '手机号密码登录').click();
+  await signInByHand(page);
   await expect(heading(page, nickname!)).toBeVisible();
   await home.click();
   await expect(page.getByRole('button', { name: /^体重/ })).toContainText(weight);
@@ -157,6 +148,7 @@ test('a phone that is handed on shows nothing of the person before, not even a l
   const late = page.waitForResponse(/home\/dashboard/);
   await day(page, addDays(today, -1)).click();
   await signOut(page);
+  await expect(button(page, '点击登录')).toBeVisible();
 
   const traces = page.getByText(new RegExp(`2345|${weight}|${nickname}`)).filter({ visible: true });
   const empty = page.getByText('0/2000', { exact: true });

@@ -5,6 +5,7 @@ import { apiPerson } from './apiPerson';
 import { today } from './clock';
 import { expect, test } from './fixtures';
 import { answer, button, dialog, heading, tab } from './locators';
+import { signInByHand } from './signingIn';
 import { pull } from './pull';
 
 const newcomer = { phone: '13912345678', password: 'a-day-of-my-own' };
@@ -37,11 +38,7 @@ test('a guest signs in on the way to the tab, and sees scores from the second re
   await openStats(page);
   await shot('stats-guest');
   await button(page, '去登录查看饮食分析').tap();
-  await tab(page, '密码登录').tap();
-  await page.getByPlaceholder('手机号').fill(newcomer.phone);
-  await page.getByPlaceholder('密码').fill(newcomer.password);
-  await page.getByRole('checkbox').tap();
-  await button(page, '手机号密码登录').tap();
+  await signInByHand(page, newcomer);
 
   await expect(page.getByText('当前已记录 1 天')).toBeVisible();
   await eat(client, today, '米饭', { calories: 350, sodiumMg: 5 });
