@@ -1,12 +1,15 @@
 import { randomBytes, scrypt as scryptWithCallback, scryptSync, timingSafeEqual } from 'node:crypto';
 import { promisify } from 'node:util';
 import type { Context } from '../server/context';
+import { text } from '../server/readers';
 import { refuse } from '../server/refusal';
 import { accounts } from './accounts';
 
 export function newPassword(value: unknown) {
-  const password = typeof value === 'string' ? value.trim() : '';
-  if (password.length < 8) throw refuse(400, '密码至少需要 8 位');
+  const tooShort = '密码至少需要 8 位';
+  // As signing in reads it.
+  const password = text(value, tooShort, Infinity);
+  if (password.length < 8) throw refuse(400, tooShort);
   if (password.length > 128) throw refuse(400, '密码不能超过 128 位');
   return password;
 }

@@ -163,6 +163,13 @@ test('the profile changes in the fields that people may change, with pictures of
   ).rejects.toThrow('仅支持 JPG、PNG、GIF 或 WebP 图片');
 });
 
+test('a nickname turns round no words beside it, and can be seen', async () => {
+  const me = await backend.person();
+  await me.updateUserProfile({ nickname: '\u202e小满\u2066' });
+  expect(await me.getUserProfile()).toMatchObject({ nickname: '小满' });
+  await expect(me.updateUserProfile({ nickname: '\u200b\u2060' })).rejects.toThrow('请输入昵称');
+});
+
 test('with an account go its pictures and whatever others’ documents say of it', async () => {
   const inviter = await backend.person();
   const { id } = await inviter.getUserProfile();

@@ -17,9 +17,13 @@ export function readFields<T extends object>(given: Unchecked<T>, readers: Reade
   return Object.fromEntries(fields.map((field) => [field, readers[field](given[field])])) as Partial<T>;
 }
 
+/** Unseen themselves, these turn round all that stands after them in the same line, be it of somebody else. */
+const TURNING = /[\u202a-\u202e\u2066-\u2069]/g;
+
 export function text(value: unknown, refusal = UNREADABLE, longest = 5000) {
-  const trimmed = typeof value === 'string' ? value.trim() : '';
-  if (!trimmed || trimmed.length > longest) throw refuse(400, refusal);
+  const trimmed = typeof value === 'string' ? value.replace(TURNING, '').trim() : '';
+  const isVisible = /[^\s\p{Cf}]/u.test(trimmed);
+  if (!isVisible || trimmed.length > longest) throw refuse(400, refusal);
   return trimmed;
 }
 

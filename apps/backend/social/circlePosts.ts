@@ -3,7 +3,7 @@ import { healthProfile } from '../body/healthProfile';
 import { mealAt } from '../records/mealTime';
 import { picture } from '../server/addresses';
 import type { PersonalContext } from '../server/context';
-import { list, number, optional, type Unchecked } from '../server/readers';
+import { list, number, optional, text, type Unchecked } from '../server/readers';
 import { refuse } from '../server/refusal';
 import { collection } from '../server/store';
 
@@ -56,11 +56,8 @@ function read(given: Given) {
   return { ...post, nutrition: readNutrition(given.nutrition) };
 }
 
-function words(value: unknown, longest: number, refusal: string) {
-  const trimmed = typeof value === 'string' ? value.trim() : '';
-  if (trimmed.length > longest) throw refuse(400, refusal);
-  return trimmed;
-}
+const words = (value: unknown, longest: number, refusal: string) =>
+  optional(value, (given) => text(given, refusal, longest)) ?? '';
 
 function readNutrition(value: unknown): CirclePostNutrition {
   const given = Object(value) as Record<string, unknown>;
