@@ -1,7 +1,6 @@
-import { StyleSheet, View } from 'react-native';
 import { Card } from '../shared/Card';
-import { Bone, EmptyList, Loading, LoadFailed } from '../shared/LoadStates';
-import { radius, spacing } from '../shared/theme';
+import { FoodCardBones } from '../shared/FoodCardBones';
+import { EmptyList, LoadFailed } from '../shared/LoadStates';
 import type { LibraryTab } from './libraryList';
 
 interface NoLibraryFoodsProps {
@@ -20,7 +19,9 @@ const texts = {
 
 /** Stands where the cards would: they are on their way, couldn't be loaded, or there are none. */
 export function NoLibraryFoods({ tab, loading, error, onRetry, onTab }: NoLibraryFoodsProps) {
-  if (loading && !error) return <FoodLibrarySkeleton />;
+  if (loading && !error) {
+    return <FoodCardBones label="正在读取食物" picture={110} ends={[96, 64]} above={20} below={20} />;
+  }
   return (
     <Card>
       {error ? (
@@ -38,33 +39,3 @@ export function NoLibraryFoods({ tab, loading, error, onRetry, onTab }: NoLibrar
     </Card>
   );
 }
-
-const FoodLibrarySkeleton = () => (
-  <Loading label="正在读取食物" style={styles.cards}>
-    {[0, 1, 2].map((card) => (
-      <Card key={card} style={styles.card}>
-        <View style={styles.row}>
-          <Bone style={styles.picture} />
-          <View style={styles.lines}>
-            <Bone style={{ width: '70%' }} />
-            <Bone style={{ width: '92%' }} />
-            <Bone style={{ width: '40%' }} />
-          </View>
-        </View>
-        <View style={styles.footer}>
-          <Bone style={{ width: 96 }} />
-          <Bone style={{ width: 64 }} />
-        </View>
-      </Card>
-    ))}
-  </Loading>
-);
-
-const styles = StyleSheet.create({
-  cards: { gap: spacing.md },
-  card: { padding: spacing.md },
-  row: { flexDirection: 'row', gap: spacing.md },
-  picture: { width: 110, height: 110, borderRadius: radius.md },
-  lines: { flex: 1, gap: spacing.md, paddingTop: 4 },
-  footer: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 20 },
-});

@@ -5,6 +5,8 @@ import { usePalette } from '../shared/ColorScheme';
 
 /** The touch area runs so far past both ends of the rail. */
 const BEYOND = 10;
+/** Percent by which it moves. */
+const STEP = 5;
 /** A finger that has moved less is still tapping. */
 const TAP = 8;
 
@@ -12,19 +14,17 @@ interface SliderProps {
   label: string;
   /** Percent. */
   value: number;
-  /** Percent by which it moves. */
-  step?: number;
   onChange: (value: number) => void;
 }
 
 /** Set by a tap, by dragging, by the arrow keys or by a screen reader's own gesture. */
-export function Slider({ label, value, step = 5, onChange }: SliderProps) {
+export function Slider({ label, value, onChange }: SliderProps) {
   const palette = usePalette();
   const width = useRef(0);
   const start = useRef({ pageX: 0, pageY: 0, x: 0 });
 
   const set = (wanted: number) => {
-    const next = clamp(Math.round(wanted / step) * step, 0, 100);
+    const next = clamp(Math.round(wanted / STEP) * STEP, 0, 100);
     if (next !== value) onChange(next);
   };
   const setTo = ({ nativeEvent }: GestureResponderEvent) => {
@@ -68,13 +68,13 @@ export function Slider({ label, value, step = 5, onChange }: SliderProps) {
         accessible
         tabIndex={0}
         accessibilityActions={[
-          { name: 'increment', label: `增加${step}%` },
-          { name: 'decrement', label: `减少${step}%` },
+          { name: 'increment', label: `增加${STEP}%` },
+          { name: 'decrement', label: `减少${STEP}%` },
         ]}
         onAccessibilityAction={({ nativeEvent }) =>
-          set(nativeEvent.actionName === 'increment' ? value + step : value - step)
+          set(nativeEvent.actionName === 'increment' ? value + STEP : value - STEP)
         }
-        {...arrowKeys((direction) => set(value + direction * step))}
+        {...arrowKeys((direction) => set(value + direction * STEP))}
         onStartShouldSetResponder={() => true}
         onResponderRelease={(event) => {
           const { x, y } = moved(event);
