@@ -1,20 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useColorScheme, usePalette } from '../../shared/ColorScheme';
-import { Icon, type IconName } from '../../shared/Icon';
+import { usePalette } from '../../shared/ColorScheme';
+import type { IconName } from '../../shared/Icon';
+import { IconTile, type TileTone } from '../../shared/IconTile';
 import { Text } from '../../shared/Text';
 import { Touchable } from '../../shared/Touchable';
-import { radius, spacing } from '../../shared/theme';
-
-const tones = {
-  purple: { tile: '#f3e8ff', glyph: '#7c68d8', glyphInDark: '#b3a6f0' },
-  green: { tile: '#ecfcf4', glyph: '#41a17a', glyphInDark: '#7dd3aa' },
-  gold: { tile: '#faf5e8', glyph: '#987f42', glyphInDark: '#d9bd74' },
-};
+import { spacing } from '../../shared/theme';
 
 interface DressingRowProps {
   icon: IconName;
-  tone: keyof typeof tones;
+  tone: TileTone;
   title: string;
   text: string;
   /** At the right end. */
@@ -40,13 +35,9 @@ export function DressingRow({
   onPress,
 }: DressingRowProps) {
   const palette = usePalette();
-  const { isDark } = useColorScheme();
-  const { tile, glyph, glyphInDark } = tones[tone];
   const content = (
     <>
-      <View style={[styles.tile, { backgroundColor: isDark ? palette.soft : tile }]}>
-        <Icon name={icon} size={18} color={isDark ? glyphInDark : glyph} />
-      </View>
+      <IconTile icon={icon} tone={tone} size={18} style={styles.tile} />
       <View
         style={[
           styles.rest,
@@ -80,14 +71,7 @@ export function DressingRow({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingLeft: spacing.xl, gap: spacing.md },
-  tile: {
-    width: 28,
-    height: 28,
-    marginTop: 14,
-    borderRadius: radius.sm,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  tile: { marginTop: 14 },
   rest: {
     flex: 1,
     flexDirection: 'row',
