@@ -29,15 +29,26 @@ interface HomeLowerPartProps {
   onOpenMeal: (meal: HomeMeal) => void;
 }
 
-/** What one scrolls to. */
-export function HomeLowerPart({ date, today, day, failed, onReload, onOpenMeal }: HomeLowerPartProps) {
+/** What one scrolls to. Another day shows at once above it, and here a moment later. */
+export function HomeLowerPart(props: HomeLowerPartProps) {
+  const { isAuthenticated } = useAuth();
+  const banners = useHomeBanners();
+  const shown = useDeferredValue(props);
+  return (
+    <>
+      {isAuthenticated && shown.date === shown.today ? <NextMealCard /> : null}
+      {isAuthenticated ? <HomeBannerCarousel banners={banners} /> : null}
+      <View style={shown.date === props.date ? null : styles.outdated}>
+        <DayCards {...shown} />
+      </View>
+    </>
+  );
+}
+
+function DayCards({ date, day, failed, onReload, onOpenMeal }: HomeLowerPartProps) {
   const { isAuthenticated } = useAuth();
   const navigation = useNavigation();
   const needsUser = useNeedsUser('HomeTab');
-  const banners = useHomeBanners();
-  // Another day shows at once; what lies far below follows a moment later.
-  const shownDate = useDeferredValue(date);
-  const shownDay = useDeferredValue(day);
   // The logs may be missing in an answer that holds all else.
   const exerciseUnknown = failed || (day && day.exerciseBurnedKcal === undefined);
   const openDay = () => needsUser(() => navigation.navigate('DayRecord', { date }));
@@ -49,8 +60,6 @@ export function HomeLowerPart({ date, today, day, failed, onReload, onOpenMeal }
 
   return (
     <>
-      {isAuthenticated && shownDate === today ? <NextMealCard /> : null}
-      {isAuthenticated ? <HomeBannerCarousel banners={banners} /> : null}
       <HomeBodyStatusStrip
         date={date}
         exerciseKcal={day?.exerciseBurnedKcal}
@@ -62,25 +71,23 @@ export function HomeLowerPart({ date, today, day, failed, onReload, onOpenMeal }
           <SleepCard date={date} />
         </CardPlace>
       ) : null}
-      <View style={shownDate === date ? null : styles.outdated}>
-        <HomeMealsSection
-          meals={shownDay?.meals}
+      <HomeMealsSection
+        meals={day?.meals}
+        onRetry={failed ? onReload : undefined}
+        onOpenAll={openDay}
+        onQuickRecord={recordMeal}
+        onOpenHistory={() => needsUser(() => navigation.navigate('AnalyzeHistory'))}
+        onOpenMeal={onOpenMeal}
+      />
+      {isAuthenticated ? (
+        <HomeExpirySection
+          summary={day && (day.expirySummary ?? {})}
           onRetry={failed ? onReload : undefined}
-          onOpenAll={openDay}
-          onQuickRecord={recordMeal}
-          onOpenHistory={() => needsUser(() => navigation.navigate('AnalyzeHistory'))}
-          onOpenMeal={onOpenMeal}
+          onOpen={() => navigation.navigate('Expiry')}
         />
-        {isAuthenticated ? (
-          <HomeExpirySection
-            summary={shownDay && (shownDay.expirySummary ?? {})}
-            onRetry={failed ? onReload : undefined}
-            onOpen={() => navigation.navigate('Expiry')}
-          />
-        ) : null}
-        <HomeStatsEntry onPress={openDay} />
-        {SHOW_DEBUG_LOGIN ? <DeveloperShortcuts /> : null}
-      </View>
+      ) : null}
+      <HomeStatsEntry onPress={openDay} />
+      {SHOW_DEBUG_LOGIN ? <DeveloperShortcuts /> : null}
     </>
   );
 }
