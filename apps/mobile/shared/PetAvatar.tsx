@@ -20,11 +20,20 @@ interface PetAvatarProps {
   mealState?: string;
   /** A companion hops now and then; the pet blinks either way. */
   motion?: 'static' | 'companion';
+  /** It lies behind another page, which its movements would only slow down. */
+  covered?: boolean;
   /** Its picture has come. */
   onDrawn?: () => void;
 }
 
-export function PetAvatar({ pet, size = 'medium', motion = 'static', onDrawn, ...status }: PetAvatarProps) {
+export function PetAvatar({
+  pet,
+  size = 'medium',
+  motion = 'static',
+  covered,
+  onDrawn,
+  ...status
+}: PetAvatarProps) {
   const { mood, state = '', mealState = '' } = pet ? status : {};
   const side = typeof size === 'number' ? size : sizes[size];
   const frames = pet ? petFrames(pet) : { idle: nobody };
@@ -36,6 +45,7 @@ export function PetAvatar({ pet, size = 'medium', motion = 'static', onDrawn, ..
         key={JSON.stringify(frames)}
         frames={frames}
         hops={motion === 'companion'}
+        covered={covered}
         restingShape={mealShapes[mealState]}
         onDrawn={onDrawn}
       />
@@ -46,27 +56,29 @@ export function PetAvatar({ pet, size = 'medium', motion = 'static', onDrawn, ..
 interface LivingPetProps {
   frames: PetFrames;
   hops: boolean;
+  covered?: boolean;
   restingShape?: ViewStyle['transform'];
   onDrawn?: () => void;
 }
 
-function LivingPet({ frames, hops, restingShape, onDrawn }: LivingPetProps) {
+function LivingPet({ frames, hops, covered, restingShape, onDrawn }: LivingPetProps) {
   const still = useReducedMotion();
   const [loaded, setLoaded] = useState<Frame[]>([]);
   const [failed, setFailed] = useState<Frame[]>([]);
 
   // A picture that isn't there yet, or never comes, would leave a gap: the pet moves only with those it has.
-  const eyes = useCycle(blinking, !still && loaded.includes('blink'));
-  const phase = useCycle(hopping, !still && hops && loaded.includes('squash') && loaded.includes('jump'));
+  const moves = !still && !covered;
+  const eyes = useCycle(blinking, moves && loaded.includes('blink'));
+  const phase = useCycle(hopping, moves && hops && loaded.includes('squash') && loaded.includes('jump'));
   const lift = useLift(phase === 'jump');
   const current = phase === 'idle' ? eyes : phase;
 
   // Only the first picture loads with the screen. The others follow and stay, ready to be shown.
-  const moves: Frame[] = hops && frames.squash && frames.jump ? ['blink', 'squash', 'jump'] : ['blink'];
+  const others: Frame[] = hops && frames.squash && frames.jump ? ['blink', 'squash', 'jump'] : ['blink'];
   const followers =
     still || !loaded.includes('idle')
       ? []
-      : moves.filter((frame) => frames[frame] && !failed.includes(frame));
+      : others.filter((frame) => frames[frame] && !failed.includes(frame));
 
   const shape = phase === 'squash' ? squashed : phase === 'jump' ? [{ translateY: lift }] : restingShape;
   return (

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { PetSummary } from '@velmora/client';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -39,6 +40,7 @@ export function HomeGreeting({
   const palette = usePalette();
   const { pet, status } = petSummary ?? {};
   const [standing, setStanding] = useState(false);
+  const seen = useIsFocused();
   return (
     <View style={styles.row}>
       {petHidden ? null : (
@@ -57,6 +59,7 @@ export function HomeGreeting({
               state={status?.state}
               mealState={status?.meal_state}
               motion="companion"
+              covered={!seen}
               onDrawn={() => setStanding(true)}
             />
           ) : null}
