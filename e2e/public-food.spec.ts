@@ -138,9 +138,9 @@ test('what one has shared is taken back', async ({ page, signIn }) => {
   await expect(me.getPublicFood(id)).rejects.toThrow('不存在或已下架');
 });
 
-test('a guest is asked to sign in once, and then stands in the library', async ({ page }) => {
+test('a guest is asked to sign in, and then finds the way to the library open', async ({ page }) => {
   await openLibrary(page);
-  await button(page, '去登录').tap();
   await signInByHand(page);
+  await button(page, '公共食物库').tap();
   await expect(page.getByText(/已点亮 \d+ 个地点/)).toBeVisible();
 });
