@@ -25,9 +25,14 @@ test('feedback arrives with its pictures and diagnostics, which give nobody away
   await expect(page.getByText('2/4')).toBeVisible();
   await shot('feedback');
 
-  await backend.dev('POST /dev/faults', { operation: 'POST /api/feedback', delay_ms: 1000, times: 1 });
+  const sent = page.waitForRequest('**/api/feedback');
+  let deliver = () => {};
+  const typed = new Promise<void>((resolve) => (deliver = resolve));
+  await page.route('**/api/feedback', (route) => typed.then(() => route.continue()));
   await button(page, '提交反馈').tap();
+  await sent;
   await content.fill('识别后一直转圈，还有卡顿');
+  deliver();
   await answer(page, '已提交');
   await expect(content).toHaveValue('，还有卡顿');
   await expect(page.getByText('0/4')).toBeVisible();
