@@ -3,7 +3,7 @@ import { signIn } from '../accounts/signIns';
 import { signUp } from '../accounts/signUp';
 import { Context } from '../server/context';
 import type { Family } from '../server/family';
-import type { Stored } from '../server/store';
+import type { Store, Stored } from '../server/store';
 import { TestBackend } from '../testing/testBackend';
 import { addBelongings } from '../testing/belongings';
 import { families } from './families';
@@ -54,11 +54,23 @@ function marked(value: unknown): unknown {
   return Object.fromEntries(Object.entries(value).map(([key, entry]) => [key, marked(entry)]));
 }
 
-/** Has whatever a handler asks for: ids of the target, everything else as its owner would send it. */
-function forged(target: Document, known: Record<string, unknown>) {
+/**
+ * Has whatever a handler asks for: ids of the target, everything else as its owner would send it.
+ * `onUse` is called when the answer may depend on which target it is.
+ */
+function forged(target: Document, known: Record<string, unknown>, differing: Set<string>, onUse: () => void) {
   return new Proxy<Record<string, unknown>>(target, {
+    ownKeys() {
+      onUse();
+      return Reflect.ownKeys(target);
+    },
+    has(_, name) {
+      onUse();
+      return name in target;
+    },
     get(_, name) {
       if (typeof name !== 'string') return undefined;
+      if (/(^i|I|_i)ds?$/.test(name) || differing.has(name)) onUse();
       if (/(^i|I|_i)ds$/.test(name)) return [target.id];
       return target[name] ?? (/(^i|I|_i)d$/.test(name) ? target.id : known[name]);
     },
@@ -83,6 +95,26 @@ function forging(forgery: () => unknown): Family[] {
   });
 }
 
+/** Tells whether any document of this person was changed since it was last asked. */
+function watchBelongings(store: Store, owner: string) {
+  const note = 'begin insert into touched values (1); end';
+  store.prepare('create temp table touched (document)').run();
+  store
+    .prepare(`create temp trigger gone after delete on documents when old.owner = '${owner}' ${note}`)
+    .run();
+  store
+    .prepare(`create temp trigger come after insert on documents when new.owner = '${owner}' ${note}`)
+    .run();
+  store
+    .prepare(
+      `create temp trigger changed after update on documents
+       when old.owner = '${owner}' and old.data <> new.data ${note}`,
+    )
+    .run();
+  const forget = store.prepare('delete from touched');
+  return () => forget.run().changes > 0;
+}
+
 test('with an account of their own and the ids of another, nobody gets or changes what is not theirs', async () => {
   let forgery: unknown;
   const login = { phone: '13800000001', password: 'yinshi2026' };
@@ -104,6 +136,7 @@ test('with an account of their own and the ids of another, nobody gets or change
   const known = fieldsOfRequests(Object.assign({}, ...stored.map(({ document }) => document)));
   const oneOfEach = new Map(stored.map(({ collection, document }) => [collection, document])).values();
   const targets = [...oneOfEach];
+  const differing = new Set(targets.flatMap(Object.keys));
   const update = store.prepare('update documents set data = ? where collection = ? and id = ?');
   for (const { collection, document } of stored) {
     update.run(JSON.stringify(marked(document)), collection, document.id);
@@ -119,14 +152,17 @@ test('with an account of their own and the ids of another, nobody gets or change
   };
 
   const breaches = new Set<string>();
-  let before = JSON.stringify(store.everythingOf(victim.user_id));
+  const touched = watchBelongings(store, victim.user_id);
   for (const [name, route] of families.flatMap((family) => Object.entries<AnyRoute>(family.routes))) {
     const [method, path] = name.split(' ') as ['GET', string];
     for (const target of targets) {
       // A new one each time: some routes end the sign-in or the account.
-      const newcomer = signUp(new Context(backend.services, clock.now()), {});
-      const stranger = signIn(newcomer).access_token;
-      const fields = forged(target, known);
+      const [newcomer, stranger] = store.transaction(() => {
+        const person = signUp(new Context(backend.services, clock.now()), {});
+        return [person, signIn(person).access_token];
+      });
+      let targetUsed = false;
+      const fields = forged(target, known, differing, () => (targetUsed = true));
       const url = path.replace(/\{(\w+)\}/g, (_, field) => encodeURIComponent(String(fields[field])));
       forgery = fields;
       const { data } = await ('takes' in route
@@ -141,10 +177,10 @@ test('with an account of their own and the ids of another, nobody gets or change
       // Thousands of accounts would slow down all that follow.
       newcomer.own(accounts).removeAll({});
       if (JSON.stringify(data)?.includes(MARK)) breaches.add(`${name} tells`);
+      // All other targets would make the same request.
+      if (!targetUsed) break;
     }
-    const after = JSON.stringify(store.everythingOf(victim.user_id));
-    if (after !== before) breaches.add(`${name} changes`);
-    before = after;
+    if (touched()) breaches.add(`${name} changes`);
   }
   await backend.remove();
   const owned = new Set(stored.map(({ collection }) => collection));
