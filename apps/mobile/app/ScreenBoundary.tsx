@@ -1,7 +1,7 @@
 import { Component, Suspense, useEffect, useState, type ReactNode } from 'react';
 import { useAuth } from '../shared/AuthProvider';
 import { LoadFailed, Loading } from '../shared/LoadStates';
-import { CodeNotLoaded, forgetFailedLoads, onCodeArrival } from '../shared/lazyScreen';
+import { CodeNotLoaded, forgetFailedLoads } from '../shared/lazyScreen';
 
 /**
  * Around every screen. Each session gets its own, so that nothing of what one person had opened or
@@ -33,23 +33,19 @@ export class FailureBoundary extends Component<{ children: ReactNode }, { failur
     this.setState({ failure: undefined });
   };
 
-  /** Left to itself, React draws what has waited for code after everything else, such as the page below. */
-  draw = () => this.forceUpdate();
-
   override render() {
     const { failure } = this.state;
     if (failure) {
       const hint = failure instanceof CodeNotLoaded ? undefined : '应用出了点问题，已记录的内容都在';
       return <LoadFailed title="这个页面没有打开" hint={hint} onRetry={this.tryAgain} />;
     }
-    return <Suspense fallback={<CodeOnItsWay onArrival={this.draw} />}>{this.props.children}</Suspense>;
+    return <Suspense fallback={<CodeOnItsWay />}>{this.props.children}</Suspense>;
   }
 }
 
 /** Code mostly comes at once, and the page then draws a placeholder of its own shape. */
-function CodeOnItsWay({ onArrival }: { onArrival: () => void }) {
+function CodeOnItsWay() {
   const [late, setLate] = useState(false);
-  useEffect(() => onCodeArrival(onArrival), [onArrival]);
   useEffect(() => {
     const timer = setTimeout(() => setLate(true), 300);
     return () => clearTimeout(timer);

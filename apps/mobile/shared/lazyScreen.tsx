@@ -5,14 +5,6 @@ const failed = new Set<() => void>();
 /** The code of a screen didn't arrive, unlike one that came and failed. */
 export class CodeNotLoaded extends Error {}
 
-const awaiting = new Set<() => void>();
-
-/** Calls `draw` each time that code has come, until the function that it returns is called. */
-export function onCodeArrival(draw: () => void) {
-  awaiting.add(draw);
-  return () => void awaiting.delete(draw);
-}
-
 /**
  * Lets screens whose code didn't arrive ask for it again. They don't do so by themselves: React draws
  * a screen anew as soon as its code has failed to come, and would go on asking without end.
@@ -34,7 +26,6 @@ export function lazyScreen<Props extends object>(load: () => Promise<{ default: 
     (loading ??= load().then(
       (module) => {
         Ready = module.default;
-        for (const draw of awaiting) draw();
       },
       (failure) => {
         failed.add(() => {
