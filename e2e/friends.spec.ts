@@ -1,7 +1,7 @@
 import { apiPerson } from './apiPerson';
 import { expect, test } from './fixtures';
 import { DEMO } from './localBackend';
-import { answer, button, tab } from './locators';
+import { answer, button, dialog, tab } from './locators';
 
 test('requests are answered and withdrawn, friends deleted, blocked and unblocked; the badges follow', async ({
   page,
@@ -51,8 +51,8 @@ test('requests are answered and withdrawn, friends deleted, blocked and unblocke
   await button(page, '管理好友阿月的便当').tap();
   await button(page, '删除好友阿月的便当').tap();
   await fail('DELETE /api/friend/{userId}');
-  await answer(page, '删除好友', '删除');
-  const question = page.getByRole('dialog').filter({ hasText: '确定删除好友' });
+  const question = dialog(page, '确定删除好友');
+  await question.getByRole('button', { name: '删除', exact: true }).tap();
   await expect(question.getByText(/^操作失败：/)).toBeVisible();
   await shot('friends-not-deleted');
   await answer(page, '删除好友', '删除');
