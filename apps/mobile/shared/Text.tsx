@@ -33,4 +33,8 @@ export function Text({ size = 'md', strong, tone = 'text', style, ...props }: Te
   );
 }
 
-const styles = { face: { fontFamily: systemFace }, strong: { fontWeight: '600' } } as const;
+const styles = {
+  // Browsers let no text get narrower than its longest word, which would push away what stands beside it.
+  face: { fontFamily: systemFace, minWidth: 0 },
+  strong: { fontWeight: '600' },
+} as const;

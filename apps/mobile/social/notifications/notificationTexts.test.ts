@@ -10,6 +10,12 @@ test.each<[Partial<CommunityNotification>, title: string, body: string, letter: 
     '好',
     '信',
   ],
+  [
+    { notification_type: 'like_received', actor: { nickname: '很长的名字'.repeat(10) } },
+    '很长的名字很长的名字很长的名字…赞了你的动态',
+    '点击查看详情',
+    '信',
+  ],
   [{ notification_type: 'comment_rejected' }, '你的评论未通过审核', '系统拦截了一条评论，点击查看详情', '审'],
   [{}, '你收到一条互动消息', '点击查看详情', '信'],
 ])('%j reads %s', (fields, title, body, letter) => {

@@ -22,9 +22,17 @@ export function notificationTarget({ target_id, record_id, target_type }: Commun
   return targetId ? { targetId, targetType: target_type?.trim() || 'food_record' } : undefined;
 }
 
+/** After a longer name there would be no room for what its owner did. */
+const LONGEST_NAME = 16;
+
+function shortened(name: string) {
+  const letters = [...name];
+  return letters.length > LONGEST_NAME ? `${letters.slice(0, LONGEST_NAME - 1).join('')}…` : name;
+}
+
 export function notificationWords(notification: CommunityNotification) {
   const kind = kindOf(notification);
-  const name = notification.actor?.nickname || '有人';
+  const name = shortened(notification.actor?.nickname || '有人');
   const rejected = kind === 'comment_rejected';
   const titles: Record<string, string> = {
     comment_received: `${name}评论了你的动态`,
