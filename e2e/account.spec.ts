@@ -68,6 +68,19 @@ test('whose password was changed elsewhere is led from the Me tab to sign in, an
   await expect(button(page, '退出登录')).toBeVisible();
 });
 
+test('who signs out in one tab of the browser has left the others too', async ({ page, context, signIn }) => {
+  await signIn();
+  const other = await context.newPage();
+  for (const one of [other, page]) {
+    await one.goto('/');
+    await one.getByRole('tab', { name: /^我的/ }).tap();
+    await expect(button(one, '退出登录')).toBeVisible();
+  }
+  await button(page, '退出登录').tap();
+  await answer(page, '退出登录', '退出');
+  await expect(button(other, '退出登录')).toBeHidden();
+});
+
 test('the account is deleted though its answer was lost, and nothing of it stays on the device', async ({
   page,
   backend,

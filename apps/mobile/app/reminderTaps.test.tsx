@@ -18,7 +18,7 @@ jest.mock('../shared/device/keyValueStore', () => ({
   keyValueStore: require('../shared/testing/memoryStore').memoryStore,
 }));
 jest.mock('../shared/device/secretStore', () => ({
-  secretStore: require('../shared/testing/memoryStore').memoryStore,
+  secretStore: { ...require('../shared/testing/memoryStore').memoryStore, watch: () => () => {} },
 }));
 jest.mock('../shared/device/push', () => ({
   push: {

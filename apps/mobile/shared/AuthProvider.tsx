@@ -1,7 +1,7 @@
 import { createContext, use, useEffect, useState, type ReactNode } from 'react';
 import { apiClient } from './apiClient';
 import { DEBUG_IDENTITY } from './config';
-import { hasStoredToken } from './device/tokenStorage';
+import { hasStoredToken, watchStoredToken } from './device/tokenStorage';
 import { clearProfileTabBadge } from './profileBadge';
 import { forgetReminderDevice, revokeReminderDevice, setReminderSessionActive } from './reminders';
 import { useReminderBinding } from './useReminderBinding';
@@ -58,9 +58,13 @@ export function AuthProvider({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     // An expired token counts as signed in: the backend's first answer tells.
-    hasStoredToken()
-      .catch(() => false)
-      .then(begin);
+    const beginAsStored = () =>
+      hasStoredToken()
+        .catch(() => false)
+        .then(begin);
+    void beginAsStored();
+    // Requests go out with the stored token: what another tab's person sees here must be theirs.
+    return watchStoredToken(beginAsStored);
   }, [begin]);
 
   return <AuthContext value={{ ...state, ...operations }}>{children}</AuthContext>;

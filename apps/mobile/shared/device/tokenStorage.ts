@@ -26,3 +26,4 @@ export const tokenStorage: TokenStorage = {
 
 export const hasStoredToken = async () => Boolean(await secretStore.get(ACCESS_TOKEN));
 export const getStoredUserId = () => secretStore.get(USER_ID);
+export const watchStoredToken = (onChange: () => void) => secretStore.watch(ACCESS_TOKEN, onChange);
