@@ -81,7 +81,7 @@ function leaveOutlines(bytes) {
 
 const table = (entries) =>
   entries.map(([name, glyph]) => `  '${name}': '\\u${glyph.charCodeAt(0).toString(16)}',`).join('\n');
-const target = here(`${mobile}shared/iconGlyphs.ts`);
+const target = here(`${mobile}shared/views/iconGlyphs.ts`);
 writeFileSync(
   target,
   `// Written by tools/icons/build.mjs together with the font.

@@ -1,10 +1,10 @@
 import { todayKey } from '@velmora/domain';
 import { isRecorded } from '@velmora/domain/isRecorded';
 import { useEffect, useEffectEvent } from 'react';
-import { emitHomeIntakeDataChangedEvent } from '../shared/homeEvents';
-import { openTab } from '../shared/navigation';
-import type { ScreenProps } from '../shared/routes';
-import { useOwnPlace } from '../shared/useOwnPlace';
+import { emitHomeIntakeDataChangedEvent } from '../shared/dashboard/homeEvents';
+import { openTab } from '../shared/navigation/navigation';
+import type { ScreenProps } from '../shared/navigation/routes';
+import { useOwnPlace } from '../shared/navigation/useOwnPlace';
 import { OutcomeScreen } from './waiting/OutcomeScreen';
 import { WaitingView } from './waiting/WaitingView';
 import { noTaskNamed, resultPage, taskKind, taskMode, taskWords } from './waiting/taskModel';

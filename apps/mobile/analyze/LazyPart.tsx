@@ -1,5 +1,5 @@
 import { Component, Suspense, type ReactNode } from 'react';
-import { forgetFailedLoads } from '../shared/lazyScreen';
+import { forgetFailedLoads } from '../shared/navigation/lazyScreen';
 
 interface LazyPartProps {
   /** Stands there until the part has come, and when it doesn't come. */

@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import type { AnalysisTask } from '@velmora/client';
 import { toMealType } from '@velmora/domain';
-import { Bone, LoadFailed, Loading } from '../shared/LoadStates';
+import { Bone, LoadFailed, Loading } from '../shared/views/LoadStates';
 import { apiClient } from '../shared/apiClient';
-import type { ScreenProps } from '../shared/routes';
-import { spacing } from '../shared/theme';
+import type { ScreenProps } from '../shared/navigation/routes';
+import { spacing } from '../shared/views/theme';
 import { QuestionRound } from './confirm/QuestionRound';
 import { RetakeRound } from './confirm/RetakeRound';
 import { roundOf } from './confirm/roundModel';

@@ -1,10 +1,10 @@
 import { StatusBar } from 'expo-status-bar';
 import { ActivityIndicator, Dimensions, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { AuthProvider } from '../shared/AuthProvider';
-import { ColorSchemeProvider, useColorScheme, usePalette } from '../shared/ColorScheme';
-import { DialogProvider } from '../shared/DialogProvider';
-import { OverlayHost } from '../shared/OverlayHost';
+import { AuthProvider } from '../shared/session/AuthProvider';
+import { ColorSchemeProvider, useColorScheme, usePalette } from '../shared/views/ColorScheme';
+import { DialogProvider } from '../shared/overlays/DialogProvider';
+import { OverlayHost } from '../shared/overlays/OverlayHost';
 import { installConsoleLogCapture } from '../shared/consoleCapture';
 import { QueryProvider } from './QueryProvider';
 import { RootNavigator } from './RootNavigator';

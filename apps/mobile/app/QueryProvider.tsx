@@ -1,7 +1,7 @@
 import { focusManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { useEffect, useState, type ReactNode } from 'react';
 import { AppState, Platform } from 'react-native';
-import { useAuth } from '../shared/AuthProvider';
+import { useAuth } from '../shared/session/AuthProvider';
 
 // With the library's defaults a request made offline waits in silence instead of failing.
 const always = { retry: false, networkMode: 'always' } as const;

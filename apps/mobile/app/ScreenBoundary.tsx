@@ -1,7 +1,7 @@
 import { Component, Suspense, useEffect, useState, type ReactNode } from 'react';
-import { useAuth } from '../shared/AuthProvider';
-import { LoadFailed, Loading } from '../shared/LoadStates';
-import { CodeNotLoaded, forgetFailedLoads } from '../shared/lazyScreen';
+import { useAuth } from '../shared/session/AuthProvider';
+import { LoadFailed, Loading } from '../shared/views/LoadStates';
+import { CodeNotLoaded, forgetFailedLoads } from '../shared/navigation/lazyScreen';
 
 /**
  * Around every screen. Each session gets its own, so that nothing of what one person had opened or

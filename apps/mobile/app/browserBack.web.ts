@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { dismissTopLayer, shownLayers, watchLayers } from '../shared/layers';
-import { navigationRef } from '../shared/navigation';
+import { dismissTopLayer, shownLayers, watchLayers } from '../shared/overlays/layers';
+import { navigationRef } from '../shared/navigation/navigation';
 
 type UseBrowserBack = typeof import('./browserBack').useBrowserBack;
 

@@ -1,5 +1,5 @@
-import { decode, inviteCodeIn, queryPairs, splitOnce } from '../shared/linkQuery';
-import type { Routes } from '../shared/routes';
+import { decode, inviteCodeIn, queryPairs, splitOnce } from '../shared/navigation/linkQuery';
+import type { Routes } from '../shared/navigation/routes';
 
 type LinkRoute =
   | 'About'

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { links } from '../shared/device/links';
-import { navigationRef } from '../shared/navigation';
+import { navigationRef } from '../shared/navigation/navigation';
 import { linkDestinations, type LinkDestination } from './linkDestinations';
 
 const forGuests = ['About', 'InviteFriends'];

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { push, type NotificationTap } from '../shared/device/push';
-import { navigationRef } from '../shared/navigation';
-import { reminderDestination } from '../shared/reminders';
+import { navigationRef } from '../shared/navigation/navigation';
+import { reminderDestination } from '../shared/session/reminders';
 
 /** The system tells of the same tap twice: as the last one, and to the listener. */
 let lastOpened: string | undefined;

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { RouteName, Routes, ScreenProps } from '../shared/routes';
+import type { RouteName, Routes, ScreenProps } from '../shared/navigation/routes';
 
 export interface RouteEntry<Name extends RouteName> {
   /** In which sessions the route exists. */

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
-import { useAuth } from '../shared/AuthProvider';
+import { useAuth } from '../shared/session/AuthProvider';
 import {
   onProfileTabBadgeChanged,
   readProfileTabBadgeCount,
   refreshProfileTabBadge,
-} from '../shared/profileBadge';
+} from '../shared/session/profileBadge';
 
 /** How much waits for the person on the Me tab: the last count at once, then what the backend says. */
 export function useProfileBadge(selectedTab: number) {

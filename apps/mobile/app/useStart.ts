@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { readKeptHome } from '../home/useKeptHome';
-import { useAuth } from '../shared/AuthProvider';
+import { useAuth } from '../shared/session/AuthProvider';
 import { loadFonts } from './loadFonts';
 
 const PATIENCE_MS = 3000;

@@ -1,5 +1,5 @@
-import { preloadWhenIdle } from '../shared/preloadWhenIdle';
-import type { RouteName, TabName } from '../shared/routes';
+import { preloadWhenIdle } from '../shared/navigation/preloadWhenIdle';
+import type { RouteName, TabName } from '../shared/navigation/routes';
 
 type Page = TabName | Exclude<RouteName, 'MainTabs'>;
 

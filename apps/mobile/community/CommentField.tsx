@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../shared/ColorScheme';
-import { IconButton } from '../shared/IconButton';
-import { MessageInput, type MessageInputProps } from '../shared/MessageInput';
-import { Text } from '../shared/Text';
+import { usePalette } from '../shared/views/ColorScheme';
+import { IconButton } from '../shared/views/IconButton';
+import { MessageInput, type MessageInputProps } from '../shared/forms/MessageInput';
+import { Text } from '../shared/views/Text';
 
 interface CommentFieldProps extends Omit<MessageInputProps, 'label' | 'sendLabel' | 'maxLength' | 'short'> {
   label?: string;

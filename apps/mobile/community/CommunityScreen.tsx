@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { PageTint } from '../shared/PageTint';
+import { PageTint } from '../shared/views/PageTint';
 import { Feed } from './feed/Feed';
 import { useFeedPreferences } from './filters/useFeedPreferences';
 

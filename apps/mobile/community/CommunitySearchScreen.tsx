@@ -1,12 +1,12 @@
 import type { CommunitySearchTab } from '@velmora/client';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { LineTabs } from '../shared/LineTabs';
-import { PageWash } from '../shared/PageWash';
-import { SearchField } from '../shared/SearchField';
-import type { ScreenProps } from '../shared/routes';
-import { spacing } from '../shared/theme';
-import { useNeedsUser } from '../shared/useNeedsUser';
+import { LineTabs } from '../shared/views/LineTabs';
+import { PageWash } from '../shared/views/PageWash';
+import { SearchField } from '../shared/forms/SearchField';
+import type { ScreenProps } from '../shared/navigation/routes';
+import { spacing } from '../shared/views/theme';
+import { useNeedsUser } from '../shared/session/useNeedsUser';
 import { SearchEmptyState } from './search/SearchEmptyState';
 import { SearchHistory } from './search/SearchHistory';
 import { type Search, useFoundCounts } from './search/searchQueries';

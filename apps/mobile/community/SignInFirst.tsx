@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { EmptyList } from '../shared/LoadStates';
+import { EmptyList } from '../shared/views/LoadStates';
 
 /** For a guest who came to a page that belongs to people who are signed in. */
 export function SignInFirst({ text }: { text: string }) {

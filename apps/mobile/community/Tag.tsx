@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../shared/ColorScheme';
-import { Text } from '../shared/Text';
+import { usePalette } from '../shared/views/ColorScheme';
+import { Text } from '../shared/views/Text';
 
 /** A word on white paper, where a `Badge` would be lost on the ground behind it. */
 export function Tag({ label }: { label: string }) {

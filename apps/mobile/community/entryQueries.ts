@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { apiClient } from '../shared/apiClient';
 import { changeItem, type Pages } from '../shared/queries';
-import { useTellFailure } from '../shared/useTellFailure';
+import { useTellFailure } from '../shared/forms/useTellFailure';
 import { type FeedEntry, withLike } from './feedEntry';
 
 /** The key of every `usePages` list of `FeedEntry` begins so: a like then shows in all of them. */

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../shared/ColorScheme';
-import { Icon } from '../shared/Icon';
-import { Text } from '../shared/Text';
-import { TextField } from '../shared/TextField';
-import { spacing } from '../shared/theme';
+import { usePalette } from '../shared/views/ColorScheme';
+import { Icon } from '../shared/views/Icon';
+import { Text } from '../shared/views/Text';
+import { TextField } from '../shared/forms/TextField';
+import { spacing } from '../shared/views/theme';
 import { dayHint } from './recordDate';
 
 export function DateRow({ date, onChange }: { date: string; onChange: (date: string) => void }) {

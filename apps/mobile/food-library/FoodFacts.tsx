@@ -1,14 +1,14 @@
 import type { ManualFoodItem } from '@velmora/client';
 import { toTenth } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../shared/Card';
-import { CardTitle } from '../shared/CardTitle';
-import { usePalette } from '../shared/ColorScheme';
-import { Figure } from '../shared/Figure';
-import { Icon } from '../shared/Icon';
-import { Text } from '../shared/Text';
-import { radius, spacing } from '../shared/theme';
-import { manualFoodLibrarySourceLabel } from '../shared/foodSources';
+import { Card } from '../shared/views/Card';
+import { CardTitle } from '../shared/views/CardTitle';
+import { usePalette } from '../shared/views/ColorScheme';
+import { Figure } from '../shared/views/Figure';
+import { Icon } from '../shared/views/Icon';
+import { Text } from '../shared/views/Text';
+import { radius, spacing } from '../shared/views/theme';
+import { manualFoodLibrarySourceLabel } from '../shared/food/foodSources';
 import { baseWeight } from './foodDetail';
 import { caloriesOf, carbsOf, fatOf, proteinOf } from './manualFood';
 

@@ -1,13 +1,13 @@
 import type { ManualFoodItem } from '@velmora/client';
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { Badge } from '../shared/Badge';
-import { Card } from '../shared/Card';
-import { usePalette } from '../shared/ColorScheme';
-import { Icon } from '../shared/Icon';
-import { Text } from '../shared/Text';
-import { radius, spacing } from '../shared/theme';
-import { manualFoodLibrarySourceLabel } from '../shared/foodSources';
+import { Badge } from '../shared/views/Badge';
+import { Card } from '../shared/views/Card';
+import { usePalette } from '../shared/views/ColorScheme';
+import { Icon } from '../shared/views/Icon';
+import { Text } from '../shared/views/Text';
+import { radius, spacing } from '../shared/views/theme';
+import { manualFoodLibrarySourceLabel } from '../shared/food/foodSources';
 import { baseWeight } from './foodDetail';
 import { manualFoodImageUri, manualFoodTitle } from './manualFood';
 

@@ -1,14 +1,14 @@
 import type { ManualFoodItem } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../shared/AppButton';
-import { Badge } from '../shared/Badge';
-import { Card } from '../shared/Card';
-import { usePalette } from '../shared/ColorScheme';
-import { Figure } from '../shared/Figure';
-import { FoodPicture } from '../shared/FoodPicture';
-import { Text } from '../shared/Text';
-import { Touchable } from '../shared/Touchable';
-import { spacing } from '../shared/theme';
+import { AppButton } from '../shared/views/AppButton';
+import { Badge } from '../shared/views/Badge';
+import { Card } from '../shared/views/Card';
+import { usePalette } from '../shared/views/ColorScheme';
+import { Figure } from '../shared/views/Figure';
+import { FoodPicture } from '../shared/food/FoodPicture';
+import { Text } from '../shared/views/Text';
+import { Touchable } from '../shared/views/Touchable';
+import { spacing } from '../shared/views/theme';
 import { portionLabel } from './libraryList';
 import {
   caloriesOf,

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Card } from '../shared/Card';
-import { Bone, EmptyList, Loading, LoadFailed } from '../shared/LoadStates';
-import { PageWash } from '../shared/PageWash';
+import { Card } from '../shared/views/Card';
+import { Bone, EmptyList, Loading, LoadFailed } from '../shared/views/LoadStates';
+import { PageWash } from '../shared/views/PageWash';
 import { apiClient } from '../shared/apiClient';
 import { useScreenQuery } from '../shared/queries';
-import type { ScreenProps } from '../shared/routes';
-import { radius, spacing } from '../shared/theme';
+import type { ScreenProps } from '../shared/navigation/routes';
+import { radius, spacing } from '../shared/views/theme';
 import { FoodPage } from './FoodPage';
 import { foodWithId } from './foodDetail';
 

@@ -1,11 +1,11 @@
 import type { ManualFoodItem } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../shared/AppButton';
-import { Card } from '../shared/Card';
-import { Icon } from '../shared/Icon';
-import { Bone, EmptyList, Loading, LoadFailed } from '../shared/LoadStates';
+import { AppButton } from '../shared/views/AppButton';
+import { Card } from '../shared/views/Card';
+import { Icon } from '../shared/views/Icon';
+import { Bone, EmptyList, Loading, LoadFailed } from '../shared/views/LoadStates';
 import { userFacingErrorMessage } from '../shared/errorTexts';
-import { radius, spacing } from '../shared/theme';
+import { radius, spacing } from '../shared/views/theme';
 import { FoodChoiceRow } from './FoodChoiceRow';
 import { manualFoodKey } from './manualFood';
 import type { VisibleFoods } from './useVisibleFoods';

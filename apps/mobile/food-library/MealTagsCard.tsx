@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../shared/Card';
-import { Chip } from '../shared/Chip';
-import { usePalette } from '../shared/ColorScheme';
-import { Text } from '../shared/Text';
-import { ACTIVITY_TIMINGS, DIET_GOALS } from '../shared/mealContext';
-import { spacing } from '../shared/theme';
+import { Card } from '../shared/views/Card';
+import { Chip } from '../shared/views/Chip';
+import { usePalette } from '../shared/views/ColorScheme';
+import { Text } from '../shared/views/Text';
+import { ACTIVITY_TIMINGS, DIET_GOALS } from '../shared/food/mealContext';
+import { spacing } from '../shared/views/theme';
 import type { MealTags } from './useMealSaving';
 
 interface MealTagsCardProps {

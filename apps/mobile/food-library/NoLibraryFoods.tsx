@@ -1,6 +1,6 @@
-import { Card } from '../shared/Card';
-import { FoodCardBones } from '../shared/FoodCardBones';
-import { EmptyList, LoadFailed } from '../shared/LoadStates';
+import { Card } from '../shared/views/Card';
+import { FoodCardBones } from '../shared/food/FoodCardBones';
+import { EmptyList, LoadFailed } from '../shared/views/LoadStates';
 import type { LibraryTab } from './libraryList';
 
 interface NoLibraryFoodsProps {

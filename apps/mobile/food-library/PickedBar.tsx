@@ -1,11 +1,11 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../shared/AppButton';
-import { BottomBar } from '../shared/BottomBar';
-import { usePalette } from '../shared/ColorScheme';
-import { Text } from '../shared/Text';
-import { Touchable } from '../shared/Touchable';
-import { spacing } from '../shared/theme';
+import { AppButton } from '../shared/views/AppButton';
+import { BottomBar } from '../shared/views/BottomBar';
+import { usePalette } from '../shared/views/ColorScheme';
+import { Text } from '../shared/views/Text';
+import { Touchable } from '../shared/views/Touchable';
+import { spacing } from '../shared/views/theme';
 import { manualFoodImageUri } from './manualFood';
 import { manualFoodTotals, type SelectedManualFood } from './pickedFoods';
 

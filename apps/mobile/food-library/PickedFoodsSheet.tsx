@@ -1,11 +1,11 @@
 import { toTenth } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../shared/AppButton';
-import { usePalette } from '../shared/ColorScheme';
-import { Figure } from '../shared/Figure';
-import { Sheet } from '../shared/Sheet';
-import { Text, type TextTone } from '../shared/Text';
-import { radius, spacing } from '../shared/theme';
+import { AppButton } from '../shared/views/AppButton';
+import { usePalette } from '../shared/views/ColorScheme';
+import { Figure } from '../shared/views/Figure';
+import { Sheet } from '../shared/overlays/Sheet';
+import { Text, type TextTone } from '../shared/views/Text';
+import { radius, spacing } from '../shared/views/theme';
 import { SelectedFoodCard } from './SelectedFoodCard';
 import { manualFoodTotals } from './pickedFoods';
 import type { PickedFoods } from './usePickedFoods';

@@ -1,12 +1,12 @@
 import { toTenth } from '@velmora/domain';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Chip } from '../shared/Chip';
-import { usePalette } from '../shared/ColorScheme';
-import { FigureField } from '../shared/FigureField';
-import { FoodPicture } from '../shared/FoodPicture';
-import { IconButton } from '../shared/IconButton';
-import { Text } from '../shared/Text';
-import { radius, spacing } from '../shared/theme';
+import { Chip } from '../shared/views/Chip';
+import { usePalette } from '../shared/views/ColorScheme';
+import { FigureField } from '../shared/forms/FigureField';
+import { FoodPicture } from '../shared/food/FoodPicture';
+import { IconButton } from '../shared/views/IconButton';
+import { Text } from '../shared/views/Text';
+import { radius, spacing } from '../shared/views/theme';
 import { manualFoodImageUri, manualFoodSourceLabel, manualFoodTitle } from './manualFood';
 import { amountChips, nutritionOf, type SelectedManualFood } from './pickedFoods';
 

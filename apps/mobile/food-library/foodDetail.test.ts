@@ -1,4 +1,4 @@
-import { manualFoodLibrarySourceLabel } from '../shared/foodSources';
+import { manualFoodLibrarySourceLabel } from '../shared/food/foodSources';
 import { chosenWeight, foodWithId, packagedFoodId } from './foodDetail';
 
 test.each([

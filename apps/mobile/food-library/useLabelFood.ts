@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
-import { useAppDialog } from '../shared/DialogProvider';
+import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { apiClient } from '../shared/apiClient';
-import { usePhotoUploads } from '../shared/usePhotoUploads';
-import { useFields } from '../shared/useFields';
-import { usePhotoPicker, type PhotoSource } from '../shared/usePhotoPicker';
-import { useSaving } from '../shared/useSaving';
+import { usePhotoUploads } from '../shared/photos/usePhotoUploads';
+import { useFields } from '../shared/forms/useFields';
+import { usePhotoPicker, type PhotoSource } from '../shared/photos/usePhotoPicker';
+import { useSaving } from '../shared/forms/useSaving';
 import { useAddCustomFood } from './customFoodQueries';
 import { deviceFood, EMPTY_LABEL, labelFoodInput, labelProblems, type RequiredField } from './labelFood';
 

@@ -2,8 +2,8 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { apiClient } from '../shared/apiClient';
 import { useScreenQuery } from '../shared/queries';
-import { useSaving } from '../shared/useSaving';
-import { useTellFailure } from '../shared/useTellFailure';
+import { useSaving } from '../shared/forms/useSaving';
+import { useTellFailure } from '../shared/forms/useTellFailure';
 import { useCustomFoods } from './customFoodQueries';
 import { foodSearch, recommendedFoods } from './manualFoodQueries';
 

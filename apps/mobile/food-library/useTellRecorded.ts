@@ -1,5 +1,5 @@
-import { useAppDialog } from '../shared/DialogProvider';
-import { navigationRef, openTab } from '../shared/navigation';
+import { useAppDialog } from '../shared/overlays/DialogProvider';
+import { navigationRef, openTab } from '../shared/navigation/navigation';
 
 interface Recorded {
   message: string;

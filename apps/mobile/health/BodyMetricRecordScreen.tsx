@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { AlwaysLight } from '../shared/ColorScheme';
-import type { ScreenProps } from '../shared/routes';
+import { AlwaysLight } from '../shared/views/ColorScheme';
+import type { ScreenProps } from '../shared/navigation/routes';
 import { WaterPage } from './body/WaterPage';
 import { WeightPage } from './body/WeightPage';
 import { recordDay } from './body/bodyDay';

@@ -2,10 +2,10 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { usePalette } from '../shared/ColorScheme';
-import { Text } from '../shared/Text';
-import { figureFont } from '../shared/theme';
-import { useReducedMotion } from '../shared/useReducedMotion';
+import { usePalette } from '../shared/views/ColorScheme';
+import { Text } from '../shared/views/Text';
+import { figureFont } from '../shared/views/theme';
+import { useReducedMotion } from '../shared/views/useReducedMotion';
 
 const GAP = 6.6;
 /** To each side; what lies farther out is hidden by the card. */

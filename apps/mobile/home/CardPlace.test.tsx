@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from '../shared/Text';
+import { Text } from '../shared/views/Text';
 import { CardPlace } from './CardPlace';
 
 jest.mock('../shared/device/keyValueStore', () => ({

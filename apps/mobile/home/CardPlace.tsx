@@ -1,5 +1,5 @@
 import { Component, Suspense, type ReactNode } from 'react';
-import { forgetFailedLoads } from '../shared/lazyScreen';
+import { forgetFailedLoads } from '../shared/navigation/lazyScreen';
 import { NotLoaded } from './NotLoaded';
 
 interface CardPlaceProps {

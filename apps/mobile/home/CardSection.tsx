@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../shared/ColorScheme';
+import { usePalette } from '../shared/views/ColorScheme';
 
 /** A part of a card, set off from the one above by a hairline. */
 export function CardSection({ children }: { children: ReactNode }) {

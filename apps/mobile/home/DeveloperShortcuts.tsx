@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { Chip } from '../shared/Chip';
-import { spacing } from '../shared/theme';
+import { Chip } from '../shared/views/Chip';
+import { spacing } from '../shared/views/theme';
 
 /** Ways to pages that lie deep in the app. Nobody else sees them. */
 export function DeveloperShortcuts() {

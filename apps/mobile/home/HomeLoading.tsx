@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Card } from '../shared/Card';
-import { Bone, Loading } from '../shared/LoadStates';
-import { spacing } from '../shared/theme';
+import { Card } from '../shared/views/Card';
+import { Bone, Loading } from '../shared/views/LoadStates';
+import { spacing } from '../shared/views/theme';
 
 /** As high as the card that comes, so that nothing below it jumps. */
 export function CalorieBones({ wellness }: { wellness: boolean }) {

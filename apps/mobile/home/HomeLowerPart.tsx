@@ -3,7 +3,7 @@ import type { HomeDashboard, HomeMeal } from '@velmora/client';
 import { inferDefaultMealTypeFromLocalTime } from '@velmora/domain';
 import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAuth } from '../shared/AuthProvider';
+import { useAuth } from '../shared/session/AuthProvider';
 import { SHOW_DEBUG_LOGIN } from '../shared/config';
 import { CardPlace } from './CardPlace';
 import { DeveloperShortcuts } from './DeveloperShortcuts';
@@ -16,7 +16,7 @@ import { SleepCard } from './lazyParts';
 import { NextMealCard } from './nextMeal/NextMealCard';
 import { SleepPaper } from './sleep/SleepPaper';
 import { useHomeBanners } from './banners/useHomeBanners';
-import { useNeedsUser } from '../shared/useNeedsUser';
+import { useNeedsUser } from '../shared/session/useNeedsUser';
 
 interface HomeLowerPartProps {
   date: string;

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { Card } from '../shared/Card';
-import { Text } from '../shared/Text';
-import { TextLink } from '../shared/TextLink';
-import { spacing } from '../shared/theme';
+import { Card } from '../shared/views/Card';
+import { Text } from '../shared/views/Text';
+import { TextLink } from '../shared/views/TextLink';
+import { spacing } from '../shared/views/theme';
 
 /** Stands in the place of a card whose data couldn't be loaded: unknown is not the same as empty. */
 export function NotLoaded({ text, onRetry }: { text: string; onRetry: () => void }) {

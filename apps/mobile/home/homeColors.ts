@@ -1,4 +1,4 @@
-import { useColorScheme } from '../shared/ColorScheme';
+import { useColorScheme } from '../shared/views/ColorScheme';
 
 const light = {
   daySelected: 'rgba(0, 188, 125, 0.55)',

@@ -3,8 +3,8 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
 import { todayKey, addDays } from '@velmora/domain';
 import { apiClient } from '../shared/apiClient';
-import { emitHomeIntakeDataChangedEvent } from '../shared/homeEvents';
-import { refreshHomeDashboardLocalSnapshotFromCloud } from '../shared/homeSnapshots';
+import { emitHomeIntakeDataChangedEvent } from '../shared/dashboard/homeEvents';
+import { refreshHomeDashboardLocalSnapshotFromCloud } from '../shared/dashboard/homeSnapshots';
 import { memory } from '../shared/testing/memoryStore';
 import { rememberPet } from './homePreferences';
 import { useBodySummary } from './body/useBodySummary';
@@ -13,7 +13,7 @@ import { usePetSummary } from './greeting/usePetSummary';
 import { useHomeDay } from './homeQueries';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: jest.fn() }));
-jest.mock('../shared/AuthProvider', () => ({ useAuth: () => ({ isAuthenticated: true }) }));
+jest.mock('../shared/session/AuthProvider', () => ({ useAuth: () => ({ isAuthenticated: true }) }));
 jest.mock('../shared/device/keyValueStore', () => ({
   keyValueStore: require('../shared/testing/memoryStore').memoryStore,
 }));

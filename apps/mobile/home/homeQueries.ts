@@ -2,14 +2,18 @@ import { useQueryClient, type QueryClient, type QueryFunctionContext } from '@ta
 import type { HomeDashboard } from '@velmora/client';
 import { addDays, todayKey } from '@velmora/domain';
 import { useEffect } from 'react';
-import { useAuth } from '../shared/AuthProvider';
+import { useAuth } from '../shared/session/AuthProvider';
 import {
   FOOD_EXPIRY_CHANGED_EVENT,
   HOME_DASHBOARD_REFRESH_EVENT,
   HOME_INTAKE_DATA_CHANGED_EVENT,
   onHomeDashboardEvent,
-} from '../shared/homeEvents';
-import { getStoredHomeDashboardSnapshots, loadHomeDay, onHomeDayRefreshed } from '../shared/homeSnapshots';
+} from '../shared/dashboard/homeEvents';
+import {
+  getStoredHomeDashboardSnapshots,
+  loadHomeDay,
+  onHomeDayRefreshed,
+} from '../shared/dashboard/homeSnapshots';
 import { useScreenQuery } from '../shared/queries';
 import { guestDay } from './calories/intakeModel';
 import { drawn, isOld, whenOld } from './freshness';

@@ -1,4 +1,4 @@
-import { lazyScreen } from '../shared/lazyScreen';
+import { lazyScreen } from '../shared/navigation/lazyScreen';
 
 /*
  * What nobody sees at first comes once the home stands. A new card is a folder of its own beside the

@@ -1,9 +1,13 @@
 import { useQuery, useQueryClient, type QueryClient, type QueryFunctionContext } from '@tanstack/react-query';
-import { useAuth } from '../shared/AuthProvider';
+import { useAuth } from '../shared/session/AuthProvider';
 import { getStoredUserId } from '../shared/device/tokenStorage';
-import { getStoredHomeExperienceConfig, saveHomeExperienceConfig, type HomeMode } from '../shared/homeMode';
-import { getHomePetHidden } from '../shared/homePet';
-import { getStoredHomeDashboardSnapshots } from '../shared/homeSnapshots';
+import {
+  getStoredHomeExperienceConfig,
+  saveHomeExperienceConfig,
+  type HomeMode,
+} from '../shared/dashboard/homeMode';
+import { getHomePetHidden } from '../shared/pet/homePet';
+import { getStoredHomeDashboardSnapshots } from '../shared/dashboard/homeSnapshots';
 import { useScreenQuery } from '../shared/queries';
 import {
   getDismissedHomeBackfillDates,

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
-import type { HomeMode } from '../shared/homeMode';
-import { useReducedMotion } from '../shared/useReducedMotion';
+import type { HomeMode } from '../shared/dashboard/homeMode';
+import { useReducedMotion } from '../shared/views/useReducedMotion';
 import { modeNames, otherMode } from './greeting/HomeGreeting';
 
 const TOLD_MS = 1600;

@@ -1,7 +1,7 @@
-import { useAppDialog } from '../shared/DialogProvider';
+import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { apiClient } from '../shared/apiClient';
-import { usePetReload } from '../shared/petQueries';
-import { useSaving } from '../shared/useSaving';
+import { usePetReload } from '../shared/pet/petQueries';
+import { useSaving } from '../shared/forms/useSaving';
 
 interface ChoiceTexts {
   failed: string;

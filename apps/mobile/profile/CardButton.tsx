@@ -1,8 +1,8 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { Card } from '../shared/Card';
-import { usePalette } from '../shared/ColorScheme';
-import { Text, type TextTone } from '../shared/Text';
-import { Touchable } from '../shared/Touchable';
+import { Card } from '../shared/views/Card';
+import { usePalette } from '../shared/views/ColorScheme';
+import { Text, type TextTone } from '../shared/views/Text';
+import { Touchable } from '../shared/views/Touchable';
 
 interface CardButtonProps {
   label: string;

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../shared/Card';
-import { usePalette } from '../shared/ColorScheme';
-import { CountDot } from '../shared/CountDot';
-import { Figure } from '../shared/Figure';
-import { PetAvatar } from '../shared/PetAvatar';
-import { Text } from '../shared/Text';
-import { Touchable } from '../shared/Touchable';
-import { spacing } from '../shared/theme';
+import { Card } from '../shared/views/Card';
+import { usePalette } from '../shared/views/ColorScheme';
+import { CountDot } from '../shared/views/CountDot';
+import { Figure } from '../shared/views/Figure';
+import { PetAvatar } from '../shared/pet/PetAvatar';
+import { Text } from '../shared/views/Text';
+import { Touchable } from '../shared/views/Touchable';
+import { spacing } from '../shared/views/theme';
 import { countText } from './profileModel';
 import { useCompanion, useCounts } from './profileQueries';
 

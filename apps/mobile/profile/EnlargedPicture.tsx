@@ -1,9 +1,9 @@
 import { Animated, Image, Pressable, StyleSheet, type ImageSourcePropType } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AppButton } from '../shared/AppButton';
-import { Overlay } from '../shared/OverlayHost';
-import { radius, spacing } from '../shared/theme';
-import { useAppear } from '../shared/useAppear';
+import { AppButton } from '../shared/views/AppButton';
+import { Overlay } from '../shared/overlays/OverlayHost';
+import { radius, spacing } from '../shared/views/theme';
+import { useAppear } from '../shared/views/useAppear';
 
 interface EnlargedPictureProps {
   source: ImageSourcePropType;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useColorScheme, usePalette } from '../shared/ColorScheme';
-import { Icon, type IconName } from '../shared/Icon';
+import { useColorScheme, usePalette } from '../shared/views/ColorScheme';
+import { Icon, type IconName } from '../shared/views/Icon';
 
 /** Stands on the tint at the top of a page, on which a paler green would be lost. */
 export function GreenDisc({ icon, size }: { icon: IconName; size: number }) {

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Text } from '../shared/Text';
-import { spacing } from '../shared/theme';
+import { Text } from '../shared/views/Text';
+import { spacing } from '../shared/views/theme';
 
 export interface LegalDocument {
   title: string;

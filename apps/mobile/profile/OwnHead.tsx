@@ -1,16 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import type { UserProfile } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { Avatar } from '../shared/Avatar';
-import { usePalette } from '../shared/ColorScheme';
-import { useAppDialog } from '../shared/DialogProvider';
-import { Icon } from '../shared/Icon';
-import { Bone, Loading } from '../shared/LoadStates';
-import { Text } from '../shared/Text';
-import { Touchable } from '../shared/Touchable';
+import { Avatar } from '../shared/people/Avatar';
+import { usePalette } from '../shared/views/ColorScheme';
+import { useAppDialog } from '../shared/overlays/DialogProvider';
+import { Icon } from '../shared/views/Icon';
+import { Bone, Loading } from '../shared/views/LoadStates';
+import { Text } from '../shared/views/Text';
+import { Touchable } from '../shared/views/Touchable';
 import { copyText } from '../shared/device/clipboard';
-import { spacing } from '../shared/theme';
-import { useTellFailure } from '../shared/useTellFailure';
+import { spacing } from '../shared/views/theme';
+import { useTellFailure } from '../shared/forms/useTellFailure';
 import { shortUserId } from './profileModel';
 import { useRecordDays } from './profileQueries';
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../shared/ColorScheme';
-import { CountDot } from '../shared/CountDot';
-import type { IconName } from '../shared/Icon';
-import { IconTile, type TileTone } from '../shared/IconTile';
-import { Text } from '../shared/Text';
-import { Touchable } from '../shared/Touchable';
-import { spacing } from '../shared/theme';
+import { usePalette } from '../shared/views/ColorScheme';
+import { CountDot } from '../shared/views/CountDot';
+import type { IconName } from '../shared/views/Icon';
+import { IconTile, type TileTone } from '../shared/views/IconTile';
+import { Text } from '../shared/views/Text';
+import { Touchable } from '../shared/views/Touchable';
+import { spacing } from '../shared/views/theme';
 
 export interface ProfileListItemProps {
   icon: IconName;

@@ -3,9 +3,9 @@ import { VelmoraApiError, type UserProfile } from '@velmora/client';
 import { todayKey } from '@velmora/domain';
 import { apiClient } from '../shared/apiClient';
 import { tokenStorage } from '../shared/device/tokenStorage';
-import { pendingRequests } from '../shared/friendRequests';
+import { pendingRequests } from '../shared/people/friendRequests';
 import { useScreenQuery } from '../shared/queries';
-import { WAITING, type Waiting } from '../shared/waitingCounts';
+import { WAITING, type Waiting } from '../shared/people/waitingCounts';
 import { dueFoods } from './profileModel';
 
 const PROFILE = ['profile'];

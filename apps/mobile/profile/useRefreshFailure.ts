@@ -1,5 +1,5 @@
 import type { UseQueryResult } from '@tanstack/react-query';
-import { useFailureAlert } from '../shared/useFailureAlert';
+import { useFailureAlert } from '../shared/forms/useFailureAlert';
 import { isSignInRefused } from './profileQueries';
 
 /** Tells that a reload failed. What was loaded before stays; a first load has its own place on the page. */

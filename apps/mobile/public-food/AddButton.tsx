@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { usePalette } from '../shared/ColorScheme';
-import { Icon } from '../shared/Icon';
-import { Touchable } from '../shared/Touchable';
-import { spacing } from '../shared/theme';
+import { usePalette } from '../shared/views/ColorScheme';
+import { Icon } from '../shared/views/Icon';
+import { Touchable } from '../shared/views/Touchable';
+import { spacing } from '../shared/views/theme';
 
 /** Floats over the end of a list to which one can add. */
 export function AddButton({ label, onPress }: { label: string; onPress: () => void }) {

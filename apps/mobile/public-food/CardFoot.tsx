@@ -1,12 +1,12 @@
 import type { PublicFoodItem } from '@velmora/client';
 import { normalizeNumber, toTenth } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../shared/ColorScheme';
-import { Icon } from '../shared/Icon';
-import { IconButton } from '../shared/IconButton';
-import { Text } from '../shared/Text';
-import { Touchable } from '../shared/Touchable';
-import { spacing } from '../shared/theme';
+import { usePalette } from '../shared/views/ColorScheme';
+import { Icon } from '../shared/views/Icon';
+import { IconButton } from '../shared/views/IconButton';
+import { Text } from '../shared/views/Text';
+import { Touchable } from '../shared/views/Touchable';
+import { spacing } from '../shared/views/theme';
 import { FoodAuthor } from './FoodAuthor';
 import { MarkButton } from './MarkButton';
 import type { Mark } from './libraryChanges';

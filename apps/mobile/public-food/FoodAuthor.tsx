@@ -1,8 +1,8 @@
 import type { PublicFoodItem } from '@velmora/client';
 import { StyleSheet } from 'react-native';
-import { Avatar } from '../shared/Avatar';
-import { Text } from '../shared/Text';
-import { Touchable } from '../shared/Touchable';
+import { Avatar } from '../shared/people/Avatar';
+import { Text } from '../shared/views/Text';
+import { Touchable } from '../shared/views/Touchable';
 import { authorName, isOfficialFood } from './publicFoodModel';
 
 /** Who shared a food. Not everybody has a page. */

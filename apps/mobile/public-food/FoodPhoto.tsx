@@ -2,10 +2,10 @@ import type { PublicFoodItem } from '@velmora/client';
 import { Image } from 'expo-image';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../shared/ColorScheme';
-import { Icon } from '../shared/Icon';
-import { Text } from '../shared/Text';
-import { radius } from '../shared/theme';
+import { usePalette } from '../shared/views/ColorScheme';
+import { Icon } from '../shared/views/Icon';
+import { Text } from '../shared/views/Text';
+import { radius } from '../shared/views/theme';
 import { publicFoodTitle } from './publicFoodModel';
 
 interface FoodPhotoProps {

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ChipRow } from '../shared/ChipRow';
-import { Segments } from '../shared/Segments';
-import { Text } from '../shared/Text';
-import { figureFont, spacing } from '../shared/theme';
+import { ChipRow } from '../shared/forms/ChipRow';
+import { Segments } from '../shared/views/Segments';
+import { Text } from '../shared/views/Text';
+import { figureFont, spacing } from '../shared/views/theme';
 import { PUBLIC_FOOD_MODES, type PublicFoodMode } from './libraryTables';
 
 const DISPLAYS = [

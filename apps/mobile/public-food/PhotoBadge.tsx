@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../shared/Text';
+import { Text } from '../shared/views/Text';
 
 /** A word on a photo, which looks the same in the dark. */
 export const PhotoBadge = ({ label, strong }: { label: string; strong?: boolean }) => (

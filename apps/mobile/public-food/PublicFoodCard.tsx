@@ -1,13 +1,13 @@
 import type { PublicFoodItem } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { Badge } from '../shared/Badge';
-import { Card } from '../shared/Card';
-import { usePalette } from '../shared/ColorScheme';
-import { Figure } from '../shared/Figure';
-import { Icon } from '../shared/Icon';
-import { Text } from '../shared/Text';
-import { Touchable } from '../shared/Touchable';
-import { spacing } from '../shared/theme';
+import { Badge } from '../shared/views/Badge';
+import { Card } from '../shared/views/Card';
+import { usePalette } from '../shared/views/ColorScheme';
+import { Figure } from '../shared/views/Figure';
+import { Icon } from '../shared/views/Icon';
+import { Text } from '../shared/views/Text';
+import { Touchable } from '../shared/views/Touchable';
+import { spacing } from '../shared/views/theme';
 import { CardFoot, type CardFootProps } from './CardFoot';
 import { CardPhoto } from './CardPhoto';
 import {

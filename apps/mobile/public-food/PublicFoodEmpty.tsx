@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { EmptyList } from '../shared/LoadStates';
+import { EmptyList } from '../shared/views/LoadStates';
 import type { PublicFoodMode } from './libraryTables';
 
 interface PublicFoodEmptyProps {

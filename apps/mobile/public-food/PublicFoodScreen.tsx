@@ -1,12 +1,12 @@
 import type { PublicFoodItem } from '@velmora/client';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { useAuth } from '../shared/AuthProvider';
-import { LoadFailed } from '../shared/LoadStates';
-import type { ScreenProps } from '../shared/routes';
-import { useFailureAlert } from '../shared/useFailureAlert';
-import { useFields } from '../shared/useFields';
-import { usePull } from '../shared/usePull';
+import { useAuth } from '../shared/session/AuthProvider';
+import { LoadFailed } from '../shared/views/LoadStates';
+import type { ScreenProps } from '../shared/navigation/routes';
+import { useFailureAlert } from '../shared/forms/useFailureAlert';
+import { useFields } from '../shared/forms/useFields';
+import { usePull } from '../shared/views/usePull';
 import { AddButton } from './AddButton';
 import { GuestInvitation } from './GuestInvitation';
 import { LibraryHead, type Display } from './LibraryHead';

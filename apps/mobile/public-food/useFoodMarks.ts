@@ -1,7 +1,7 @@
 import type { PublicFoodItem } from '@velmora/client';
 import { apiClient } from '../shared/apiClient';
-import { useOneAtATime } from '../shared/useSaving';
-import { useTellFailure } from '../shared/useTellFailure';
+import { useOneAtATime } from '../shared/forms/useSaving';
+import { useTellFailure } from '../shared/forms/useTellFailure';
 import { marked, type Mark } from './libraryChanges';
 import { useFoodChange } from './publicFoodQueries';
 

@@ -1,7 +1,7 @@
-import { Text } from '../shared/Text';
-import { PhotoSourceSheet } from '../shared/PhotoSourceSheet';
-import { PhotoTiles } from '../shared/PhotoTiles';
-import { spacing } from '../shared/theme';
+import { Text } from '../shared/views/Text';
+import { PhotoSourceSheet } from '../shared/photos/PhotoSourceSheet';
+import { PhotoTiles } from '../shared/photos/PhotoTiles';
+import { spacing } from '../shared/views/theme';
 import { MOST_EVIDENCE, type Evidence } from './useEvidence';
 
 interface EvidencePhotosProps {

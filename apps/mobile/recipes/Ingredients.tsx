@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Bar } from '../shared/Bar';
-import { Figure } from '../shared/Figure';
-import { Text } from '../shared/Text';
-import { figureFont, spacing } from '../shared/theme';
+import { Bar } from '../shared/views/Bar';
+import { Figure } from '../shared/views/Figure';
+import { Text } from '../shared/views/Text';
+import { figureFont, spacing } from '../shared/views/theme';
 import { amountText } from '../shared/amountTexts';
 import { type Ingredient } from './recipeNutrition';
 

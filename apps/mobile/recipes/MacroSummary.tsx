@@ -1,11 +1,11 @@
 import type { Recipe } from '@velmora/client';
 import { normalizeNumber } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../shared/ColorScheme';
-import { EnergySplit } from '../shared/EnergySplit';
-import { Figure } from '../shared/Figure';
-import { Text } from '../shared/Text';
-import { radius, spacing } from '../shared/theme';
+import { usePalette } from '../shared/views/ColorScheme';
+import { EnergySplit } from '../shared/food/EnergySplit';
+import { Figure } from '../shared/views/Figure';
+import { Text } from '../shared/views/Text';
+import { radius, spacing } from '../shared/views/theme';
 import { amountText } from '../shared/amountTexts';
 
 interface MacroSummaryProps {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Figure } from '../shared/Figure';
-import { Text } from '../shared/Text';
-import { spacing } from '../shared/theme';
+import { Figure } from '../shared/views/Figure';
+import { Text } from '../shared/views/Text';
+import { spacing } from '../shared/views/theme';
 import { fineAmountText } from '../shared/amountTexts';
 import { type MicronutrientSum } from './recipeNutrition';
 

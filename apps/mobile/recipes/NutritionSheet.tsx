@@ -1,16 +1,16 @@
 import type { Recipe } from '@velmora/client';
 import { useState } from 'react';
 import { AccessibilityInfo, StyleSheet, View } from 'react-native';
-import { FieldGrid } from '../shared/FieldGrid';
-import { Icon } from '../shared/Icon';
-import { NumberField } from '../shared/NumberField';
-import { Sheet } from '../shared/Sheet';
-import { SheetButtons } from '../shared/SheetButtons';
-import { Text } from '../shared/Text';
+import { FieldGrid } from '../shared/forms/FieldGrid';
+import { Icon } from '../shared/views/Icon';
+import { NumberField } from '../shared/forms/NumberField';
+import { Sheet } from '../shared/overlays/Sheet';
+import { SheetButtons } from '../shared/overlays/SheetButtons';
+import { Text } from '../shared/views/Text';
 import { apiClient } from '../shared/apiClient';
-import { spacing } from '../shared/theme';
+import { spacing } from '../shared/views/theme';
 import { useLast } from '../shared/useLast';
-import { useSaving } from '../shared/useSaving';
+import { useSaving } from '../shared/forms/useSaving';
 import { MicronutrientCells } from './MicronutrientCells';
 import {
   draftMicronutrients,

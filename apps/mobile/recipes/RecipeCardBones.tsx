@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../shared/Card';
-import { Bone, Loading } from '../shared/LoadStates';
-import { radius, spacing } from '../shared/theme';
+import { Card } from '../shared/views/Card';
+import { Bone, Loading } from '../shared/views/LoadStates';
+import { radius, spacing } from '../shared/views/theme';
 
 export const RecipeCardBones = () => (
   <Loading label="正在加载收藏食谱" style={styles.list}>

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../shared/Card';
-import { EmptyList, Loading, LoadFailed, Bone } from '../shared/LoadStates';
-import { PageWash } from '../shared/PageWash';
-import type { ScreenProps } from '../shared/routes';
-import { radius, spacing } from '../shared/theme';
-import { useUserId } from '../shared/useUserId';
+import { Card } from '../shared/views/Card';
+import { EmptyList, Loading, LoadFailed, Bone } from '../shared/views/LoadStates';
+import { PageWash } from '../shared/views/PageWash';
+import type { ScreenProps } from '../shared/navigation/routes';
+import { radius, spacing } from '../shared/views/theme';
+import { useUserId } from '../shared/session/useUserId';
 import { RecipeActions } from './RecipeActions';
 import { RecipePage } from './RecipePage';
 import { useStoredRecipe } from './recipeQueries';

@@ -1,11 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../shared/AppButton';
-import { Card } from '../shared/Card';
-import { EmptyList, Loading, LoadFailed } from '../shared/LoadStates';
+import { AppButton } from '../shared/views/AppButton';
+import { Card } from '../shared/views/Card';
+import { EmptyList, Loading, LoadFailed } from '../shared/views/LoadStates';
 import { userFacingErrorMessage } from '../shared/errorTexts';
-import type { ScreenProps } from '../shared/routes';
-import { spacing } from '../shared/theme';
+import type { ScreenProps } from '../shared/navigation/routes';
+import { spacing } from '../shared/views/theme';
 import { RecipeForm } from './RecipeForm';
 import { ownRecipe } from './recipeQueries';
 

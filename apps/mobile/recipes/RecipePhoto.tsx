@@ -1,12 +1,12 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../shared/ColorScheme';
-import { Icon } from '../shared/Icon';
-import { PhotoPreview } from '../shared/PhotoPreview';
-import { Text } from '../shared/Text';
-import { Touchable } from '../shared/Touchable';
-import { radius, spacing } from '../shared/theme';
+import { usePalette } from '../shared/views/ColorScheme';
+import { Icon } from '../shared/views/Icon';
+import { PhotoPreview } from '../shared/photos/PhotoPreview';
+import { Text } from '../shared/views/Text';
+import { Touchable } from '../shared/views/Touchable';
+import { radius, spacing } from '../shared/views/theme';
 
 export function RecipePhoto({ uri, name }: { uri: string; name: string }) {
   const palette = usePalette();

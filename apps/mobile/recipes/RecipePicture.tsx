@@ -1,11 +1,11 @@
 import type { Recipe } from '@velmora/client';
 import { getMealTypeLabel, normalizeMealType } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../shared/ColorScheme';
-import { FoodPicture } from '../shared/FoodPicture';
-import { Icon } from '../shared/Icon';
-import { Text } from '../shared/Text';
-import { radius } from '../shared/theme';
+import { usePalette } from '../shared/views/ColorScheme';
+import { FoodPicture } from '../shared/food/FoodPicture';
+import { Icon } from '../shared/views/Icon';
+import { Text } from '../shared/views/Text';
+import { radius } from '../shared/views/theme';
 import { nameOf } from './recipeTexts';
 
 const SIZE = 80;

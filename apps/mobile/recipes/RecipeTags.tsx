@@ -1,6 +1,6 @@
 import type { Recipe } from '@velmora/client';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Text } from '../shared/Text';
+import { Text } from '../shared/views/Text';
 import { shownTags } from './recipeTexts';
 
 interface RecipeTagsProps {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { useAppDialog } from '../shared/DialogProvider';
+import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { apiClient } from '../shared/apiClient';
-import { usePhotoPicker, type PhotoSource } from '../shared/usePhotoPicker';
-import { usePhotoUploads } from '../shared/usePhotoUploads';
+import { usePhotoPicker, type PhotoSource } from '../shared/photos/usePhotoPicker';
+import { usePhotoUploads } from '../shared/photos/usePhotoUploads';
 
 export const MOST_EVIDENCE = 5;
 

@@ -9,11 +9,11 @@ import {
   type ScrollViewProps,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { usePalette } from '../shared/ColorScheme';
-import { Refresh } from '../shared/Refresh';
-import { RefreshFailed } from '../shared/RefreshFailed';
+import { usePalette } from '../shared/views/ColorScheme';
+import { Refresh } from '../shared/views/Refresh';
+import { RefreshFailed } from '../shared/views/RefreshFailed';
 import { userFacingErrorMessage } from '../shared/errorTexts';
-import { spacing } from '../shared/theme';
+import { spacing } from '../shared/views/theme';
 import { DiscardLink } from './DiscardLink';
 import { FavouriteSheet } from './FavouriteSheet';
 import { HistoryCard } from './HistoryCard';

@@ -1,11 +1,11 @@
 import type { FoodRecordItem } from '@velmora/client';
 import { eatenAmount, eatenGrams, eatenPercent } from '@velmora/domain/eatenFood';
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../shared/ColorScheme';
-import { Figure } from '../shared/Figure';
-import { Text } from '../shared/Text';
-import { Touchable } from '../shared/Touchable';
-import { spacing } from '../shared/theme';
+import { usePalette } from '../shared/views/ColorScheme';
+import { Figure } from '../shared/views/Figure';
+import { Text } from '../shared/views/Text';
+import { Touchable } from '../shared/views/Touchable';
+import { spacing } from '../shared/views/theme';
 import { amountText } from '../shared/amountTexts';
 import { UNNAMED_FOOD } from './foodItemModel';
 

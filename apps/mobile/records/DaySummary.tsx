@@ -1,9 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Card } from '../shared/Card';
-import { Figure } from '../shared/Figure';
-import { Bone } from '../shared/LoadStates';
-import { Text } from '../shared/Text';
-import { spacing } from '../shared/theme';
+import { Card } from '../shared/views/Card';
+import { Figure } from '../shared/views/Figure';
+import { Bone } from '../shared/views/LoadStates';
+import { Text } from '../shared/views/Text';
+import { spacing } from '../shared/views/theme';
 import { amountText } from '../shared/amountTexts';
 
 interface DaySummaryProps {

@@ -1,12 +1,12 @@
 import { eatenAmount, eatenPercent } from '@velmora/domain/eatenFood';
 import { StyleSheet, View } from 'react-native';
-import { Chip } from '../shared/Chip';
-import { usePalette } from '../shared/ColorScheme';
-import { Icon } from '../shared/Icon';
-import { Text } from '../shared/Text';
-import { TextField } from '../shared/TextField';
-import { Touchable } from '../shared/Touchable';
-import { radius, spacing } from '../shared/theme';
+import { Chip } from '../shared/views/Chip';
+import { usePalette } from '../shared/views/ColorScheme';
+import { Icon } from '../shared/views/Icon';
+import { Text } from '../shared/views/Text';
+import { TextField } from '../shared/forms/TextField';
+import { Touchable } from '../shared/views/Touchable';
+import { radius, spacing } from '../shared/views/theme';
 import { amountText } from '../shared/amountTexts';
 import { foodPayload, type EditedField, type EditedFood } from './foodItemModel';
 

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { useColorScheme } from '../shared/ColorScheme';
-import { Text } from '../shared/Text';
+import { useColorScheme } from '../shared/views/ColorScheme';
+import { Text } from '../shared/views/Text';
 import type { BadgeTone } from './historyModel';
 
 type Look = [fill: string, line: string, ink: string];

@@ -1,14 +1,14 @@
 import type { AnalyzeHistoryTask } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../shared/Card';
-import { usePalette } from '../shared/ColorScheme';
-import { Figure } from '../shared/Figure';
-import { FoodPicture } from '../shared/FoodPicture';
-import { IconButton } from '../shared/IconButton';
-import { photosOf } from '../shared/photosOf';
-import { Text } from '../shared/Text';
-import { Touchable } from '../shared/Touchable';
-import { radius, spacing } from '../shared/theme';
+import { Card } from '../shared/views/Card';
+import { usePalette } from '../shared/views/ColorScheme';
+import { Figure } from '../shared/views/Figure';
+import { FoodPicture } from '../shared/food/FoodPicture';
+import { IconButton } from '../shared/views/IconButton';
+import { photosOf } from '../shared/photos/photosOf';
+import { Text } from '../shared/views/Text';
+import { Touchable } from '../shared/views/Touchable';
+import { radius, spacing } from '../shared/views/theme';
 import { HistoryBadge } from './HistoryBadge';
 import {
   aboutLine,

@@ -1,5 +1,5 @@
-import { SearchField } from '../shared/SearchField';
-import { spacing } from '../shared/theme';
+import { SearchField } from '../shared/forms/SearchField';
+import { spacing } from '../shared/views/theme';
 
 interface HistorySearchProps {
   text: string;

@@ -1,7 +1,7 @@
 import type { StoredMealType } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { useColorScheme } from '../shared/ColorScheme';
-import { Icon, type IconName } from '../shared/Icon';
+import { useColorScheme } from '../shared/views/ColorScheme';
+import { Icon, type IconName } from '../shared/views/Icon';
 
 interface Badge {
   icon: IconName;

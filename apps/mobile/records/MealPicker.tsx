@@ -1,7 +1,7 @@
 import type { MealType } from '@velmora/client';
 import { getMealTypeLabel, MEAL_TYPES } from '@velmora/domain';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Chip } from '../shared/Chip';
+import { Chip } from '../shared/views/Chip';
 
 interface MealPickerProps {
   /** Old records may have a meal that can't be chosen any more. */

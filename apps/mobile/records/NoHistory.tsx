@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { Card } from '../shared/Card';
-import { EmptyList, Loading, LoadFailed, RowBones } from '../shared/LoadStates';
-import { spacing } from '../shared/theme';
+import { Card } from '../shared/views/Card';
+import { EmptyList, Loading, LoadFailed, RowBones } from '../shared/views/LoadStates';
+import { spacing } from '../shared/views/theme';
 
 interface NoHistoryProps {
   loading: boolean;

@@ -1,5 +1,5 @@
 import type { AnalyzeHistoryTask, MealType } from '@velmora/client';
-import { MealSheet } from '../shared/MealSheet';
+import { MealSheet } from '../shared/food/MealSheet';
 import { mealOf } from './historyModel';
 
 interface QuickRecordSheetProps {

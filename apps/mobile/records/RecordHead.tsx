@@ -1,12 +1,12 @@
 import type { FoodRecord } from '@velmora/client';
 import { getMealTypeLabel } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../shared/Card';
-import { usePalette } from '../shared/ColorScheme';
-import { Figure } from '../shared/Figure';
-import { Text, type TextTone } from '../shared/Text';
-import { spacing } from '../shared/theme';
-import { photosOf } from '../shared/photosOf';
+import { Card } from '../shared/views/Card';
+import { usePalette } from '../shared/views/ColorScheme';
+import { Figure } from '../shared/views/Figure';
+import { Text, type TextTone } from '../shared/views/Text';
+import { spacing } from '../shared/views/theme';
+import { photosOf } from '../shared/photos/photosOf';
 import { MealBadge } from './MealBadge';
 import { RecordPhotos } from './RecordPhotos';
 import { amountText } from '../shared/amountTexts';

@@ -1,10 +1,10 @@
 import type { FoodRecord } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../shared/Card';
-import { usePalette } from '../shared/ColorScheme';
-import { Icon } from '../shared/Icon';
-import { Text } from '../shared/Text';
-import { spacing } from '../shared/theme';
+import { Card } from '../shared/views/Card';
+import { usePalette } from '../shared/views/ColorScheme';
+import { Icon } from '../shared/views/Icon';
+import { Text } from '../shared/views/Text';
+import { spacing } from '../shared/views/theme';
 import { notesOf } from './recordModel';
 
 /** What the analysis had to say. */

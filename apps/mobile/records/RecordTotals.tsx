@@ -1,7 +1,7 @@
 import type { FoodRecord } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../shared/Card';
-import { spacing } from '../shared/theme';
+import { Card } from '../shared/views/Card';
+import { spacing } from '../shared/views/theme';
 import { SummaryCell } from './SummaryCell';
 import { recordTotals } from './recordModel';
 

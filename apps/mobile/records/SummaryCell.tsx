@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Figure } from '../shared/Figure';
-import { Text } from '../shared/Text';
+import { Figure } from '../shared/views/Figure';
+import { Text } from '../shared/views/Text';
 import { amountText } from '../shared/amountTexts';
 
 interface SummaryCellProps {

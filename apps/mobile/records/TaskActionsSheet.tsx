@@ -1,13 +1,13 @@
 import type { AnalyzeHistoryTask as Task } from '@velmora/client';
 import { getMealTypeLabel } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../shared/AppButton';
-import { usePalette } from '../shared/ColorScheme';
-import { Icon, type IconName } from '../shared/Icon';
-import { Sheet } from '../shared/Sheet';
-import { Text } from '../shared/Text';
-import { Touchable } from '../shared/Touchable';
-import { colors, spacing } from '../shared/theme';
+import { AppButton } from '../shared/views/AppButton';
+import { usePalette } from '../shared/views/ColorScheme';
+import { Icon, type IconName } from '../shared/views/Icon';
+import { Sheet } from '../shared/overlays/Sheet';
+import { Text } from '../shared/views/Text';
+import { Touchable } from '../shared/views/Touchable';
+import { colors, spacing } from '../shared/views/theme';
 import { useLast } from '../shared/useLast';
 import { canRetry, hasMeal, isText, mealOf, titleOf } from './historyModel';
 

@@ -11,8 +11,8 @@ import {
   waitsForPackageSize,
 } from '@velmora/domain';
 import { withToldShares } from '@velmora/domain/toldShares';
-import type { PublicFoodShareDraft } from '../shared/foodSharing';
-import { photosOf } from '../shared/photosOf';
+import type { PublicFoodShareDraft } from '../shared/food/foodSharing';
+import { photosOf } from '../shared/photos/photosOf';
 import { dateOf, mealOf, titleOf } from './historyModel';
 
 function mealRequest(task: Task, mealType = mealOf(task)) {

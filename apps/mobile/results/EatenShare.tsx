@@ -1,10 +1,10 @@
 import { eatenGrams } from '@velmora/domain/eatenFood';
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../shared/ColorScheme';
-import { Figure } from '../shared/Figure';
-import { Text } from '../shared/Text';
-import { Touchable } from '../shared/Touchable';
-import { radius, spacing } from '../shared/theme';
+import { usePalette } from '../shared/views/ColorScheme';
+import { Figure } from '../shared/views/Figure';
+import { Text } from '../shared/views/Text';
+import { Touchable } from '../shared/views/Touchable';
+import { radius, spacing } from '../shared/views/theme';
 import { suggestedShare, type ResultItem } from './resultModel';
 import { Slider } from './Slider';
 

@@ -1,12 +1,12 @@
 import type { EatingMood } from '@velmora/client';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Card } from '../shared/Card';
-import { Chip } from '../shared/Chip';
-import { usePalette } from '../shared/ColorScheme';
-import { Icon } from '../shared/Icon';
-import { Text } from '../shared/Text';
-import { EATING_MOODS } from '../shared/mealContext';
-import { spacing } from '../shared/theme';
+import { Card } from '../shared/views/Card';
+import { Chip } from '../shared/views/Chip';
+import { usePalette } from '../shared/views/ColorScheme';
+import { Icon } from '../shared/views/Icon';
+import { Text } from '../shared/views/Text';
+import { EATING_MOODS } from '../shared/food/mealContext';
+import { spacing } from '../shared/views/theme';
 
 interface EatingMoodPickerProps {
   value?: EatingMood;

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../shared/AppButton';
-import { Sheet } from '../shared/Sheet';
-import { SheetButtons } from '../shared/SheetButtons';
-import { Text } from '../shared/Text';
-import { TextField } from '../shared/TextField';
-import { spacing } from '../shared/theme';
+import { AppButton } from '../shared/views/AppButton';
+import { Sheet } from '../shared/overlays/Sheet';
+import { SheetButtons } from '../shared/overlays/SheetButtons';
+import { Text } from '../shared/views/Text';
+import { TextField } from '../shared/forms/TextField';
+import { spacing } from '../shared/views/theme';
 import { complaintAbout, MOST_DIGITS, rescaled, typed, type DraftField, type FoodDraft } from './foodDraft';
 import type { ResultItem } from './resultModel';
 

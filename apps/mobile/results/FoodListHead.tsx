@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Chip } from '../shared/Chip';
-import { Text } from '../shared/Text';
-import { spacing } from '../shared/theme';
+import { Chip } from '../shared/views/Chip';
+import { Text } from '../shared/views/Text';
+import { spacing } from '../shared/views/theme';
 
 export function FoodListHead({ count, onShare }: { count: number; onShare: () => void }) {
   return (

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { AccessibilityInfo, StyleSheet, View } from 'react-native';
-import { Card } from '../shared/Card';
-import { usePalette } from '../shared/ColorScheme';
-import { Icon, type IconName } from '../shared/Icon';
-import { Text } from '../shared/Text';
-import { Touchable } from '../shared/Touchable';
-import type { Palette } from '../shared/theme';
-import { spacing } from '../shared/theme';
+import { Card } from '../shared/views/Card';
+import { usePalette } from '../shared/views/ColorScheme';
+import { Icon, type IconName } from '../shared/views/Icon';
+import { Text } from '../shared/views/Text';
+import { Touchable } from '../shared/views/Touchable';
+import type { Palette } from '../shared/views/theme';
+import { spacing } from '../shared/views/theme';
 
 export interface Insight {
   icon: IconName;

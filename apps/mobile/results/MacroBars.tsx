@@ -1,11 +1,11 @@
 import type { FoodRecordTotals } from '@velmora/client';
 import { clamp, toTenth } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
-import { Bar } from '../shared/Bar';
-import { usePalette } from '../shared/ColorScheme';
-import { Figure } from '../shared/Figure';
-import { Text } from '../shared/Text';
-import { spacing } from '../shared/theme';
+import { Bar } from '../shared/views/Bar';
+import { usePalette } from '../shared/views/ColorScheme';
+import { Figure } from '../shared/views/Figure';
+import { Text } from '../shared/views/Text';
+import { spacing } from '../shared/views/theme';
 import { macros } from './resultModel';
 
 interface MacroBarsProps {

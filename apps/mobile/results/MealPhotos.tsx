@@ -1,9 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { usePalette } from '../shared/ColorScheme';
-import { Icon } from '../shared/Icon';
-import { PhotoStrip } from '../shared/PhotoStrip';
-import { Text } from '../shared/Text';
-import { spacing } from '../shared/theme';
+import { usePalette } from '../shared/views/ColorScheme';
+import { Icon } from '../shared/views/Icon';
+import { PhotoStrip } from '../shared/photos/PhotoStrip';
+import { Text } from '../shared/views/Text';
+import { spacing } from '../shared/views/theme';
 
 const PHOTO_HEIGHT = 292;
 const HEIGHT_WITHOUT = 246;

@@ -1,5 +1,5 @@
-import { Card } from '../shared/Card';
-import { EmptyList } from '../shared/LoadStates';
+import { Card } from '../shared/views/Card';
+import { EmptyList } from '../shared/views/LoadStates';
 
 /** The photo showed nothing to eat, or everything was removed. Foods can still be added by hand. */
 export function NoFoods({ onAdd }: { onAdd: () => void }) {

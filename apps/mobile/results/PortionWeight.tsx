@@ -1,7 +1,7 @@
 import { decimalText } from '@velmora/domain';
 import { useState } from 'react';
-import { FigureField } from '../shared/FigureField';
-import { Stepper } from '../shared/Stepper';
+import { FigureField } from '../shared/forms/FigureField';
+import { Stepper } from '../shared/forms/Stepper';
 import { MOST_DIGITS } from './foodDraft';
 import { weighedByHand } from './packageSizes';
 import { canBeLess, heavier, weighing, type ResultItem } from './resultModel';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../shared/AppButton';
-import { usePalette } from '../shared/ColorScheme';
-import { Sheet } from '../shared/Sheet';
-import { Text } from '../shared/Text';
-import { TextField } from '../shared/TextField';
-import { Touchable } from '../shared/Touchable';
-import { spacing } from '../shared/theme';
+import { AppButton } from '../shared/views/AppButton';
+import { usePalette } from '../shared/views/ColorScheme';
+import { Sheet } from '../shared/overlays/Sheet';
+import { Text } from '../shared/views/Text';
+import { TextField } from '../shared/forms/TextField';
+import { Touchable } from '../shared/views/Touchable';
+import { spacing } from '../shared/views/theme';
 import { toPercent } from './resultModel';
 
 const tables = [

@@ -1,7 +1,7 @@
 import { clamp } from '@velmora/domain';
 import { useRef } from 'react';
 import { Platform, StyleSheet, View, type GestureResponderEvent } from 'react-native';
-import { usePalette } from '../shared/ColorScheme';
+import { usePalette } from '../shared/views/ColorScheme';
 
 /** The touch area runs so far past both ends of the rail. */
 const BEYOND = 10;

@@ -1,11 +1,11 @@
 import type { FoodRecordTotals } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../shared/Card';
-import { usePalette } from '../shared/ColorScheme';
-import { Figure } from '../shared/Figure';
-import { Icon } from '../shared/Icon';
-import { Text } from '../shared/Text';
-import { spacing } from '../shared/theme';
+import { Card } from '../shared/views/Card';
+import { usePalette } from '../shared/views/ColorScheme';
+import { Figure } from '../shared/views/Figure';
+import { Icon } from '../shared/views/Icon';
+import { Text } from '../shared/views/Text';
+import { spacing } from '../shared/views/theme';
 import { MacroColumns, MacroRows } from './MacroBars';
 
 interface TotalsCardProps {

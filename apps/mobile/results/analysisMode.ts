@@ -1,6 +1,6 @@
 import type { AnalysisTask } from '@velmora/client';
-import { executionModeLabels } from '../shared/executionModes';
-import { defaultAnalysisEngineForMode, knownEngine, nutritionEngines } from '../shared/nutritionEngines';
+import { executionModeLabels } from '../shared/food/executionModes';
+import { defaultAnalysisEngineForMode, knownEngine, nutritionEngines } from '../shared/food/nutritionEngines';
 
 /** Also those that nobody can choose any more, or not yet. */
 const MODES: Record<string, string> = {

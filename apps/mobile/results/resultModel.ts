@@ -8,7 +8,7 @@ import {
   waitsForPackageSize,
 } from '@velmora/domain';
 import { eatenAmount, eatenTotals } from '@velmora/domain/eatenFood';
-import { photosOf } from '../shared/photosOf';
+import { photosOf } from '../shared/photos/photosOf';
 
 /** A food of the meal that is being reviewed. */
 export interface ResultItem {

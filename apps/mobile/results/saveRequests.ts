@@ -8,7 +8,7 @@ import type {
 } from '@velmora/client';
 import { buildSaveFoodRecordRequestFromTask } from '@velmora/domain';
 import { eatenGrams, waterOf } from '@velmora/domain/eatenFood';
-import { photosOf } from '../shared/photosOf';
+import { photosOf } from '../shared/photos/photosOf';
 import {
   isComplete,
   nutrientsOf,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useAppDialog } from '../shared/DialogProvider';
+import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { apiClient } from '../shared/apiClient';
-import { useSaving } from '../shared/useSaving';
+import { useSaving } from '../shared/forms/useSaving';
 import { recipeInput, recipeObstacle, type RecipeMeal } from './saveRequests';
 
 /** Keeps a reviewed meal among the favourites, once. */

@@ -1,7 +1,7 @@
 import type { AnalysisTask } from '@velmora/client';
 import { useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
-import { useAppDialog } from '../shared/DialogProvider';
+import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { withDraft, type FoodDraft } from './foodDraft';
 import { withSize, type PackageSize } from './packageSizes';
 import { itemsOfTask, sharedAmong, UNNAMED_FOOD, type ResultItem } from './resultModel';

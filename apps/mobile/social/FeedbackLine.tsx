@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { AccessibilityInfo, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Notice } from '../shared/Notice';
-import { radius, shadow, spacing } from '../shared/theme';
+import { Notice } from '../shared/views/Notice';
+import { radius, shadow, spacing } from '../shared/views/theme';
 import type { Feedback } from './useFeedback';
 
 /**

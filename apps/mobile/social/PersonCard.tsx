@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Avatar } from '../shared/Avatar';
-import { Card } from '../shared/Card';
-import { usePalette } from '../shared/ColorScheme';
-import { Text } from '../shared/Text';
-import { Touchable } from '../shared/Touchable';
-import { spacing } from '../shared/theme';
+import { Avatar } from '../shared/people/Avatar';
+import { Card } from '../shared/views/Card';
+import { usePalette } from '../shared/views/ColorScheme';
+import { Text } from '../shared/views/Text';
+import { Touchable } from '../shared/views/Touchable';
+import { spacing } from '../shared/views/theme';
 
 interface PersonCardProps {
   userId: string;

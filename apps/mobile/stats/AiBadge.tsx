@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../shared/Text';
+import { Text } from '../shared/views/Text';
 
 /** Beside what was written for a direction in the person's own words, on white and on green alike. */
 export const AiBadge = () => (

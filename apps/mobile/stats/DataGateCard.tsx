@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../shared/Card';
-import { useColorScheme, usePalette } from '../shared/ColorScheme';
-import { Icon, type IconName } from '../shared/Icon';
-import { Text } from '../shared/Text';
-import { radius, spacing } from '../shared/theme';
+import { Card } from '../shared/views/Card';
+import { useColorScheme, usePalette } from '../shared/views/ColorScheme';
+import { Icon, type IconName } from '../shared/views/Icon';
+import { Text } from '../shared/views/Text';
+import { radius, spacing } from '../shared/views/theme';
 
 interface DataGateCardProps {
   icon: IconName;

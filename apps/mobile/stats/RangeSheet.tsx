@@ -1,11 +1,11 @@
 import type { StatsRange } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../shared/ColorScheme';
-import { Icon } from '../shared/Icon';
-import { Sheet } from '../shared/Sheet';
-import { Text } from '../shared/Text';
-import { Touchable } from '../shared/Touchable';
-import { radius, spacing } from '../shared/theme';
+import { usePalette } from '../shared/views/ColorScheme';
+import { Icon } from '../shared/views/Icon';
+import { Sheet } from '../shared/overlays/Sheet';
+import { Text } from '../shared/views/Text';
+import { Touchable } from '../shared/views/Touchable';
+import { radius, spacing } from '../shared/views/theme';
 import { RANGES } from './statsModel';
 
 interface RangeSheetProps {

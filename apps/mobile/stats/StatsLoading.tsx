@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../shared/Card';
-import { Bone, Loading } from '../shared/LoadStates';
-import { radius, spacing } from '../shared/theme';
+import { Card } from '../shared/views/Card';
+import { Bone, Loading } from '../shared/views/LoadStates';
+import { radius, spacing } from '../shared/views/theme';
 
 export const StatsLoading = () => (
   <Loading label="正在加载饮食统计" style={styles.page}>

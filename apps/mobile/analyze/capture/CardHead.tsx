@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../shared/Text';
+import { Text } from '../../shared/views/Text';
 import { HelpIcon } from './HelpIcon';
 import type { HelpTopic } from './helpTopics';
 

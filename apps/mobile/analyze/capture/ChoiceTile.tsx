@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
-import { Icon, type IconName } from '../../shared/Icon';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { radius } from '../../shared/theme';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon, type IconName } from '../../shared/views/Icon';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { radius } from '../../shared/views/theme';
 
 interface ChoiceTileProps {
   label: string;

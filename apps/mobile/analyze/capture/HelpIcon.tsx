@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { IconButton } from '../../shared/IconButton';
+import { IconButton } from '../../shared/views/IconButton';
 import { HelpSheet } from './HelpSheet';
 import type { HelpTopic } from './helpTopics';
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { Sheet } from '../../shared/Sheet';
-import { Text } from '../../shared/Text';
-import { spacing } from '../../shared/theme';
+import { Sheet } from '../../shared/overlays/Sheet';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
 import type { HelpTopic } from './helpTopics';
 
 interface HelpSheetProps {

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { Card } from '../../shared/Card';
-import type { IconName } from '../../shared/Icon';
-import { spacing } from '../../shared/theme';
+import { Card } from '../../shared/views/Card';
+import type { IconName } from '../../shared/views/Icon';
+import { spacing } from '../../shared/views/theme';
 import type { CaptureChoices } from './captureModel';
 import { helpTopics } from './helpTopics';
 import { SwitchRow } from './SwitchRow';

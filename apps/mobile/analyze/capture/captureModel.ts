@@ -1,7 +1,7 @@
 import type { AnalyzeSubmitRequest, MealType, PrecisionOptions } from '@velmora/client';
-import type { ExecutionMode } from '../../shared/executionModes';
-import { defaultAnalysisEngineForMode, type NutritionEngine } from '../../shared/nutritionEngines';
-import type { ActivityTiming } from '../../shared/mealContext';
+import type { ExecutionMode } from '../../shared/food/executionModes';
+import { defaultAnalysisEngineForMode, type NutritionEngine } from '../../shared/food/nutritionEngines';
+import type { ActivityTiming } from '../../shared/food/mealContext';
 import { precisionFields, precisionObstacle, type PrecisionCapture } from '../precision/precisionRequest';
 
 type BaseMode = 'fast' | 'standard' | 'strict';

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { readAnalysisEngine, readSuggestRatioPreference } from '../../shared/analysisPreferences';
+import { readAnalysisEngine, readSuggestRatioPreference } from '../../shared/food/analysisPreferences';
 import { apiClient } from '../../shared/apiClient';
 import type { CapturePreferences } from './captureModel';
 

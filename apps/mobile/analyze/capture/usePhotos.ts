@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Photo } from '../../shared/device/picker';
-import { usePhotoPicker, type PhotoSource } from '../../shared/usePhotoPicker';
+import { usePhotoPicker, type PhotoSource } from '../../shared/photos/usePhotoPicker';
 import { MOST_PHOTOS, withPhotos } from './captureModel';
 
 /** The photos of one meal. With `first` the camera or the library opens together with the screen. */

@@ -1,10 +1,10 @@
 import type { GooseDuckChickenResult } from '@velmora/client';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../shared/Card';
-import { useColorScheme, usePalette } from '../../shared/ColorScheme';
-import { Text } from '../../shared/Text';
-import { radius, spacing } from '../../shared/theme';
+import { Card } from '../../shared/views/Card';
+import { useColorScheme, usePalette } from '../../shared/views/ColorScheme';
+import { Text } from '../../shared/views/Text';
+import { radius, spacing } from '../../shared/views/theme';
 import { Bird } from './Bird';
 import { useWarmWash, WarmInk } from './WarmInk';
 

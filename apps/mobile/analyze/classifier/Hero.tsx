@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../shared/Text';
-import { radius, spacing } from '../../shared/theme';
+import { Text } from '../../shared/views/Text';
+import { radius, spacing } from '../../shared/views/theme';
 import { Bird } from './Bird';
 import { useWarmWash, WarmInk } from './WarmInk';
 import { TOPIC } from './topic';

@@ -1,13 +1,13 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../shared/Card';
-import { useColorScheme, usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
-import { RemovePhoto } from '../../shared/RemovePhoto';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
+import { Card } from '../../shared/views/Card';
+import { useColorScheme, usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
+import { RemovePhoto } from '../../shared/photos/RemovePhoto';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
 import type { Photo } from '../../shared/device/picker';
-import { radius, spacing } from '../../shared/theme';
+import { radius, spacing } from '../../shared/views/theme';
 import { PICTURE_HINT } from './topic';
 
 interface PictureCardProps {

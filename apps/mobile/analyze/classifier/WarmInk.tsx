@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { PaletteProvider, useColorScheme, usePalette } from '../../shared/ColorScheme';
+import { PaletteProvider, useColorScheme, usePalette } from '../../shared/views/ColorScheme';
 
 const day = {
   text: '#4a2a12',

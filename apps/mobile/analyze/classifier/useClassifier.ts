@@ -2,7 +2,7 @@ import type { GooseDuckChickenResult } from '@velmora/client';
 import { useEffect, useRef, useState } from 'react';
 import { apiClient } from '../../shared/apiClient';
 import type { Photo } from '../../shared/device/picker';
-import { useTellFailure } from '../../shared/useTellFailure';
+import { useTellFailure } from '../../shared/forms/useTellFailure';
 
 /** One picture and what was found out about it. Whatever comes of a picture that is gone is dropped. */
 export function useClassifier() {

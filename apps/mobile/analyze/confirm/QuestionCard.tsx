@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../shared/Card';
-import { Chip } from '../../shared/Chip';
-import { Text } from '../../shared/Text';
-import { TextField } from '../../shared/TextField';
-import { spacing } from '../../shared/theme';
+import { Card } from '../../shared/views/Card';
+import { Chip } from '../../shared/views/Chip';
+import { Text } from '../../shared/views/Text';
+import { TextField } from '../../shared/forms/TextField';
+import { spacing } from '../../shared/views/theme';
 import type { PrecisionQuestion } from './roundModel';
 
 interface QuestionCardProps {

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { Card } from '../../shared/Card';
-import { CardTitle } from '../../shared/CardTitle';
-import { Segments } from '../../shared/Segments';
-import { spacing } from '../../shared/theme';
+import { Card } from '../../shared/views/Card';
+import { CardTitle } from '../../shared/views/CardTitle';
+import { Segments } from '../../shared/views/Segments';
+import { spacing } from '../../shared/views/theme';
 
 const ways = [
   { key: 'photos', label: '双角度照片' },

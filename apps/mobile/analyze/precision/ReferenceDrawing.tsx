@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Line, Rect } from 'react-native-svg';
-import { usePalette } from '../../shared/ColorScheme';
-import { Figure } from '../../shared/Figure';
-import { radius, spacing } from '../../shared/theme';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Figure } from '../../shared/views/Figure';
+import { radius, spacing } from '../../shared/views/theme';
 import { sizeIn, type ReferenceForm } from './referenceModel';
 
 const MOST_WIDE = 127;

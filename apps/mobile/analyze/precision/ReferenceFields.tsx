@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { Chip } from '../../shared/Chip';
-import { FieldGrid } from '../../shared/FieldGrid';
-import { Notice } from '../../shared/Notice';
-import { NumberField } from '../../shared/NumberField';
-import { TextField } from '../../shared/TextField';
-import { lazyScreen } from '../../shared/lazyScreen';
-import { spacing } from '../../shared/theme';
+import { Chip } from '../../shared/views/Chip';
+import { FieldGrid } from '../../shared/forms/FieldGrid';
+import { Notice } from '../../shared/views/Notice';
+import { NumberField } from '../../shared/forms/NumberField';
+import { TextField } from '../../shared/forms/TextField';
+import { lazyScreen } from '../../shared/navigation/lazyScreen';
+import { spacing } from '../../shared/views/theme';
 import { LazyPart } from '../LazyPart';
 import { referenceShapes, shapeFields, type ReferenceForm } from './referenceModel';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { useAppDialog } from '../../shared/DialogProvider';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import type { Photo } from '../../shared/device/picker';
-import type { Routes } from '../../shared/routes';
-import { useFields } from '../../shared/useFields';
-import { usePhotoPicker, type PhotoSource } from '../../shared/usePhotoPicker';
+import type { Routes } from '../../shared/navigation/routes';
+import { useFields } from '../../shared/forms/useFields';
+import { usePhotoPicker, type PhotoSource } from '../../shared/photos/usePhotoPicker';
 import { useVideoCapture } from '../video/useVideoCapture';
 import { keptAngles, noAngles, withAngle, type AnglePhotos } from './angles';
 import type { CaptureWay } from './CaptureWayCard';

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import type { MealType } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/AppButton';
-import { Card } from '../../shared/Card';
-import { CardTitle } from '../../shared/CardTitle';
-import { spacing } from '../../shared/theme';
+import { AppButton } from '../../shared/views/AppButton';
+import { Card } from '../../shared/views/Card';
+import { CardTitle } from '../../shared/views/CardTitle';
+import { spacing } from '../../shared/views/theme';
 import { createDemoAnalysisTask, createDemoTextAnalysisTask, demoFoodImageUrl } from './sampleTasks';
 
 /** For developers: both kinds of result at a tap. */

@@ -2,10 +2,10 @@ import type { CaptureView } from '@velmora/client';
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PhotoPreview } from '../../shared/PhotoPreview';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { figureFont, radius, spacing } from '../../shared/theme';
+import { PhotoPreview } from '../../shared/photos/PhotoPreview';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { figureFont, radius, spacing } from '../../shared/views/theme';
 
 const IN_A_STRIP = 3;
 const HOLES = 15;

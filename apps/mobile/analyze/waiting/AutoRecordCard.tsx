@@ -1,8 +1,8 @@
 import type { MealType } from '@velmora/client';
 import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
-import { Text } from '../../shared/Text';
-import { Toggle } from '../../shared/Toggle';
-import { useAppear } from '../../shared/useAppear';
+import { Text } from '../../shared/views/Text';
+import { Toggle } from '../../shared/forms/Toggle';
+import { useAppear } from '../../shared/views/useAppear';
 import { GlassCard } from './GlassCard';
 import { mealTypeLabel } from './waitingModel';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
-import { radius } from '../../shared/theme';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { radius } from '../../shared/views/theme';
 
 export function GlassCard({ style, ...props }: ViewProps) {
   const { card, line } = usePalette();

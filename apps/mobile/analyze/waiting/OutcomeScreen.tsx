@@ -1,10 +1,10 @@
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AppButton } from '../../shared/AppButton';
-import { usePalette } from '../../shared/ColorScheme';
-import { KindSign } from '../../shared/KindSign';
-import { Text } from '../../shared/Text';
-import { spacing } from '../../shared/theme';
+import { AppButton } from '../../shared/views/AppButton';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { KindSign } from '../../shared/views/KindSign';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
 import type { AnalyzeFailure } from './taskModel';
 
 interface OutcomeScreenProps {

@@ -3,9 +3,9 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { Text } from '../../shared/Text';
-import { colors, palettes, spacing } from '../../shared/theme';
-import { useReducedMotion } from '../../shared/useReducedMotion';
+import { Text } from '../../shared/views/Text';
+import { colors, palettes, spacing } from '../../shared/views/theme';
+import { useReducedMotion } from '../../shared/views/useReducedMotion';
 
 /** Bright like a photo, in both schemes. */
 const paper = palettes.light;

@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../shared/Text';
+import { Text } from '../../shared/views/Text';
 import { GlassCard } from './GlassCard';
 import type { TaskKind } from './taskModel';
 import { currentStage, elapsedText, stagesOf } from './waitingModel';

@@ -1,4 +1,4 @@
-import { readAutoRecordPreference } from '../../shared/analysisPreferences';
+import { readAutoRecordPreference } from '../../shared/food/analysisPreferences';
 import { getStoredUserId } from '../../shared/device/tokenStorage';
 import { readJson, writeJson } from '../../shared/jsonStore';
 

@@ -1,7 +1,7 @@
 import type { AnalysisTask, MealType } from '@velmora/client';
 import { needsPrecisionUserAction } from '@velmora/domain';
 import { userFacingMessage } from '../../shared/errorTexts';
-import type { Routes } from '../../shared/routes';
+import type { Routes } from '../../shared/navigation/routes';
 
 type WaitingParams = Routes['AnalyzeLoading'];
 export type TaskKind = NonNullable<WaitingParams['taskType']>;

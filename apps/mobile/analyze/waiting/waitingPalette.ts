@@ -1,4 +1,4 @@
-import { palettes, type Palette } from '../../shared/theme';
+import { palettes, type Palette } from '../../shared/views/theme';
 
 /** Over a darkened photo everything is white on dark glass, in both schemes. */
 export const waitingPalette: Palette = {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
-import { usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
-import { Text } from '../../shared/Text';
-import { TextLink } from '../../shared/TextLink';
-import { Touchable } from '../../shared/Touchable';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
+import { Text } from '../../shared/views/Text';
+import { TextLink } from '../../shared/views/TextLink';
+import { Touchable } from '../../shared/views/Touchable';
 
 interface ConsentRowProps {
   agreed: boolean;

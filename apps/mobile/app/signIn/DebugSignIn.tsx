@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/AppButton';
-import { useAuth } from '../../shared/AuthProvider';
-import { Text } from '../../shared/Text';
-import { TextField } from '../../shared/TextField';
+import { AppButton } from '../../shared/views/AppButton';
+import { useAuth } from '../../shared/session/AuthProvider';
+import { Text } from '../../shared/views/Text';
+import { TextField } from '../../shared/forms/TextField';
 import { API_BASE_URL } from '../../shared/config';
-import { spacing } from '../../shared/theme';
+import { spacing } from '../../shared/views/theme';
 import type { SignInAction } from './LoginScreen';
 
 export function DebugSignIn({ busy, run }: { busy: boolean; run: SignInAction }) {

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import Svg, { G, Path } from 'react-native-svg';
-import { useColorScheme } from '../../shared/ColorScheme';
+import { useColorScheme } from '../../shared/views/ColorScheme';
 
 const HEIGHT = 116;
 const sprouts = [

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
-import { Text } from '../../shared/Text';
-import { radius, spacing } from '../../shared/theme';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Text } from '../../shared/views/Text';
+import { radius, spacing } from '../../shared/views/theme';
 
 export function InviteBanner() {
   const { selected } = usePalette();

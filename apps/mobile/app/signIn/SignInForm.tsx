@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
-import { Segments } from '../../shared/Segments';
-import { Text } from '../../shared/Text';
-import { TextField } from '../../shared/TextField';
-import { TextLink } from '../../shared/TextLink';
-import { SmsCodeButton, useSmsCode } from '../../shared/SmsCodeButton';
-import { onlyDigits } from '../../shared/smsCode';
-import { spacing } from '../../shared/theme';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Segments } from '../../shared/views/Segments';
+import { Text } from '../../shared/views/Text';
+import { TextField } from '../../shared/forms/TextField';
+import { TextLink } from '../../shared/views/TextLink';
+import { SmsCodeButton, useSmsCode } from '../../shared/forms/SmsCodeButton';
+import { onlyDigits } from '../../shared/forms/smsCode';
+import { spacing } from '../../shared/views/theme';
 import type { SignInFields, SignInMethod } from './signInModel';
 
 const methods = [

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Card } from '../../shared/Card';
-import { CardTitle } from '../../shared/CardTitle';
-import { FieldGrid } from '../../shared/FieldGrid';
-import { NumberField } from '../../shared/NumberField';
-import { Toggle } from '../../shared/Toggle';
-import { spacing } from '../../shared/theme';
+import { Card } from '../../shared/views/Card';
+import { CardTitle } from '../../shared/views/CardTitle';
+import { FieldGrid } from '../../shared/forms/FieldGrid';
+import { NumberField } from '../../shared/forms/NumberField';
+import { Toggle } from '../../shared/forms/Toggle';
+import { spacing } from '../../shared/views/theme';
 import {
   CIRCLE_POST_NUTRITION_FIELDS,
   type CirclePostForm,

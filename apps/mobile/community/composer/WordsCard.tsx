@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { Card } from '../../shared/Card';
-import { CardTitle } from '../../shared/CardTitle';
-import { Text } from '../../shared/Text';
-import { TextField } from '../../shared/TextField';
-import { spacing } from '../../shared/theme';
+import { Card } from '../../shared/views/Card';
+import { CardTitle } from '../../shared/views/CardTitle';
+import { Text } from '../../shared/views/Text';
+import { TextField } from '../../shared/forms/TextField';
+import { spacing } from '../../shared/views/theme';
 import { BODY_LENGTH, type CirclePostForm, TITLE_LENGTH } from './circlePostForm';
 
 interface WordsCardProps extends Pick<CirclePostForm, 'title' | 'body'> {

@@ -1,10 +1,10 @@
 import type { CommunityComment } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { Avatar } from '../../shared/Avatar';
-import { usePalette } from '../../shared/ColorScheme';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { radius, spacing } from '../../shared/theme';
+import { Avatar } from '../../shared/people/Avatar';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { radius, spacing } from '../../shared/views/theme';
 import { isPending } from '../comments';
 import { commentCount, type FeedEntry } from '../feedEntry';
 

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import type { CommunityComment } from '@velmora/client';
 import { useState } from 'react';
-import { PhotoPreview } from '../../shared/PhotoPreview';
-import { useNeedsUser } from '../../shared/useNeedsUser';
+import { PhotoPreview } from '../../shared/photos/PhotoPreview';
+import { useNeedsUser } from '../../shared/session/useNeedsUser';
 import type { FeedEntry } from '../feedEntry';
 import { feedTitle } from '../feedTexts';
 import { feedQueryParams, filterSummary } from '../filters/feedFilters';

@@ -1,7 +1,7 @@
-import { AppButton } from '../../shared/AppButton';
-import { Sheet } from '../../shared/Sheet';
+import { AppButton } from '../../shared/views/AppButton';
+import { Sheet } from '../../shared/overlays/Sheet';
 import { useLast } from '../../shared/useLast';
-import { ActionSheetButton } from '../../shared/ActionSheetButton';
+import { ActionSheetButton } from '../../shared/overlays/ActionSheetButton';
 import type { FeedEntry } from '../feedEntry';
 
 export type FeedAction = 'edit' | 'delete' | 'priority' | 'block' | 'report';

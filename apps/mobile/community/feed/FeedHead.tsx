@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/AppButton';
-import { useAuth } from '../../shared/AuthProvider';
-import { Card } from '../../shared/Card';
-import { Chip } from '../../shared/Chip';
-import { usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
-import { SectionTitle } from '../../shared/SectionTitle';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { spacing } from '../../shared/theme';
+import { AppButton } from '../../shared/views/AppButton';
+import { useAuth } from '../../shared/session/AuthProvider';
+import { Card } from '../../shared/views/Card';
+import { Chip } from '../../shared/views/Chip';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
+import { SectionTitle } from '../../shared/views/SectionTitle';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { spacing } from '../../shared/views/theme';
 import { QuickBar } from './QuickBar';
 import { RankingBanner, RankPreview } from './RankingBanner';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../shared/Card';
-import { Bone, Loading } from '../../shared/LoadStates';
-import { radius, spacing } from '../../shared/theme';
+import { Card } from '../../shared/views/Card';
+import { Bone, Loading } from '../../shared/views/LoadStates';
+import { radius, spacing } from '../../shared/views/theme';
 
 export const FeedSkeleton = () => (
   <Loading label="正在加载动态" style={styles.cards}>

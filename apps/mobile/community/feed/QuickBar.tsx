@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../shared/Card';
-import { usePalette } from '../../shared/ColorScheme';
-import { CountDot } from '../../shared/CountDot';
-import { Icon, type IconName } from '../../shared/Icon';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
+import { Card } from '../../shared/views/Card';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { CountDot } from '../../shared/views/CountDot';
+import { Icon, type IconName } from '../../shared/views/Icon';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
 import { useCommunityBadges } from './tabQueries';
 
 export function QuickBar({ onAddFriend }: { onAddFriend: () => void }) {

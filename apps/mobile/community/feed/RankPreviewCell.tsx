@@ -1,10 +1,10 @@
 import type { CheckinLeaderboardRow } from '@velmora/client';
 import { normalizeNumber } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
-import { Avatar } from '../../shared/Avatar';
-import { useColorScheme, usePalette } from '../../shared/ColorScheme';
-import { Text } from '../../shared/Text';
-import { figureFont, radius } from '../../shared/theme';
+import { Avatar } from '../../shared/people/Avatar';
+import { useColorScheme, usePalette } from '../../shared/views/ColorScheme';
+import { Text } from '../../shared/views/Text';
+import { figureFont, radius } from '../../shared/views/theme';
 
 export function RankPreviewCell({ item, rank }: { item: CheckinLeaderboardRow; rank: number }) {
   const palette = usePalette();

@@ -1,12 +1,12 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useColorScheme, usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { defaultFrames } from '../../shared/petFrames';
-import { radius, spacing } from '../../shared/theme';
+import { useColorScheme, usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { defaultFrames } from '../../shared/pet/petFrames';
+import { radius, spacing } from '../../shared/views/theme';
 import { RankPreviewCell } from './RankPreviewCell';
 import { useRanking } from './tabQueries';
 

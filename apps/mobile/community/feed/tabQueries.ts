@@ -1,7 +1,7 @@
 import { apiClient } from '../../shared/apiClient';
-import { pendingRequests } from '../../shared/friendRequests';
+import { pendingRequests } from '../../shared/people/friendRequests';
 import { useScreenQuery } from '../../shared/queries';
-import { WAITING, type Waiting } from '../../shared/waitingCounts';
+import { WAITING, type Waiting } from '../../shared/people/waitingCounts';
 
 export const RANKING = ['community', 'ranking'];
 

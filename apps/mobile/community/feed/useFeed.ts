@@ -3,7 +3,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import type { CommunityFeedFilters } from '@velmora/client';
 import { useEffect, useRef } from 'react';
 import { apiClient } from '../../shared/apiClient';
-import { useAuth } from '../../shared/AuthProvider';
+import { useAuth } from '../../shared/session/AuthProvider';
 import { type Pages, usePages } from '../../shared/queries';
 import { ENTRY_LISTS } from '../entryQueries';
 import { dedupeFeedItems, type FeedEntry } from '../feedEntry';

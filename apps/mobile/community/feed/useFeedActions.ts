@@ -1,9 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { todayKey } from '@velmora/domain';
 import { apiClient } from '../../shared/apiClient';
-import { useAppDialog } from '../../shared/DialogProvider';
-import { emitHomeDashboardRefreshEvent, emitHomeIntakeDataChangedEvent } from '../../shared/homeEvents';
-import { useSaving } from '../../shared/useSaving';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import {
+  emitHomeDashboardRefreshEvent,
+  emitHomeIntakeDataChangedEvent,
+} from '../../shared/dashboard/homeEvents';
+import { useSaving } from '../../shared/forms/useSaving';
 import { useEntryRemoval } from '../entryQueries';
 import type { FeedEntry } from '../feedEntry';
 

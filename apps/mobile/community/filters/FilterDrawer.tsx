@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Chip } from '../../shared/Chip';
-import { Sheet } from '../../shared/Sheet';
-import { Text } from '../../shared/Text';
-import { spacing } from '../../shared/theme';
+import { Chip } from '../../shared/views/Chip';
+import { Sheet } from '../../shared/overlays/Sheet';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
 import { AuthorFilter } from './AuthorFilter';
 import {
   FEED_AUTHOR_SCOPE_OPTIONS,

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/AppButton';
-import { usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
-import { Segments } from '../../shared/Segments';
-import { Sheet } from '../../shared/Sheet';
-import { Text } from '../../shared/Text';
-import { TextField } from '../../shared/TextField';
-import { spacing } from '../../shared/theme';
+import { AppButton } from '../../shared/views/AppButton';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
+import { Segments } from '../../shared/views/Segments';
+import { Sheet } from '../../shared/overlays/Sheet';
+import { Text } from '../../shared/views/Text';
+import { TextField } from '../../shared/forms/TextField';
+import { spacing } from '../../shared/views/theme';
 import { FoundFriendRow } from './FoundFriendRow';
 import { useFriendSearch, type FriendSearchType } from './useFriendSearch';
 

@@ -1,11 +1,11 @@
 import type { FoundPerson } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/AppButton';
-import { Avatar } from '../../shared/Avatar';
-import { Badge } from '../../shared/Badge';
-import { usePalette } from '../../shared/ColorScheme';
-import { Text } from '../../shared/Text';
-import { spacing } from '../../shared/theme';
+import { AppButton } from '../../shared/views/AppButton';
+import { Avatar } from '../../shared/people/Avatar';
+import { Badge } from '../../shared/views/Badge';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
 
 interface FoundFriendRowProps {
   person: FoundPerson;

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
-import { useRecount } from '../../shared/waitingCounts';
+import { useRecount } from '../../shared/people/waitingCounts';
 
 export type FriendSearchType = 'nickname' | 'telephone';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
-import { Figure } from '../../shared/Figure';
-import { FoodPicture } from '../../shared/FoodPicture';
-import { Text } from '../../shared/Text';
-import { radius, spacing } from '../../shared/theme';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Figure } from '../../shared/views/Figure';
+import { FoodPicture } from '../../shared/food/FoodPicture';
+import { Text } from '../../shared/views/Text';
+import { radius, spacing } from '../../shared/views/theme';
 import { Tag } from '../Tag';
 import type { compactFood } from './personModel';
 

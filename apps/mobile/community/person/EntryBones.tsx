@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Bone } from '../../shared/LoadStates';
-import { radius, spacing } from '../../shared/theme';
+import { Bone } from '../../shared/views/LoadStates';
+import { radius, spacing } from '../../shared/views/theme';
 
 export const EntryBones = () => (
   <View style={styles.entries}>

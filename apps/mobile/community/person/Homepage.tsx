@@ -1,11 +1,11 @@
 import { useQueryClient } from '@tanstack/react-query';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Card } from '../../shared/Card';
-import { Bone, Loading, LoadFailed } from '../../shared/LoadStates';
-import { Refresh } from '../../shared/Refresh';
-import { radius, spacing } from '../../shared/theme';
-import { usePull } from '../../shared/usePull';
+import { Card } from '../../shared/views/Card';
+import { Bone, Loading, LoadFailed } from '../../shared/views/LoadStates';
+import { Refresh } from '../../shared/views/Refresh';
+import { radius, spacing } from '../../shared/views/theme';
+import { usePull } from '../../shared/views/usePull';
 import { EntryBones } from './EntryBones';
 import { PersonDrawer } from './PersonDrawer';
 import type { PersonPage } from './personModel';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../shared/Text';
-import { spacing } from '../../shared/theme';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
 import { HeadButton } from './HeadButton';
 import type { PersonPage } from './personModel';
 import { usePersonActions } from './usePersonActions';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { usePalette } from '../../shared/ColorScheme';
-import { LineTabs } from '../../shared/LineTabs';
-import { EmptyList } from '../../shared/LoadStates';
-import { spacing } from '../../shared/theme';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { LineTabs } from '../../shared/views/LineTabs';
+import { EmptyList } from '../../shared/views/LoadStates';
+import { spacing } from '../../shared/views/theme';
 import { PersonEntries } from './PersonEntries';
 import { PersonFavourites } from './PersonFavourites';
 import type { PersonPage } from './personModel';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/AppButton';
-import { EmptyList, Loading, LoadFailed } from '../../shared/LoadStates';
-import { ListEnd } from '../../shared/ListEnd';
-import { spacing } from '../../shared/theme';
+import { AppButton } from '../../shared/views/AppButton';
+import { EmptyList, Loading, LoadFailed } from '../../shared/views/LoadStates';
+import { ListEnd } from '../../shared/views/ListEnd';
+import { spacing } from '../../shared/views/theme';
 import type { FeedEntry } from '../feedEntry';
 import { EntryBones } from './EntryBones';
 import { PersonEntryCard } from './PersonEntryCard';

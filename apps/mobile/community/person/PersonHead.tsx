@@ -3,10 +3,10 @@ import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Avatar } from '../../shared/Avatar';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { figureFont, radius, spacing } from '../../shared/theme';
+import { Avatar } from '../../shared/people/Avatar';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { figureFont, radius, spacing } from '../../shared/views/theme';
 import { type PageProfile, personName, shortId } from './personModel';
 import { useCopyUserId } from './useCopyUserId';
 

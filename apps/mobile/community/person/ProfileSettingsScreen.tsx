@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { PageWash } from '../../shared/PageWash';
-import type { ScreenProps } from '../../shared/routes';
-import { useUserId } from '../../shared/useUserId';
+import { PageWash } from '../../shared/views/PageWash';
+import type { ScreenProps } from '../../shared/navigation/routes';
+import { useUserId } from '../../shared/session/useUserId';
 import { Homepage } from './Homepage';
 import { OwnHomepage } from './OwnHomepage';
 import { PersonActions } from './PersonActions';

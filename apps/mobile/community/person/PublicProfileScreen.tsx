@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { useAuth } from '../../shared/AuthProvider';
-import { usePalette } from '../../shared/ColorScheme';
-import type { ScreenProps } from '../../shared/routes';
+import { useAuth } from '../../shared/session/AuthProvider';
+import { usePalette } from '../../shared/views/ColorScheme';
+import type { ScreenProps } from '../../shared/navigation/routes';
 import { SignInFirst } from '../SignInFirst';
 
 /** Leads to somebody's page, and isn't there to come back to. */

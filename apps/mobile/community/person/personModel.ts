@@ -1,6 +1,6 @@
 import type { FollowStats, FriendBlockStatus, PublicProfile } from '@velmora/client';
 import { toWhole } from '@velmora/domain';
-import type { IconName } from '../../shared/Icon';
+import type { IconName } from '../../shared/views/Icon';
 import type { FeedEntry } from '../feedEntry';
 
 /** Somebody as the top of their page shows them. */

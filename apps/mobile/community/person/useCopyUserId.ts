@@ -1,6 +1,6 @@
-import { useAppDialog } from '../../shared/DialogProvider';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { copyText } from '../../shared/device/clipboard';
-import { useTellFailure } from '../../shared/useTellFailure';
+import { useTellFailure } from '../../shared/forms/useTellFailure';
 
 export function useCopyUserId() {
   const { alert } = useAppDialog();

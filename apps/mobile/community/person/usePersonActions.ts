@@ -1,8 +1,8 @@
 import { useMutation } from '@tanstack/react-query';
 import { apiClient } from '../../shared/apiClient';
-import { useAppDialog } from '../../shared/DialogProvider';
-import { useSaving } from '../../shared/useSaving';
-import { useTellFailure } from '../../shared/useTellFailure';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { useSaving } from '../../shared/forms/useSaving';
+import { useTellFailure } from '../../shared/forms/useTellFailure';
 import { useEntryRemoval } from '../entryQueries';
 import { type PersonPage, withFollow } from './personModel';
 import { usePersonPageChange } from './personQueries';

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { apiClient } from '../../shared/apiClient';
-import { AppButton } from '../../shared/AppButton';
-import { useAppDialog } from '../../shared/DialogProvider';
-import { Sheet } from '../../shared/Sheet';
-import { useSaving } from '../../shared/useSaving';
-import { ActionSheetButton } from '../../shared/ActionSheetButton';
+import { AppButton } from '../../shared/views/AppButton';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { Sheet } from '../../shared/overlays/Sheet';
+import { useSaving } from '../../shared/forms/useSaving';
+import { ActionSheetButton } from '../../shared/overlays/ActionSheetButton';
 import { useEntryRemoval } from '../entryQueries';
 import type { FeedEntry } from '../feedEntry';
 import { PostReportSheet } from './PostReportSheet';

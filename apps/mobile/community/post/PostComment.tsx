@@ -1,5 +1,5 @@
 import type { CommunityComment } from '@velmora/client';
-import { CommentRow } from '../../shared/CommentRow';
+import { CommentRow } from '../../shared/people/CommentRow';
 
 interface PostCommentProps {
   comment: CommunityComment;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
-import { IconButton } from '../../shared/IconButton';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { spacing } from '../../shared/theme';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
+import { IconButton } from '../../shared/views/IconButton';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { spacing } from '../../shared/views/theme';
 import { commentCount, type FeedEntry } from '../feedEntry';
 import { LikeButton } from '../LikeButton';
 import { PostFoods } from './PostFoods';

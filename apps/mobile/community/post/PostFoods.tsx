@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../shared/Card';
-import { usePalette } from '../../shared/ColorScheme';
-import { Figure } from '../../shared/Figure';
-import { Icon } from '../../shared/Icon';
-import { PictureRow } from '../../shared/PictureRow';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { spacing } from '../../shared/theme';
+import { Card } from '../../shared/views/Card';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Figure } from '../../shared/views/Figure';
+import { Icon } from '../../shared/views/Icon';
+import { PictureRow } from '../../shared/views/PictureRow';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { spacing } from '../../shared/views/theme';
 import type { PostFoodEntry } from './postFoods';
 
 const SHOWN = 3;

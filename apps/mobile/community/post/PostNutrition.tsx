@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { Card } from '../../shared/Card';
-import { EnergySplit } from '../../shared/EnergySplit';
-import { Figure } from '../../shared/Figure';
-import { Text } from '../../shared/Text';
-import { spacing } from '../../shared/theme';
+import { Card } from '../../shared/views/Card';
+import { EnergySplit } from '../../shared/food/EnergySplit';
+import { Figure } from '../../shared/views/Figure';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
 import type { FeedEntry } from '../feedEntry';
 import { postNutrition } from './postModel';
 

@@ -1,6 +1,6 @@
 import type { CommunityFeedFood, ManualFoodItem, Nutrients } from '@velmora/client';
 import { normalizeNumber, numberIn } from '@velmora/domain';
-import { photosOf } from '../../shared/photosOf';
+import { photosOf } from '../../shared/photos/photosOf';
 import type { FeedEntry } from '../feedEntry';
 
 /** A food of a meal that was picked by hand, with what the food library shows of it. */

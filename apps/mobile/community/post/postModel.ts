@@ -1,5 +1,5 @@
 import { normalizeNumber, toTenth, toWhole } from '@velmora/domain';
-import { photosOf } from '../../shared/photosOf';
+import { photosOf } from '../../shared/photos/photosOf';
 import type { FeedEntry } from '../feedEntry';
 import { feedTag, feedTitle } from '../feedTexts';
 

@@ -1,9 +1,9 @@
 import type { CommunityComment } from '@velmora/client';
 import { useState } from 'react';
 import { apiClient } from '../../shared/apiClient';
-import { useAppDialog } from '../../shared/DialogProvider';
-import { useSaving } from '../../shared/useSaving';
-import { useUserId } from '../../shared/useUserId';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { useSaving } from '../../shared/forms/useSaving';
+import { useUserId } from '../../shared/session/useUserId';
 import { useEntryChange } from '../entryQueries';
 import type { FeedEntry } from '../feedEntry';
 import { sendComment } from '../sendComment';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
-import { IconButton } from '../../shared/IconButton';
-import { Text } from '../../shared/Text';
-import { TextLink } from '../../shared/TextLink';
-import { Touchable } from '../../shared/Touchable';
-import { spacing } from '../../shared/theme';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
+import { IconButton } from '../../shared/views/IconButton';
+import { Text } from '../../shared/views/Text';
+import { TextLink } from '../../shared/views/TextLink';
+import { Touchable } from '../../shared/views/Touchable';
+import { spacing } from '../../shared/views/theme';
 
 const SHOWN = 4;
 

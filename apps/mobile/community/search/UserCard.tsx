@@ -1,13 +1,13 @@
 import type { CommunitySearchUserHit } from '@velmora/client';
 import { StyleSheet } from 'react-native';
-import { Avatar } from '../../shared/Avatar';
-import { Badge } from '../../shared/Badge';
-import { Card } from '../../shared/Card';
-import { usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { spacing } from '../../shared/theme';
+import { Avatar } from '../../shared/people/Avatar';
+import { Badge } from '../../shared/views/Badge';
+import { Card } from '../../shared/views/Card';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { spacing } from '../../shared/views/theme';
 
 export function UserCard({ item, onPress }: { item: CommunitySearchUserHit; onPress: () => void }) {
   const { hint } = usePalette();

@@ -1,12 +1,12 @@
 import type { BodyMetricsSummary } from '@velmora/client';
 import { toWhole } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../shared/Card';
-import { CardTitle } from '../../shared/CardTitle';
-import { usePalette } from '../../shared/ColorScheme';
-import { Figure } from '../../shared/Figure';
-import { Text } from '../../shared/Text';
-import { spacing } from '../../shared/theme';
+import { Card } from '../../shared/views/Card';
+import { CardTitle } from '../../shared/views/CardTitle';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Figure } from '../../shared/views/Figure';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
 
 export function MonthOverview({ summary }: { summary: BodyMetricsSummary }) {
   const { divider } = usePalette();

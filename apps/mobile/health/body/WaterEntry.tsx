@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/AppButton';
-import { Card } from '../../shared/Card';
-import { CardTitle } from '../../shared/CardTitle';
-import { useAppDialog } from '../../shared/DialogProvider';
-import { Icon } from '../../shared/Icon';
-import { Text } from '../../shared/Text';
-import { TextField } from '../../shared/TextField';
-import { Touchable } from '../../shared/Touchable';
+import { AppButton } from '../../shared/views/AppButton';
+import { Card } from '../../shared/views/Card';
+import { CardTitle } from '../../shared/views/CardTitle';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { Icon } from '../../shared/views/Icon';
+import { Text } from '../../shared/views/Text';
+import { TextField } from '../../shared/forms/TextField';
+import { Touchable } from '../../shared/views/Touchable';
 import { apiClient } from '../../shared/apiClient';
-import { useBodyChange } from '../../shared/bodyQueries';
-import { colors, figureFont, radius, spacing } from '../../shared/theme';
-import { useSaving } from '../../shared/useSaving';
+import { useBodyChange } from '../../shared/body/bodyQueries';
+import { colors, figureFont, radius, spacing } from '../../shared/views/theme';
+import { useSaving } from '../../shared/forms/useSaving';
 import { WATER_TILE } from './WaterGlass';
 import { amountIn } from './bodyDay';
 

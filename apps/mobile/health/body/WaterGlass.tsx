@@ -2,8 +2,8 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
-import { usePalette } from '../../shared/ColorScheme';
-import { useReducedMotion } from '../../shared/useReducedMotion';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { useReducedMotion } from '../../shared/views/useReducedMotion';
 
 const WIDTH = 88;
 const HEIGHT = 114;

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Bar } from '../../shared/Bar';
-import { Card } from '../../shared/Card';
-import { Figure } from '../../shared/Figure';
-import { Text } from '../../shared/Text';
-import { colors, spacing } from '../../shared/theme';
+import { Bar } from '../../shared/views/Bar';
+import { Card } from '../../shared/views/Card';
+import { Figure } from '../../shared/views/Figure';
+import { Text } from '../../shared/views/Text';
+import { colors, spacing } from '../../shared/views/theme';
 import { WaterGlass } from './WaterGlass';
 
 interface WaterTotalProps {

@@ -1,14 +1,14 @@
 import type { BodyMetricsSummary, WeightEntry } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../shared/Card';
-import { CardTitle } from '../../shared/CardTitle';
-import { usePalette } from '../../shared/ColorScheme';
-import { Figure } from '../../shared/Figure';
-import { Text } from '../../shared/Text';
+import { Card } from '../../shared/views/Card';
+import { CardTitle } from '../../shared/views/CardTitle';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Figure } from '../../shared/views/Figure';
+import { Text } from '../../shared/views/Text';
 import { apiClient } from '../../shared/apiClient';
 import { formatShortDate } from '../../shared/dateTexts';
-import { spacing } from '../../shared/theme';
-import { useBodyDeletion } from '../../shared/useBodyDeletion';
+import { spacing } from '../../shared/views/theme';
+import { useBodyDeletion } from '../../shared/body/useBodyDeletion';
 import { DeleteLink } from '../DeleteLink';
 import { dayName, weightsOn } from './bodyDay';
 

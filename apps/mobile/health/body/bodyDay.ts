@@ -1,6 +1,6 @@
 import type { BodyMetricsSummary, WeightEntry } from '@velmora/client';
 import { clamp, isCalendarDay, numberIn, todayKey, toTenth, toWhole } from '@velmora/domain';
-import { drinksOf, waterDayOn, waterGoal, weightChange } from '../../shared/bodyRecords';
+import { drinksOf, waterDayOn, waterGoal, weightChange } from '../../shared/body/bodyRecords';
 import { formatShortDate } from '../../shared/dateTexts';
 
 /** The day that a page is opened for, which may come with a time; today without a real one. */

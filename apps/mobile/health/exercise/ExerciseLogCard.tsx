@@ -2,12 +2,12 @@ import type { ExerciseLog } from '@velmora/client';
 import { toWhole } from '@velmora/domain';
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { exerciseName } from '../../shared/bodyRecords';
-import { Card } from '../../shared/Card';
-import { usePalette } from '../../shared/ColorScheme';
-import { Figure } from '../../shared/Figure';
-import { Text } from '../../shared/Text';
-import { radius, spacing } from '../../shared/theme';
+import { exerciseName } from '../../shared/body/bodyRecords';
+import { Card } from '../../shared/views/Card';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Figure } from '../../shared/views/Figure';
+import { Text } from '../../shared/views/Text';
+import { radius, spacing } from '../../shared/views/theme';
 import { DeleteLink } from '../DeleteLink';
 
 interface ExerciseLogCardProps {

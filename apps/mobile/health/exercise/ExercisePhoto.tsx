@@ -1,11 +1,11 @@
 import { Image } from 'expo-image';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
-import { IconButton } from '../../shared/IconButton';
-import { Text } from '../../shared/Text';
-import { TextLink } from '../../shared/TextLink';
-import { radius, spacing } from '../../shared/theme';
-import type { HeldPhoto } from '../../shared/usePhotoUploads';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { IconButton } from '../../shared/views/IconButton';
+import { Text } from '../../shared/views/Text';
+import { TextLink } from '../../shared/views/TextLink';
+import { radius, spacing } from '../../shared/views/theme';
+import type { HeldPhoto } from '../../shared/photos/usePhotoUploads';
 
 interface ExercisePhotoProps {
   photo: HeldPhoto;

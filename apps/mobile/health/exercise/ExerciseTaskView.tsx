@@ -1,9 +1,9 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { Card } from '../../shared/Card';
-import { useColorScheme, usePalette } from '../../shared/ColorScheme';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { spacing } from '../../shared/theme';
+import { Card } from '../../shared/views/Card';
+import { useColorScheme, usePalette } from '../../shared/views/ColorScheme';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { spacing } from '../../shared/views/theme';
 import { EXERCISE_ORANGE, exerciseSoft } from './exerciseColors';
 import { taskTexts, type ExerciseTaskCard } from './exerciseTask';
 

@@ -1,12 +1,12 @@
 import type { ExerciseLog } from '@velmora/client';
 import { toWhole } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../shared/Card';
-import { useColorScheme } from '../../shared/ColorScheme';
-import { Figure } from '../../shared/Figure';
-import { Icon } from '../../shared/Icon';
-import { Text } from '../../shared/Text';
-import { spacing } from '../../shared/theme';
+import { Card } from '../../shared/views/Card';
+import { useColorScheme } from '../../shared/views/ColorScheme';
+import { Figure } from '../../shared/views/Figure';
+import { Icon } from '../../shared/views/Icon';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
 import { EXERCISE_ORANGE, exerciseSoft } from './exerciseColors';
 
 /** Without logs nothing is known yet, which isn't 0. */

@@ -3,12 +3,12 @@ import type { ExerciseLog } from '@velmora/client';
 import { useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
-import { useBodyChange } from '../../shared/bodyQueries';
-import { useAppDialog } from '../../shared/DialogProvider';
-import { emitHomeDashboardRefreshEvent } from '../../shared/homeEvents';
-import { useFields } from '../../shared/useFields';
-import { useLeaveGuard } from '../../shared/useLeaveGuard';
-import { useSaving } from '../../shared/useSaving';
+import { useBodyChange } from '../../shared/body/bodyQueries';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { emitHomeDashboardRefreshEvent } from '../../shared/dashboard/homeEvents';
+import { useFields } from '../../shared/forms/useFields';
+import { useLeaveGuard } from '../../shared/forms/useLeaveGuard';
+import { useSaving } from '../../shared/forms/useSaving';
 import { changeErrors, changeInput, changesOf, type ExerciseChanges, sameChanges } from './exerciseChanges';
 import { useStoredPicture } from './useStoredPicture';
 

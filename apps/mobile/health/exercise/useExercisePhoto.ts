@@ -1,6 +1,6 @@
 import { apiClient } from '../../shared/apiClient';
-import { usePhotoPicker } from '../../shared/usePhotoPicker';
-import { usePhotoUploads } from '../../shared/usePhotoUploads';
+import { usePhotoPicker } from '../../shared/photos/usePhotoPicker';
+import { usePhotoUploads } from '../../shared/photos/usePhotoUploads';
 
 /** The one picture of an exercise. What is shown is what will be sent, or nothing can be sent yet. */
 export function useExercisePhoto() {

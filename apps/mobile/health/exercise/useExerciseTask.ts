@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { apiClient } from '../../shared/apiClient';
-import { useBodyChange } from '../../shared/bodyQueries';
+import { useBodyChange } from '../../shared/body/bodyQueries';
 import { pollExerciseTask, type ExerciseTaskCard } from './exerciseTask';
 
 /** Follows the analysis handed in last, and sees each one to its end, also after the page was left. */

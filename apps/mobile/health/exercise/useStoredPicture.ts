@@ -1,7 +1,7 @@
 import { apiClient } from '../../shared/apiClient';
-import { usePhotoPicker } from '../../shared/usePhotoPicker';
-import { usePhotoUploads } from '../../shared/usePhotoUploads';
-import { useTellFailure } from '../../shared/useTellFailure';
+import { usePhotoPicker } from '../../shared/photos/usePhotoPicker';
+import { usePhotoUploads } from '../../shared/photos/usePhotoUploads';
+import { useTellFailure } from '../../shared/forms/useTellFailure';
 
 /** The picture of a stored log. Another one takes its place; if that doesn't arrive, the old one is back. */
 export function useStoredPicture(stored?: string) {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { LoadFailed, Loading } from '../../shared/LoadStates';
-import { usePull } from '../../shared/usePull';
-import { useTellFailure } from '../../shared/useTellFailure';
+import { LoadFailed, Loading } from '../../shared/views/LoadStates';
+import { usePull } from '../../shared/views/usePull';
+import { useTellFailure } from '../../shared/forms/useTellFailure';
 import { useProfileToFill } from './profileQueries';
 import { Questionnaire } from './questionnaire/Questionnaire';
 import { useReportPages } from './questionnaire/useReportPages';

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
-import { IconButton } from '../../shared/IconButton';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { IconButton } from '../../shared/views/IconButton';
 import type { useOwnEntries } from './useOwnEntries';
 
 interface OwnEntryButtonsProps {

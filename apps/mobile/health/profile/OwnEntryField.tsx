@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
-import { IconButton } from '../../shared/IconButton';
-import { TextField } from '../../shared/TextField';
-import { radius, spacing } from '../../shared/theme';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { IconButton } from '../../shared/views/IconButton';
+import { TextField } from '../../shared/forms/TextField';
+import { radius, spacing } from '../../shared/views/theme';
 import type { useOwnEntries } from './useOwnEntries';
 
 interface OwnEntryFieldProps {

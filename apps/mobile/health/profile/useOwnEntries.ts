@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useAppDialog } from '../../shared/DialogProvider';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { isTaken, withOwn, withoutOwn, type Choices } from './choices';
 import { healthMultiOptions } from './profileFields';
 

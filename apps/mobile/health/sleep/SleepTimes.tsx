@@ -1,10 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { useColorScheme } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
-import { Text } from '../../shared/Text';
-import { TextField } from '../../shared/TextField';
-import { radius, spacing } from '../../shared/theme';
+import { useColorScheme } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
+import { Text } from '../../shared/views/Text';
+import { TextField } from '../../shared/forms/TextField';
+import { radius, spacing } from '../../shared/views/theme';
 import { typedTime, type SleepForm } from './sleepModel';
 
 const light = {

@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { clamp } from '@velmora/domain';
 import { useEffect, useRef, useState } from 'react';
 import { Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { colors, spacing } from '../../shared/theme';
-import { useReducedMotion } from '../../shared/useReducedMotion';
+import { colors, spacing } from '../../shared/views/theme';
+import { useReducedMotion } from '../../shared/views/useReducedMotion';
 import { HomeBannerContent, type HomeBanner } from './HomeBannerContent';
 
 const GAP = 10;

@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useColorScheme } from '../../shared/ColorScheme';
-import { Text, type TextTone } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { colors, radius, spacing } from '../../shared/theme';
+import { useColorScheme } from '../../shared/views/ColorScheme';
+import { Text, type TextTone } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { colors, radius, spacing } from '../../shared/views/theme';
 
 export interface HomeBanner {
   key: string;

@@ -1,6 +1,6 @@
 import type { BodyMetricsSummary, WeightEntry } from '@velmora/client';
 import { normalizeNumber } from '@velmora/domain';
-import { waterDayOn, waterGoal } from '../../shared/bodyRecords';
+import { waterDayOn, waterGoal } from '../../shared/body/bodyRecords';
 
 /** The newest weight up to a day, and how it differs from the newest of the days before. */
 export function weightOn(date: string, body?: BodyMetricsSummary) {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Card } from '../../shared/Card';
-import { LoadFailed } from '../../shared/LoadStates';
+import { Card } from '../../shared/views/Card';
+import { LoadFailed } from '../../shared/views/LoadStates';
 
 /** As high as the card it stands for. */
 export function DayNotLoaded({ error, onRetry }: { error: unknown; onRetry: () => void }) {

@@ -1,11 +1,11 @@
 import { clamp, toTenth } from '@velmora/domain';
 import { Fragment } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Bar } from '../../shared/Bar';
-import { usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
-import { Text } from '../../shared/Text';
-import { colors, figureFont, radius } from '../../shared/theme';
+import { Bar } from '../../shared/views/Bar';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
+import { Text } from '../../shared/views/Text';
+import { colors, figureFont, radius } from '../../shared/views/theme';
 import { useHomeColors } from '../homeColors';
 import type { Macro } from './intakeModel';
 

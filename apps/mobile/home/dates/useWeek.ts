@@ -1,5 +1,5 @@
 import type { StatsSummary } from '@velmora/client';
-import { useAuth } from '../../shared/AuthProvider';
+import { useAuth } from '../../shared/session/AuthProvider';
 import { apiClient } from '../../shared/apiClient';
 import { useScreenQuery } from '../../shared/queries';
 import { FRESH_MS } from '../freshness';

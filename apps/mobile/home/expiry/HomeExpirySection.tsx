@@ -1,13 +1,13 @@
 import type { FoodExpiryDashboard, FoodExpiryItem } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../shared/Card';
-import { useColorScheme, usePalette } from '../../shared/ColorScheme';
-import { IconButton } from '../../shared/IconButton';
-import { Loading, RowBones } from '../../shared/LoadStates';
-import { SectionTitle } from '../../shared/SectionTitle';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { radius, spacing } from '../../shared/theme';
+import { Card } from '../../shared/views/Card';
+import { useColorScheme, usePalette } from '../../shared/views/ColorScheme';
+import { IconButton } from '../../shared/views/IconButton';
+import { Loading, RowBones } from '../../shared/views/LoadStates';
+import { SectionTitle } from '../../shared/views/SectionTitle';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { radius, spacing } from '../../shared/views/theme';
 import { NotLoaded } from '../NotLoaded';
 import { expiryLabel, expiryPreview, noExpiryTitle } from './expiryModel';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { useColorScheme } from '../../shared/ColorScheme';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { figureFont, radius } from '../../shared/theme';
+import { useColorScheme } from '../../shared/views/ColorScheme';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { figureFont, radius } from '../../shared/views/theme';
 import type { HomePetReminder } from './petReminderModel';
 
 const looks = {

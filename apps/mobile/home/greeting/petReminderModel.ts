@@ -1,6 +1,6 @@
 import type { AnalysisTask, AnalyzeTaskStatusCount, PetSummary } from '@velmora/client';
 import { needsPrecisionUserAction, normalizeNumber, toMealType } from '@velmora/domain';
-import type { Routes } from '../../shared/routes';
+import type { Routes } from '../../shared/navigation/routes';
 
 /** What the companion says beside itself. */
 export interface HomePetReminder {

@@ -1,4 +1,4 @@
-import { useAuth } from '../../shared/AuthProvider';
+import { useAuth } from '../../shared/session/AuthProvider';
 import { apiClient } from '../../shared/apiClient';
 import { getStoredUserId } from '../../shared/device/tokenStorage';
 import { useScreenQuery } from '../../shared/queries';

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { AppButton } from '../../shared/AppButton';
-import { usePalette } from '../../shared/ColorScheme';
-import { Icon, type IconName } from '../../shared/Icon';
-import { Sheet } from '../../shared/Sheet';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { spacing } from '../../shared/theme';
+import { AppButton } from '../../shared/views/AppButton';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon, type IconName } from '../../shared/views/Icon';
+import { Sheet } from '../../shared/overlays/Sheet';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { spacing } from '../../shared/views/theme';
 
 type Action = 'edit' | 'share' | 'delete' | undefined;
 const actions: { label: string; icon: IconName; action: Action }[] = [

@@ -1,13 +1,13 @@
 import type { HomeMeal, HomeMealRecordEntry } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
-import { FoodPicture } from '../../shared/FoodPicture';
-import { Icon } from '../../shared/Icon';
-import { Sheet } from '../../shared/Sheet';
-import { photosOf } from '../../shared/photosOf';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { spacing } from '../../shared/theme';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { FoodPicture } from '../../shared/food/FoodPicture';
+import { Icon } from '../../shared/views/Icon';
+import { Sheet } from '../../shared/overlays/Sheet';
+import { photosOf } from '../../shared/photos/photosOf';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { spacing } from '../../shared/views/theme';
 import { mealName } from './mealsModel';
 import { recordEnergy, recordMacros, recordTitle } from './mealRecordsModel';
 

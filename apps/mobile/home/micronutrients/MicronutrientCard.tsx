@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useColorScheme } from '../../shared/ColorScheme';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { micronutrientColors } from '../../shared/micronutrientColors';
-import { figureFont, radius } from '../../shared/theme';
+import { useColorScheme } from '../../shared/views/ColorScheme';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { micronutrientColors } from '../../shared/food/micronutrientColors';
+import { figureFont, radius } from '../../shared/views/theme';
 import { SourceBar } from './SourceBar';
 import { sourceColors } from './sourceColors';
 import { amountText, sourceShares, type MicronutrientAmount } from './micronutrientsModel';

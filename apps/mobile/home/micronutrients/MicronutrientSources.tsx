@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
-import { Figure } from '../../shared/Figure';
-import { Sheet } from '../../shared/Sheet';
-import { Text } from '../../shared/Text';
-import { spacing } from '../../shared/theme';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Figure } from '../../shared/views/Figure';
+import { Sheet } from '../../shared/overlays/Sheet';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
 import { useLast } from '../../shared/useLast';
 import { SourceBar } from './SourceBar';
 import { sourceColors } from './sourceColors';

@@ -1,5 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
+import { usePalette } from '../../shared/views/ColorScheme';
 import { sourceColors } from './sourceColors';
 
 interface SourceBarProps {

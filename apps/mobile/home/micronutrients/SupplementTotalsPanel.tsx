@@ -1,9 +1,9 @@
 import type { SupplementComponent } from '@velmora/client';
 import { normalizeNumber } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
-import { Text } from '../../shared/Text';
-import { figureFont, radius, spacing } from '../../shared/theme';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Text } from '../../shared/views/Text';
+import { figureFont, radius, spacing } from '../../shared/views/theme';
 import { amountText } from './micronutrientsModel';
 
 interface SupplementTotalsPanelProps {

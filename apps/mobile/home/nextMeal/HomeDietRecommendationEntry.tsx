@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/AppButton';
-import { Card } from '../../shared/Card';
-import { usePalette } from '../../shared/ColorScheme';
-import { IconfontText } from '../../shared/Icon';
-import { Text } from '../../shared/Text';
-import { colors, spacing } from '../../shared/theme';
+import { AppButton } from '../../shared/views/AppButton';
+import { Card } from '../../shared/views/Card';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { IconfontText } from '../../shared/views/Icon';
+import { Text } from '../../shared/views/Text';
+import { colors, spacing } from '../../shared/views/theme';
 
 /** Stands for the next meal until somebody has signed in. */
 export function HomeDietRecommendationEntry({ remainingKcal }: { remainingKcal: number }) {

@@ -1,4 +1,4 @@
-import { EmptyList, LoadFailed } from '../../shared/LoadStates';
+import { EmptyList, LoadFailed } from '../../shared/views/LoadStates';
 
 export function NoSuggestions({ error, onRetry }: { error: unknown; onRetry: () => void }) {
   if (error) return <LoadFailed title="餐食读取失败，请重试" error={error} onRetry={onRetry} />;

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import type { MealSuggestion, MealType } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { TextLink } from '../../shared/TextLink';
-import { spacing } from '../../shared/theme';
+import { TextLink } from '../../shared/views/TextLink';
+import { spacing } from '../../shared/views/theme';
 import { starterQuestion } from './nextMealModel';
 
 interface SuggestionActionsProps {

@@ -1,10 +1,10 @@
 import type { MealSuggestion, MealType } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../shared/Card';
-import { FoodPicture } from '../../shared/FoodPicture';
-import { Bone } from '../../shared/LoadStates';
-import { Text } from '../../shared/Text';
-import { radius, spacing } from '../../shared/theme';
+import { Card } from '../../shared/views/Card';
+import { FoodPicture } from '../../shared/food/FoodPicture';
+import { Bone } from '../../shared/views/LoadStates';
+import { Text } from '../../shared/views/Text';
+import { radius, spacing } from '../../shared/views/theme';
 import { SuggestionActions } from './SuggestionActions';
 import { SuggestionFacts } from './SuggestionFacts';
 import { suggestionOrigin, suggestionPicture, suggestionTitle } from './nextMealModel';

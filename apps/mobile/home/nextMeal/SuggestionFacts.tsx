@@ -1,7 +1,7 @@
 import type { MealSuggestion } from '@velmora/client';
 import { normalizeNumber } from '@velmora/domain';
-import { Text } from '../../shared/Text';
-import { figureFont } from '../../shared/theme';
+import { Text } from '../../shared/views/Text';
+import { figureFont } from '../../shared/views/theme';
 
 /** Why a meal is suggested, and how much energy it has. */
 export function SuggestionFacts({ suggestion }: { suggestion: MealSuggestion }) {

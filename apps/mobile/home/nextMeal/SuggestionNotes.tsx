@@ -1,4 +1,4 @@
-import { Text } from '../../shared/Text';
+import { Text } from '../../shared/views/Text';
 
 /** On what the suggestions rest, and what they don't know. */
 export function SuggestionNotes({ notes }: { notes: string[] }) {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/AppButton';
-import { Card } from '../../shared/Card';
-import { usePalette } from '../../shared/ColorScheme';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { spacing } from '../../shared/theme';
+import { AppButton } from '../../shared/views/AppButton';
+import { Card } from '../../shared/views/Card';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { spacing } from '../../shared/views/theme';
 import { markHomeRecordGuideCompleted } from '../homePreferences';
 
 interface HomeFirstRecordGuideProps {

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../shared/Card';
-import { usePalette } from '../../shared/ColorScheme';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
+import { Card } from '../../shared/views/Card';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
 import { apiClient } from '../../shared/apiClient';
 import { useScreenQuery } from '../../shared/queries';
-import { spacing } from '../../shared/theme';
+import { spacing } from '../../shared/views/theme';
 import {
   isHealthProfileReminderSnoozed,
   rememberHealthProfileWanted,

@@ -1,4 +1,4 @@
-import type { IconName } from '../../shared/Icon';
+import type { IconName } from '../../shared/views/Icon';
 
 export type RecordEntryKey = 'camera' | 'library' | 'text' | 'manual' | 'recipes' | 'history';
 

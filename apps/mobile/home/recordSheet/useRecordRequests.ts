@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { consumeHomeRecordMenuDate, onHomeRecordMenuRequest } from '../../shared/recordMenu';
+import { consumeHomeRecordMenuDate, onHomeRecordMenuRequest } from '../../shared/food/recordMenu';
 
 /** Answers whoever asks for the record sheet: at once, or when the home is seen again. */
 export function useRecordRequests(onRequest: (date?: string) => void) {

@@ -1,6 +1,6 @@
 import { StyleSheet, type ViewProps } from 'react-native';
-import { Card } from '../../shared/Card';
-import { spacing } from '../../shared/theme';
+import { Card } from '../../shared/views/Card';
+import { spacing } from '../../shared/views/theme';
 
 /** Keeps the place of the sleep card until its code has come. */
 export const SleepPaper = (props: ViewProps) => <Card {...props} style={styles.card} />;

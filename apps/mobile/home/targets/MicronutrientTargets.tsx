@@ -1,10 +1,10 @@
 import type { MicronutrientKey } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
-import { Chip } from '../../shared/Chip';
-import { usePalette } from '../../shared/ColorScheme';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { radius, spacing } from '../../shared/theme';
+import { Chip } from '../../shared/views/Chip';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { radius, spacing } from '../../shared/views/theme';
 import { TargetStepper, type TargetFieldsProps } from './TargetStepper';
 import { microTargets } from './targetsModel';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Bone, Loading } from '../../shared/LoadStates';
-import { spacing } from '../../shared/theme';
+import { Bone, Loading } from '../../shared/views/LoadStates';
+import { spacing } from '../../shared/views/theme';
 
 /** As long as the fields that come, so that the sheet has its height from the start. */
 export function TargetBones() {

@@ -1,7 +1,7 @@
 import { decimalText } from '@velmora/domain';
-import { FigureField } from '../../shared/FigureField';
-import { Stepper } from '../../shared/Stepper';
-import { Text } from '../../shared/Text';
+import { FigureField } from '../../shared/forms/FigureField';
+import { Stepper } from '../../shared/forms/Stepper';
+import { Text } from '../../shared/views/Text';
 import { stepped, type TargetField, type TargetForm } from './targetsModel';
 
 /** What all fields of the editor share. */

@@ -1,10 +1,10 @@
 import type { PetSummary } from '@velmora/client';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useColorScheme, usePalette } from '../../shared/ColorScheme';
-import { PetAvatar } from '../../shared/PetAvatar';
-import { Text } from '../../shared/Text';
-import { radius, spacing } from '../../shared/theme';
+import { useColorScheme, usePalette } from '../../shared/views/ColorScheme';
+import { PetAvatar } from '../../shared/pet/PetAvatar';
+import { Text } from '../../shared/views/Text';
+import { radius, spacing } from '../../shared/views/theme';
 import { Sprout } from '../Sprout';
 import type { PetChatBubble } from './petChatModel';
 

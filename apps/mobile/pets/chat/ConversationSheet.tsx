@@ -1,14 +1,14 @@
 import type { PetChatSession } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/AppButton';
-import { usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
-import { Bone, EmptyList, LoadFailed, Loading } from '../../shared/LoadStates';
-import { Sheet } from '../../shared/Sheet';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { radius, spacing } from '../../shared/theme';
-import { useFailureAlert } from '../../shared/useFailureAlert';
+import { AppButton } from '../../shared/views/AppButton';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
+import { Bone, EmptyList, LoadFailed, Loading } from '../../shared/views/LoadStates';
+import { Sheet } from '../../shared/overlays/Sheet';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { radius, spacing } from '../../shared/views/theme';
+import { useFailureAlert } from '../../shared/forms/useFailureAlert';
 import { sessionLine, sessionTime, sessionTitle } from './petChatModel';
 import { useConversationList } from './petChatQueries';
 

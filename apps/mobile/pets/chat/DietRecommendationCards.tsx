@@ -1,9 +1,9 @@
 import type { DietRecommendationOption, DietRecommendationResult } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
-import { Text } from '../../shared/Text';
-import { radius, spacing } from '../../shared/theme';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
+import { Text } from '../../shared/views/Text';
+import { radius, spacing } from '../../shared/views/theme';
 import { DishCard } from './DishCard';
 import { MOST_CARDS, sourceLine } from './dietCardModel';
 import { MiniButton } from './MiniButton';

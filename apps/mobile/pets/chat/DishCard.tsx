@@ -1,9 +1,9 @@
 import type { DietRecommendationOption } from '@velmora/client';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { spacing } from '../../shared/theme';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { spacing } from '../../shared/views/theme';
 import { evidenceOf, nutritionOf, placeOf, priceOf, sourceIdOf } from './dietCardModel';
 
 interface DishCardProps {

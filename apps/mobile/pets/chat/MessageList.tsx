@@ -1,10 +1,10 @@
 import { Fragment, useRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { bottomBarRoom } from '../../shared/BottomBar';
-import { Bone, Loading } from '../../shared/LoadStates';
-import { Refresh } from '../../shared/Refresh';
-import { radius, spacing } from '../../shared/theme';
-import { usePull } from '../../shared/usePull';
+import { bottomBarRoom } from '../../shared/views/BottomBar';
+import { Bone, Loading } from '../../shared/views/LoadStates';
+import { Refresh } from '../../shared/views/Refresh';
+import { radius, spacing } from '../../shared/views/theme';
+import { usePull } from '../../shared/views/usePull';
 import type { PetChatBubble } from './petChatModel';
 
 interface MessageListProps {

@@ -1,10 +1,10 @@
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
-import { PageWash } from '../../shared/PageWash';
-import { useTodaysPet } from '../../shared/petQueries';
-import type { ScreenProps } from '../../shared/routes';
-import { useFailureAlert } from '../../shared/useFailureAlert';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { PageWash } from '../../shared/views/PageWash';
+import { useTodaysPet } from '../../shared/pet/petQueries';
+import type { ScreenProps } from '../../shared/navigation/routes';
+import { useFailureAlert } from '../../shared/forms/useFailureAlert';
 import { ChatBubble } from './ChatBubble';
 import { ConversationSheet } from './ConversationSheet';
 import { DietRecommendationCards } from './DietRecommendationCards';

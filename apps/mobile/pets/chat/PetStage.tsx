@@ -1,11 +1,11 @@
 import type { PetSummary } from '@velmora/client';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
-import { Bone, Loading } from '../../shared/LoadStates';
-import { PetAvatar } from '../../shared/PetAvatar';
-import { Text } from '../../shared/Text';
-import { radius, spacing } from '../../shared/theme';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Bone, Loading } from '../../shared/views/LoadStates';
+import { PetAvatar } from '../../shared/pet/PetAvatar';
+import { Text } from '../../shared/views/Text';
+import { radius, spacing } from '../../shared/views/theme';
 
 interface PetStageProps {
   /** Missing until somebody knows which pet it is. */

@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { BottomBar } from '../../shared/BottomBar';
-import { Chip } from '../../shared/Chip';
-import { usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
-import { KeyboardSpace } from '../../shared/KeyboardSpace';
-import { MessageInput } from '../../shared/MessageInput';
-import { Text } from '../../shared/Text';
-import { Toggle } from '../../shared/Toggle';
-import { spacing } from '../../shared/theme';
+import { BottomBar } from '../../shared/views/BottomBar';
+import { Chip } from '../../shared/views/Chip';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
+import { KeyboardSpace } from '../../shared/forms/KeyboardSpace';
+import { MessageInput } from '../../shared/forms/MessageInput';
+import { Text } from '../../shared/views/Text';
+import { Toggle } from '../../shared/forms/Toggle';
+import { spacing } from '../../shared/views/theme';
 import { quickQuestions } from './petChatModel';
 import { SendButton } from './SendButton';
 

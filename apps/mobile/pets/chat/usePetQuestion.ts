@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { buildClues, followUpSuggestions } from '@velmora/domain/petAnswer';
 import { useEffect, useRef, useState } from 'react';
-import { useTellFailure } from '../../shared/useTellFailure';
+import { useTellFailure } from '../../shared/forms/useTellFailure';
 import { answerQuestion, type PetAnswer } from './answerQuestion';
 import { failedAnswer, nextId, rangeOf, stoppedAnswer, withBubble, type PetChatBubble } from './petChatModel';
 import { statsOptions } from './petChatQueries';

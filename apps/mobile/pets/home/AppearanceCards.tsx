@@ -1,9 +1,9 @@
 import type { Pet, PetAppearanceCandidate } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../shared/Card';
-import { CardTitle } from '../../shared/CardTitle';
-import { Text } from '../../shared/Text';
-import { spacing } from '../../shared/theme';
+import { Card } from '../../shared/views/Card';
+import { CardTitle } from '../../shared/views/CardTitle';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
 import { AppearanceChoice } from './AppearanceChoice';
 import { candidatesOf, isWorn, styleLine } from './petHomeModel';
 import { useAppearanceChoice } from '../useAppearanceChoice';

@@ -1,11 +1,11 @@
 import type { Pet } from '@velmora/client';
 import { ActivityIndicator, View } from 'react-native';
-import { Card } from '../../shared/Card';
-import { CardTitle } from '../../shared/CardTitle';
-import { usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
-import { Text } from '../../shared/Text';
-import { spacing } from '../../shared/theme';
+import { Card } from '../../shared/views/Card';
+import { CardTitle } from '../../shared/views/CardTitle';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
 import { DressingRow } from './DressingRow';
 import { HomeVisibilityRow } from './HomeVisibilityRow';
 import { PixelPetRow } from './PixelPetRow';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../shared/Card';
-import { Bone, Loading } from '../../shared/LoadStates';
-import { spacing } from '../../shared/theme';
+import { Card } from '../../shared/views/Card';
+import { Bone, Loading } from '../../shared/views/LoadStates';
+import { spacing } from '../../shared/views/theme';
 import { PetMeadow } from './PetMeadow';
 
 export const PetHomeBones = () => (

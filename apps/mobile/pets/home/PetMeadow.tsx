@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Svg, { Defs, G, LinearGradient, Path, Stop } from 'react-native-svg';
-import { useColorScheme, usePalette } from '../../shared/ColorScheme';
+import { useColorScheme, usePalette } from '../../shared/views/ColorScheme';
 import { SproutLeaves } from '../Sprout';
 
 const sprouts = [

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { AppButton } from '../../shared/AppButton';
-import { DialogFrame } from '../../shared/DialogFrame';
-import { useAppDialog } from '../../shared/DialogProvider';
-import { Overlay } from '../../shared/OverlayHost';
-import { TextField } from '../../shared/TextField';
-import { useAppear } from '../../shared/useAppear';
+import { AppButton } from '../../shared/views/AppButton';
+import { DialogFrame } from '../../shared/overlays/DialogFrame';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { Overlay } from '../../shared/overlays/OverlayHost';
+import { TextField } from '../../shared/forms/TextField';
+import { useAppear } from '../../shared/views/useAppear';
 import { nameFault } from './petHomeModel';
 
 interface PetNameDialogProps {

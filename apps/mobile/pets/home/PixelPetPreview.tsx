@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Pet } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/AppButton';
-import { DialogFrame } from '../../shared/DialogFrame';
-import { Overlay } from '../../shared/OverlayHost';
-import { PetAvatar } from '../../shared/PetAvatar';
-import { useAppear } from '../../shared/useAppear';
+import { AppButton } from '../../shared/views/AppButton';
+import { DialogFrame } from '../../shared/overlays/DialogFrame';
+import { Overlay } from '../../shared/overlays/OverlayHost';
+import { PetAvatar } from '../../shared/pet/PetAvatar';
+import { useAppear } from '../../shared/views/useAppear';
 import { useLast } from '../../shared/useLast';
 
 export function PixelPetPreview({ pet, onClose }: { pet: Pet | undefined; onClose: () => void }) {

@@ -1,8 +1,8 @@
 import type { Pet } from '@velmora/client';
 import { useState } from 'react';
 import { ActivityIndicator } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
-import { Text } from '../../shared/Text';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Text } from '../../shared/views/Text';
 import { DressingRow } from './DressingRow';
 import { PetNameDialog } from './PetNameDialog';
 import { PixelPetPreview } from './PixelPetPreview';

@@ -1,10 +1,10 @@
 import type { Pet } from '@velmora/client';
 import { clamp } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
-import { Bar } from '../../shared/Bar';
-import { Card } from '../../shared/Card';
-import { Text } from '../../shared/Text';
-import { figureFont, spacing } from '../../shared/theme';
+import { Bar } from '../../shared/views/Bar';
+import { Card } from '../../shared/views/Card';
+import { Text } from '../../shared/views/Text';
+import { figureFont, spacing } from '../../shared/views/theme';
 import { Sprout } from '../Sprout';
 
 export function UpgradeCard({ pet }: { pet: Pet | undefined }) {

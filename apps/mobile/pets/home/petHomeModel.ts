@@ -1,5 +1,5 @@
 import type { Pet, PetAppearanceCandidate } from '@velmora/client';
-import { isSupportedBuiltinPetAvatar } from '../../shared/petFrames';
+import { isSupportedBuiltinPetAvatar } from '../../shared/pet/petFrames';
 
 /** The looks on offer. A built-in avatar that this version hasn't got can't be offered. */
 export function candidatesOf(pet: Pet | undefined) {

@@ -1,8 +1,8 @@
 import type { PetEvent } from '@velmora/client';
-import { useAppDialog } from '../../shared/DialogProvider';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { apiClient } from '../../shared/apiClient';
-import { usePetChange } from '../../shared/petQueries';
-import { useSaving } from '../../shared/useSaving';
+import { usePetChange } from '../../shared/pet/petQueries';
+import { useSaving } from '../../shared/forms/useSaving';
 
 export function useReward() {
   const { alert } = useAppDialog();

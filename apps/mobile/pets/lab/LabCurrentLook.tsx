@@ -1,12 +1,12 @@
 import type { PetSummary } from '@velmora/client';
 import { derivePetAppearance } from '@velmora/domain/petLooks';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/AppButton';
-import { Badge } from '../../shared/Badge';
-import { Card } from '../../shared/Card';
-import { PetAvatar } from '../../shared/PetAvatar';
-import { Text } from '../../shared/Text';
-import { spacing } from '../../shared/theme';
+import { AppButton } from '../../shared/views/AppButton';
+import { Badge } from '../../shared/views/Badge';
+import { Card } from '../../shared/views/Card';
+import { PetAvatar } from '../../shared/pet/PetAvatar';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
 import { useReroll } from '../useReroll';
 import {
   archetypeLabel,

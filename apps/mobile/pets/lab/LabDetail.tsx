@@ -1,11 +1,11 @@
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
-import { Badge } from '../../shared/Badge';
-import { Card } from '../../shared/Card';
-import { Overlay } from '../../shared/OverlayHost';
-import { PetAvatar } from '../../shared/PetAvatar';
-import { Text } from '../../shared/Text';
-import { spacing } from '../../shared/theme';
-import { useAppear } from '../../shared/useAppear';
+import { Badge } from '../../shared/views/Badge';
+import { Card } from '../../shared/views/Card';
+import { Overlay } from '../../shared/overlays/OverlayHost';
+import { PetAvatar } from '../../shared/pet/PetAvatar';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
+import { useAppear } from '../../shared/views/useAppear';
 import { useLast } from '../../shared/useLast';
 import {
   archetypeLabel,

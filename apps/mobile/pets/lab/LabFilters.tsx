@@ -1,8 +1,8 @@
 import { PET_ACCESSORIES, PET_ANIMALS, PET_COLORS, PET_PATTERNS, PET_SHAPES } from '@velmora/domain/petLooks';
-import { Card } from '../../shared/Card';
-import { CardTitle } from '../../shared/CardTitle';
-import { Text } from '../../shared/Text';
-import { spacing } from '../../shared/theme';
+import { Card } from '../../shared/views/Card';
+import { CardTitle } from '../../shared/views/CardTitle';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
 import { PetLabFilterRow } from './PetLabFilterRow';
 import {
   ARCHETYPES,

@@ -7,12 +7,12 @@ import {
   stableHash,
 } from '@velmora/domain/petLooks';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../shared/Card';
-import { CardTitle } from '../../shared/CardTitle';
-import { Figure } from '../../shared/Figure';
-import { PageTitle } from '../../shared/PageTitle';
-import { Text } from '../../shared/Text';
-import { spacing } from '../../shared/theme';
+import { Card } from '../../shared/views/Card';
+import { CardTitle } from '../../shared/views/CardTitle';
+import { Figure } from '../../shared/views/Figure';
+import { PageTitle } from '../../shared/views/PageTitle';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
 
 const colors = PET_COLORS.length;
 const shapes = PET_SHAPES.length;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { ChipRow } from '../../shared/ChipRow';
-import { Text } from '../../shared/Text';
-import { spacing } from '../../shared/theme';
+import { ChipRow } from '../../shared/forms/ChipRow';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
 
 interface PetLabFilterRowProps {
   title: string;

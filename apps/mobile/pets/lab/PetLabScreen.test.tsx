@@ -2,15 +2,15 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { cleanup, fireEvent, render, screen, within } from '@testing-library/react-native';
-import { DialogProvider } from '../../shared/DialogProvider';
-import { OverlayHost } from '../../shared/OverlayHost';
+import { DialogProvider } from '../../shared/overlays/DialogProvider';
+import { OverlayHost } from '../../shared/overlays/OverlayHost';
 import { apiClient } from '../../shared/apiClient';
 import PetLabScreen from './PetLabScreen';
 
 jest.mock('../../shared/device/keyValueStore', () => ({
   keyValueStore: require('../../shared/testing/memoryStore').memoryStore,
 }));
-jest.mock('../../shared/AuthProvider', () => ({}));
+jest.mock('../../shared/session/AuthProvider', () => ({}));
 jest.mock('../../shared/apiClient', () => ({
   apiClient: { getPetSummary: jest.fn(), selectPetAppearance: jest.fn() },
 }));

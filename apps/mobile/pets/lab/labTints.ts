@@ -1,4 +1,4 @@
-import type { Palette } from '../../shared/theme';
+import type { Palette } from '../../shared/views/theme';
 import type { DisplayStyle } from './labVariants';
 
 export const tintOf = (style: DisplayStyle, palette: Palette) =>

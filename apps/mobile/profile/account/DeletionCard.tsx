@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/AppButton';
-import { Card } from '../../shared/Card';
-import { usePalette } from '../../shared/ColorScheme';
-import { DeleteAccountModal } from '../../shared/DeleteAccountModal';
-import { Icon } from '../../shared/Icon';
-import { Text } from '../../shared/Text';
+import { AppButton } from '../../shared/views/AppButton';
+import { Card } from '../../shared/views/Card';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { DeleteAccountModal } from '../../shared/session/DeleteAccountModal';
+import { Icon } from '../../shared/views/Icon';
+import { Text } from '../../shared/views/Text';
 import { keyValueStore } from '../../shared/device/keyValueStore';
-import { spacing } from '../../shared/theme';
+import { spacing } from '../../shared/views/theme';
 
 export function DeletionCard() {
   const palette = usePalette();

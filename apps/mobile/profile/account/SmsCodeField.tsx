@@ -1,9 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { AppButton } from '../../shared/AppButton';
-import type { useSmsCode } from '../../shared/SmsCodeButton';
-import { Text } from '../../shared/Text';
-import { TextField } from '../../shared/TextField';
-import { spacing } from '../../shared/theme';
+import { AppButton } from '../../shared/views/AppButton';
+import type { useSmsCode } from '../../shared/forms/SmsCodeButton';
+import { Text } from '../../shared/views/Text';
+import { TextField } from '../../shared/forms/TextField';
+import { spacing } from '../../shared/views/theme';
 import { maskPhone } from './accountForm';
 import type { AccountFormState } from './useAccountForm';
 

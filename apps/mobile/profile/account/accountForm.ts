@@ -1,5 +1,5 @@
 import type { UserProfile } from '@velmora/client';
-import { isValidMainlandPhone } from '../../shared/smsCode';
+import { isValidMainlandPhone } from '../../shared/forms/smsCode';
 
 /** What is being typed. A phone that nobody has touched is the bound one. */
 export interface AccountFields {

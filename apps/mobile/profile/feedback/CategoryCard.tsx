@@ -1,12 +1,12 @@
 import type { FeedbackCategory } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../shared/Card';
-import { CardTitle } from '../../shared/CardTitle';
-import { usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { radius, spacing } from '../../shared/theme';
+import { Card } from '../../shared/views/Card';
+import { CardTitle } from '../../shared/views/CardTitle';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { radius, spacing } from '../../shared/views/theme';
 import { FEEDBACK_CATEGORIES } from './feedbackModel';
 
 interface CategoryCardProps {

@@ -1,5 +1,5 @@
 import { RECENT_REQUEST_TRACE_LIMIT, type FeedbackCategory, type FeedbackReport } from '@velmora/client';
-import type { IconName } from '../../shared/Icon';
+import type { IconName } from '../../shared/views/Icon';
 import { CONSOLE_LOG_BUFFER_LIMIT, type CapturedLine } from '../../shared/consoleCapture';
 
 export const FEEDBACK_CATEGORIES: {

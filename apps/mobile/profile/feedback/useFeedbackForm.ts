@@ -1,11 +1,11 @@
 import { getRecentRequestTraces, type FeedbackCategory } from '@velmora/client';
 import { useState } from 'react';
-import { useAppDialog } from '../../shared/DialogProvider';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { apiClient } from '../../shared/apiClient';
 import { APP_VERSION } from '../../shared/config';
 import { getRecentConsoleLogs } from '../../shared/consoleCapture';
-import { useSaving } from '../../shared/useSaving';
-import { usePhotoUploads } from '../../shared/usePhotoUploads';
+import { useSaving } from '../../shared/forms/useSaving';
+import { usePhotoUploads } from '../../shared/photos/usePhotoUploads';
 import { diagnosticsOf, FEEDBACK_IMAGE_LIMIT, SHORTEST_REPORT, withoutSent } from './feedbackModel';
 
 export function useFeedbackForm() {

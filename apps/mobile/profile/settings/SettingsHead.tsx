@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../shared/Text';
-import { spacing } from '../../shared/theme';
-import type { IconName } from '../../shared/Icon';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
+import type { IconName } from '../../shared/views/Icon';
 import { GreenDisc } from '../GreenDisc';
 
 interface SettingsHeadProps {

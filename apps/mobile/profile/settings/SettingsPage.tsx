@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BottomBar, bottomBarRoom } from '../../shared/BottomBar';
-import { usePalette } from '../../shared/ColorScheme';
-import { FormScroll } from '../../shared/FormScroll';
-import { PageWash } from '../../shared/PageWash';
-import { spacing } from '../../shared/theme';
+import { BottomBar, bottomBarRoom } from '../../shared/views/BottomBar';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { FormScroll } from '../../shared/forms/FormScroll';
+import { PageWash } from '../../shared/views/PageWash';
+import { spacing } from '../../shared/views/theme';
 
 interface SettingsPageProps {
   children: ReactNode;

@@ -1,9 +1,9 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
-import { Icon, type IconName } from '../../shared/Icon';
-import { Text } from '../../shared/Text';
-import { Toggle } from '../../shared/Toggle';
-import { spacing } from '../../shared/theme';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon, type IconName } from '../../shared/views/Icon';
+import { Text } from '../../shared/views/Text';
+import { Toggle } from '../../shared/forms/Toggle';
+import { spacing } from '../../shared/views/theme';
 
 interface SwitchRowProps {
   title: string;

@@ -1,5 +1,5 @@
 import type { UserProfile } from '@velmora/client';
-import type { IconName } from '../../shared/Icon';
+import type { IconName } from '../../shared/views/Icon';
 
 export type PrivacyKey = 'searchable' | 'public_records' | 'public_favorite_recipes';
 

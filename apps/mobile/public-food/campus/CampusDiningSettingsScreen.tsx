@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiClient } from '../../shared/apiClient';
-import { LoadFailed, Loading } from '../../shared/LoadStates';
+import { LoadFailed, Loading } from '../../shared/views/LoadStates';
 import { DiningPreferenceForm } from './DiningPreferenceForm';
 import { preferenceOf } from './diningPreference';
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
-import { usePalette } from '../../shared/ColorScheme';
-import { LoadFailed, Loading } from '../../shared/LoadStates';
-import { Text } from '../../shared/Text';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { LoadFailed, Loading } from '../../shared/views/LoadStates';
+import { Text } from '../../shared/views/Text';
 import { useScreenQuery } from '../../shared/queries';
-import { spacing } from '../../shared/theme';
-import { useFailureAlert } from '../../shared/useFailureAlert';
+import { spacing } from '../../shared/views/theme';
+import { useFailureAlert } from '../../shared/forms/useFailureAlert';
 import { BatchPage } from './BatchPage';
 import { CollectorApplication } from './CollectorApplication';
 

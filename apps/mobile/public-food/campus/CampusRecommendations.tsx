@@ -1,10 +1,10 @@
 import type { PublicFoodItem } from '@velmora/client';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Card } from '../../shared/Card';
-import { usePalette } from '../../shared/ColorScheme';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { spacing } from '../../shared/theme';
+import { Card } from '../../shared/views/Card';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { spacing } from '../../shared/views/theme';
 import { FoodPhoto } from '../FoodPhoto';
 import { publicFoodTotals } from '../publicFoodModel';
 import { campusPriceText, proteinPerYuan, recommendations } from './canteenModel';

@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import counter from '../../assets/campus/canteen-counter.png';
-import { AppButton } from '../../shared/AppButton';
-import { Text } from '../../shared/Text';
-import { palettes, radius, spacing } from '../../shared/theme';
+import { AppButton } from '../../shared/views/AppButton';
+import { Text } from '../../shared/views/Text';
+import { palettes, radius, spacing } from '../../shared/views/theme';
 
 /** Its words lie on the picture, and so keep their light colours in the dark. */
 export function CanteenBanner({ onAdd }: { onAdd: () => void }) {

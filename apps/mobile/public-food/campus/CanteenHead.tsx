@@ -1,11 +1,11 @@
 import type { DiningLocationType, PublicFoodItem } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { LineTabs } from '../../shared/LineTabs';
-import { SearchField } from '../../shared/SearchField';
-import { Segments } from '../../shared/Segments';
-import { Text } from '../../shared/Text';
-import { TextLink } from '../../shared/TextLink';
-import { spacing } from '../../shared/theme';
+import { LineTabs } from '../../shared/views/LineTabs';
+import { SearchField } from '../../shared/forms/SearchField';
+import { Segments } from '../../shared/views/Segments';
+import { Text } from '../../shared/views/Text';
+import { TextLink } from '../../shared/views/TextLink';
+import { spacing } from '../../shared/views/theme';
 import { CampusRecommendations } from './CampusRecommendations';
 import { CanteenBanner } from './CanteenBanner';
 import { PlaceChips } from './PlaceChips';

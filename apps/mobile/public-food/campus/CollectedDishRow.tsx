@@ -1,12 +1,12 @@
 import { Image } from 'expo-image';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
-import { IconButton } from '../../shared/IconButton';
-import { NumberField } from '../../shared/NumberField';
-import { Text } from '../../shared/Text';
-import { TextField } from '../../shared/TextField';
-import { figureFont, radius, spacing } from '../../shared/theme';
-import type { HeldPhoto } from '../../shared/usePhotoUploads';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { IconButton } from '../../shared/views/IconButton';
+import { NumberField } from '../../shared/forms/NumberField';
+import { Text } from '../../shared/views/Text';
+import { TextField } from '../../shared/forms/TextField';
+import { figureFont, radius, spacing } from '../../shared/views/theme';
+import type { HeldPhoto } from '../../shared/photos/usePhotoUploads';
 import type { DishTexts } from './collectorBatch';
 
 interface CollectedDishRowProps {

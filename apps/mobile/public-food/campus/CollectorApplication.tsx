@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
-import { AppButton } from '../../shared/AppButton';
-import { Card } from '../../shared/Card';
-import { useAppDialog } from '../../shared/DialogProvider';
-import { FormScroll } from '../../shared/FormScroll';
-import { Notice } from '../../shared/Notice';
-import { Refresh } from '../../shared/Refresh';
-import { Text } from '../../shared/Text';
-import { TextField } from '../../shared/TextField';
-import { spacing } from '../../shared/theme';
-import { usePull } from '../../shared/usePull';
-import { useSaving } from '../../shared/useSaving';
+import { AppButton } from '../../shared/views/AppButton';
+import { Card } from '../../shared/views/Card';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { FormScroll } from '../../shared/forms/FormScroll';
+import { Notice } from '../../shared/views/Notice';
+import { Refresh } from '../../shared/views/Refresh';
+import { Text } from '../../shared/views/Text';
+import { TextField } from '../../shared/forms/TextField';
+import { spacing } from '../../shared/views/theme';
+import { usePull } from '../../shared/views/usePull';
+import { useSaving } from '../../shared/forms/useSaving';
 import { CollectorPlace } from './CollectorPlace';
 import type { DiningChoice } from './diningChoice';
 

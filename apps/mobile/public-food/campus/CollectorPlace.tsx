@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useAppDialog } from '../../shared/DialogProvider';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { DirectorySheet } from './DirectorySheet';
 import { PickerField } from './PickerField';
 import { choose, type DiningChoice, type DiningLevel } from './diningChoice';

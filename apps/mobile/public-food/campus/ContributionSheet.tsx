@@ -1,4 +1,4 @@
-import { PhotoSourceSheet } from '../../shared/PhotoSourceSheet';
+import { PhotoSourceSheet } from '../../shared/photos/PhotoSourceSheet';
 import type { PhotoContribution } from './usePhotoContribution';
 
 export const ContributionSheet = ({ contribution }: { contribution: PhotoContribution }) => (

@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
-import { AppButton } from '../../shared/AppButton';
-import { useAppDialog } from '../../shared/DialogProvider';
-import { FormScroll } from '../../shared/FormScroll';
-import { Notice } from '../../shared/Notice';
-import { Segments } from '../../shared/Segments';
-import { Text } from '../../shared/Text';
+import { AppButton } from '../../shared/views/AppButton';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { FormScroll } from '../../shared/forms/FormScroll';
+import { Notice } from '../../shared/views/Notice';
+import { Segments } from '../../shared/views/Segments';
+import { Text } from '../../shared/views/Text';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
-import { spacing } from '../../shared/theme';
-import { useFields } from '../../shared/useFields';
-import { useLeaveGuard } from '../../shared/useLeaveGuard';
-import { useOneAtATime } from '../../shared/useSaving';
+import { spacing } from '../../shared/views/theme';
+import { useFields } from '../../shared/forms/useFields';
+import { useLeaveGuard } from '../../shared/forms/useLeaveGuard';
+import { useOneAtATime } from '../../shared/forms/useSaving';
 import { SchoolCard } from './SchoolCard';
 import { preferenceChanges, type DiningPreference } from './diningPreference';
 

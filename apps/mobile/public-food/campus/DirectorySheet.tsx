@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Bone, EmptyList, LoadFailed, Loading } from '../../shared/LoadStates';
-import { Sheet } from '../../shared/Sheet';
+import { Bone, EmptyList, LoadFailed, Loading } from '../../shared/views/LoadStates';
+import { Sheet } from '../../shared/overlays/Sheet';
 import { useLast } from '../../shared/useLast';
 import { EntryRow } from './EntryRow';
 import type { DiningChoice, DiningEntry, DiningLevel } from './diningChoice';

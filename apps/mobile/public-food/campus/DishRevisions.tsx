@@ -1,10 +1,10 @@
 import type { CampusFoodRevision } from '@velmora/client';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
-import { LoadFailed } from '../../shared/LoadStates';
-import { Text } from '../../shared/Text';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { LoadFailed } from '../../shared/views/LoadStates';
+import { Text } from '../../shared/views/Text';
 import { formatDateTime } from '../../shared/dateTexts';
-import { figureFont, radius, spacing } from '../../shared/theme';
+import { figureFont, radius, spacing } from '../../shared/views/theme';
 import { revisionActor, revisionSummary } from './revisionTexts';
 import type { DishHistory } from './useDishRevisions';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { radius, spacing } from '../../shared/theme';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { radius, spacing } from '../../shared/views/theme';
 
 interface PickerFieldProps {
   label: string;

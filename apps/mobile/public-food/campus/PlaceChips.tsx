@@ -1,8 +1,8 @@
 import type { DiningLocationType } from '@velmora/client';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Chip } from '../../shared/Chip';
-import { spacing } from '../../shared/theme';
+import { Chip } from '../../shared/views/Chip';
+import { spacing } from '../../shared/views/theme';
 import { DINING_LEVELS, type DiningChoice, type DiningLevel } from './diningChoice';
 
 const locations: Record<DiningLocationType, string> = {

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { PublicFoodItem } from '@velmora/client';
-import { useAppDialog } from '../../shared/DialogProvider';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { publicFoodQuickItem } from '../quickItem';
 import { dishPhase, type DishPhase } from './canteenModel';
 

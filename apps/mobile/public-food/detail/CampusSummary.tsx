@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import type { PublicFoodItem } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { Chip } from '../../shared/Chip';
-import { usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
-import { Text } from '../../shared/Text';
-import { spacing } from '../../shared/theme';
+import { Chip } from '../../shared/views/Chip';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
 import { DishRevisions } from '../campus/DishRevisions';
 import { useDishRevisions } from '../campus/useDishRevisions';
 import type { PhotoContribution } from '../campus/usePhotoContribution';

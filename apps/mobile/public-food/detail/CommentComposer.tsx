@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/AppButton';
-import { Sheet } from '../../shared/Sheet';
-import { StarPicker } from '../../shared/Stars';
-import { Text } from '../../shared/Text';
-import { TextField } from '../../shared/TextField';
-import { spacing } from '../../shared/theme';
-import { useSaving } from '../../shared/useSaving';
+import { AppButton } from '../../shared/views/AppButton';
+import { Sheet } from '../../shared/overlays/Sheet';
+import { StarPicker } from '../../shared/views/Stars';
+import { Text } from '../../shared/views/Text';
+import { TextField } from '../../shared/forms/TextField';
+import { spacing } from '../../shared/views/theme';
+import { useSaving } from '../../shared/forms/useSaving';
 import type { ReplyTarget } from './commentsModel';
 
 /** Open for a new comment, or for an answer to somebody. */

@@ -1,9 +1,9 @@
 import type { PublicFoodItem } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
-import { Text } from '../../shared/Text';
-import { figureFont, radius, spacing } from '../../shared/theme';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
+import { Text } from '../../shared/views/Text';
+import { figureFont, radius, spacing } from '../../shared/views/theme';
 import { publicFoodLocationText } from '../publicFoodModel';
 import { dateText } from './dateText';
 import { dishPrice } from './dishSupply';

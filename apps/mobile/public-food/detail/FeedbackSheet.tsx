@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { AppButton } from '../../shared/AppButton';
-import { useAppDialog } from '../../shared/DialogProvider';
-import { Sheet } from '../../shared/Sheet';
-import { TextField } from '../../shared/TextField';
+import { AppButton } from '../../shared/views/AppButton';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { Sheet } from '../../shared/overlays/Sheet';
+import { TextField } from '../../shared/forms/TextField';
 import { apiClient } from '../../shared/apiClient';
-import { useSaving } from '../../shared/useSaving';
+import { useSaving } from '../../shared/forms/useSaving';
 
 interface FeedbackSheetProps {
   foodId: string;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/AppButton';
-import { Sheet } from '../../shared/Sheet';
-import { spacing } from '../../shared/theme';
+import { AppButton } from '../../shared/views/AppButton';
+import { Sheet } from '../../shared/overlays/Sheet';
+import { spacing } from '../../shared/views/theme';
 
 interface FoodActionsSheetProps {
   visible: boolean;

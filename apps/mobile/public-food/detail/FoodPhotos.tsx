@@ -1,11 +1,11 @@
 import type { PublicFoodItem } from '@velmora/client';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { AppButton } from '../../shared/AppButton';
-import { usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
-import { PhotoStrip } from '../../shared/PhotoStrip';
-import { Text } from '../../shared/Text';
-import { spacing } from '../../shared/theme';
+import { AppButton } from '../../shared/views/AppButton';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
+import { PhotoStrip } from '../../shared/photos/PhotoStrip';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
 import { PhotoBadge } from '../PhotoBadge';
 import type { PhotoContribution } from '../campus/usePhotoContribution';
 import { publicFoodImageList, publicFoodTitle } from '../publicFoodModel';

@@ -1,11 +1,11 @@
 import type { PublicFoodItem } from '@velmora/client';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { figureFont, spacing } from '../../shared/theme';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { figureFont, spacing } from '../../shared/views/theme';
 import { micronutrientSums } from '../publicFoodModel';
 
 export function Micronutrients({ food }: { food: PublicFoodItem }) {

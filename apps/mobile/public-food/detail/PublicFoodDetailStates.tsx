@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../shared/Card';
-import { Bone, Loading, LoadFailed } from '../../shared/LoadStates';
-import { radius, spacing } from '../../shared/theme';
+import { Card } from '../../shared/views/Card';
+import { Bone, Loading, LoadFailed } from '../../shared/views/LoadStates';
+import { radius, spacing } from '../../shared/views/theme';
 import { PHOTO_OVERLAP } from './FoodPhotos';
 
 export const PublicFoodDetailSkeleton = () => (

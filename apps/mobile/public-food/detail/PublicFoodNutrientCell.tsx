@@ -1,9 +1,9 @@
 import type { PublicFoodItem } from '@velmora/client';
 import { toTenth } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
-import { Text } from '../../shared/Text';
-import { figureFont, radius } from '../../shared/theme';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Text } from '../../shared/views/Text';
+import { figureFont, radius } from '../../shared/views/theme';
 import { hasNutrition, publicFoodTotals } from '../publicFoodModel';
 
 /** Energy and macros of the whole dish in one row. */

@@ -1,5 +1,5 @@
 import type { PublicFoodItem } from '@velmora/client';
-import { Notice } from '../../shared/Notice';
+import { Notice } from '../../shared/views/Notice';
 
 /** Tells a sharer why nobody else sees the food. */
 export function ReviewNotice({

@@ -1,5 +1,5 @@
 import Svg, { G, Path, Rect } from 'react-native-svg';
-import { useColorScheme } from '../../shared/ColorScheme';
+import { useColorScheme } from '../../shared/views/ColorScheme';
 
 const light = {
   land: '#e3ece5',

@@ -1,5 +1,5 @@
 import { Ellipse, G } from 'react-native-svg';
-import { useColorScheme } from '../../shared/ColorScheme';
+import { useColorScheme } from '../../shared/views/ColorScheme';
 
 /** From the whole pool of light to its middle. */
 const RINGS = [

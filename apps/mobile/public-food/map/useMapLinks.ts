@@ -1,6 +1,6 @@
 import type { PublicFoodItem } from '@velmora/client';
 import { openAppOrWeb, openMap } from '../../shared/device/outsideApps';
-import { useTellFailure } from '../../shared/useTellFailure';
+import { useTellFailure } from '../../shared/forms/useTellFailure';
 import { hasValidFoodCoordinates } from '../foodMap';
 import { publicFoodMapPlace, publicFoodTitle } from '../publicFoodModel';
 

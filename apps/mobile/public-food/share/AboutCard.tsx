@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
-import { StarPicker } from '../../shared/Stars';
-import { Text } from '../../shared/Text';
-import { TextField } from '../../shared/TextField';
-import { spacing } from '../../shared/theme';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { StarPicker } from '../../shared/views/Stars';
+import { Text } from '../../shared/views/Text';
+import { TextField } from '../../shared/forms/TextField';
+import { spacing } from '../../shared/views/theme';
 import { FormCard } from './FormCard';
 import { FormChoice } from './FormChoice';
 import { SwitchRow } from './SwitchRow';

@@ -1,5 +1,5 @@
-import { FieldGrid } from '../../shared/FieldGrid';
-import { TextField } from '../../shared/TextField';
+import { FieldGrid } from '../../shared/forms/FieldGrid';
+import { TextField } from '../../shared/forms/TextField';
 import { FormCard } from './FormCard';
 import { SwitchRow } from './SwitchRow';
 import type { FormPartProps } from './formPart';

@@ -1,7 +1,7 @@
 import type { PublicFoodItem } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../shared/Text';
-import { spacing } from '../../shared/theme';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
 import { FormCard } from './FormCard';
 
 /** What belongs to a canteen dish but not to a correction. */

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
-import { usePalette } from '../../shared/ColorScheme';
-import { Text } from '../../shared/Text';
-import { figureFont, radius, spacing } from '../../shared/theme';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Text } from '../../shared/views/Text';
+import { figureFont, radius, spacing } from '../../shared/views/theme';
 import { MapGround } from '../map/MapGround';
 import { SpotLights } from '../map/SpotLights';
 

@@ -1,9 +1,9 @@
 import type { LocationPoi } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { figureFont, spacing } from '../../shared/theme';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { figureFont, spacing } from '../../shared/views/theme';
 import { locationSelectionFromItem } from './locationModel';
 
 interface LocationRowProps {

@@ -1,4 +1,4 @@
-import { TextField } from '../../shared/TextField';
+import { TextField } from '../../shared/forms/TextField';
 import { FormCard } from './FormCard';
 import type { FormPartProps } from './formPart';
 

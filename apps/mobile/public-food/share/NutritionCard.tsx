@@ -1,7 +1,7 @@
 import { normalizeNumber, toTenth } from '@velmora/domain';
-import { FieldGrid } from '../../shared/FieldGrid';
-import { NumberField } from '../../shared/NumberField';
-import { Text } from '../../shared/Text';
+import { FieldGrid } from '../../shared/forms/FieldGrid';
+import { NumberField } from '../../shared/forms/NumberField';
+import { Text } from '../../shared/views/Text';
 import { NutrientCells } from '../detail/PublicFoodNutrientCell';
 import { FormCard } from './FormCard';
 import type { FormPartProps } from './formPart';

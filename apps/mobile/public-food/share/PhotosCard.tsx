@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { PhotoSourceSheet } from '../../shared/PhotoSourceSheet';
-import { PhotoTiles } from '../../shared/PhotoTiles';
-import { usePhotoPicker } from '../../shared/usePhotoPicker';
+import { PhotoSourceSheet } from '../../shared/photos/PhotoSourceSheet';
+import { PhotoTiles } from '../../shared/photos/PhotoTiles';
+import { usePhotoPicker } from '../../shared/photos/usePhotoPicker';
 import { FormCard } from './FormCard';
 import type { FoodSharing } from './useFoodSharing';
 

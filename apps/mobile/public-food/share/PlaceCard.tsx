@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/AppButton';
-import { Badge } from '../../shared/Badge';
-import { FieldGrid } from '../../shared/FieldGrid';
-import { Text } from '../../shared/Text';
-import { TextField } from '../../shared/TextField';
-import { spacing } from '../../shared/theme';
+import { AppButton } from '../../shared/views/AppButton';
+import { Badge } from '../../shared/views/Badge';
+import { FieldGrid } from '../../shared/forms/FieldGrid';
+import { Text } from '../../shared/views/Text';
+import { TextField } from '../../shared/forms/TextField';
+import { spacing } from '../../shared/views/theme';
 import { FormCard } from './FormCard';
 import type { FormPartProps } from './formPart';
 

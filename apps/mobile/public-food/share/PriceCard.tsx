@@ -1,7 +1,7 @@
-import { FieldGrid } from '../../shared/FieldGrid';
-import { NumberField } from '../../shared/NumberField';
-import { Text } from '../../shared/Text';
-import { TextField } from '../../shared/TextField';
+import { FieldGrid } from '../../shared/forms/FieldGrid';
+import { NumberField } from '../../shared/forms/NumberField';
+import { Text } from '../../shared/views/Text';
+import { TextField } from '../../shared/forms/TextField';
 import { FormCard } from './FormCard';
 import { FormChoice } from './FormChoice';
 import type { FormPartProps } from './formPart';

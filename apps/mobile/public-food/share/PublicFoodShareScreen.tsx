@@ -2,10 +2,10 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
-import { FormBones } from '../../shared/FormBones';
-import { LoadFailed } from '../../shared/LoadStates';
-import type { ScreenProps } from '../../shared/routes';
-import { useTellFailure } from '../../shared/useTellFailure';
+import { FormBones } from '../../shared/views/FormBones';
+import { LoadFailed } from '../../shared/views/LoadStates';
+import type { ScreenProps } from '../../shared/navigation/routes';
+import { useTellFailure } from '../../shared/forms/useTellFailure';
 import { ShareFormPage } from './ShareFormPage';
 
 const FAILED = '加载公共食物失败';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Chip } from '../../shared/Chip';
-import { TextField } from '../../shared/TextField';
-import { spacing } from '../../shared/theme';
+import { Chip } from '../../shared/views/Chip';
+import { TextField } from '../../shared/forms/TextField';
+import { spacing } from '../../shared/views/theme';
 import { FormCard } from './FormCard';
 import { SwitchRow } from './SwitchRow';
 import type { FormPartProps } from './formPart';

@@ -1,6 +1,6 @@
 import type { LocationPoi, LocationSearchResult } from '@velmora/client';
 import { numberIn } from '@velmora/domain';
-import type { LocationSelection } from '../../shared/foodSharing';
+import type { LocationSelection } from '../../shared/food/foodSharing';
 
 /** The map service names its lists and fields differently from place to place. */
 

@@ -1,6 +1,6 @@
 import type { FoodAvailability, FoodPriceType, PublicFoodItem } from '@velmora/client';
 import { numberIn, todayKey, toTenth } from '@velmora/domain';
-import type { FoodSource, LocationSelection, PublicFoodShareDraft } from '../../shared/foodSharing';
+import type { FoodSource, LocationSelection, PublicFoodShareDraft } from '../../shared/food/foodSharing';
 import { isCampusPublicFoodItem } from '../publicFoodModel';
 import { HOMEMADE, PUBLIC_FOOD_PRICE_TYPES } from './shareTables';
 

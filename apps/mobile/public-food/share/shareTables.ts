@@ -1,5 +1,5 @@
 import type { FoodAvailability, FoodPriceType } from '@velmora/client';
-import type { FoodSource } from '../../shared/foodSharing';
+import type { FoodSource } from '../../shared/food/foodSharing';
 
 export const HOMEMADE = '自制';
 

@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Card } from '../../shared/Card';
-import { useColorScheme, usePalette } from '../../shared/ColorScheme';
-import { Icon, type IconName } from '../../shared/Icon';
-import { PageWash } from '../../shared/PageWash';
-import { PageTitle } from '../../shared/PageTitle';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import type { ScreenProps } from '../../shared/routes';
-import { radius, spacing } from '../../shared/theme';
+import { Card } from '../../shared/views/Card';
+import { useColorScheme, usePalette } from '../../shared/views/ColorScheme';
+import { Icon, type IconName } from '../../shared/views/Icon';
+import { PageWash } from '../../shared/views/PageWash';
+import { PageTitle } from '../../shared/views/PageTitle';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import type { ScreenProps } from '../../shared/navigation/routes';
+import { radius, spacing } from '../../shared/views/theme';
 import { MealTypeSheet } from './MealTypeSheet';
 
 type Kind = 'standard' | 'packaged' | 'public';

@@ -1,15 +1,15 @@
 import type { FoodNutritionContribution } from '@velmora/client';
 import { normalizeNumber, toHundredth } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
-import { Badge } from '../../shared/Badge';
-import { Card } from '../../shared/Card';
-import { CardTitle } from '../../shared/CardTitle';
-import { usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
-import { IconButton } from '../../shared/IconButton';
-import { Bone, EmptyList, LoadFailed, Loading } from '../../shared/LoadStates';
-import { Text } from '../../shared/Text';
-import { radius, spacing } from '../../shared/theme';
+import { Badge } from '../../shared/views/Badge';
+import { Card } from '../../shared/views/Card';
+import { CardTitle } from '../../shared/views/CardTitle';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
+import { IconButton } from '../../shared/views/IconButton';
+import { Bone, EmptyList, LoadFailed, Loading } from '../../shared/views/LoadStates';
+import { Text } from '../../shared/views/Text';
+import { radius, spacing } from '../../shared/views/theme';
 import { stateOf } from './standardFood';
 import type { useContributions } from './useStandardFood';
 

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { FormScroll } from '../../shared/FormScroll';
-import { Notice } from '../../shared/Notice';
-import { Refresh } from '../../shared/Refresh';
-import { spacing } from '../../shared/theme';
-import { usePull } from '../../shared/usePull';
+import { FormScroll } from '../../shared/forms/FormScroll';
+import { Notice } from '../../shared/views/Notice';
+import { Refresh } from '../../shared/views/Refresh';
+import { spacing } from '../../shared/views/theme';
+import { usePull } from '../../shared/views/usePull';
 import { MyContributions } from './MyContributions';
 import { StandardFoodCard } from './StandardFoodCard';
 import { useContributions } from './useStandardFood';

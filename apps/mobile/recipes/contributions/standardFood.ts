@@ -1,7 +1,7 @@
 import type { FoodNutritionContribution, FoodNutritionValues } from '@velmora/client';
 import { numberIn } from '@velmora/domain';
-import type { BadgeTone } from '../../shared/Badge';
-import type { IconName } from '../../shared/Icon';
+import type { BadgeTone } from '../../shared/views/Badge';
+import type { IconName } from '../../shared/views/Icon';
 
 export const STANDARD_FOOD_NUTRIENT_FIELDS = [
   { key: 'kcal', label: '热量/100g', unit: 'kcal', placeholder: '例如 144' },

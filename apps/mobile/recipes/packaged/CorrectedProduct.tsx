@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../shared/Card';
-import { CardTitle } from '../../shared/CardTitle';
-import { FieldGrid } from '../../shared/FieldGrid';
-import { TextField } from '../../shared/TextField';
-import { spacing } from '../../shared/theme';
+import { Card } from '../../shared/views/Card';
+import { CardTitle } from '../../shared/views/CardTitle';
+import { FieldGrid } from '../../shared/forms/FieldGrid';
+import { TextField } from '../../shared/forms/TextField';
+import { spacing } from '../../shared/views/theme';
 import type { CorrectionState } from './useCorrection';
 
 const SHORT_FIELDS = [

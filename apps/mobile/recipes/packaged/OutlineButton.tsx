@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { AppButton, type AppButtonProps } from '../../shared/AppButton';
-import { usePalette } from '../../shared/ColorScheme';
+import { AppButton, type AppButtonProps } from '../../shared/views/AppButton';
+import { usePalette } from '../../shared/views/ColorScheme';
 
 /** One of several actions of equal weight, side by side. */
 export function OutlineButton({ style, ...props }: AppButtonProps) {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../shared/Text';
-import { spacing } from '../../shared/theme';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
 
 interface PackageHeadProps {
   /** What the page belongs to, above its title. */

@@ -1,11 +1,11 @@
 import type { ExtractedPackagedProduct } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { Badge } from '../../shared/Badge';
-import { Card } from '../../shared/Card';
-import { CardTitle } from '../../shared/CardTitle';
-import { Notice } from '../../shared/Notice';
-import { Text } from '../../shared/Text';
-import { spacing } from '../../shared/theme';
+import { Badge } from '../../shared/views/Badge';
+import { Card } from '../../shared/views/Card';
+import { CardTitle } from '../../shared/views/CardTitle';
+import { Notice } from '../../shared/views/Notice';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
 import { LABEL_NUTRIENTS } from './labelFields';
 import {
   actionText,

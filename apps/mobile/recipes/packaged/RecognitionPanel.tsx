@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ExtractedPackagedProduct } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { Badge } from '../../shared/Badge';
-import { usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
-import { Notice } from '../../shared/Notice';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { radius, spacing } from '../../shared/theme';
+import { Badge } from '../../shared/views/Badge';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
+import { Notice } from '../../shared/views/Notice';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { radius, spacing } from '../../shared/views/theme';
 import { OutlineButton } from './OutlineButton';
 import type { PackagedFoodState } from './usePackagedFood';
 

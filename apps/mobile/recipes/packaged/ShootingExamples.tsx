@@ -4,13 +4,13 @@ import back from '../../assets/packaged/pack-back.png';
 import box from '../../assets/packaged/pack-box.png';
 import close from '../../assets/packaged/pack-close.png';
 import front from '../../assets/packaged/pack-front.png';
-import { Badge } from '../../shared/Badge';
-import { Card } from '../../shared/Card';
-import { CardTitle } from '../../shared/CardTitle';
-import { usePalette } from '../../shared/ColorScheme';
-import { Notice } from '../../shared/Notice';
-import { Text } from '../../shared/Text';
-import { figureFont, radius, shadow, spacing } from '../../shared/theme';
+import { Badge } from '../../shared/views/Badge';
+import { Card } from '../../shared/views/Card';
+import { CardTitle } from '../../shared/views/CardTitle';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Notice } from '../../shared/views/Notice';
+import { Text } from '../../shared/views/Text';
+import { figureFont, radius, shadow, spacing } from '../../shared/views/theme';
 
 const CASES = [
   {

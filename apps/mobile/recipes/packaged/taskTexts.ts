@@ -1,6 +1,6 @@
 import type { ExtractedPackagedProduct, PackagedProductExtractTask } from '@velmora/client';
 import { numberIn, toTenth } from '@velmora/domain';
-import type { BadgeTone } from '../../shared/Badge';
+import type { BadgeTone } from '../../shared/views/Badge';
 import { userFacingMessage } from '../../shared/errorTexts';
 
 type Task = PackagedProductExtractTask;

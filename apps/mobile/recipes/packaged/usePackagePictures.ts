@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useAppDialog } from '../../shared/DialogProvider';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { apiClient } from '../../shared/apiClient';
-import { usePhotoPicker } from '../../shared/usePhotoPicker';
+import { usePhotoPicker } from '../../shared/photos/usePhotoPicker';
 
 export const MOST_PICTURES = 3;
 

@@ -3,9 +3,9 @@ import { Image, StyleSheet, View } from 'react-native';
 import logo from '../../assets/logo.png';
 import companion from '../../assets/pets/poster-idle.png';
 import gladCompanion from '../../assets/pets/poster-jump.png';
-import { QrCode } from '../../shared/QrCode';
-import { Text } from '../../shared/Text';
-import { figureFont } from '../../shared/theme';
+import { QrCode } from '../../shared/views/QrCode';
+import { Text } from '../../shared/views/Text';
+import { figureFont } from '../../shared/views/theme';
 import { PosterFace } from './PosterFace';
 import {
   daysText,

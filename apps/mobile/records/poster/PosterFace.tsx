@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import logo from '../../assets/logo.png';
-import { Text } from '../../shared/Text';
+import { Text } from '../../shared/views/Text';
 import type { PosterPicture } from './usePosterPicture';
 
 interface PosterFaceProps {

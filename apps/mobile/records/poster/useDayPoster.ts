@@ -1,5 +1,5 @@
 import type { FoodRecord } from '@velmora/client';
-import { useBodySummary } from '../../shared/bodyQueries';
+import { useBodySummary } from '../../shared/body/bodyQueries';
 import { useDayDashboard } from '../recordQueries';
 import { buildDailySummaryPosterData } from './dayPosterModel';
 import { usePosterIdentity } from './posterQueries';

@@ -1,4 +1,4 @@
-import { useAppDialog } from '../../shared/DialogProvider';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { copyText } from '../../shared/device/clipboard';
 
 export function useLinkCopy() {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/AppButton';
-import { Card } from '../../shared/Card';
-import { Text } from '../../shared/Text';
-import { spacing } from '../../shared/theme';
+import { AppButton } from '../../shared/views/AppButton';
+import { Card } from '../../shared/views/Card';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
 
 export function CorrectionCard({ onPress }: { onPress: () => void }) {
   return (

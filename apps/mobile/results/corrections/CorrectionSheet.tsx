@@ -1,13 +1,13 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/AppButton';
-import { usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
-import { Sheet } from '../../shared/Sheet';
-import { SheetButtons } from '../../shared/SheetButtons';
-import { Text } from '../../shared/Text';
-import { TextField } from '../../shared/TextField';
-import { Touchable } from '../../shared/Touchable';
-import { radius, spacing } from '../../shared/theme';
+import { AppButton } from '../../shared/views/AppButton';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
+import { Sheet } from '../../shared/overlays/Sheet';
+import { SheetButtons } from '../../shared/overlays/SheetButtons';
+import { Text } from '../../shared/views/Text';
+import { TextField } from '../../shared/forms/TextField';
+import { Touchable } from '../../shared/views/Touchable';
+import { radius, spacing } from '../../shared/views/theme';
 import { UNNAMED_FOOD, type ResultItem } from '../resultModel';
 
 const MOST_LISTED = 6;

@@ -11,7 +11,7 @@ import type {
 import { normalizeNumber } from '@velmora/domain';
 import { LIST_EDITS, NOTHING_SAID } from '@velmora/domain/correctionNote';
 import { eatenGrams } from '@velmora/domain/eatenFood';
-import { photosOf } from '../../shared/photosOf';
+import { photosOf } from '../../shared/photos/photosOf';
 import { executionMode, taskAnalysisEngine } from '../analysisMode';
 import { nutrientsOf, toPlainGrams, totalsOf, type ResultItem } from '../resultModel';
 

@@ -1,16 +1,16 @@
 import type { AnalysisReferenceObject } from '@velmora/client';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/AppButton';
-import { usePalette } from '../../shared/ColorScheme';
-import { useAppDialog } from '../../shared/DialogProvider';
-import { Icon } from '../../shared/Icon';
-import { NumberField } from '../../shared/NumberField';
-import { Text } from '../../shared/Text';
-import { TextField } from '../../shared/TextField';
-import { Touchable } from '../../shared/Touchable';
-import { spacing } from '../../shared/theme';
-import { useFields } from '../../shared/useFields';
+import { AppButton } from '../../shared/views/AppButton';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { Icon } from '../../shared/views/Icon';
+import { NumberField } from '../../shared/forms/NumberField';
+import { Text } from '../../shared/views/Text';
+import { TextField } from '../../shared/forms/TextField';
+import { Touchable } from '../../shared/views/Touchable';
+import { spacing } from '../../shared/views/theme';
+import { useFields } from '../../shared/forms/useFields';
 import { customReference, newReference } from './references';
 
 const sides = [

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import type { AnalysisTask } from '@velmora/client';
 import { useState } from 'react';
-import { useAppDialog } from '../../shared/DialogProvider';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { apiClient } from '../../shared/apiClient';
-import { useOwnPlace } from '../../shared/useOwnPlace';
-import { useSaving } from '../../shared/useSaving';
+import { useOwnPlace } from '../../shared/navigation/useOwnPlace';
+import { useSaving } from '../../shared/forms/useSaving';
 import { knownSoFar, precisionSession, type EditedMeal } from '../corrections/correctionModel';
 import { referencesOfTask } from './references';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Chip } from '../../shared/Chip';
-import { PetAvatar } from '../../shared/PetAvatar';
-import { Text } from '../../shared/Text';
-import { TextField } from '../../shared/TextField';
-import { spacing } from '../../shared/theme';
+import { Chip } from '../../shared/views/Chip';
+import { PetAvatar } from '../../shared/pet/PetAvatar';
+import { Text } from '../../shared/views/Text';
+import { TextField } from '../../shared/forms/TextField';
+import { spacing } from '../../shared/views/theme';
 import { COMMON_FOODS, MOST_WORDS, withFood } from './toldMeal';
 
 interface DescriptionSectionProps {

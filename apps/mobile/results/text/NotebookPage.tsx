@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { useColorScheme, usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
-import { Text } from '../../shared/Text';
+import { useColorScheme, usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
+import { Text } from '../../shared/views/Text';
 
 const HEIGHT = 168;
 const LINES = [18, 52, 86, 120, 154];

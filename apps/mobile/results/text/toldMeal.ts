@@ -1,6 +1,6 @@
 import type { MealType, TextAnalyzeSubmitRequest } from '@velmora/client';
-import type { ActivityTiming, DietGoal } from '../../shared/mealContext';
-import type { NutritionEngine } from '../../shared/nutritionEngines';
+import type { ActivityTiming, DietGoal } from '../../shared/food/mealContext';
+import type { NutritionEngine } from '../../shared/food/nutritionEngines';
 
 export const MOST_WORDS = 500;
 

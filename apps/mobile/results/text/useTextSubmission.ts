@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import type { MealType } from '@velmora/client';
-import { readAnalysisEngine, readSuggestRatioPreference } from '../../shared/analysisPreferences';
+import { readAnalysisEngine, readSuggestRatioPreference } from '../../shared/food/analysisPreferences';
 import { apiClient } from '../../shared/apiClient';
-import type { NutritionEngine } from '../../shared/nutritionEngines';
-import { useSaving } from '../../shared/useSaving';
+import type { NutritionEngine } from '../../shared/food/nutritionEngines';
+import { useSaving } from '../../shared/forms/useSaving';
 import { textRequest, type ToldMeal } from './toldMeal';
 
 /** The way in which nutrients were worked out last time, also for photos. */

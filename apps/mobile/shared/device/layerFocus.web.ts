@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
-import { dismissTopLayer } from '../layers';
+import { dismissTopLayer } from '../overlays/layers';
 
 type UseLayerFocus = typeof import('./layerFocus').useLayerFocus;
 

@@ -1,4 +1,4 @@
-import { AppAlert } from '../dialogs';
+import { AppAlert } from '../overlays/dialogs';
 import { keyValueStore } from './keyValueStore';
 import { newUuid } from './uuid';
 

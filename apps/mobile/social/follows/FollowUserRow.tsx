@@ -1,6 +1,6 @@
 import type { FollowUser } from '@velmora/client';
-import { AppButton } from '../../shared/AppButton';
-import { Text } from '../../shared/Text';
+import { AppButton } from '../../shared/views/AppButton';
+import { Text } from '../../shared/views/Text';
 import { PersonCard } from '../PersonCard';
 import type { useFeedback } from '../useFeedback';
 import { followDisplayName, type FollowListOwner, followUserId } from './followModel';

@@ -1,9 +1,9 @@
-import { AppButton } from '../../shared/AppButton';
-import { DialogFrame } from '../../shared/DialogFrame';
-import { Overlay } from '../../shared/OverlayHost';
-import { Text } from '../../shared/Text';
+import { AppButton } from '../../shared/views/AppButton';
+import { DialogFrame } from '../../shared/overlays/DialogFrame';
+import { Overlay } from '../../shared/overlays/OverlayHost';
+import { Text } from '../../shared/views/Text';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
-import { useAppear } from '../../shared/useAppear';
+import { useAppear } from '../../shared/views/useAppear';
 import { useLast } from '../../shared/useLast';
 import { confirmations } from './friendActions';
 import type { AskedStep, FriendActions } from './useFriendActions';

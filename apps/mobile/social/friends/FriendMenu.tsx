@@ -1,6 +1,6 @@
-import { ActionSheetButton } from '../../shared/ActionSheetButton';
-import { AppButton } from '../../shared/AppButton';
-import { Sheet } from '../../shared/Sheet';
+import { ActionSheetButton } from '../../shared/overlays/ActionSheetButton';
+import { AppButton } from '../../shared/views/AppButton';
+import { Sheet } from '../../shared/overlays/Sheet';
 import { useLast } from '../../shared/useLast';
 import type { FriendRow } from './friendsModel';
 

@@ -1,11 +1,11 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
-import { PageTitle } from '../../shared/PageTitle';
-import { SearchField } from '../../shared/SearchField';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { spacing } from '../../shared/theme';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
+import { PageTitle } from '../../shared/views/PageTitle';
+import { SearchField } from '../../shared/forms/SearchField';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { spacing } from '../../shared/views/theme';
 import { type FriendLists, type FriendTab, friendTabs } from './friendsModel';
 import { FriendTabs } from './FriendTabs';
 

@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
-import { Icon, type IconName } from '../../shared/Icon';
-import { Touchable } from '../../shared/Touchable';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon, type IconName } from '../../shared/views/Icon';
+import { Touchable } from '../../shared/views/Touchable';
 
 interface RoundActionProps {
   icon: IconName;

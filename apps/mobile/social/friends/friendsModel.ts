@@ -1,7 +1,7 @@
 import type { BlockedUser, FriendRequest, Person } from '@velmora/client';
 import { todayKey } from '@velmora/domain';
 import { formatShortDate, readTime, recentAge } from '../../shared/dateTexts';
-import { pendingRequests, requestStatus } from '../../shared/friendRequests';
+import { pendingRequests, requestStatus } from '../../shared/people/friendRequests';
 
 export interface FriendLists {
   friends: Person[];

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { Avatar } from '../../shared/Avatar';
-import { Card } from '../../shared/Card';
-import { usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
-import { Text } from '../../shared/Text';
-import { RefreshFailed } from '../../shared/RefreshFailed';
-import { Touchable } from '../../shared/Touchable';
+import { Avatar } from '../../shared/people/Avatar';
+import { Card } from '../../shared/views/Card';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
+import { Text } from '../../shared/views/Text';
+import { RefreshFailed } from '../../shared/views/RefreshFailed';
+import { Touchable } from '../../shared/views/Touchable';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
-import { figureFont, spacing } from '../../shared/theme';
+import { figureFont, spacing } from '../../shared/views/theme';
 import type { useInvite } from './useInvite';
 
 /** Who invites, and the code that tells so. */

@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Defs, Ellipse, LinearGradient, Path, Stop } from 'react-native-svg';
-import { useColorScheme } from '../../shared/ColorScheme';
-import { Text } from '../../shared/Text';
-import { defaultFrames, type PetPicture, petFrames } from '../../shared/petFrames';
-import { spacing } from '../../shared/theme';
+import { useColorScheme } from '../../shared/views/ColorScheme';
+import { Text } from '../../shared/views/Text';
+import { defaultFrames, type PetPicture, petFrames } from '../../shared/pet/petFrames';
+import { spacing } from '../../shared/views/theme';
 
 /** In a window 390 wide. */
 const WIDTH = 390;

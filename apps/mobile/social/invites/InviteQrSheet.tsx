@@ -1,13 +1,13 @@
 import { Image } from 'expo-image';
 import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { AlwaysLight } from '../../shared/ColorScheme';
-import { IconButton } from '../../shared/IconButton';
-import { Overlay } from '../../shared/OverlayHost';
-import { QrCode } from '../../shared/QrCode';
-import { Text } from '../../shared/Text';
-import { defaultFrames } from '../../shared/petFrames';
-import { figureFont, radius, spacing } from '../../shared/theme';
-import { useAppear } from '../../shared/useAppear';
+import { AlwaysLight } from '../../shared/views/ColorScheme';
+import { IconButton } from '../../shared/views/IconButton';
+import { Overlay } from '../../shared/overlays/OverlayHost';
+import { QrCode } from '../../shared/views/QrCode';
+import { Text } from '../../shared/views/Text';
+import { defaultFrames } from '../../shared/pet/petFrames';
+import { figureFont, radius, spacing } from '../../shared/views/theme';
+import { useAppear } from '../../shared/views/useAppear';
 
 interface InviteQrSheetProps {
   visible: boolean;

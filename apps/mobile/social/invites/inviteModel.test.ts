@@ -1,5 +1,5 @@
 import type { InviteRelation } from '@velmora/client';
-import { inviteCodeIn } from '../../shared/linkQuery';
+import { inviteCodeIn } from '../../shared/navigation/linkQuery';
 import {
   acceptLabels,
   buildInviteLink,

@@ -1,5 +1,5 @@
 import type { InviteProfile, InviteRelation } from '@velmora/client';
-import type { Routes } from '../../shared/routes';
+import type { Routes } from '../../shared/navigation/routes';
 
 /** What the page was opened with; both are empty on one's own page. */
 export interface Invitation {

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import type { InviteProfile, InviteRelation } from '@velmora/client';
-import { useAuth } from '../../shared/AuthProvider';
+import { useAuth } from '../../shared/session/AuthProvider';
 import { apiClient } from '../../shared/apiClient';
 import { getStoredUserId } from '../../shared/device/tokenStorage';
 import { useScreenQuery } from '../../shared/queries';

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useAuth } from '../../shared/AuthProvider';
+import { useAuth } from '../../shared/session/AuthProvider';
 import { apiClient } from '../../shared/apiClient';
-import { useAppDialog } from '../../shared/DialogProvider';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { copyText } from '../../shared/device/clipboard';
-import { writePendingFriendInviteCode } from '../../shared/pendingInvite';
-import { useSaving } from '../../shared/useSaving';
-import { useTellFailure } from '../../shared/useTellFailure';
-import { useUserId } from '../../shared/useUserId';
+import { writePendingFriendInviteCode } from '../../shared/session/pendingInvite';
+import { useSaving } from '../../shared/forms/useSaving';
+import { useTellFailure } from '../../shared/forms/useTellFailure';
+import { useUserId } from '../../shared/session/useUserId';
 import {
   type Invitation,
   inviteRelationText,

@@ -1,4 +1,4 @@
-import { EmptyList, Loading, LoadFailed, RowBones } from '../../shared/LoadStates';
+import { EmptyList, Loading, LoadFailed, RowBones } from '../../shared/views/LoadStates';
 
 interface BoardFallbackProps {
   loading: boolean;

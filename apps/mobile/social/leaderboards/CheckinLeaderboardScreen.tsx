@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { PageWash } from '../../shared/PageWash';
-import type { ScreenProps } from '../../shared/routes';
+import { PageWash } from '../../shared/views/PageWash';
+import type { ScreenProps } from '../../shared/navigation/routes';
 import { FoodBoard } from './FoodBoard';
 import { UserBoards } from './UserBoards';
 

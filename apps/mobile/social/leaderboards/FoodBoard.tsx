@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ChipRow } from '../../shared/ChipRow';
-import { PageTitle } from '../../shared/PageTitle';
-import { Refresh } from '../../shared/Refresh';
-import { Text } from '../../shared/Text';
-import { spacing } from '../../shared/theme';
-import { usePull } from '../../shared/usePull';
+import { ChipRow } from '../../shared/forms/ChipRow';
+import { PageTitle } from '../../shared/views/PageTitle';
+import { Refresh } from '../../shared/views/Refresh';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
+import { usePull } from '../../shared/views/usePull';
 import { BoardFallback } from './BoardFallback';
 import { FoodRankRow } from './FoodRankRow';
 import { FOOD_LEADERBOARD_NUTRIENTS } from './leaderboardModel';

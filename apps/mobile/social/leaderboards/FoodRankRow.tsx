@@ -1,12 +1,12 @@
 import type { FoodNutrientLeaderboardRow } from '@velmora/client';
 import { normalizeNumber } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
-import { Bar } from '../../shared/Bar';
-import { usePalette } from '../../shared/ColorScheme';
-import { Figure } from '../../shared/Figure';
-import { FoodPicture } from '../../shared/FoodPicture';
-import { Text } from '../../shared/Text';
-import { figureFont, spacing } from '../../shared/theme';
+import { Bar } from '../../shared/views/Bar';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Figure } from '../../shared/views/Figure';
+import { FoodPicture } from '../../shared/food/FoodPicture';
+import { Text } from '../../shared/views/Text';
+import { figureFont, spacing } from '../../shared/views/theme';
 import { foodValueText } from './leaderboardModel';
 import { medals } from './medals';
 import { RankPaper } from './RankPaper';

@@ -1,10 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { Avatar } from '../../shared/Avatar';
-import { useColorScheme, usePalette } from '../../shared/ColorScheme';
-import { Figure } from '../../shared/Figure';
-import { Text } from '../../shared/Text';
-import { figureFont, spacing } from '../../shared/theme';
+import { Avatar } from '../../shared/people/Avatar';
+import { useColorScheme, usePalette } from '../../shared/views/ColorScheme';
+import { Figure } from '../../shared/views/Figure';
+import { Text } from '../../shared/views/Text';
+import { figureFont, spacing } from '../../shared/views/theme';
 import { type LeaderboardRow, onPodium } from './leaderboardModel';
 import { medals } from './medals';
 import { Sprout } from './Sprout';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
-import { radius } from '../../shared/theme';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { radius } from '../../shared/views/theme';
 
 interface RankPaperProps {
   first: boolean;

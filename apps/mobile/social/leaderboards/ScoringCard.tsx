@@ -1,9 +1,9 @@
 import type { HealthScoringRule } from '@velmora/client';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Bar } from '../../shared/Bar';
-import { Card } from '../../shared/Card';
-import { Text } from '../../shared/Text';
-import { colors, spacing } from '../../shared/theme';
+import { Bar } from '../../shared/views/Bar';
+import { Card } from '../../shared/views/Card';
+import { Text } from '../../shared/views/Text';
+import { colors, spacing } from '../../shared/views/theme';
 import { type LeaderboardRow, scoringRule } from './leaderboardModel';
 
 interface ScoringCardProps {

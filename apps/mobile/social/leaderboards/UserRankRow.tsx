@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Avatar } from '../../shared/Avatar';
-import { usePalette } from '../../shared/ColorScheme';
-import { Figure } from '../../shared/Figure';
-import { Text } from '../../shared/Text';
-import { figureFont, spacing } from '../../shared/theme';
+import { Avatar } from '../../shared/people/Avatar';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Figure } from '../../shared/views/Figure';
+import { Text } from '../../shared/views/Text';
+import { figureFont, spacing } from '../../shared/views/theme';
 import type { LeaderboardRow } from './leaderboardModel';
 import { RankPaper } from './RankPaper';
 

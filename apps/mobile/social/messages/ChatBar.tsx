@@ -2,11 +2,11 @@ import type { PrivateMessage } from '@velmora/client';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
-import { usePalette } from '../../shared/ColorScheme';
-import { IconButton } from '../../shared/IconButton';
-import { MessageBar } from '../../shared/MessageBar';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { IconButton } from '../../shared/views/IconButton';
+import { MessageBar } from '../../shared/forms/MessageBar';
 import { picker } from '../../shared/device/picker';
-import { useOneAtATime } from '../../shared/useSaving';
+import { useOneAtATime } from '../../shared/forms/useSaving';
 import type { ChatNews } from './useChatNews';
 
 interface ChatBarProps {

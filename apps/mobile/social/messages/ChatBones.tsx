@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Bone, Loading } from '../../shared/LoadStates';
-import { radius, spacing } from '../../shared/theme';
+import { Bone, Loading } from '../../shared/views/LoadStates';
+import { radius, spacing } from '../../shared/views/theme';
 
 const widths = [180, 120, 210, 150, 96, 190];
 

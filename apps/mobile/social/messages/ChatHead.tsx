@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/AppButton';
-import { Avatar } from '../../shared/Avatar';
-import { Badge } from '../../shared/Badge';
-import { usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { spacing } from '../../shared/theme';
+import { AppButton } from '../../shared/views/AppButton';
+import { Avatar } from '../../shared/people/Avatar';
+import { Badge } from '../../shared/views/Badge';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { spacing } from '../../shared/views/theme';
 import type { Blocking } from './useBlocking';
 
 interface ChatHeadProps {

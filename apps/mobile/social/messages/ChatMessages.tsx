@@ -1,11 +1,11 @@
 import type { PrivateMessage } from '@velmora/client';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/AppButton';
-import { bottomBarRoom } from '../../shared/BottomBar';
-import { Icon } from '../../shared/Icon';
-import { Text } from '../../shared/Text';
-import { spacing } from '../../shared/theme';
+import { AppButton } from '../../shared/views/AppButton';
+import { bottomBarRoom } from '../../shared/views/BottomBar';
+import { Icon } from '../../shared/views/Icon';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
 import type { ChatHistory } from './chatHistory';
 import { timeDivider } from './messageTexts';
 import { privateMessageKey } from './privateMessages';

@@ -1,15 +1,15 @@
 import type { Conversation } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { Avatar } from '../../shared/Avatar';
-import { Badge } from '../../shared/Badge';
-import { Card } from '../../shared/Card';
-import { usePalette } from '../../shared/ColorScheme';
-import { CountDot } from '../../shared/CountDot';
-import { Icon } from '../../shared/Icon';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { spacing } from '../../shared/theme';
-import { useUserId } from '../../shared/useUserId';
+import { Avatar } from '../../shared/people/Avatar';
+import { Badge } from '../../shared/views/Badge';
+import { Card } from '../../shared/views/Card';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { CountDot } from '../../shared/views/CountDot';
+import { Icon } from '../../shared/views/Icon';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { spacing } from '../../shared/views/theme';
+import { useUserId } from '../../shared/session/useUserId';
 import { SystemAvatar } from './SystemAvatar';
 import {
   conversationAge,

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Conversation } from '@velmora/client';
 import { FlatList, StyleSheet } from 'react-native';
-import { ListEnd } from '../../shared/ListEnd';
-import { EmptyList, LoadFailed, Loading } from '../../shared/LoadStates';
-import { Refresh } from '../../shared/Refresh';
-import { spacing } from '../../shared/theme';
+import { ListEnd } from '../../shared/views/ListEnd';
+import { EmptyList, LoadFailed, Loading } from '../../shared/views/LoadStates';
+import { Refresh } from '../../shared/views/Refresh';
+import { spacing } from '../../shared/views/theme';
 import { FeedbackLine, feedbackRoom } from '../FeedbackLine';
 import { useFeedback } from '../useFeedback';
 import { ConversationRow } from './ConversationRow';

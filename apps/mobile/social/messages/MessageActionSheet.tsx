@@ -1,7 +1,7 @@
 import type { PrivateMessage } from '@velmora/client';
-import { ActionSheetButton } from '../../shared/ActionSheetButton';
-import { AppButton } from '../../shared/AppButton';
-import { Sheet } from '../../shared/Sheet';
+import { ActionSheetButton } from '../../shared/overlays/ActionSheetButton';
+import { AppButton } from '../../shared/views/AppButton';
+import { Sheet } from '../../shared/overlays/Sheet';
 import { useLast } from '../../shared/useLast';
 import { messageType } from './privateMessages';
 

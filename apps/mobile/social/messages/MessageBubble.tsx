@@ -1,10 +1,10 @@
 import type { PrivateMessage } from '@velmora/client';
 import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
-import { useColorScheme, usePalette } from '../../shared/ColorScheme';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { radius } from '../../shared/theme';
+import { useColorScheme, usePalette } from '../../shared/views/ColorScheme';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { radius } from '../../shared/views/theme';
 import { messageContent, messageImageUrl, messageType } from './privateMessages';
 
 interface MessageBubbleProps {

@@ -1,10 +1,10 @@
 import type { PrivateMessage } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { Avatar } from '../../shared/Avatar';
-import { usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
-import { Text } from '../../shared/Text';
-import { radius, spacing } from '../../shared/theme';
+import { Avatar } from '../../shared/people/Avatar';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
+import { Text } from '../../shared/views/Text';
+import { radius, spacing } from '../../shared/views/theme';
 import { MessageBubble } from './MessageBubble';
 import { messageContent, messageType } from './privateMessages';
 

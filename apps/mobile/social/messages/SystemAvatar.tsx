@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { PetAvatar } from '../../shared/PetAvatar';
+import { PetAvatar } from '../../shared/pet/PetAvatar';
 
 /** The companion looks out of the picture of the app's own notices. */
 export const SystemAvatar = ({ size }: { size: number }) => (

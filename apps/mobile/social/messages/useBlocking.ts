@@ -1,6 +1,6 @@
 import { apiClient } from '../../shared/apiClient';
-import { useAppDialog } from '../../shared/DialogProvider';
-import { useOneAtATime } from '../../shared/useSaving';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { useOneAtATime } from '../../shared/forms/useSaving';
 import { useBlockChange, useBlockStatus } from './useBlockStatus';
 import type { ChatNews } from './useChatNews';
 

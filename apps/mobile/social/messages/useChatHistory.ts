@@ -4,7 +4,7 @@ import type { PrivateMessage } from '@velmora/client';
 import { useEffect, useEffectEvent } from 'react';
 import { apiClient } from '../../shared/apiClient';
 import { useScreenQuery } from '../../shared/queries';
-import { useRecount } from '../../shared/waitingCounts';
+import { useRecount } from '../../shared/people/waitingCounts';
 import { type ChatHistory, withNewestPage, withOlderPage } from './chatHistory';
 import { CONVERSATIONS } from './conversationQueries';
 import { mergePrivateMessages, PRIVATE_MESSAGE_PAGE_SIZE, privateMessageKey } from './privateMessages';

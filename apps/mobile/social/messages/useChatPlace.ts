@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
-import { useReducedMotion } from '../../shared/useReducedMotion';
+import { useReducedMotion } from '../../shared/views/useReducedMotion';
 
 /** So near the end one still looks at the latest message. */
 const NEAR = 120;

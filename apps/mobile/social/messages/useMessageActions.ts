@@ -1,6 +1,6 @@
 import type { PrivateMessage } from '@velmora/client';
 import { apiClient } from '../../shared/apiClient';
-import { useAppDialog } from '../../shared/DialogProvider';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { copyText } from '../../shared/device/clipboard';
 import { canBeRecalled } from './messageTexts';
 import { messageContent, messageImageUrl, messageType } from './privateMessages';

@@ -1,11 +1,11 @@
 import type { CommunityNotification } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { Avatar } from '../../shared/Avatar';
-import { Card } from '../../shared/Card';
-import { usePalette } from '../../shared/ColorScheme';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { spacing } from '../../shared/theme';
+import { Avatar } from '../../shared/people/Avatar';
+import { Card } from '../../shared/views/Card';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { spacing } from '../../shared/views/theme';
 import { notificationTimeLabel, notificationWords } from './notificationTexts';
 
 interface NotificationCardProps {

@@ -3,7 +3,7 @@ import type { CommunityNotification, CommunityNotificationPage } from '@velmora/
 import { useState } from 'react';
 import { apiClient } from '../../shared/apiClient';
 import { type Pages, usePages } from '../../shared/queries';
-import { useRecount } from '../../shared/waitingCounts';
+import { useRecount } from '../../shared/people/waitingCounts';
 import { isComment, isLike, type NotificationTab, notificationTabApiType } from './notificationTexts';
 
 const PAGE_SIZE = 20;

@@ -1,11 +1,11 @@
 import type { CustomFocusMeta } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/AppButton';
-import { Badge } from '../../shared/Badge';
-import { Sheet } from '../../shared/Sheet';
-import { Text } from '../../shared/Text';
-import { TextField } from '../../shared/TextField';
-import { spacing } from '../../shared/theme';
+import { AppButton } from '../../shared/views/AppButton';
+import { Badge } from '../../shared/views/Badge';
+import { Sheet } from '../../shared/overlays/Sheet';
+import { Text } from '../../shared/views/Text';
+import { TextField } from '../../shared/forms/TextField';
+import { spacing } from '../../shared/views/theme';
 import { FocusChip } from './FocusChip';
 import { inSheetOrder, selectedOptions, type FocusOption } from './focusCards';
 import type { useOwnFocuses } from './useOwnFocuses';

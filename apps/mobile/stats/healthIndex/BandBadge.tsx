@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useColorScheme } from '../../shared/ColorScheme';
-import { Text } from '../../shared/Text';
+import { useColorScheme } from '../../shared/views/ColorScheme';
+import { Text } from '../../shared/views/Text';
 import { bandTint } from './directionLook';
 import { bandOf } from './scores';
 

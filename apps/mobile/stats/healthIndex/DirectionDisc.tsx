@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { useColorScheme } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
+import { useColorScheme } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
 import { directionLook } from './directionLook';
 
 /** A direction's icon in its own colour. */

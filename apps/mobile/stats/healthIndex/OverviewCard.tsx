@@ -1,11 +1,11 @@
 import type { HealthRiskCard, StatsSummary } from '@velmora/client';
 import { normalizeNumber, toWhole } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../shared/Card';
-import { usePalette } from '../../shared/ColorScheme';
-import { Figure } from '../../shared/Figure';
-import { Text } from '../../shared/Text';
-import { figureFont, spacing } from '../../shared/theme';
+import { Card } from '../../shared/views/Card';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Figure } from '../../shared/views/Figure';
+import { Text } from '../../shared/views/Text';
+import { figureFont, spacing } from '../../shared/views/theme';
 import { recordedDays } from '../statsModel';
 import { BandBadge } from './BandBadge';
 import { ScoreDial } from './ScoreDial';

@@ -1,12 +1,12 @@
 import type { HealthRiskCard } from '@velmora/client';
 import { normalizeNumber, toWhole } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/AppButton';
-import { usePalette } from '../../shared/ColorScheme';
-import { Figure } from '../../shared/Figure';
-import { Sheet } from '../../shared/Sheet';
-import { Text } from '../../shared/Text';
-import { spacing } from '../../shared/theme';
+import { AppButton } from '../../shared/views/AppButton';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Figure } from '../../shared/views/Figure';
+import { Sheet } from '../../shared/overlays/Sheet';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
 import { useLast } from '../../shared/useLast';
 import { AiBadge } from '../AiBadge';
 import { BandBadge } from './BandBadge';

@@ -1,10 +1,10 @@
 import type { HealthRiskCard } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { useColorScheme } from '../../shared/ColorScheme';
-import { Figure } from '../../shared/Figure';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { radius, spacing } from '../../shared/theme';
+import { useColorScheme } from '../../shared/views/ColorScheme';
+import { Figure } from '../../shared/views/Figure';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { radius, spacing } from '../../shared/views/theme';
 import { AiBadge } from '../AiBadge';
 import { DirectionDisc } from './DirectionDisc';
 import { directionLook } from './directionLook';

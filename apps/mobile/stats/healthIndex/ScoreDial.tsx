@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
-import { usePalette } from '../../shared/ColorScheme';
+import { usePalette } from '../../shared/views/ColorScheme';
 
 const RADIUS = 137;
 const EDGE = 2;

@@ -1,4 +1,4 @@
-import type { IconName } from '../../shared/Icon';
+import type { IconName } from '../../shared/views/Icon';
 import type { Band } from './scores';
 
 interface Look {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../shared/Card';
-import { usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
-import { Loading } from '../../shared/LoadStates';
-import { Text } from '../../shared/Text';
-import { spacing } from '../../shared/theme';
+import { Card } from '../../shared/views/Card';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
+import { Loading } from '../../shared/views/LoadStates';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
 import { metabolicNowMinuteForDay } from './chinaClock';
 import { MetricBones } from './DayShape';
 import { MetabolicChart } from './MetabolicChart';

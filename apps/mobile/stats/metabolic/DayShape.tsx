@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Bone } from '../../shared/LoadStates';
-import { spacing } from '../../shared/theme';
+import { Bone } from '../../shared/views/LoadStates';
+import { spacing } from '../../shared/views/theme';
 import { CHART } from './chartPaths';
 import { METRICS_HEIGHT } from './MetabolicMetrics';
 

@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AlwaysLight } from '../../shared/ColorScheme';
-import { Sheet } from '../../shared/Sheet';
-import { Text } from '../../shared/Text';
-import { palettes, spacing } from '../../shared/theme';
+import { AlwaysLight } from '../../shared/views/ColorScheme';
+import { Sheet } from '../../shared/overlays/Sheet';
+import { Text } from '../../shared/views/Text';
+import { palettes, spacing } from '../../shared/views/theme';
 
 interface LightSheetProps extends Pick<ComponentProps<typeof Sheet>, 'visible' | 'onClose' | 'children'> {
   title: string;

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Line, Path, Rect } from 'react-native-svg';
-import { Icon } from '../../shared/Icon';
+import { Icon } from '../../shared/views/Icon';
 import { CHART, chartPaths, PLOT, xOf } from './chartPaths';
 import type { MetabolicSimulation } from './simulation';
 

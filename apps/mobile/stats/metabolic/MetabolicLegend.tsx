@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../shared/Text';
+import { Text } from '../../shared/views/Text';
 
 const curves = [
   { label: '吸收', dot: { backgroundColor: 'rgba(92,184,150,0.88)' } },

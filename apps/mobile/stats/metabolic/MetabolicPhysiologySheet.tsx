@@ -1,9 +1,9 @@
 import type { HealthProfile } from '@velmora/client';
 import { toTenth } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/AppButton';
-import { palettes, figureFont, spacing } from '../../shared/theme';
-import { Text } from '../../shared/Text';
+import { AppButton } from '../../shared/views/AppButton';
+import { palettes, figureFont, spacing } from '../../shared/views/theme';
+import { Text } from '../../shared/views/Text';
 import { LightSheet } from './LightSheet';
 import { resolveMetabolicPhysiology } from './physiology';
 

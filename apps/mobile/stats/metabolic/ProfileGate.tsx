@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/AppButton';
-import { Card } from '../../shared/Card';
-import { PetAvatar } from '../../shared/PetAvatar';
-import { Text } from '../../shared/Text';
-import { radius, spacing } from '../../shared/theme';
+import { AppButton } from '../../shared/views/AppButton';
+import { Card } from '../../shared/views/Card';
+import { PetAvatar } from '../../shared/pet/PetAvatar';
+import { Text } from '../../shared/views/Text';
+import { radius, spacing } from '../../shared/views/theme';
 import { DayShape } from './DayShape';
 
 /** Stands before the page until the body is known that all is worked out for. */

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
-import { Text } from '../../shared/Text';
-import { radius } from '../../shared/theme';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Text } from '../../shared/views/Text';
+import { radius } from '../../shared/views/theme';
 import { parseInsightInline, parseInsightMarkdown, type InsightBlock } from './insightMarkdown';
 
 /** What an analysis has to say, in its own light markup. */

@@ -1,11 +1,11 @@
 import type { StatsSummary } from '@velmora/client';
 import { normalizeNumber, toWhole } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
-import { useColorScheme, usePalette } from '../../shared/ColorScheme';
-import { Figure } from '../../shared/Figure';
-import { Icon } from '../../shared/Icon';
-import { Text } from '../../shared/Text';
-import { radius, spacing } from '../../shared/theme';
+import { useColorScheme, usePalette } from '../../shared/views/ColorScheme';
+import { Figure } from '../../shared/views/Figure';
+import { Icon } from '../../shared/views/Icon';
+import { Text } from '../../shared/views/Text';
+import { radius, spacing } from '../../shared/views/theme';
 import { DayBars } from './DayBars';
 import { FoldingCard } from './FoldingCard';
 import { waterBars, waterGoal } from './structureModel';

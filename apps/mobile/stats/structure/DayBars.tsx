@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../shared/Text';
-import { figureFont } from '../../shared/theme';
+import { Text } from '../../shared/views/Text';
+import { figureFont } from '../../shared/views/theme';
 import type { DayBar } from './structureModel';
 
 interface DayBarsProps {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../shared/Icon';
-import { Text } from '../../shared/Text';
-import { figureFont, radius } from '../../shared/theme';
+import { Icon } from '../../shared/views/Icon';
+import { Text } from '../../shared/views/Text';
+import { figureFont, radius } from '../../shared/views/theme';
 import { RingProgress } from './RingProgress';
 
 interface MealGaugeProps {

@@ -1,6 +1,6 @@
 import { normalizeNumber, clamp } from '@velmora/domain';
 import Svg, { Circle } from 'react-native-svg';
-import { usePalette } from '../../shared/ColorScheme';
+import { usePalette } from '../../shared/views/ColorScheme';
 
 const SIDE = 58;
 const RADIUS = 25.5;

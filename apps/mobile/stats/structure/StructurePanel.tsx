@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Bar } from '../../shared/Bar';
-import { usePalette } from '../../shared/ColorScheme';
-import { Figure } from '../../shared/Figure';
-import { Text } from '../../shared/Text';
-import { Toggle } from '../../shared/Toggle';
-import { spacing } from '../../shared/theme';
+import { Bar } from '../../shared/views/Bar';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Figure } from '../../shared/views/Figure';
+import { Text } from '../../shared/views/Text';
+import { Toggle } from '../../shared/forms/Toggle';
+import { spacing } from '../../shared/views/theme';
 import { DataGateCard } from '../DataGateCard';
 import { hasAnyDietData, type Summary } from '../statsModel';
 import { BodyMetricsCard } from './BodyMetricsCard';

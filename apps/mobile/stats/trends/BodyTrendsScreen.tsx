@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import type { ScreenProps } from '../../shared/routes';
-import { colors } from '../../shared/theme';
+import type { ScreenProps } from '../../shared/navigation/routes';
+import { colors } from '../../shared/views/theme';
 
 /** Leads on to one of the trends, which takes its place. */
 export default function BodyTrendsScreen({ navigation, route }: ScreenProps<'BodyTrends'>) {

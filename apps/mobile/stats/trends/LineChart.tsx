@@ -1,9 +1,9 @@
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Circle, Defs, Line, LinearGradient, Path, Stop } from 'react-native-svg';
-import { usePalette } from '../../shared/ColorScheme';
-import { Text } from '../../shared/Text';
-import { figureFont } from '../../shared/theme';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Text } from '../../shared/views/Text';
+import { figureFont } from '../../shared/views/theme';
 import { LOWEST, linePoints, MIDDLE, TOPMOST, type LineValue } from './linePoints';
 import { Plot } from './Plot';
 

@@ -1,8 +1,8 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import type { BodyKind } from '../../shared/bodyRecords';
-import { Icon } from '../../shared/Icon';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
+import type { BodyKind } from '../../shared/body/bodyRecords';
+import { Icon } from '../../shared/views/Icon';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
 import { useTrendColors } from './trendColors';
 
 interface TrendDeleteProps {

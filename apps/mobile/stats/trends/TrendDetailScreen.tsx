@@ -1,4 +1,4 @@
-import type { ScreenProps } from '../../shared/routes';
+import type { ScreenProps } from '../../shared/navigation/routes';
 import { useToday } from '../../shared/useToday';
 import { ExerciseTrend } from './ExerciseTrend';
 import { WaterTrend } from './WaterTrend';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import type { BodyKind } from '../../shared/bodyRecords';
-import { Card } from '../../shared/Card';
-import { Figure } from '../../shared/Figure';
-import { Text } from '../../shared/Text';
-import { spacing } from '../../shared/theme';
+import type { BodyKind } from '../../shared/body/bodyRecords';
+import { Card } from '../../shared/views/Card';
+import { Figure } from '../../shared/views/Figure';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
 import { useTrendColors } from './trendColors';
 import { trendTitles } from './trendTexts';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../shared/Text';
-import { spacing } from '../../shared/theme';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
 import { LineChart } from './LineChart';
 import type { TrendPoint } from './trendDays';
 import { formatSignedChange, formatTrendDay, formatTrendValue } from './trendTexts';

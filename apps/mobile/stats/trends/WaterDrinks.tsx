@@ -1,9 +1,9 @@
 import type { WaterDay, WaterLog } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { drinksOf } from '../../shared/bodyRecords';
-import { Figure } from '../../shared/Figure';
-import { Text } from '../../shared/Text';
-import { spacing } from '../../shared/theme';
+import { drinksOf } from '../../shared/body/bodyRecords';
+import { Figure } from '../../shared/views/Figure';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
 import { TrendDelete } from './TrendDelete';
 import { formatTrendDay } from './trendTexts';
 

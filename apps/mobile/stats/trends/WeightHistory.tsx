@@ -1,11 +1,11 @@
 import type { WeightEntry } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../shared/Card';
-import { CardTitle } from '../../shared/CardTitle';
-import { usePalette } from '../../shared/ColorScheme';
-import { Figure } from '../../shared/Figure';
-import { Text } from '../../shared/Text';
-import { radius, spacing } from '../../shared/theme';
+import { Card } from '../../shared/views/Card';
+import { CardTitle } from '../../shared/views/CardTitle';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Figure } from '../../shared/views/Figure';
+import { Text } from '../../shared/views/Text';
+import { radius, spacing } from '../../shared/views/theme';
 import { TrendDelete } from './TrendDelete';
 import type { WeightMonthGroup } from './trendDays';
 import { formatSignedChange, formatTrendDay, formatTrendValue } from './trendTexts';

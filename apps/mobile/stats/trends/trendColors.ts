@@ -1,5 +1,5 @@
-import type { BodyKind } from '../../shared/bodyRecords';
-import { useColorScheme, usePalette } from '../../shared/ColorScheme';
+import type { BodyKind } from '../../shared/body/bodyRecords';
+import { useColorScheme, usePalette } from '../../shared/views/ColorScheme';
 
 const light = {
   weight: { accent: '#00a871', deep: '#047857', soft: '#e7faf3' },

@@ -1,5 +1,5 @@
 import { isCalendarDay, numberIn, todayKey, toTenth } from '@velmora/domain';
-import type { BodyKind } from '../../shared/bodyRecords';
+import type { BodyKind } from '../../shared/body/bodyRecords';
 
 export const trendTitles: Record<BodyKind, string> = {
   weight: '体重趋势',

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Chip } from '../../shared/Chip';
-import { Text } from '../../shared/Text';
-import { TextField } from '../../shared/TextField';
-import { spacing } from '../../shared/theme';
+import { Chip } from '../../shared/views/Chip';
+import { Text } from '../../shared/views/Text';
+import { TextField } from '../../shared/forms/TextField';
+import { spacing } from '../../shared/views/theme';
 import { CUSTOM, hasOwnCategory, type ExpiryDraft } from './expiryDraft';
 import { EXPIRY_CATEGORIES } from './expiryTables';
 

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
-import { FoodPicture } from '../../shared/FoodPicture';
-import { radius } from '../../shared/theme';
+import { FoodPicture } from '../../shared/food/FoodPicture';
+import { radius } from '../../shared/views/theme';
 import bread from '../../assets/expiry/bread.webp';
 import cooked from '../../assets/expiry/cooked.webp';
 import dairy from '../../assets/expiry/dairy.webp';

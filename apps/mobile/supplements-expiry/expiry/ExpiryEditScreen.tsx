@@ -1,15 +1,15 @@
 import { useQuery } from '@tanstack/react-query';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AppButton, type AppButtonProps } from '../../shared/AppButton';
-import { BottomBar, bottomBarRoom } from '../../shared/BottomBar';
-import { Card } from '../../shared/Card';
-import { Chip } from '../../shared/Chip';
-import { Icon } from '../../shared/Icon';
-import { Loading, LoadFailed } from '../../shared/LoadStates';
-import { Text } from '../../shared/Text';
+import { AppButton, type AppButtonProps } from '../../shared/views/AppButton';
+import { BottomBar, bottomBarRoom } from '../../shared/views/BottomBar';
+import { Card } from '../../shared/views/Card';
+import { Chip } from '../../shared/views/Chip';
+import { Icon } from '../../shared/views/Icon';
+import { Loading, LoadFailed } from '../../shared/views/LoadStates';
+import { Text } from '../../shared/views/Text';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
-import type { ScreenProps } from '../../shared/routes';
-import { spacing } from '../../shared/theme';
+import type { ScreenProps } from '../../shared/navigation/routes';
+import { spacing } from '../../shared/views/theme';
 import { ExpiryDraftCard } from './ExpiryDraftCard';
 import { RecognitionPanel } from './RecognitionPanel';
 import {

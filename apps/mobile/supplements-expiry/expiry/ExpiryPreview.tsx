@@ -1,10 +1,10 @@
 import type { FoodExpiryItem } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { useColorScheme, usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { radius, spacing } from '../../shared/theme';
+import { useColorScheme, usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { radius, spacing } from '../../shared/views/theme';
 import { CategoryPicture } from './CategoryPicture';
 import { useExpiryColors } from './expiryColors';
 import { hintText } from './expiryModel';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../shared/Card';
-import { Figure } from '../../shared/Figure';
-import { Icon, type IconName } from '../../shared/Icon';
-import { Text } from '../../shared/Text';
-import { spacing } from '../../shared/theme';
+import { Card } from '../../shared/views/Card';
+import { Figure } from '../../shared/views/Figure';
+import { Icon, type IconName } from '../../shared/views/Icon';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
 import { useExpiryColors } from './expiryColors';
 import { expirySections, type ExpiryLists, type ExpiryTone } from './expiryModel';
 

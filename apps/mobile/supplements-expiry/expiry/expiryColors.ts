@@ -1,4 +1,4 @@
-import { useColorScheme } from '../../shared/ColorScheme';
+import { useColorScheme } from '../../shared/views/ColorScheme';
 import type { ExpiryTone } from './expiryModel';
 
 interface ToneColors {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { useAppDialog } from '../../shared/DialogProvider';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { apiClient } from '../../shared/apiClient';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
-import { emitFoodExpiryChangedEvent } from '../../shared/homeEvents';
-import { useLeaveGuard } from '../../shared/useLeaveGuard';
-import { useOwnPlace } from '../../shared/useOwnPlace';
-import { useSaving } from '../../shared/useSaving';
+import { emitFoodExpiryChangedEvent } from '../../shared/dashboard/homeEvents';
+import { useLeaveGuard } from '../../shared/forms/useLeaveGuard';
+import { useOwnPlace } from '../../shared/navigation/useOwnPlace';
+import { useSaving } from '../../shared/forms/useSaving';
 import {
   canBeSaved,
   createEmptyExpiryDraft,

@@ -1,8 +1,8 @@
 import type { FoodExpiryItem, FoodExpiryStatus } from '@velmora/client';
-import { useAppDialog } from '../../shared/DialogProvider';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { apiClient } from '../../shared/apiClient';
-import { emitFoodExpiryChangedEvent } from '../../shared/homeEvents';
-import { useSaving } from '../../shared/useSaving';
+import { emitFoodExpiryChangedEvent } from '../../shared/dashboard/homeEvents';
+import { useSaving } from '../../shared/forms/useSaving';
 
 const questions = {
   consumed: { title: '标记为已吃完', kind: 'warning' },

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
-import { Card } from '../../shared/Card';
-import { CardTitle } from '../../shared/CardTitle';
-import { FieldGrid } from '../../shared/FieldGrid';
-import { NumberField } from '../../shared/NumberField';
-import { Text } from '../../shared/Text';
-import { TextField } from '../../shared/TextField';
-import { servingText } from '../../shared/supplementTexts';
-import { spacing } from '../../shared/theme';
+import { Card } from '../../shared/views/Card';
+import { CardTitle } from '../../shared/views/CardTitle';
+import { FieldGrid } from '../../shared/forms/FieldGrid';
+import { NumberField } from '../../shared/forms/NumberField';
+import { Text } from '../../shared/views/Text';
+import { TextField } from '../../shared/forms/TextField';
+import { servingText } from '../../shared/supplements/supplementTexts';
+import { spacing } from '../../shared/views/theme';
 import type { SupplementFormState } from './useSupplementForm';
 
 export function BasicsCard({ state: { form, edit } }: { state: SupplementFormState }) {

@@ -1,5 +1,5 @@
-import { PaletteProvider, usePalette } from '../../shared/ColorScheme';
-import { Segments } from '../../shared/Segments';
+import { PaletteProvider, usePalette } from '../../shared/views/ColorScheme';
+import { Segments } from '../../shared/views/Segments';
 
 const TABS = [
   { key: 'cabinet', label: '补剂柜' },

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../../shared/ColorScheme';
+import { usePalette } from '../../shared/views/ColorScheme';
 
 /** The day's plan as a capsule that fills up. */
 export function CapsuleProgress({ percent }: { percent: number }) {

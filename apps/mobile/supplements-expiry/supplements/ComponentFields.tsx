@@ -1,15 +1,15 @@
 import type { SupplementComponent } from '@velmora/client';
 import { componentCode } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
-import { Chip } from '../../shared/Chip';
-import { usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
-import { IconButton } from '../../shared/IconButton';
-import { NumberField } from '../../shared/NumberField';
-import { Text } from '../../shared/Text';
-import { TextField } from '../../shared/TextField';
-import { Touchable } from '../../shared/Touchable';
-import { radius, spacing } from '../../shared/theme';
+import { Chip } from '../../shared/views/Chip';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
+import { IconButton } from '../../shared/views/IconButton';
+import { NumberField } from '../../shared/forms/NumberField';
+import { Text } from '../../shared/views/Text';
+import { TextField } from '../../shared/forms/TextField';
+import { Touchable } from '../../shared/views/Touchable';
+import { radius, spacing } from '../../shared/views/theme';
 import type { ComponentDraft } from './supplementForm';
 
 type Category = NonNullable<SupplementComponent['category']>;

@@ -1,14 +1,14 @@
 import type { SupplementIntake } from '@velmora/client';
 import { clockTime } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/AppButton';
-import { Card } from '../../shared/Card';
-import { usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
-import { Text } from '../../shared/Text';
+import { AppButton } from '../../shared/views/AppButton';
+import { Card } from '../../shared/views/Card';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
+import { Text } from '../../shared/views/Text';
 import { readTime } from '../../shared/dateTexts';
-import { servingText } from '../../shared/supplementTexts';
-import { spacing } from '../../shared/theme';
+import { servingText } from '../../shared/supplements/supplementTexts';
+import { spacing } from '../../shared/views/theme';
 
 interface IntakeCardProps {
   intake: SupplementIntake;

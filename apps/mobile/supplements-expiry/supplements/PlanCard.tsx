@@ -1,10 +1,10 @@
 import type { SupplementDashboard } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../shared/Card';
-import { Figure } from '../../shared/Figure';
-import { Bone, Loading } from '../../shared/LoadStates';
-import { Text } from '../../shared/Text';
-import { figureFont, spacing } from '../../shared/theme';
+import { Card } from '../../shared/views/Card';
+import { Figure } from '../../shared/views/Figure';
+import { Bone, Loading } from '../../shared/views/LoadStates';
+import { Text } from '../../shared/views/Text';
+import { figureFont, spacing } from '../../shared/views/theme';
 import { CapsuleProgress } from './CapsuleProgress';
 import { planProgress } from './cabinetModel';
 

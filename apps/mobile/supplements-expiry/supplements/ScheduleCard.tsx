@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../shared/Card';
-import { Text } from '../../shared/Text';
-import { TextField } from '../../shared/TextField';
-import { Toggle } from '../../shared/Toggle';
-import { Touchable } from '../../shared/Touchable';
-import { spacing } from '../../shared/theme';
+import { Card } from '../../shared/views/Card';
+import { Text } from '../../shared/views/Text';
+import { TextField } from '../../shared/forms/TextField';
+import { Toggle } from '../../shared/forms/Toggle';
+import { Touchable } from '../../shared/views/Touchable';
+import { spacing } from '../../shared/views/theme';
 import type { SupplementFormState } from './useSupplementForm';
 
 export function ScheduleCard({ state: { form, change } }: { state: SupplementFormState }) {

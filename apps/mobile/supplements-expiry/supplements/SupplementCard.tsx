@@ -1,13 +1,13 @@
 import type { Supplement } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/AppButton';
-import { Card } from '../../shared/Card';
-import { usePalette } from '../../shared/ColorScheme';
-import { Icon } from '../../shared/Icon';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { scheduleText, servingText } from '../../shared/supplementTexts';
-import { spacing } from '../../shared/theme';
+import { AppButton } from '../../shared/views/AppButton';
+import { Card } from '../../shared/views/Card';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { scheduleText, servingText } from '../../shared/supplements/supplementTexts';
+import { spacing } from '../../shared/views/theme';
 import { PillDisc } from './PillDisc';
 import { ingredientLine } from './cabinetModel';
 

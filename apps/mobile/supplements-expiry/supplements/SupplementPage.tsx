@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PaletteProvider, useColorScheme } from '../../shared/ColorScheme';
-import { useSupplementPalette } from '../../shared/useSupplementPalette';
+import { PaletteProvider, useColorScheme } from '../../shared/views/ColorScheme';
+import { useSupplementPalette } from '../../shared/supplements/useSupplementPalette';
 
 const light = {
   background: '#f5f8f6',

@@ -1,10 +1,10 @@
 import type { SupplementComponent, SupplementTemplate } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { Badge } from '../../shared/Badge';
-import { Card } from '../../shared/Card';
-import { Text } from '../../shared/Text';
-import { Touchable } from '../../shared/Touchable';
-import { spacing } from '../../shared/theme';
+import { Badge } from '../../shared/views/Badge';
+import { Card } from '../../shared/views/Card';
+import { Text } from '../../shared/views/Text';
+import { Touchable } from '../../shared/views/Touchable';
+import { spacing } from '../../shared/views/theme';
 import { PillDisc } from './PillDisc';
 import { ingredientLine } from './cabinetModel';
 

@@ -2,7 +2,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import type { SupplementDashboard, SupplementIntake } from '@velmora/client';
 import { todayKey } from '@velmora/domain';
 import { apiClient } from '../../shared/apiClient';
-import { emitHomeDashboardRefreshEvent } from '../../shared/homeEvents';
+import { emitHomeDashboardRefreshEvent } from '../../shared/dashboard/homeEvents';
 import { useScreenQuery } from '../../shared/queries';
 
 const SUPPLEMENTS = ['supplements'];

@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { usePalette } from '../../../shared/ColorScheme';
-import { Text } from '../../../shared/Text';
-import { Touchable } from '../../../shared/Touchable';
+import { usePalette } from '../../../shared/views/ColorScheme';
+import { Text } from '../../../shared/views/Text';
+import { Touchable } from '../../../shared/views/Touchable';
 
 interface EditorHeadProps {
   title: string;

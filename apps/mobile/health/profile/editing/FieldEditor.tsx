@@ -1,9 +1,9 @@
 import { decimalText } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../../../shared/ColorScheme';
-import { Text } from '../../../shared/Text';
-import { TextField } from '../../../shared/TextField';
-import { radius, spacing } from '../../../shared/theme';
+import { usePalette } from '../../../shared/views/ColorScheme';
+import { Text } from '../../../shared/views/Text';
+import { TextField } from '../../../shared/forms/TextField';
+import { radius, spacing } from '../../../shared/views/theme';
 import {
   bodyLimits,
   healthChoiceOptions,

@@ -1,8 +1,8 @@
 import type { HealthProfile } from '@velmora/client';
 import { useState } from 'react';
-import { useAppDialog } from '../../../shared/DialogProvider';
-import { Sheet } from '../../../shared/Sheet';
-import { useSaving } from '../../../shared/useSaving';
+import { useAppDialog } from '../../../shared/overlays/DialogProvider';
+import { Sheet } from '../../../shared/overlays/Sheet';
+import { useSaving } from '../../../shared/forms/useSaving';
 import { healthFieldLabels } from '../profileFields';
 import { useProfileUpdate } from '../profileQueries';
 import { EditorHead } from './EditorHead';

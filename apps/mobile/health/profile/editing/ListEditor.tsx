@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Text } from '../../../shared/Text';
-import { spacing } from '../../../shared/theme';
+import { Text } from '../../../shared/views/Text';
+import { spacing } from '../../../shared/views/theme';
 import { OwnEntryButtons } from '../OwnEntryButtons';
 import { OwnEntryField } from '../OwnEntryField';
 import { toggled, type Choices } from '../choices';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../../shared/Text';
-import { TextField } from '../../../shared/TextField';
-import { spacing } from '../../../shared/theme';
+import { Text } from '../../../shared/views/Text';
+import { TextField } from '../../../shared/forms/TextField';
+import { spacing } from '../../../shared/views/theme';
 
 interface NumberFieldsProps {
   caption: string;

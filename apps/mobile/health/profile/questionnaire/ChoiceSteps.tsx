@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { spacing } from '../../../shared/theme';
+import { spacing } from '../../../shared/views/theme';
 import { OwnEntryButtons } from '../OwnEntryButtons';
 import { OwnEntryField } from '../OwnEntryField';
 import { toggled, type Choices } from '../choices';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useColorScheme, usePalette } from '../../../shared/ColorScheme';
-import { Icon } from '../../../shared/Icon';
-import { Text } from '../../../shared/Text';
-import { Touchable } from '../../../shared/Touchable';
-import { radius, shadow, spacing } from '../../../shared/theme';
+import { useColorScheme, usePalette } from '../../../shared/views/ColorScheme';
+import { Icon } from '../../../shared/views/Icon';
+import { Text } from '../../../shared/views/Text';
+import { Touchable } from '../../../shared/views/Touchable';
+import { radius, shadow, spacing } from '../../../shared/views/theme';
 import { StepIcon, type StepIconName } from './StepIcon';
 
 interface HealthProfileChoiceCardProps {

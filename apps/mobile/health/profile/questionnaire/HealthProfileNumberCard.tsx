@@ -1,9 +1,9 @@
 import { decimalText } from '@velmora/domain';
 import { StyleSheet } from 'react-native';
-import { Card } from '../../../shared/Card';
-import { FigureField } from '../../../shared/FigureField';
-import { Text } from '../../../shared/Text';
-import { spacing } from '../../../shared/theme';
+import { Card } from '../../../shared/views/Card';
+import { FigureField } from '../../../shared/forms/FigureField';
+import { Text } from '../../../shared/views/Text';
+import { spacing } from '../../../shared/views/theme';
 import { useLast } from '../../../shared/useLast';
 import { Ruler } from '../../Ruler';
 

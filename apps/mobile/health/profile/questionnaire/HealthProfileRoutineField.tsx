@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { Card } from '../../../shared/Card';
-import { FigureField } from '../../../shared/FigureField';
-import { Text } from '../../../shared/Text';
-import { spacing } from '../../../shared/theme';
+import { Card } from '../../../shared/views/Card';
+import { FigureField } from '../../../shared/forms/FigureField';
+import { Text } from '../../../shared/views/Text';
+import { spacing } from '../../../shared/views/theme';
 
 interface HealthProfileRoutineFieldProps {
   label: string;

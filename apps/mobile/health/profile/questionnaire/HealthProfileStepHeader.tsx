@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../../shared/Card';
-import { PetAvatar } from '../../../shared/PetAvatar';
-import { Text } from '../../../shared/Text';
-import { radius, spacing } from '../../../shared/theme';
+import { Card } from '../../../shared/views/Card';
+import { PetAvatar } from '../../../shared/pet/PetAvatar';
+import { Text } from '../../../shared/views/Text';
+import { radius, spacing } from '../../../shared/views/theme';
 
 interface HealthProfileStepHeaderProps {
   title: string;

@@ -1,5 +1,5 @@
-import { Text } from '../../../shared/Text';
-import { TextField } from '../../../shared/TextField';
+import { Text } from '../../../shared/views/Text';
+import { TextField } from '../../../shared/forms/TextField';
 
 interface HealthProfileTargetFieldProps {
   label: string;

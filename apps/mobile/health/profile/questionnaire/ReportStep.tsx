@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { usePalette } from '../../../shared/ColorScheme';
-import { Icon } from '../../../shared/Icon';
-import { Text } from '../../../shared/Text';
-import { Touchable } from '../../../shared/Touchable';
+import { usePalette } from '../../../shared/views/ColorScheme';
+import { Icon } from '../../../shared/views/Icon';
+import { Text } from '../../../shared/views/Text';
+import { Touchable } from '../../../shared/views/Touchable';
 import type { Photo } from '../../../shared/device/picker';
-import { radius, spacing } from '../../../shared/theme';
+import { radius, spacing } from '../../../shared/views/theme';
 import { ReportSourceSheet } from '../reports/ReportSourceSheet';
 import { ReportThumbs } from '../reports/ReportThumbs';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../../shared/Card';
-import { Text } from '../../../shared/Text';
-import { spacing } from '../../../shared/theme';
+import { Card } from '../../../shared/views/Card';
+import { Text } from '../../../shared/views/Text';
+import { spacing } from '../../../shared/views/theme';
 import { bodyLimits } from '../profileFields';
 import { activities, AnyOf, AnyOfAndOwn, genders, goals, OneOf } from './ChoiceSteps';
 import { HealthProfileNumberCard } from './HealthProfileNumberCard';

@@ -1,10 +1,10 @@
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AppButton, type AppButtonProps } from '../../../shared/AppButton';
-import { Text } from '../../../shared/Text';
-import { Touchable } from '../../../shared/Touchable';
-import { spacing } from '../../../shared/theme';
-import { useKeyboardHeight } from '../../../shared/useKeyboardHeight';
+import { AppButton, type AppButtonProps } from '../../../shared/views/AppButton';
+import { Text } from '../../../shared/views/Text';
+import { Touchable } from '../../../shared/views/Touchable';
+import { spacing } from '../../../shared/views/theme';
+import { useKeyboardHeight } from '../../../shared/forms/useKeyboardHeight';
 
 interface StepFooterProps {
   busy: boolean;

@@ -1,5 +1,5 @@
 import Svg, { Path } from 'react-native-svg';
-import { Icon, IconfontText, type IconName } from '../../../shared/Icon';
+import { Icon, IconfontText, type IconName } from '../../../shared/views/Icon';
 
 /** In the stroke of the icon font, which lacks them; each on 24 by 24. */
 const drawings = {

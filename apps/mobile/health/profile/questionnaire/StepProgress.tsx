@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../../../shared/ColorScheme';
-import { Text } from '../../../shared/Text';
-import { figureFont } from '../../../shared/theme';
+import { usePalette } from '../../../shared/views/ColorScheme';
+import { Text } from '../../../shared/views/Text';
+import { figureFont } from '../../../shared/views/theme';
 
 interface StepProgressProps {
   /** Counted from 1. */

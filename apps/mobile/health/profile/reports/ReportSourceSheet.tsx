@@ -1,6 +1,6 @@
-import { PhotoSourceSheet } from '../../../shared/PhotoSourceSheet';
+import { PhotoSourceSheet } from '../../../shared/photos/PhotoSourceSheet';
 import type { Photo } from '../../../shared/device/picker';
-import { usePhotoPicker } from '../../../shared/usePhotoPicker';
+import { usePhotoPicker } from '../../../shared/photos/usePhotoPicker';
 import { MOST_REPORT_PHOTOS } from './reportPhotos';
 
 interface ReportSourceSheetProps {

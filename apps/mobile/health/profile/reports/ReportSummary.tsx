@@ -1,8 +1,8 @@
 import type { HealthReportExtract, HealthReportIndicator } from '@velmora/client';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { usePalette } from '../../../shared/ColorScheme';
-import { Text } from '../../../shared/Text';
-import { radius, spacing } from '../../../shared/theme';
+import { usePalette } from '../../../shared/views/ColorScheme';
+import { Text } from '../../../shared/views/Text';
+import { radius, spacing } from '../../../shared/views/theme';
 import { indicatorName, indicatorValue, reportState } from './reportModel';
 
 const MOST_INDICATORS = 12;

@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../../../shared/ColorScheme';
-import { Text } from '../../../shared/Text';
-import { figureFont, radius, spacing } from '../../../shared/theme';
+import { usePalette } from '../../../shared/views/ColorScheme';
+import { Text } from '../../../shared/views/Text';
+import { figureFont, radius, spacing } from '../../../shared/views/theme';
 import { MOST_REPORT_PHOTOS } from './reportPhotos';
 
 interface ReportThumbsProps {

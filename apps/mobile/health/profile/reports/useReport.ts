@@ -1,9 +1,9 @@
 import type { HealthProfile } from '@velmora/client';
 import { useState } from 'react';
 import { apiClient } from '../../../shared/apiClient';
-import { useAppDialog } from '../../../shared/DialogProvider';
+import { useAppDialog } from '../../../shared/overlays/DialogProvider';
 import type { Photo } from '../../../shared/device/picker';
-import { useSaving } from '../../../shared/useSaving';
+import { useSaving } from '../../../shared/forms/useSaving';
 import { useProfileChange } from '../profileQueries';
 import { reportNews, reportState, runningReport } from './reportModel';
 import { uploadReportPhotos } from './reportPhotos';

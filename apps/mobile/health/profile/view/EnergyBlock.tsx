@@ -1,9 +1,9 @@
 import type { HealthProfile } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../../../shared/ColorScheme';
-import { Figure } from '../../../shared/Figure';
-import { Text } from '../../../shared/Text';
-import { spacing } from '../../../shared/theme';
+import { usePalette } from '../../../shared/views/ColorScheme';
+import { Figure } from '../../../shared/views/Figure';
+import { Text } from '../../../shared/views/Text';
+import { spacing } from '../../../shared/views/theme';
 import { InfoBlock } from './InfoBlock';
 
 /** What the body needs; missing until enough is known of it. */

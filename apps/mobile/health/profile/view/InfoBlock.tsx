@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../../shared/Card';
-import { usePalette } from '../../../shared/ColorScheme';
-import { Icon } from '../../../shared/Icon';
-import { Text } from '../../../shared/Text';
-import { Touchable } from '../../../shared/Touchable';
-import { spacing } from '../../../shared/theme';
+import { Card } from '../../../shared/views/Card';
+import { usePalette } from '../../../shared/views/ColorScheme';
+import { Icon } from '../../../shared/views/Icon';
+import { Text } from '../../../shared/views/Text';
+import { Touchable } from '../../../shared/views/Touchable';
+import { spacing } from '../../../shared/views/theme';
 
 interface InfoBlockProps {
   title: string;

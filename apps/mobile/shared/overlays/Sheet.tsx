@@ -1,0 +1,185 @@
+import { useState, type ReactNode } from 'react';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { usePalette } from '../views/ColorScheme';
+import { Icon, type IconName } from '../views/Icon';
+import { Overlay } from './OverlayHost';
+import { Text } from '../views/Text';
+import { Touchable } from '../views/Touchable';
+import { palettes, radius, spacing } from '../views/theme';
+import { useAppear } from '../views/useAppear';
+
+interface SheetProps {
+  visible: boolean;
+  onClose: () => void;
+  title?: string;
+  icon?: IconName;
+  /** The title stands in the middle, over signs in a row. */
+  centred?: boolean;
+  /** What the sheet is for, in a line below its title. */
+  hint?: string;
+  /** While it saves, nothing closes it. */
+  busy?: boolean;
+  /** Higher than other sheets, and not closed by a touch beside it: what was typed would be lost. */
+  form?: boolean;
+  /** Which of the children stays at the top while the others scroll under it. */
+  stickyChild?: number;
+  /** How far the content has been scrolled. */
+  onScroll?: (offset: number) => void;
+  /** What a screen reader says for the button beside the title. */
+  closeLabel?: string;
+  /** A word in place of the cross, where a choice counts at once. */
+  closeText?: string;
+  children: ReactNode;
+  /** Stays below the part that scrolls. */
+  footer?: ReactNode;
+  /** Replaces the sheet's own surface, for a sheet that looks the same in both schemes. */
+  surface?: string;
+}
+
+export function Sheet({
+  visible,
+  onClose,
+  title,
+  icon,
+  centred = false,
+  hint,
+  busy = false,
+  form = false,
+  stickyChild,
+  onScroll,
+  closeLabel = '关闭',
+  closeText,
+  children,
+  footer,
+  surface,
+}: SheetProps) {
+  const palette = usePalette();
+  const insets = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
+  const { progress, gone } = useAppear(visible);
+  const [room, setRoom] = useState(0);
+  const [length, setLength] = useState(0);
+  if (gone) return null;
+
+  const close = busy ? () => {} : onClose;
+  const cutOff = length > room + 1;
+  const rise = progress.interpolate({ inputRange: [0, 1], outputRange: [420, 0] });
+  return (
+    <Overlay kind="sheet" onDismiss={close}>
+      <Animated.View style={[styles.mask, { opacity: progress }]}>
+        {form ? null : (
+          <Pressable style={styles.fill} onPress={close} aria-label={closeLabel} tabIndex={-1} />
+        )}
+      </Animated.View>
+      <KeyboardAvoidingView behavior="padding" style={styles.place} pointerEvents="box-none">
+        <Animated.View
+          style={[
+            styles.sheet,
+            { backgroundColor: surface ?? palette.sheet, paddingBottom: Math.max(insets.bottom, spacing.lg) },
+            form && { maxHeight: width < 390 ? '94%' : '90%' },
+            { transform: [{ translateY: rise }] },
+          ]}
+        >
+          {form ? null : (
+            <View
+              style={[
+                styles.grip,
+                !title && styles.alone,
+                { backgroundColor: surface ? palettes.light.handle : palette.handle },
+              ]}
+            />
+          )}
+          {title ? (
+            <View style={[styles.title, centred && styles.centredTitle]}>
+              {icon ? <Icon name={icon} size={18} color={palette.textSecondary} /> : null}
+              <Text
+                size="lg"
+                role="heading"
+                numberOfLines={2}
+                style={[styles.titleText, centred && styles.centredText]}
+              >
+                {title}
+              </Text>
+              <Touchable
+                label={closeLabel}
+                onPress={close}
+                disabled={busy}
+                style={closeText ? styles.done : styles.close}
+              >
+                {closeText ? (
+                  <Text strong tone="brandText">
+                    {closeText}
+                  </Text>
+                ) : (
+                  <Icon name="close" size={20} color={palette.textSecondary} />
+                )}
+              </Touchable>
+            </View>
+          ) : null}
+          {hint ? (
+            <Text size="sm" tone="textSecondary" style={styles.hint}>
+              {hint}
+            </Text>
+          ) : null}
+          <ScrollView
+            style={styles.content}
+            keyboardShouldPersistTaps="handled"
+            showsVerticalScrollIndicator={false}
+            alwaysBounceVertical={false}
+            stickyHeaderIndices={stickyChild === undefined ? undefined : [stickyChild]}
+            scrollEventThrottle={32}
+            onScroll={({ nativeEvent }) => onScroll?.(nativeEvent.contentOffset.y)}
+            onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+            onContentSizeChange={(_width, height) => setLength(height)}
+          >
+            {children}
+          </ScrollView>
+          {footer ? (
+            <View style={[styles.footer, { borderColor: cutOff ? palette.divider : 'transparent' }]}>
+              {footer}
+            </View>
+          ) : null}
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  mask: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.45)' },
+  place: { flex: 1, justifyContent: 'flex-end', alignItems: 'center' },
+  sheet: {
+    width: '100%',
+    maxWidth: 560,
+    maxHeight: '88%',
+    borderTopLeftRadius: radius.lg,
+    borderTopRightRadius: radius.lg,
+    paddingTop: spacing.sm,
+  },
+  grip: { width: 36, height: 4, borderRadius: 2, alignSelf: 'center' },
+  alone: { marginBottom: spacing.sm },
+  title: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingLeft: spacing.xl },
+  titleText: { flex: 1, paddingVertical: 10 },
+  // As wide as the button at the other end.
+  centredTitle: { gap: 0, paddingLeft: 60 },
+  centredText: { textAlign: 'center' },
+  close: { width: 60, height: 44, alignItems: 'center', justifyContent: 'center' },
+  done: { height: 44, paddingHorizontal: spacing.xl, justifyContent: 'center' },
+  hint: { paddingHorizontal: spacing.xl, marginTop: -10, marginBottom: spacing.md },
+  content: { flexGrow: 0, flexShrink: 1, paddingHorizontal: spacing.xl },
+  footer: {
+    paddingHorizontal: spacing.xl,
+    paddingTop: spacing.lg,
+    borderTopWidth: StyleSheet.hairlineWidth,
+  },
+});

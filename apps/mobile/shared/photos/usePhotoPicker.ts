@@ -1,0 +1,25 @@
+import { useAppDialog } from '../overlays/DialogProvider';
+import { picker, type Photo, type PhotoOptions } from '../device/picker';
+import { userFacingErrorMessage } from '../errorTexts';
+
+export type PhotoSource = 'camera' | 'library';
+
+interface PhotoPickerOptions extends PhotoOptions {
+  /** What the person is told who doesn't let the app use the camera. */
+  cameraRefused: string;
+}
+
+/** Gets photos from the camera or the library, and says itself what stood in the way. */
+export function usePhotoPicker({ cameraRefused, ...options }: PhotoPickerOptions) {
+  const { alert } = useAppDialog();
+  return async (source: PhotoSource, limit = 1): Promise<Photo[]> => {
+    try {
+      if (source === 'library') return await picker.choosePhotos({ ...options, limit });
+      if (await picker.mayUseCamera()) return await picker.takePhoto(options);
+      alert('需要相机权限', cameraRefused, 'warning');
+    } catch (error) {
+      alert('没有取到照片', userFacingErrorMessage(error, '请稍后再试，或换一张照片。'), 'warning');
+    }
+    return [];
+  };
+}

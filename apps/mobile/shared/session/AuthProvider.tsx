@@ -1,0 +1,106 @@
+import { createContext, use, useEffect, useState, type ReactNode } from 'react';
+import { apiClient } from '../apiClient';
+import { DEBUG_IDENTITY } from '../config';
+import { hasStoredToken, watchStoredToken } from '../device/tokenStorage';
+import { clearProfileTabBadge } from './profileBadge';
+import { forgetReminderDevice, revokeReminderDevice, setReminderSessionActive } from './reminders';
+import { useReminderBinding } from './useReminderBinding';
+import { authorizeWithWechat } from '../wechat';
+
+type SignIn<Details extends string[]> = (...details: Details) => Promise<void>;
+
+interface SessionState {
+  isBootstrapping: boolean;
+  isAuthenticated: boolean;
+  /**
+   * Another one after each sign-in and sign-out. Whatever holds somebody's data has it as its `key`,
+   * or is made anew with it.
+   */
+  session: number;
+}
+
+interface Session extends SessionState {
+  loginWithWechat: SignIn<[inviteCode: string]>;
+  loginWithPassword: SignIn<[phone: string, password: string]>;
+  loginWithSMSCode: SignIn<[phone: string, code: string, inviteCode: string]>;
+  resetPasswordWithSMS: SignIn<[phone: string, code: string, password: string]>;
+  registerWithPassword: SignIn<[phone: string, password: string, nickname: string, inviteCode: string]>;
+  loginWithDebugAccount: SignIn<[]>;
+  loginWithUserId: SignIn<[userId: string, debugPassword: string]>;
+  logout: () => Promise<void>;
+  /** Ends the sign-in on this device alone, when the backend knows it no more: a closed account, a refused token. */
+  forgetSignIn: () => Promise<void>;
+}
+
+const AuthContext = createContext<Session | null>(null);
+
+export function useAuth(): Session {
+  const session = use(AuthContext);
+  if (!session) throw new Error('useAuth must be used within AuthProvider');
+  return session;
+}
+
+/** The one place that knows whether somebody is signed in. */
+export function AuthProvider({ children }: { children: ReactNode }) {
+  const [state, setState] = useState<SessionState>({
+    isBootstrapping: true,
+    isAuthenticated: false,
+    session: 0,
+  });
+  const [begin] = useState(() => (isAuthenticated: boolean) => {
+    // Before anything on screen hears of it: a waiting reminder is opened at once.
+    setReminderSessionActive(isAuthenticated);
+    setState(({ session }) => ({ isBootstrapping: false, isAuthenticated, session: session + 1 }));
+  });
+  const [operations] = useState(() => sessionOperations(begin));
+
+  useReminderBinding(state.isAuthenticated);
+
+  useEffect(() => {
+    // An expired token counts as signed in: the backend's first answer tells.
+    const beginAsStored = () =>
+      hasStoredToken()
+        .catch(() => false)
+        .then(begin);
+    void beginAsStored();
+    // Requests go out with the stored token: what another tab's person sees here must be theirs.
+    return watchStoredToken(beginAsStored);
+  }, [begin]);
+
+  return <AuthContext value={{ ...state, ...operations }}>{children}</AuthContext>;
+}
+
+function sessionOperations(begin: (signedIn: boolean) => void) {
+  const signIn = async (request: Promise<unknown>) => {
+    await request;
+    begin(true);
+  };
+  const forget = async () => {
+    await apiClient.clearTokens();
+    await clearProfileTabBadge().catch(() => {});
+    begin(false);
+  };
+  return {
+    loginWithWechat: async (inviteCode) => {
+      const code = await authorizeWithWechat();
+      await signIn(apiClient.loginWithAppWechat({ code, inviteCode }));
+    },
+    loginWithPassword: (phone, password) => signIn(apiClient.loginWithPassword({ phone, password })),
+    loginWithSMSCode: (phone, code, inviteCode) =>
+      signIn(apiClient.loginWithSMSCode({ phone, code, inviteCode })),
+    resetPasswordWithSMS: (phone, code, password) =>
+      signIn(apiClient.resetAccountPassword({ phone, code, password })),
+    registerWithPassword: (phone, password, nickname, inviteCode) =>
+      signIn(apiClient.registerWithPassword({ phone, password, nickname, inviteCode })),
+    loginWithDebugAccount: () => signIn(apiClient.debugLoginWithTestOpenID(DEBUG_IDENTITY)),
+    loginWithUserId: (userId, password) => signIn(apiClient.debugImpersonateUser(userId, password)),
+    logout: async () => {
+      await revokeReminderDevice();
+      await forget();
+    },
+    forgetSignIn: async () => {
+      await forgetReminderDevice();
+      await forget();
+    },
+  } satisfies Partial<Session>;
+}

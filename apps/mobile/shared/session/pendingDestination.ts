@@ -1,0 +1,32 @@
+import type { Routes, TabName } from '../navigation/routes';
+
+type PendingAuthDestination =
+  | { kind: 'tab'; tab: TabName }
+  | { kind: 'circle-post-edit' }
+  | { kind: 'invite-friends'; params: Routes['InviteFriends'] };
+
+let pending: PendingAuthDestination | undefined;
+
+/** Where to land after the next sign-in; nothing forgets an earlier wish. */
+export function rememberPendingAuthDestination(destination?: PendingAuthDestination) {
+  pending = destination;
+}
+
+export function takePendingAuthDestination() {
+  const destination = pending;
+  pending = undefined;
+  return destination;
+}
+
+let signInWanted = false;
+
+/** Ending a sign-in that no longer holds leads straight to the next one. */
+export function wantSignIn() {
+  signInWanted = true;
+}
+
+export function takeWantedSignIn() {
+  const wanted = signInWanted;
+  signInWanted = false;
+  return wanted;
+}

@@ -1,0 +1,13 @@
+import { useNavigation } from '@react-navigation/native';
+import { useAuth } from './AuthProvider';
+import type { TabName } from '../navigation/routes';
+
+/** Does what needs an account, or leads a guest to sign in and then back to this tab. */
+export function useNeedsUser(backTo: TabName) {
+  const { isAuthenticated } = useAuth();
+  const navigation = useNavigation();
+  return (action: () => void) => {
+    if (isAuthenticated) action();
+    else navigation.navigate('Login', { redirectTab: backTo });
+  };
+}
