@@ -6,8 +6,14 @@ const AT = { x: 40, y: 300 };
 export async function pull(page: Page) {
   // A sheet on its way out would take the touch.
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  await page.evaluate(({ x, y }) => {
-    for (let at = document.elementFromPoint(x, y); at; at = at.parentElement) at.scrollTop = 0;
+  // So would the shield over a page that is new.
+  await page.waitForFunction(({ x, y }) => {
+    let scrolls = false;
+    for (let at = document.elementFromPoint(x, y); at; at = at.parentElement) {
+      scrolls ||= /auto|scroll/.test(getComputedStyle(at).overflowY);
+      at.scrollTop = 0;
+    }
+    return scrolls;
   }, AT);
   const finger = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: (typeof AT)[]) =>

@@ -177,8 +177,8 @@ test('a double tap does one thing: it opens, goes back, or deletes, and leaves t
     await target.scrollIntoViewIfNeeded();
     const { x, y, width, height } = (await target.boundingBox())!;
     const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
-    await tap();
-    await tap();
+    // Sent one after the other, a busy machine would make two single taps of them.
+    await Promise.all([tap(), tap()]);
   };
   await twice(lines(page, /^苹果.*等待记录$/).first());
   await expect(page.getByRole('heading', { name: '识别结果' })).toBeVisible();

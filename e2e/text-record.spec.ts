@@ -96,7 +96,7 @@ test('half-written words are asked about; without a network they stay to be sent
   await expect(description(page)).toHaveValue('半碗粥');
   await backend.dev('POST /dev/analysis/next', { seconds: 600 });
   await button(page, '开始分析').tap();
-  await expect(page.getByText('半碗粥').filter({ visible: true }).first()).toBeVisible();
+  await expect(heading(page, '禾屿正在理解记录')).toBeVisible();
 
   // What was sent is safe; what is written after that isn't.
   await page.goBack();
