@@ -7,6 +7,9 @@ import { type FeedEntry, withLike } from './feedEntry';
 /** The key of every `usePages` list of `FeedEntry` begins so: a like then shows in all of them. */
 export const ENTRY_LISTS = ['community', 'lists'];
 
+/** Of those lists the ones whose entries have all that stands at the top of an entry's page. */
+export const FEEDS = [...ENTRY_LISTS, 'feed'];
+
 /** Of an entry on its own page, held as one `FeedEntry`. */
 export const entryPageKey = (id: string) => ['community', 'entry', id];
 

@@ -5,7 +5,7 @@ import { useEffect, useRef } from 'react';
 import { apiClient } from '../../shared/apiClient';
 import { useAuth } from '../../shared/session/AuthProvider';
 import { type Pages, usePages } from '../../shared/queries';
-import { ENTRY_LISTS } from '../entryQueries';
+import { FEEDS } from '../entryQueries';
 import { dedupeFeedItems, type FeedEntry } from '../feedEntry';
 import { COMMUNITY_FEED_CACHE_LIMIT, feedCacheStorageKey, readFeedCache, saveFeedCache } from './feedCache';
 import { asLeft, COMMUNITY_FEED_PAGE_SIZE, continued, isShown, toFeedPart } from './feedPages';
@@ -18,7 +18,7 @@ const MOST_MOVED = 5;
 export function useFeed(userKey: string, filters: CommunityFeedFilters) {
   const { isAuthenticated } = useAuth();
   const client = useQueryClient();
-  const queryKey = [...ENTRY_LISTS, 'feed', filters];
+  const queryKey = [...FEEDS, filters];
   const storageKey = feedCacheStorageKey(userKey, filters);
   const known = () => client.getQueryData<Pages<FeedEntry>>(queryKey);
 

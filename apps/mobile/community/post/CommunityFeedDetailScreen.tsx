@@ -1,4 +1,5 @@
 import type { FeedTargetType } from '@velmora/client';
+import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAuth } from '../../shared/session/AuthProvider';
 import { Card } from '../../shared/views/Card';
@@ -33,9 +34,12 @@ export default function CommunityFeedDetailScreen({ route }: ScreenProps<'Commun
 
 function Post({ type, id }: { type: FeedTargetType; id: string }) {
   const query = usePost(type, id);
-  const { data: post, error, isFetching, refetch } = query;
+  const { data: post, isPlaceholderData, error, isFetching, refetch } = query;
   useFailureAlert('获取动态详情失败', query);
-  if (post) return <PostPage post={post} reload={refetch} />;
+  // The page itself opens at once; what is known of the post is drawn right after.
+  const opened = useDeferredValue(true, false);
+  if (post && (opened || !isPlaceholderData))
+    return <PostPage post={post} whole={!isPlaceholderData} reload={refetch} />;
   if (isFetching) return <PostBones />;
   return (
     <Card style={styles.missing}>

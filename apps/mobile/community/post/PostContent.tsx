@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { IconButton } from '../../shared/views/IconButton';
+import { Bone, Loading } from '../../shared/views/LoadStates';
 import { Text } from '../../shared/views/Text';
 import { Touchable } from '../../shared/views/Touchable';
 import { spacing } from '../../shared/views/theme';
@@ -17,12 +18,14 @@ import { communityDetailTitle, postBody, postPictures } from './postModel';
 
 interface PostContentProps {
   post: FeedEntry;
+  /** Else only what stands at its top is known. */
+  whole: boolean;
   onComment: () => void;
   onMore: () => void;
 }
 
 /** The post itself, above its comments. Below the name everything begins where the name does. */
-export function PostContent({ post, onComment, onMore }: PostContentProps) {
+export function PostContent({ post, whole, onComment, onMore }: PostContentProps) {
   const palette = usePalette();
   const title = communityDetailTitle(post);
   const body = postBody(post);
@@ -46,25 +49,38 @@ export function PostContent({ post, onComment, onMore }: PostContentProps) {
           </View>
         ) : null}
         <PostPictures pictures={postPictures(post)} />
-        <PostFoods foods={buildPostFoodEntries(post)} />
-        <PostNutrition post={post} />
-        <PostMicronutrients post={post} />
-        <View style={styles.actions}>
-          <LikeButton counted entry={post} />
-          <Touchable label={`发表评论，当前 ${comments} 条评论`} onPress={onComment} style={styles.comment}>
-            <Icon name="chat" size={20} color={palette.textSecondary} />
-            <Text size="sm" tone="textSecondary">{`评论 ${comments}`}</Text>
-          </Touchable>
-          <View style={styles.space} />
-          <IconButton
-            icon="dots-three-bold"
-            label="更多动态操作"
-            size={20}
-            color={palette.textSecondary}
-            onPress={onMore}
-            style={styles.more}
-          />
-        </View>
+        {whole ? (
+          <>
+            <PostFoods foods={buildPostFoodEntries(post)} />
+            <PostNutrition post={post} />
+            <PostMicronutrients post={post} />
+            <View style={styles.actions}>
+              <LikeButton counted entry={post} />
+              <Touchable
+                label={`发表评论，当前 ${comments} 条评论`}
+                onPress={onComment}
+                style={styles.comment}
+              >
+                <Icon name="chat" size={20} color={palette.textSecondary} />
+                <Text size="sm" tone="textSecondary">{`评论 ${comments}`}</Text>
+              </Touchable>
+              <View style={styles.space} />
+              <IconButton
+                icon="dots-three-bold"
+                label="更多动态操作"
+                size={20}
+                color={palette.textSecondary}
+                onPress={onMore}
+                style={styles.more}
+              />
+            </View>
+          </>
+        ) : (
+          <Loading label="正在获取动态详情" style={styles.rest}>
+            <Bone style={{ width: '56%' }} />
+            <Bone style={{ width: '82%' }} />
+          </Loading>
+        )}
       </View>
     </View>
   );
@@ -74,6 +90,7 @@ const styles = StyleSheet.create({
   post: { borderBottomWidth: StyleSheet.hairlineWidth, marginBottom: spacing.sm },
   content: { marginLeft: 52, marginTop: spacing.sm, gap: spacing.md },
   words: { gap: 2 },
+  rest: { gap: spacing.sm, paddingVertical: spacing.sm },
   actions: { height: 44, flexDirection: 'row', gap: spacing.xl },
   comment: { flexDirection: 'row', alignItems: 'center', gap: 7 },
   space: { flex: 1 },

@@ -17,10 +17,12 @@ import { useCommenting } from './useCommenting';
 
 interface PostPageProps {
   post: FeedEntry;
+  /** Else it is what a feed knows: its foods and comments are on their way. */
+  whole: boolean;
   reload: () => Promise<unknown>;
 }
 
-export function PostPage({ post, reload }: PostPageProps) {
+export function PostPage({ post, whole, reload }: PostPageProps) {
   const pull = usePull(reload);
   const input = useRef<TextInput>(null);
   const list = useRef<FlatList>(null);
@@ -42,19 +44,21 @@ export function PostPage({ post, reload }: PostPageProps) {
           if (showEnd.current) list.current?.scrollToEnd();
           showEnd.current = false;
         }}
-        data={post.comments ?? []}
+        data={whole ? (post.comments ?? []) : []}
         keyExtractor={({ id }) => id}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         refreshControl={<Refresh {...pull} />}
         contentContainerStyle={styles.page}
         ListHeaderComponent={
-          <PostContent post={post} onComment={() => write()} onMore={() => setManaging(true)} />
+          <PostContent post={post} whole={whole} onComment={() => write()} onMore={() => setManaging(true)} />
         }
         ListEmptyComponent={
-          <Touchable label="还没有评论，发表评论" onPress={() => write()} style={styles.none}>
-            <Text tone="textSecondary">还没有评论，来抢沙发</Text>
-          </Touchable>
+          whole ? (
+            <Touchable label="还没有评论，发表评论" onPress={() => write()} style={styles.none}>
+              <Text tone="textSecondary">还没有评论，来抢沙发</Text>
+            </Touchable>
+          ) : null
         }
         renderItem={({ item }) => (
           <PostComment

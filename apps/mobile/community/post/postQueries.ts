@@ -1,11 +1,13 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { type FeedTargetType, VelmoraApiError } from '@velmora/client';
 import { apiClient } from '../../shared/apiClient';
-import { useScreenQuery } from '../../shared/queries';
-import { entryPageKey } from '../entryQueries';
+import { type Pages, useScreenQuery } from '../../shared/queries';
+import { entryPageKey, FEEDS } from '../entryQueries';
 import { type FeedEntry, getFeedTargetKey } from '../feedEntry';
 
-/** One entry whole. Of what kind it is, the way to it says. */
+/** One entry whole; until it is there, what the feed knows of it. Of what kind it is, the way to it says. */
 export function usePost(target_type: FeedTargetType, target_id: string) {
+  const client = useQueryClient();
   const id = getFeedTargetKey(target_type, target_id);
   return useScreenQuery({
     queryKey: entryPageKey(id),
@@ -19,5 +21,10 @@ export function usePost(target_type: FeedTargetType, target_id: string) {
         throw error;
       }
     },
+    placeholderData: () =>
+      client
+        .getQueriesData<Pages<FeedEntry>>({ queryKey: FEEDS })
+        .flatMap(([, feed]) => feed?.pages.flatMap(({ items }) => items) ?? [])
+        .find((entry) => entry.id === id),
   });
 }
