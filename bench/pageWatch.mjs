@@ -10,9 +10,12 @@ export function pageWatch({ ready, patience }) {
     const [left, right] = [Math.max(box.left, 0), Math.min(box.right, innerWidth)];
     const [top, bottom] = [Math.max(box.top, 0), Math.min(box.bottom, innerHeight)];
     if (left >= right || top >= bottom) return false;
-    const hit = document.elementFromPoint((left + right) / 2, (top + bottom) / 2);
+    // A shield against double taps catches them and hides nothing.
+    const hit = document.elementsFromPoint((left + right) / 2, (top + bottom) / 2).find(paints);
     return Boolean(hit) && (element.contains(hit) || hit.contains(element));
   };
+  const paints = (element) =>
+    !element.matches('div:empty') || getComputedStyle(element).backgroundColor !== 'rgba(0, 0, 0, 0)';
   const shows = (text) => {
     if (!document.body) return false;
     const walk = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
