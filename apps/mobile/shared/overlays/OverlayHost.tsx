@@ -9,7 +9,7 @@ import {
   type ReactNode,
 } from 'react';
 import { BackHandler, Platform, StyleSheet, View } from 'react-native';
-import { TapShield } from './TapShield';
+import { followTouch, TapShield } from './TapShield';
 import { useLayerFocus } from '../device/layerFocus';
 import {
   allLayers,
@@ -35,7 +35,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
   }, [covered]);
 
   return (
-    <View style={styles.host}>
+    <View style={styles.host} onStartShouldSetResponderCapture={followTouch}>
       <Covered by={covered}>{children}</Covered>
       {layers.map((layer) => (
         <LayerView key={layer.id} layer={layer} covered={layer !== top} />

@@ -109,7 +109,7 @@ export function Questionnaire({ profile, report, pull }: QuestionnaireProps) {
         onBack={index > 0 ? () => setIndex(index - 1) : undefined}
         onLater={isLast ? undefined : later}
       />
-      <TapShield key={index} />
+      <TapShield key={index} whole />
     </View>
   );
 }
