@@ -1,5 +1,5 @@
 import { inferDefaultMealTypeFromLocalTime, todayKey } from '@velmora/domain';
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '../shared/views/AppButton';
 import { BottomBar, bottomBarRoom } from '../shared/views/BottomBar';
@@ -59,6 +59,8 @@ export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyz
   };
   const submission = useSubmission(capture, (task) => ownPlace.replace('AnalyzeLoading', task));
   const { page, onNoteLayout, onWriting, keyboardShown } = useNoteInView();
+  // The first picture doesn't wait for what one scrolls to.
+  const scrolledTo = useDeferredValue(true, false);
 
   const choose = (changes: Partial<CaptureChoices>) => {
     if (sessionId && changes.baseMode && changes.baseMode !== 'strict') {
@@ -95,28 +97,34 @@ export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyz
           />
         )}
         <ModeCard choices={choices} onChoose={choose} />
-        <OptionsCard choices={choices} onChoose={choose} inSession={sessionId !== ''} />
-        <Card onLayout={onNoteLayout} style={styles.note}>
-          <CardHead title="文字补充" help={helpTopics.note} />
-          <TextField
-            multiline
-            maxLength={200}
-            aria-label="文字补充"
-            placeholder="例如：这是学校食堂的大份，额外加了辣油，用的是 500ml 便当盒..."
-            value={choices.note}
-            onChangeText={(note) => choose({ note })}
-            onFocus={() => onWriting(true)}
-            onBlur={() => onWriting(false)}
-          />
-        </Card>
-        {strict ? <ReferenceCard precision={precision} inSession={sessionId !== ''} /> : null}
-        <MealCard
-          mealType={choices.mealType}
-          onMealType={(meal) => choose({ mealType: meal })}
-          activityTiming={choices.activityTiming}
-          onActivityTiming={(activityTiming) => choose({ activityTiming })}
-        />
-        {SHOW_DEBUG_LOGIN ? <SampleResults mealType={choices.mealType} date={date ?? todayKey()} /> : null}
+        {scrolledTo ? (
+          <>
+            <OptionsCard choices={choices} onChoose={choose} inSession={sessionId !== ''} />
+            <Card onLayout={onNoteLayout} style={styles.note}>
+              <CardHead title="文字补充" help={helpTopics.note} />
+              <TextField
+                multiline
+                maxLength={200}
+                aria-label="文字补充"
+                placeholder="例如：这是学校食堂的大份，额外加了辣油，用的是 500ml 便当盒..."
+                value={choices.note}
+                onChangeText={(note) => choose({ note })}
+                onFocus={() => onWriting(true)}
+                onBlur={() => onWriting(false)}
+              />
+            </Card>
+            {strict ? <ReferenceCard precision={precision} inSession={sessionId !== ''} /> : null}
+            <MealCard
+              mealType={choices.mealType}
+              onMealType={(meal) => choose({ mealType: meal })}
+              activityTiming={choices.activityTiming}
+              onActivityTiming={(activityTiming) => choose({ activityTiming })}
+            />
+            {SHOW_DEBUG_LOGIN ? (
+              <SampleResults mealType={choices.mealType} date={date ?? todayKey()} />
+            ) : null}
+          </>
+        ) : null}
       </FormScroll>
       {keyboardShown ? null : (
         <BottomBar
