@@ -55,6 +55,7 @@ export default function AnalyzeHistoryScreen() {
   }, [loadsOn, loadMore]);
 
   const taskOf = (layer: 'actions' | 'record' | 'keep') => (sheet?.for === layer ? sheet.task : undefined);
+  const showActions = (task: Task) => setSheet({ for: 'actions', task });
   const close = () => setSheet(undefined);
   const begin = (action: TaskAction, task: Task) => {
     if (action === 'record' || action === 'keep') return setSheet({ for: action, task });
@@ -97,12 +98,7 @@ export default function AnalyzeHistoryScreen() {
           data={tasks}
           keyExtractor={({ id }) => id}
           renderItem={({ item: task }) => (
-            <HistoryCard
-              task={task}
-              busy={actions.isBusy(task)}
-              onOpen={() => actions.open(task)}
-              onMore={() => setSheet({ for: 'actions', task })}
-            />
+            <HistoryCard task={task} busy={actions.isBusy(task)} onOpen={actions.open} onMore={showActions} />
           )}
           ItemSeparatorComponent={Gap}
           ListHeaderComponent={
@@ -123,6 +119,8 @@ export default function AnalyzeHistoryScreen() {
               />
             ) : null
           }
+          // With the usual 21 screens of rows each step of a fling draws more than a hundred of them anew.
+          windowSize={5}
           onEndReached={history.loadMore}
           onEndReachedThreshold={0.5}
           {...page}

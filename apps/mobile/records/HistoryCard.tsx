@@ -27,8 +27,9 @@ interface HistoryCardProps {
   task: AnalyzeHistoryTask;
   /** Something is being done to it. */
   busy: boolean;
-  onOpen: () => void;
-  onMore: () => void;
+  /** Given the task, they can be the same for all rows, and rows that haven't changed aren't drawn again. */
+  onOpen: (task: AnalyzeHistoryTask) => void;
+  onMore: (task: AnalyzeHistoryTask) => void;
 }
 
 export function HistoryCard({ task, busy, onOpen, onMore }: HistoryCardProps) {
@@ -44,7 +45,7 @@ export function HistoryCard({ task, busy, onOpen, onMore }: HistoryCardProps) {
         accessibilityHint={canRetry(task) ? '打开重新识别确认' : '打开识别记录详情'}
         aria-busy={busy}
         disabled={busy}
-        onPress={onOpen}
+        onPress={() => onOpen(task)}
         style={styles.body}
       >
         <Thumbnail task={task} />
@@ -85,7 +86,7 @@ export function HistoryCard({ task, busy, onOpen, onMore }: HistoryCardProps) {
         size={20}
         label={`更多操作，${title}`}
         disabled={busy}
-        onPress={onMore}
+        onPress={() => onMore(task)}
         style={styles.more}
       />
     </Card>
