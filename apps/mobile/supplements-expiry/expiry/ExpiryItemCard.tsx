@@ -9,7 +9,7 @@ import { Touchable } from '../../shared/views/Touchable';
 import { spacing } from '../../shared/views/theme';
 import { CategoryPicture } from './CategoryPicture';
 import { useExpiryColors } from './expiryColors';
-import { dateText, expiryBadge, hintText, storageText } from './expiryModel';
+import { dateText, expiryBadge, hintText, nameText, storageText } from './expiryModel';
 
 interface ExpiryItemCardProps {
   item: FoodExpiryItem;
@@ -22,7 +22,8 @@ interface ExpiryItemCardProps {
 
 export function ExpiryItemCard({ item, busy, locked, onOpen, onStatus }: ExpiryItemCardProps) {
   const palette = usePalette();
-  const { food_name: name = '', category, quantity_note, note } = item;
+  const { category, quantity_note, note } = item;
+  const name = nameText(item);
   const badge = expiryBadge(item);
   return (
     <Card style={styles.card}>
@@ -34,7 +35,7 @@ export function ExpiryItemCard({ item, busy, locked, onOpen, onStatus }: ExpiryI
         onPress={onOpen}
         style={styles.main}
       >
-        <CategoryPicture category={category} size={56} />
+        <CategoryPicture category={category} size={44} />
         <View style={styles.words}>
           <View style={styles.head}>
             <View style={styles.name}>
@@ -46,11 +47,13 @@ export function ExpiryItemCard({ item, busy, locked, onOpen, onStatus }: ExpiryI
             <UrgencyBadge {...badge} />
           </View>
           <Text size="sm" tone="textSecondary">
-            {dateText(item)}
+            {[dateText(item), storageText(item), quantity_note].filter(Boolean).join(' · ')}
           </Text>
-          <Text size="sm" tone="textSecondary">
-            {[storageText(item), quantity_note, hintText(item)].filter(Boolean).join(' · ')}
-          </Text>
+          {hintText(item) === badge.text ? null : (
+            <Text size="sm" tone="textSecondary">
+              {hintText(item)}
+            </Text>
+          )}
           {note ? (
             <Text size="sm" numberOfLines={3} style={styles.note}>
               {note}
@@ -126,7 +129,7 @@ interface ActionProps {
 function Action({ icon, label, spoken, ...press }: ActionProps) {
   const { textSecondary } = usePalette();
   return (
-    <Touchable label={spoken} {...press} style={styles.action}>
+    <Touchable label={spoken} hitSlop={{ top: 2, bottom: 2 }} {...press} style={styles.action}>
       <Icon name={icon} size={16} color={textSecondary} />
       <Text size="sm" tone="textSecondary">
         {label}
@@ -157,11 +160,11 @@ const styles = StyleSheet.create({
   actions: { flexDirection: 'row', alignItems: 'center', borderTopWidth: StyleSheet.hairlineWidth },
   action: {
     flex: 1,
-    height: 44,
+    height: 40,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
   },
-  divider: { width: StyleSheet.hairlineWidth, height: 20 },
+  divider: { width: StyleSheet.hairlineWidth, height: 18 },
 });

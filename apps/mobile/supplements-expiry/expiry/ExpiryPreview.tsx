@@ -7,7 +7,7 @@ import { Touchable } from '../../shared/views/Touchable';
 import { radius, spacing } from '../../shared/views/theme';
 import { CategoryPicture } from './CategoryPicture';
 import { useExpiryColors } from './expiryColors';
-import { hintText } from './expiryModel';
+import { hintText, nameText } from './expiryModel';
 
 interface ExpiryPreviewProps {
   items: FoodExpiryItem[];
@@ -24,24 +24,26 @@ export function ExpiryPreview({ items, onOpen }: ExpiryPreviewProps) {
       <Text strong role="heading" style={styles.title}>
         最需要先处理
       </Text>
-      {items.map((item, index) => (
-        <Touchable
-          key={item.id}
-          label={`${item.food_name}，${hintText(item)}`}
-          accessibilityHint="打开编辑保质期"
-          onPress={() => onOpen(item)}
-          style={[styles.row, { borderColor: line }, index === 0 && styles.first]}
-        >
-          <CategoryPicture category={item.category} size={32} />
-          <Text numberOfLines={2} style={styles.name}>
-            {item.food_name}
-          </Text>
-          <Text size="sm" style={{ color: ink }}>
-            {hintText(item)}
-          </Text>
-          <Icon name="caret-right-bold" size={12} color={ink} />
-        </Touchable>
-      ))}
+      <View style={styles.grid}>
+        {items.map((item) => (
+          <Touchable
+            key={item.id}
+            label={`${nameText(item)}，${hintText(item)}`}
+            accessibilityHint="打开编辑保质期"
+            onPress={() => onOpen(item)}
+            style={styles.food}
+          >
+            <CategoryPicture category={item.category} size={40} />
+            <View style={styles.words}>
+              <Text numberOfLines={2}>{nameText(item)}</Text>
+              <Text size="sm" numberOfLines={1} style={{ color: ink }}>
+                {hintText(item)}
+              </Text>
+            </View>
+            <Icon name="caret-right-bold" size={12} color={ink} />
+          </Touchable>
+        ))}
+      </View>
     </View>
   );
 }
@@ -52,18 +54,21 @@ const styles = StyleSheet.create({
     borderRadius: radius.lg,
     borderWidth: StyleSheet.hairlineWidth,
     paddingHorizontal: spacing.lg,
-    paddingTop: spacing.lg,
-    paddingBottom: spacing.xs,
+    paddingTop: spacing.md,
+    paddingBottom: spacing.sm,
   },
   title: { marginBottom: spacing.xs },
-  row: {
-    minHeight: 50,
-    paddingVertical: 6,
-    borderTopWidth: StyleSheet.hairlineWidth,
+  grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.lg },
+  food: {
+    // Two beside each other, whatever their names need; the last of three stays in its column.
+    width: '45%',
+    flexGrow: 1,
+    maxWidth: '50%',
+    minHeight: 56,
+    paddingVertical: spacing.sm,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
   },
-  first: { borderTopWidth: 0 },
-  name: { flex: 1 },
+  words: { flex: 1 },
 });

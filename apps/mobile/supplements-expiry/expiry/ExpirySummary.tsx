@@ -52,24 +52,28 @@ function ExpirySummaryCard({ label, value, known, icon, tone }: ExpirySummaryCar
         aria-label={known ? `${label} ${value} 项` : `${label}，还没有加载出来`}
         style={styles.card}
       >
-        <View style={styles.words}>
-          <Figure size={32} value={known ? value : '--'} />
-          <Text size="sm" tone="textSecondary">
-            {label}
-          </Text>
-        </View>
         <View style={[styles.disc, { backgroundColor: fill }]}>
-          <Icon name={icon} size={20} color={ink} />
+          <Icon name={icon} size={18} color={ink} />
         </View>
+        <Text size="sm" tone="textSecondary" numberOfLines={1} style={styles.label}>
+          {label}
+        </Text>
+        <Figure size={22} value={known ? value : '--'} />
       </Card>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -spacing.md / 2 },
-  place: { width: '50%', padding: spacing.md / 2 },
-  card: { flexDirection: 'row', alignItems: 'center', padding: spacing.lg, gap: spacing.sm },
-  words: { flex: 1 },
-  disc: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -spacing.sm / 2 },
+  place: { width: '50%', padding: spacing.sm / 2 },
+  card: {
+    height: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: spacing.md,
+    gap: spacing.sm,
+  },
+  label: { flex: 1 },
+  disc: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
 });

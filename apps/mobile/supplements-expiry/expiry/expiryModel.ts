@@ -24,6 +24,8 @@ export function mostUrgent({ dashboard, items }: ExpiryLists) {
   return previewed.length ? previewed : expirySections(items).urgent.slice(0, PREVIEWED);
 }
 
+export const nameText = ({ food_name }: FoodExpiryItem) => food_name || '未命名食物';
+
 export const storageText = ({ storage_type }: FoodExpiryItem) =>
   EXPIRY_STORAGE_OPTIONS.find(({ value }) => value === storage_type)?.label ?? '储存方式待确认';
 

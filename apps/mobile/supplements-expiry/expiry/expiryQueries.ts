@@ -20,7 +20,12 @@ export const useExpiryLists = () =>
 /** For a form, which must not save back what was loaded for an earlier visit. */
 export const storedExpiryItem = (id: string) => ({
   queryKey: [...EXPIRY, 'one', id],
-  queryFn: async () => (await apiClient.getFoodExpiryItem(id)).item,
+  queryFn: async () => {
+    const { item } = await apiClient.getFoodExpiryItem(id);
+    // Otherwise a food that is gone would be an empty one to be filled in.
+    if (!item?.id) throw new Error('这条保质期记录不存在或已被删除');
+    return item;
+  },
   staleTime: Infinity,
   gcTime: 0,
 });

@@ -3,6 +3,7 @@ import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { apiClient } from '../../shared/apiClient';
 import { emitFoodExpiryChangedEvent } from '../../shared/dashboard/homeEvents';
 import { useSaving } from '../../shared/forms/useSaving';
+import { nameText } from './expiryModel';
 
 const questions = {
   consumed: { title: '标记为已吃完', kind: 'warning' },
@@ -17,14 +18,14 @@ export function useStatusChange(reload: () => Promise<unknown>) {
   return {
     busy,
     busyWith,
-    async change({ id, food_name }: FoodExpiryItem, status: FoodExpiryStatus) {
+    async change(item: FoodExpiryItem, status: FoodExpiryStatus) {
       const { title, kind } = questions[status];
-      if (!(await confirm({ title, kind, message: `确认将“${food_name}”${title}吗？` }))) return;
+      if (!(await confirm({ title, kind, message: `确认将“${nameText(item)}”${title}吗？` }))) return;
       await run(async () => {
-        await apiClient.updateFoodExpiryStatus(id, status);
+        await apiClient.updateFoodExpiryStatus(item.id, status);
         emitFoodExpiryChangedEvent();
         await reload();
-      }, id);
+      }, item.id);
     },
   };
 }
