@@ -88,6 +88,8 @@ test('front and back of a label are read together, and what was typed meanwhile 
   await expect(page.getByText('已综合 2 张标签识别出 2 项成分，请逐项核对每份含量。')).toBeVisible();
   await expect(page.getByLabel('名称', { exact: true })).toHaveValue('我的鱼油');
   await shot('supplement-label');
+  await page.goBack();
+  await button(page, '继续填写').tap();
   await page.getByRole('checkbox', { name: CHECKED }).tap();
   await button(page, '保存到补剂柜').tap();
   await expect(heading(page, '我的补剂柜')).toBeVisible();

@@ -27,16 +27,16 @@ export function CapsuleProgress({ percent }: { percent: number }) {
 }
 
 const styles = StyleSheet.create({
-  capsule: { height: 36, borderRadius: 18, borderWidth: 1, overflow: 'hidden' },
+  capsule: { flex: 1, height: 24, borderRadius: 12, borderWidth: 1, overflow: 'hidden' },
   fill: { height: '100%', overflow: 'hidden' },
   seam: { borderRightWidth: 1, borderRightColor: 'rgba(255, 255, 255, 0.6)' },
   shine: {
     position: 'absolute',
-    top: 6,
+    top: 4,
     left: 14,
     right: 0,
-    height: 6,
-    borderRadius: 3,
+    height: 4,
+    borderRadius: 2,
     backgroundColor: 'rgba(255, 255, 255, 0.28)',
   },
 });

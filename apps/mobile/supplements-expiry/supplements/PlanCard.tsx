@@ -13,12 +13,12 @@ export function PlanCard({ day, loading }: { day?: SupplementDashboard; loading:
   const percent = day && planProgress(day);
   return (
     <Card style={styles.card}>
-      <Text size="sm" tone="textSecondary">
-        今日计划
-      </Text>
-      <View style={styles.figures}>
+      <View style={styles.head}>
+        <Text tone="textSecondary" style={styles.title}>
+          今日计划
+        </Text>
         {loading ? (
-          <Loading style={styles.bone}>
+          <Loading>
             <Bone style={styles.bone} />
           </Loading>
         ) : (
@@ -27,18 +27,22 @@ export function PlanCard({ day, loading }: { day?: SupplementDashboard; loading:
             <Text tone="textSecondary" style={styles.planned}>
               {day ? ` / ${day.planned_count ?? 0}` : ''}
             </Text>
-            <Figure size={22} tone="brandText" value={percent === undefined ? '' : `${percent}%`} />
           </>
         )}
       </View>
-      <CapsuleProgress percent={percent ?? 0} />
+      <View style={styles.progress}>
+        <CapsuleProgress percent={percent ?? 0} />
+        {percent === undefined ? null : <Figure size={18} tone="brandText" value={`${percent}%`} />}
+      </View>
     </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { padding: spacing.xl },
-  figures: { height: 38, marginBottom: spacing.md, flexDirection: 'row', alignItems: 'baseline' },
-  planned: { flex: 1, fontSize: 22, lineHeight: 38, fontFamily: figureFont.regular },
-  bone: { width: 80, height: 32, borderRadius: 8 },
+  card: { paddingHorizontal: spacing.xl, paddingTop: spacing.md, paddingBottom: spacing.lg },
+  head: { height: 44, flexDirection: 'row', alignItems: 'baseline' },
+  title: { flex: 1 },
+  planned: { fontSize: 18, lineHeight: 38, fontFamily: figureFont.regular },
+  bone: { width: 64, height: 28, borderRadius: 8 },
+  progress: { height: 24, flexDirection: 'row', alignItems: 'center', gap: spacing.md },
 });

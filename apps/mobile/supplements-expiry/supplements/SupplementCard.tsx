@@ -44,15 +44,18 @@ export function SupplementCard({
           <Text size="sm" tone="textSecondary">
             {dose}
           </Text>
-          <Text size="sm" tone="textSecondary" numberOfLines={1}>
+          <Text size="sm" tone="textSecondary" numberOfLines={1} style={styles.ingredients}>
             {ingredients || '待补充成分'}
           </Text>
         </View>
-        <Icon name="caret-right-bold" size={14} color={palette.hint} />
+        <View style={styles.open}>
+          <Icon name="caret-right-bold" size={14} color={palette.hint} />
+        </View>
       </Touchable>
       <AppButton
         small
         label={recorded ? '今日已记' : '记录一次'}
+        icon={recorded ? (color) => <Icon name="check" size={14} color={color} /> : undefined}
         spoken={recorded ? `${name}今日已记` : `记录一次${name}`}
         variant={recorded ? 'secondary' : 'primary'}
         loading={busy}
@@ -64,16 +67,19 @@ export function SupplementCard({
   );
 }
 
-const TEXT_START = spacing.lg + 48 + spacing.md;
+const BUTTON = { width: 96, height: 36 };
 
 const styles = StyleSheet.create({
   main: {
     flexDirection: 'row',
-    alignItems: 'center',
+    alignItems: 'flex-start',
     gap: spacing.md,
     padding: spacing.lg,
-    paddingBottom: spacing.md,
+    paddingBottom: 10,
   },
   words: { flex: 1 },
-  button: { alignSelf: 'flex-start', width: 96, marginLeft: TEXT_START, marginBottom: spacing.lg },
+  // Level with the button that lies over the card's tap area.
+  ingredients: { marginTop: 6, marginRight: BUTTON.width - spacing.md, lineHeight: BUTTON.height },
+  button: { position: 'absolute', right: spacing.md, bottom: 10, paddingHorizontal: 8, ...BUTTON },
+  open: { height: 48, justifyContent: 'center' },
 });

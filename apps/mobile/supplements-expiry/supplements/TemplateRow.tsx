@@ -25,8 +25,13 @@ interface TemplateRowProps {
 
 export function TemplateRow({ template, onPick }: TemplateRowProps) {
   const { name = '', category = '', description, components } = template;
+  const contents = ingredientLine(components, amountText) || '待核对成分';
   return (
-    <Touchable label={`选用${name}`} onPress={onPick}>
+    <Touchable
+      label={`选用${name}`}
+      spoken={[contents, description].filter(Boolean).join('，')}
+      onPress={onPick}
+    >
       <Card style={styles.card}>
         <PillDisc />
         <View style={styles.words}>
@@ -37,7 +42,7 @@ export function TemplateRow({ template, onPick }: TemplateRowProps) {
             <Badge tone="green" label={SUPPLEMENT_CATALOG_CATEGORY_LABELS.get(category) ?? '补剂'} />
           </View>
           <Text size="sm" tone="textSecondary" numberOfLines={2}>
-            {ingredientLine(components, amountText) || '待核对成分'}
+            {contents}
           </Text>
           {description ? (
             <Text size="xs" tone="textSecondary" numberOfLines={2} style={styles.description}>

@@ -27,7 +27,8 @@ type Changes = Partial<SupplementForm>;
 export function useSupplementForm(initial: () => SupplementForm, itemId?: string) {
   const { leave } = useOwnPlace();
   const { alert } = useAppDialog();
-  const [form, setForm] = useState(initial);
+  const [stored] = useState(initial);
+  const [form, setForm] = useState(stored);
   const [hint, setHint] = useState('');
   // A repeated save may find that the first one was stored after all.
   const [idempotency_key] = useState(newUuid);
@@ -38,7 +39,14 @@ export function useSupplementForm(initial: () => SupplementForm, itemId?: string
   const uploaded = useUploadedPhotos('supplement-label');
   const recognition = useSaving('标签识别失败');
   const saving = useSaving('保存失败');
-  const letGo = useLeaveGuard({ unsaved: false, busy: saving.busy, title: '正在保存' });
+  const letGo = useLeaveGuard({
+    unsaved: form !== stored,
+    busy: saving.busy,
+    title: itemId ? '放弃本次修改？' : '放弃这件补剂？',
+    message: '填写的内容还没有保存到补剂柜。',
+    confirmText: '放弃填写',
+    cancelText: '继续填写',
+  });
 
   /** What is typed while it is being saved would be lost when the page closes. */
   const change = (changes: Changes | ((now: SupplementForm) => Changes)) => {
