@@ -11,14 +11,14 @@ import { spacing } from '../shared/views/theme';
 import { countText } from './profileModel';
 import { useCompanion, useCounts } from './profileQueries';
 
-/** Three figures that lead to what they count; the companion looks over them. */
-export function Counters() {
+/** Three figures that lead to what they count; the companion looks over them, beside the person's name. */
+export function Counters({ withCompanion }: { withCompanion: boolean }) {
   const navigation = useNavigation();
   const companion = useCompanion();
   const { analyses, friends, favourites, requests } = useCounts();
   return (
     <View>
-      {companion ? (
+      {withCompanion && companion ? (
         <View style={styles.companion}>
           <PetAvatar pet={companion} size={PET} />
         </View>

@@ -29,18 +29,16 @@ export function OwnHead({ profile }: { profile: UserProfile }) {
       >
         <Avatar picture={profile.avatar} name={name} size={64} />
         <View style={headStyles.words}>
-          <View style={styles.title}>
-            <Text size={name.length > 6 ? 'lg' : 'xl'} role="heading" numberOfLines={1} style={styles.name}>
-              {name}
-            </Text>
-            {days === undefined ? null : (
-              <View style={[styles.days, { backgroundColor: palette.card, borderColor: palette.line }]}>
-                <Text size="xs" tone="brandText" numberOfLines={1}>
-                  {`已记录 ${days} 天`}
-                </Text>
-              </View>
-            )}
-          </View>
+          <Text size={name.length > 8 ? 'lg' : 'xl'} role="heading" numberOfLines={1} style={styles.name}>
+            {name}
+          </Text>
+          {days === undefined ? null : (
+            <View style={[styles.days, { backgroundColor: palette.card, borderColor: palette.line }]}>
+              <Text size="xs" tone="brandText" numberOfLines={1}>
+                {`已记录 ${days} 天`}
+              </Text>
+            </View>
+          )}
           <View style={styles.link}>
             <Text size="sm" tone="textSecondary">
               个人主页
@@ -90,29 +88,28 @@ export function HeadBones() {
 
 export const headStyles = StyleSheet.create({
   person: { flexDirection: 'row', alignItems: 'center', gap: 14, padding: spacing.xs, minHeight: 72 },
-  words: { flex: 1, gap: spacing.xs },
+  words: { flex: 1, gap: 3 },
 });
 
 const PAGE_LINK = 78;
 
 const styles = StyleSheet.create({
   // The companion's sprout reaches up beside a long name.
-  title: { height: 30, flexDirection: 'row', alignItems: 'center', gap: spacing.sm, paddingRight: 60 },
-  name: { flexShrink: 1 },
+  name: { paddingRight: 60 },
   days: {
-    height: 24,
-    borderRadius: 12,
+    height: 20,
+    borderRadius: 10,
     borderWidth: StyleSheet.hairlineWidth,
-    paddingHorizontal: 10,
+    paddingHorizontal: spacing.sm,
     justifyContent: 'center',
-    flexShrink: 0,
+    alignSelf: 'flex-start',
   },
   link: { flexDirection: 'row', alignItems: 'center', gap: 2, height: 20 },
   // Stands in the line of the link, but is a button of its own.
   copy: {
     position: 'absolute',
     left: spacing.xs + 64 + 14 + PAGE_LINK,
-    bottom: 5,
+    bottom: 0,
     height: 28,
     paddingHorizontal: spacing.xs,
     flexDirection: 'row',

@@ -44,7 +44,7 @@ function OwnPage() {
       ) : (
         <HeadBones />
       )}
-      <Counters />
+      <Counters withCompanion={profile !== undefined || !error} />
       {profile?.onboarding_completed === false ? <HealthProfilePrompt /> : null}
       <OwnMenu />
       <ClearCacheButton />

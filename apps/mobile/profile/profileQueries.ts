@@ -48,7 +48,8 @@ export function useProfileSave() {
 /** Loads anew all that the page shows. */
 export function useProfileReload() {
   const client = useQueryClient();
-  return () => client.refetchQueries({ queryKey: PROFILE, type: 'active' });
+  return () =>
+    Promise.all([PROFILE, WAITING].map((queryKey) => client.refetchQueries({ queryKey, type: 'active' })));
 }
 
 /** A figure beside others: missing while it isn't known. */

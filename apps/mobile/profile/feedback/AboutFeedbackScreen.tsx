@@ -23,16 +23,22 @@ export default function AboutFeedbackScreen() {
   return (
     <SettingsPage
       bar={
-        <AppButton
-          tall
-          variant={form.ready ? 'primary' : 'plain'}
-          label="提交反馈"
-          icon={(color) => <Icon name="send" size={18} color={color} />}
-          loading={form.sending}
-          disabled={!form.ready}
-          onPress={form.submit}
-          style={styles.submit}
-        />
+        <View style={styles.submit}>
+          {form.pictures.failed ? (
+            <Text size="sm" tone="warmText" role="status" style={styles.reason}>
+              有截图没有上传成功，请重试或移除它
+            </Text>
+          ) : null}
+          <AppButton
+            tall
+            variant={form.ready ? 'primary' : 'plain'}
+            label="提交反馈"
+            icon={(color) => <Icon name="send" size={18} color={color} />}
+            loading={form.sending}
+            disabled={!form.ready}
+            onPress={form.submit}
+          />
+        </View>
       }
     >
       <View style={styles.head}>
@@ -142,5 +148,6 @@ const styles = StyleSheet.create({
   count: { alignSelf: 'flex-start' },
   diagnostics: { flexDirection: 'row', alignItems: 'center', gap: 24 },
   words: { flex: 1, gap: 2 },
-  submit: { flex: 1 },
+  submit: { flex: 1, gap: spacing.sm },
+  reason: { textAlign: 'center' },
 });
