@@ -22,7 +22,7 @@ export function describe({ names }: Meal) {
 
 function warning({ names, avoided }: Meal) {
   const found = avoidedFood(avoided, names);
-  return found && `注意：健康档案里写着对${found.label}过敏或忌口，这餐有${found.name}。`;
+  return found && `注意：健康档案里写着${found.because}，这餐有${found.name}。`;
 }
 
 /** What the next bites or the next meal could do better, the most useful first. */

@@ -1,31 +1,85 @@
 /** Eggs, milk and avocados are named after animals, too. */
 const MEAT = /[肉鹅羊猪排虾蟹鱼肠肝翅骨腩]|鸡(?!蛋)|鸭(?!蛋)|牛(?!奶|油果)|叉烧|培根|火腿/;
 
-/** What the names of foods say to people with an allergy, an aversion or a diet. */
-const AVOIDED = new Map<string, [label: string, names: RegExp]>([
+interface Group {
+  /** What the health profile holds, as one says it: '对花生过敏或忌口'. */
+  because: string;
+  /** What the names of its foods say. */
+  names: RegExp;
+}
+
+const allergyTo = (food: string) => `对${food}过敏或忌口`;
+
+/** Foods that people with an allergy, an aversion, a diet or an illness do without. */
+const GROUPS = new Map<string, Group>([
   // Fish-fragrant dishes have never seen a fish.
-  ['seafood', ['海鲜', /[虾蟹贝蛤蚝鱿鲍]|鱼(?!香)|海鲜|海参|寿司/]],
-  ['peanut', ['花生', /花生|坚果|宫保|沙茶/]],
-  ['milk', ['牛奶', /奶|芝士|黄油|拿铁|披萨|布丁|蛋糕/]],
-  ['egg', ['鸡蛋', /蛋/]],
-  ['mango', ['芒果', /芒果|杨枝甘露/]],
-  ['alcohol', ['酒精', /[酒醉]/]],
-  ['spicy', ['辣', /辣|麻婆|剁椒|尖椒|火锅|冒菜|水煮[鱼肉牛]|宫保|鱼香|毛血旺|泡菜/]],
+  ['seafood', { because: allergyTo('海鲜'), names: /[虾蟹贝蛤蚝蛎鱿鲍]|鱼(?!香)|海鲜|海参|寿司/ }],
+  ['peanut', { because: allergyTo('花生'), names: /花生|坚果|宫保|沙茶/ }],
+  ['nuts', { because: allergyTo('坚果'), names: /坚果|腰果|核桃|杏仁|巴旦木|榛子|开心果|松子|碧根果/ }],
+  ['milk', { because: allergyTo('牛奶'), names: /奶|芝士|黄油|拿铁|披萨|布丁|蛋糕/ }],
+  ['egg', { because: allergyTo('鸡蛋'), names: /蛋/ }],
+  ['mango', { because: allergyTo('芒果'), names: /芒果|杨枝甘露/ }],
+  ['alcohol', { because: allergyTo('酒精'), names: /[酒醉]/ }],
+  [
+    'spicy',
+    {
+      because: allergyTo('辣'),
+      names: /辣|麻婆|剁椒|尖椒|火锅|冒菜|水煮[鱼肉牛]|宫保|鱼香|毛血旺|泡菜/,
+    },
+  ],
   // Soy sauce is brewed with wheat.
   [
     'gluten_free',
-    ['麸质', /[小大]麦|面[粉条包饼]|[挂拉拌汤刀炒]面|意面|馒头|[包饺]子?$|馄饨|酱油|甜面酱|啤酒/],
+    {
+      because: allergyTo('麸质'),
+      names: /[小大]麦|面[粉条包饼]|[挂拉拌汤刀炒]面|意面|馒头|[包饺]子?$|馄饨|酱油|甜面酱|啤酒/,
+    },
   ],
-  ['vegetarian', ['荤菜', MEAT]],
-  ['vegan', ['动物性食物', new RegExp(`${MEAT.source}|[蛋奶]|芝士|黄油`)]],
+  ['soy', { because: allergyTo('大豆'), names: /[黄大毛]豆|豆[腐浆干皮瓣]|香干|千张|腐竹|酱油/ }],
+  ['vegetarian', { because: '吃素', names: MEAT }],
+  ['vegan', { because: '吃纯素', names: new RegExp(`${MEAT.source}|[蛋奶]|芝士|黄油`) }],
+  // Offal and shellfish raise the uric acid most, beer with them.
+  [
+    'gout',
+    {
+      because: '有痛风',
+      names:
+        /肝|腰花|[猪羊]腰|脑花|[大肥]肠|毛肚|百叶|[牛猪]肚|[牛羊]杂|肺片|胗|[虾蟹贝蛤蚝蛎蛏鱿]|沙丁鱼|啤酒/,
+    },
+  ],
 ]);
+
+/** How people put it in their own words. */
+const OWN_WORDS: [RegExp, string][] = [
+  [/乳糖|^[牛鲜]?奶|乳制?品/, 'milk'],
+  [/^鸡?蛋/, 'egg'],
+  [/花生/, 'peanut'],
+  [/坚果|腰果|核桃|杏仁|榛子|开心果/, 'nuts'],
+  [/海鲜|海产|水产|鱼虾|甲壳/, 'seafood'],
+  [/螃蟹/, '蟹'],
+  [/麸质|小麦|面筋/, 'gluten_free'],
+  [/[大黄]豆|豆制品/, 'soy'],
+  [/酒/, 'alcohol'],
+  [/^辣/, 'spicy'],
+  [/痛风|尿酸/, 'gout'],
+  [/高血压|血压[偏过]?高/, 'hypertension'],
+  [/糖尿|高血糖|血糖[偏过]?高/, 'diabetes'],
+  [/高血脂|血脂[偏过]?高|胆固醇/, 'hyperlipidemia'],
+];
+
+/** "牛奶过敏" and "乳糖不耐受" are milk; what nothing is known of stays, without what was said about it. */
+export function knownWord(word: string) {
+  if (GROUPS.has(word)) return word;
+  const food = word.replace(/^(?:对|不能?吃|忌)|类?(?:严重|轻微)?(?:过敏|不耐受?)$|类$/g, '');
+  return OWN_WORDS.find(([pattern]) => pattern.test(food))?.[1] ?? (food || word);
+}
 
 /** The first of the foods that the person had better not eat, and why. Unknown words count as a food's name. */
 export function avoidedFood(avoided: string[], names: string[]) {
-  for (const word of avoided) {
-    const [label, pattern] = AVOIDED.get(word) ?? [word];
-    const name = names.find((food) => pattern?.test(food) ?? food.includes(word));
-    if (name) return { label, name };
+  for (const word of avoided.map(knownWord)) {
+    const group = GROUPS.get(word);
+    const name = names.find((food) => group?.names.test(food) ?? food.includes(word));
+    if (name) return { because: group?.because ?? allergyTo(word), name };
   }
   return undefined;
 }

@@ -1,30 +1,48 @@
+import type { HealthProfile } from '@velmora/client';
 import { healthProfile } from '../body/healthProfile';
 import type { PersonalContext } from '../server/context';
-import { avoidedFood } from './avoidedFoods';
+import { avoidedFood, knownWord } from './avoidedFoods';
 import { foodsInText } from './foodsInText';
 import type { FoodNutrients } from './nutrients';
 
-/** Diets that ask how much of something a meal holds. */
-const LIMITS = new Map<string, (meal: FoodNutrients) => boolean>([
-  ['keto', ({ carbs }) => carbs <= 20],
-  ['low_salt', ({ sodiumMg }) => sodiumMg <= 800],
+type Limits = Partial<FoodNutrients>;
+
+/** The most that one meal may hold, for diets and illnesses that ask how much there is of something. */
+const LIMITS = new Map<string, Limits>([
+  ['keto', { carbs: 20 }],
+  ['low_salt', { sodiumMg: 800 }],
+  ['hypertension', { sodiumMg: 800 }],
+  ['diabetes', { sugar: 15 }],
+  ['hyperlipidemia', { saturatedFat: 8 }],
 ]);
 
 /** Tells whether the person may eat something. */
-export function dietOf(context: PersonalContext) {
-  const { allergies = [], diet_preference = [] } = healthProfile(context).health_condition ?? {};
-  const avoided = [...allergies, ...diet_preference].filter((word) => word !== 'none');
-  const limits = diet_preference.flatMap((diet) => LIMITS.get(diet) ?? []);
+export const dietOf = (context: PersonalContext) => dietFor(healthProfile(context));
 
-  /** By its names alone: of their own meals people know what was in them. */
+export function dietFor({ health_condition = {} }: HealthProfile) {
+  const { allergies = [], diet_preference = [], medical_history = [] } = health_condition;
+  // Other illnesses ask nothing of a meal, and are no names of foods.
+  const illnesses = medical_history.map(knownWord).filter((word) => word === 'gout' || LIMITS.has(word));
+  const avoided = [...allergies, ...diet_preference, ...illnesses].filter((word) => word !== 'none');
+  const limits = avoided
+    .flatMap((word) => LIMITS.get(word) ?? [])
+    .reduce<Limits>((all, limit) => ({ ...all, ...limit }), {});
+
+  /** By its names alone. */
   const allowsName = (names: string[]) => !avoidedFood(avoided, names);
 
-  /** A stranger's dish also by its figures and by what such a dish is cooked with. */
+  const withinLimits = (meal: FoodNutrients) =>
+    (Object.keys(limits) as (keyof Limits)[]).every((key) => meal[key] <= limits[key]!);
+
+  /** Of their own meals people know what was in them, but not how much salt. */
+  const allowsOwnMeal = (names: string[], meal: FoodNutrients) => withinLimits(meal) && allowsName(names);
+
+  /** A stranger's dish also by what such a dish is cooked with. */
   function allowsDish(names: string[], meal: FoodNutrients) {
     if (!avoided.length) return true;
     const foods = names.flatMap((name) => foodsInText(name).map(({ food }) => food));
     const parts = foods.flatMap(({ name, ingredients = [] }) => [name, ...ingredients]);
-    return limits.every((allows) => allows(meal)) && allowsName([...names, ...parts]);
+    return allowsOwnMeal([...names, ...parts], meal);
   }
-  return { allowsName, allowsDish };
+  return { allowsName, allowsOwnMeal, allowsDish, limits };
 }

@@ -1,5 +1,4 @@
-import { healthProfile } from '../body/healthProfile';
-import { avoidedFood } from '../food/avoidedFoods';
+import { dietOf } from '../food/personalDiet';
 import type { PersonalContext } from '../server/context';
 import type { Followed } from './findings';
 
@@ -38,9 +37,8 @@ export type Advice = ReturnType<typeof adviceFor>;
 
 /** Proposes nothing that the person's health profile rules out. */
 export function adviceFor(context: PersonalContext) {
-  const { allergies = [], diet_preference = [] } = healthProfile(context).health_condition ?? {};
-  const avoided = [...allergies, ...diet_preference];
-  const richIn = (key: Followed) => (RICH[key] ?? []).filter((food) => !avoidedFood(avoided, [food]));
+  const diet = dietOf(context);
+  const richIn = (key: Followed) => (RICH[key] ?? []).filter((food) => diet.allowsName([food]));
   return {
     richIn,
     more(key: Followed) {

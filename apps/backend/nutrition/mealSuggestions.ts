@@ -36,7 +36,9 @@ export function suggestMeals(context: PersonalContext, mealType: MealType): Meal
     sample(
       candidates
         .filter(({ source, title, nutrients }) =>
-          source === 'food_record' ? diet.allowsName([title]) : diet.allowsDish([title], nutrients),
+          source === 'food_record'
+            ? diet.allowsOwnMeal([title], nutrients)
+            : diet.allowsDish([title], nutrients),
         )
         .sort((a, b) => Math.abs(a.calories - wanted) - Math.abs(b.calories - wanted))
         .slice(0, 12),
