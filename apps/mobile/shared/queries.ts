@@ -1,9 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import {
+  replaceEqualDeep,
   useInfiniteQuery,
   useQuery,
   useQueryClient,
   type InfiniteData,
+  type InfiniteQueryObserver,
   type QueryClient,
   type QueryKey,
   type UseQueryOptions,
@@ -27,6 +29,13 @@ export interface Page<Item> {
 /** What a `usePages` list holds in the cache. */
 export type Pages<Item> = InfiniteData<Page<Item>, number | string | undefined>;
 
+/** The next page comes with the others as they were when it was asked for; what has changed in them since stays. */
+function withChanges(held: Pages<unknown> | undefined, arrived: Pages<unknown>) {
+  const known = held?.pages.length ?? 0;
+  if (!held || arrived.pages.length <= known) return arrived;
+  return { ...arrived, pages: [...held.pages, ...arrived.pages.slice(known)] };
+}
+
 interface PagesOptions {
   /** When the key changes, as with every letter of a search, the last list stays until the next one is there. */
   keepLast?: boolean;
@@ -47,6 +56,8 @@ export function usePages<Item>(
     queryFn: ({ pageParam }) => load(pageParam),
     initialPageParam: undefined as number | string | undefined,
     getNextPageParam: (page) => page.next,
+    structuralSharing: (held, arrived) =>
+      replaceEqualDeep(held, withChanges(held as Pages<Item> | undefined, arrived as Pages<Item>)),
     gcTime: KEEP_MS,
     staleTime,
     subscribed: useIsFocused(),
@@ -84,12 +95,20 @@ export function usePages<Item>(
 export function usePageChange<Item>(queryKey: QueryKey) {
   const client = useQueryClient();
   return async (change: (page: Page<Item>) => Page<Item>) => {
-    // An answer that is on its way may be older than the change.
+    const asked = client
+      .getQueryCache()
+      .findAll({ queryKey, fetchStatus: 'fetching' })
+      .map(({ observers: [observer], state }) => ({ observer, more: state.fetchMeta?.fetchMore }));
+    // An answer that is on its way may be older than the change; it is asked for anew.
     await client.cancelQueries({ queryKey });
     client.setQueriesData<Pages<Item>>(
       { queryKey },
       (data) => data && { ...data, pages: data.pages.map(change) },
     );
+    for (const { observer, more } of asked) {
+      if (more) (observer as InfiniteQueryObserver | undefined)?.fetchNextPage();
+      else observer?.refetch();
+    }
   };
 }
 

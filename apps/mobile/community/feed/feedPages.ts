@@ -1,4 +1,5 @@
 import type { CommunityFeedPage } from '@velmora/client';
+import { nextOffset } from '../../shared/nextOffset';
 import type { Page, Pages } from '../../shared/queries';
 import { dedupeFeedItems, type FeedEntry, toFeedEntry } from '../feedEntry';
 
@@ -9,11 +10,10 @@ export interface FeedPart extends Page<FeedEntry> {
   left?: boolean;
 }
 
-export function toFeedPart({ list = [], has_more }: CommunityFeedPage, offset = 0): FeedPart {
-  const items = dedupeFeedItems(list.map(toFeedEntry));
-  const more = has_more ?? items.length >= COMMUNITY_FEED_PAGE_SIZE;
-  return { items, next: more && list.length ? offset + list.length : undefined };
-}
+export const toFeedPart = (page: CommunityFeedPage, offset = 0): FeedPart => ({
+  items: dedupeFeedItems((page.list ?? []).map(toFeedEntry)),
+  next: nextOffset(offset, page, COMMUNITY_FEED_PAGE_SIZE),
+});
 
 /** Whoever comes back finds the place where they were, and only the beginning is asked for again. */
 export const asLeft = (data: Pages<FeedEntry>): Pages<FeedEntry> => ({

@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { VelmoraApiError } from '@velmora/client';
 import { apiClient } from '../../shared/apiClient';
 import { getStoredUserId } from '../../shared/device/tokenStorage';
+import { nextOffset } from '../../shared/nextOffset';
 import { usePages, useScreenQuery } from '../../shared/queries';
 import { ENTRY_LISTS } from '../entryQueries';
 import { dedupeFeedItems, toFeedEntry } from '../feedEntry';
@@ -54,14 +55,16 @@ export function usePersonFeed(authorId: string, isOwn: boolean) {
   const pages = usePages(entriesKey(authorId), async (from) => {
     const offset = Number(from ?? 0);
     const load = isOwn ? apiClient.communityGetFeed : apiClient.communityGetPublicFeed;
-    const { list = [], has_more = list.length >= HOMEPAGE_FEED_PAGE_SIZE } = await load({
+    const page = await load({
       offset,
       limit: HOMEPAGE_FEED_PAGE_SIZE,
       includeComments: false,
       params: { author_id: authorId, sort_by: 'latest' },
     });
-    const next = has_more && list.length ? offset + list.length : undefined;
-    return { items: list.map(toFeedEntry), next };
+    return {
+      items: (page.list ?? []).map(toFeedEntry),
+      next: nextOffset(offset, page, HOMEPAGE_FEED_PAGE_SIZE),
+    };
   });
   return { ...pages, items: pages.items && dedupeFeedItems(pages.items) };
 }

@@ -1,6 +1,7 @@
 import { skipToken, useQuery, useQueryClient } from '@tanstack/react-query';
 import type { CommunitySearchPage, CommunitySearchTab, CommunitySearchUserHit } from '@velmora/client';
 import { apiClient } from '../../shared/apiClient';
+import { nextOffset } from '../../shared/nextOffset';
 import { usePages } from '../../shared/queries';
 import { ENTRY_LISTS } from '../entryQueries';
 import { type FeedEntry, hitAsEntry } from '../feedEntry';
@@ -36,10 +37,10 @@ function useSearchPage(search: Search) {
       offset,
       limit: PAGE_SIZE,
     });
-    const { list = [], has_more, content_count = 0, user_count = 0 } = page;
+    const { list = [], content_count = 0, user_count = 0 } = page;
     const counts: Counts = { content: content_count, users: user_count };
     client.setQueryData(countsKey(search), counts);
-    return { list, next: has_more ? offset + list.length : undefined, counts };
+    return { list, next: nextOffset(offset, page), counts };
   };
 }
 

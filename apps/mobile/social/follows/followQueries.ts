@@ -2,6 +2,7 @@ import { useMutation, useIsMutating, useQuery, useQueryClient } from '@tanstack/
 import type { FollowUser } from '@velmora/client';
 import { apiClient } from '../../shared/apiClient';
 import { getStoredUserId } from '../../shared/device/tokenStorage';
+import { nextOffset } from '../../shared/nextOffset';
 import { usePages } from '../../shared/queries';
 import type { useFeedback } from '../useFeedback';
 import {
@@ -31,13 +32,14 @@ export function useFollowList(list: FollowListOwner) {
     const before = states.read();
     const offset = start && isOwnFollowing(list, viewerId) ? withoutUnfollowed(start, before) : start;
     const load = type === 'following' ? apiClient.getFollowing : apiClient.getFollowers;
-    const { list: users = [], has_more = users.length >= PAGE } = await load(ownerId, offset, PAGE);
+    const page = await load(ownerId, offset, PAGE);
+    const users = page.list ?? [];
 
     const now = states.read();
     const told = buildFollowStates(users, list, viewerId);
     states.write({ ...(start ? now : {}), ...told, ...changedSince(before, now) });
     askAbout(users.map(followUserId).filter((id) => id && id !== viewerId && !(id in told)));
-    return { items: users, next: has_more && users.length ? start + users.length : undefined };
+    return { items: users, next: nextOffset(start, page, PAGE) };
   });
 
   /** A few at a time, while the list is being read. Whoever can't be told is offered to be followed. */

@@ -1,5 +1,6 @@
 import type { Conversation } from '@velmora/client';
 import { apiClient } from '../../shared/apiClient';
+import { nextOffset } from '../../shared/nextOffset';
 import { usePages } from '../../shared/queries';
 import { PRIVATE_MESSAGE_PAGE_SIZE } from './privateMessages';
 
@@ -8,12 +9,8 @@ export const CONVERSATIONS = ['messages', 'conversations'];
 export function useConversations() {
   const pages = usePages<Conversation>(CONVERSATIONS, async (from) => {
     const offset = Number(from ?? 0);
-    const { list = [], has_more } = await apiClient.listConversations({
-      offset,
-      limit: PRIVATE_MESSAGE_PAGE_SIZE,
-    });
-    const goesOn = has_more ?? list.length >= PRIVATE_MESSAGE_PAGE_SIZE;
-    return { items: list, next: goesOn && list.length ? offset + list.length : undefined };
+    const page = await apiClient.listConversations({ offset, limit: PRIVATE_MESSAGE_PAGE_SIZE });
+    return { items: page.list ?? [], next: nextOffset(offset, page, PRIVATE_MESSAGE_PAGE_SIZE) };
   });
   return { ...pages, items: pages.items && withoutRepeats(pages.items) };
 }

@@ -2,7 +2,8 @@ import { skipToken, useQuery, useQueryClient } from '@tanstack/react-query';
 import type { CommunityNotification, CommunityNotificationPage } from '@velmora/client';
 import { useState } from 'react';
 import { apiClient } from '../../shared/apiClient';
-import { type Pages, usePages } from '../../shared/queries';
+import { nextOffset } from '../../shared/nextOffset';
+import { usePageChange, usePages } from '../../shared/queries';
 import { useRecount } from '../../shared/people/waitingCounts';
 import { isComment, isLike, type NotificationTab, notificationTabApiType } from './notificationTexts';
 
@@ -27,13 +28,12 @@ export function useNotifications(tab: NotificationTab) {
   const setUnread = (next: (before: number) => number) =>
     client.setQueryData<Counts>(countsKey, (known) => known && { ...known, unread: next(known.unread) });
 
+  const change = usePageChange<CommunityNotification>(lists);
   const showRead = (isRead: (id: string) => boolean) =>
-    client.setQueriesData<Pages<CommunityNotification>>({ queryKey: lists }, (data) => {
-      const change = (item: CommunityNotification) => (isRead(item.id) ? { ...item, is_read: true } : item);
-      return (
-        data && { ...data, pages: data.pages.map((page) => ({ ...page, items: page.items.map(change) })) }
-      );
-    });
+    change((page) => ({
+      ...page,
+      items: page.items.map((item) => (isRead(item.id) ? { ...item, is_read: true } : item)),
+    }));
 
   /** The rows may still show for a while what was new. */
   async function markAll(showAfter = 0) {
@@ -50,12 +50,12 @@ export function useNotifications(tab: NotificationTab) {
       const offset = Number(from ?? 0);
       const type = notificationTabApiType(tab);
       const page = await apiClient.listCommunityNotifications({ limit: PAGE_SIZE, offset, type });
-      const { list = [], has_more, unread_count = 0 } = page;
+      const { list = [], unread_count = 0 } = page;
       const isWhole = tab === 'all' && !offset;
       client.setQueryData<Counts>(countsKey, (known) => countsOf(page, isWhole ? list : undefined, known));
       // Whoever can't be told now is told at the next visit.
       if (!offset && unread_count > 0) markAll(NEW_MS).catch(() => {});
-      return { items: list, next: has_more && list.length ? offset + list.length : undefined };
+      return { items: list, next: nextOffset(offset, page) };
     },
     { staleTime: Infinity },
   );

@@ -1,0 +1,71 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, cleanup, renderHook } from '@testing-library/react-native';
+import { changeItem, type Page, usePageChange, usePages } from './queries';
+
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+
+interface Post {
+  id: string;
+  liked?: boolean;
+}
+
+const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
+const answers: ((page: Page<Post>) => void)[] = [];
+const load = jest.fn((_from?: number | string) => new Promise<Page<Post>>((done) => answers.push(done)));
+
+const settle = (action: () => unknown) =>
+  act(async () => {
+    action();
+    await new Promise((resolve) => setTimeout(resolve, 10));
+  });
+const answer = (ids: string, next?: number) =>
+  settle(() => answers.shift()!({ items: ids.split('').map((id) => ({ id })), next }));
+
+function open() {
+  const { result } = renderHook(
+    () => ({ ...usePages(['posts'], load), change: usePageChange<Post>(['posts']) }),
+    { wrapper: ({ children }) => <QueryClientProvider client={client}>{children}</QueryClientProvider> },
+  );
+  return result;
+}
+/** A list whose second page is on its way. */
+async function openGrowing() {
+  const list = open();
+  await answer('abc', 3);
+  await settle(() => list.current.loadMore());
+  return list;
+}
+const shown = (items?: Post[]) => items?.map(({ id, liked }) => id + (liked ? '♥' : '')).join('');
+
+afterEach(() => {
+  cleanup();
+  client.clear();
+  answers.length = 0;
+  load.mockClear();
+});
+
+test('a like given while the next page is on its way stays', async () => {
+  const list = await openGrowing();
+  await settle(() => changeItem<Post>(client, ['posts'], 'b', (post) => ({ ...post, liked: true })));
+  await answer('de');
+  expect(shown(list.current.items)).toBe('ab♥cde');
+});
+
+test('when what is shown moves up, the next page is asked for anew from there', async () => {
+  const list = await openGrowing();
+  await settle(() =>
+    list.current.change(({ items }) => ({ items: items.filter(({ id }) => id !== 'a'), next: 2 })),
+  );
+  await answer('late');
+  await answer('de');
+  expect(shown(list.current.items)).toBe('bcde');
+  expect(load).toHaveBeenLastCalledWith(2);
+});
+
+test('a list that changes before it is there still comes', async () => {
+  const list = open();
+  await settle(() => list.current.change((page) => page));
+  await answer('late');
+  await answer('ab');
+  expect(shown(list.current.items)).toBe('ab');
+});
