@@ -1,3 +1,4 @@
+import { latestWeight, weights } from '../body/weights';
 import { dailyIntake } from '../nutrition/dailyIntake';
 import { targetsOn } from '../nutrition/targets';
 import { foodRecords, recordsOfDay, saveFoodRecord } from '../records/foodRecords';
@@ -46,5 +47,19 @@ test('the demo account lives on to the present hour, and catches up when the bac
   me = liveUntil('2027-01-10T21:00:00+08:00');
   expect(mealsOn('2027-01-10')).toContain('dinner');
 
+  await backend.remove();
+});
+
+test('life goes on after somebody has deleted all weights of the demo account', async () => {
+  const backend = new TestBackend();
+  const liveUntil = (time: string) => {
+    backend.services.clock.set(new Date(time));
+    fillDemoData(backend.services, login, [days]);
+    return backend.contextOf(login.phone);
+  };
+  const me = liveUntil('2026-05-20T13:30:00+08:00');
+  for (const { id } of me.own(weights).list()) me.own(weights).remove(id);
+  // Long enough for trainings before the next weighing and after it.
+  expect(latestWeight(liveUntil('2026-06-10T13:30:00+08:00'))!.value).toBeCloseTo(58, -1);
   await backend.remove();
 });

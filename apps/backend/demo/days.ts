@@ -143,13 +143,16 @@ export function eat(me: PersonalContext, mealType: MealType, foods: MentionedFoo
   });
 }
 
+/** Somebody may have deleted all of their weights since. */
+const USUAL_WEIGHT = 58;
+
 /** Down to a weight that suits, ever more slowly. */
 function stepOnScale(random: Random) {
   const noise = random.between(-0.25, 0.25);
   return (me: PersonalContext) => {
-    const first = weighIns(me)[0]!;
-    const passed = (me.now.getTime() - Date.parse(first.recorded_at)) / 86_400_000;
-    const value = first.value - 3.4 * (1 - Math.exp(-passed / 70)) + noise;
+    const [first] = weighIns(me);
+    const passed = first ? (me.now.getTime() - Date.parse(first.recorded_at)) / 86_400_000 : 0;
+    const value = (first?.value ?? USUAL_WEIGHT) - 3.4 * (1 - Math.exp(-passed / 70)) + noise;
     saveWeight(me, { value: toTenth(value) });
   };
 }
@@ -171,7 +174,7 @@ export function exercise(text: string) {
       exercise_desc: text,
       recorded_on: me.today(),
       created_at: me.now.toISOString(),
-      ...estimateExercise({ text, weight: latestWeight(me)!.value })!,
+      ...estimateExercise({ text, weight: latestWeight(me)?.value ?? USUAL_WEIGHT })!,
     });
 }
 
