@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
-import { AccessibilityInfo, Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSpoken } from '../shared/device/useSpoken';
 import { Notice } from '../shared/views/Notice';
 import { radius, shadow, spacing } from '../shared/views/theme';
 import type { Feedback } from './useFeedback';
@@ -11,12 +11,10 @@ import type { Feedback } from './useFeedback';
  */
 export function FeedbackLine({ feedback, onClose }: { feedback?: Feedback; onClose: () => void }) {
   const insets = useSafeAreaInsets();
-  useEffect(() => {
-    // Others read out what changes in a live region.
-    if (feedback && Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(feedback.text);
-  }, [feedback]);
+  // A warning speaks for itself.
+  useSpoken(feedback?.failed ? undefined : feedback?.text);
   return (
-    <View aria-live="polite" pointerEvents="box-none" style={[styles.place, { bottom: insets.bottom + 12 }]}>
+    <View role="status" pointerEvents="box-none" style={[styles.place, { bottom: insets.bottom + 12 }]}>
       {feedback ? (
         <View style={styles.paper}>
           <Notice

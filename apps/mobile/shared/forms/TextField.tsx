@@ -7,6 +7,7 @@ import {
   type TextInputProps,
   type ViewStyle,
 } from 'react-native';
+import { useSpoken } from '../device/useSpoken';
 import { useColorScheme, usePalette } from '../views/ColorScheme';
 import { Text } from '../views/Text';
 import { figureFont, radius, systemFace } from '../views/theme';
@@ -59,6 +60,7 @@ export function TextField({
   const paper = look === 'bare' ? 'transparent' : look === 'soft' ? palette.soft : palette.card;
   const line = focused ? palette.brand : look ? paper : palette.line;
   const below = error || hint;
+  useSpoken(error || undefined);
   const lineHeight = large ? 28 : 22;
   const count = counted ? `${props.value?.length ?? 0}/${props.maxLength}` : undefined;
   const inCorner = count && !label;

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSpoken } from '../device/useSpoken';
 import { usePalette } from './ColorScheme';
 import { Icon, type IconName } from './Icon';
 import { IconButton } from './IconButton';
@@ -30,6 +31,7 @@ export function Notice({
   children,
 }: NoticeProps) {
   const palette = usePalette();
+  useSpoken(warns ? [title, text].filter(Boolean).join('。') : undefined);
   const ink = warns ? 'warmText' : 'brandText';
   return (
     <View

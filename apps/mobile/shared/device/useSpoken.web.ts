@@ -1,0 +1,2 @@
+/** Browsers read out what appears under the roles `alert` and `status`. */
+export const useSpoken: typeof import('./useSpoken').useSpoken = () => {};
