@@ -1,4 +1,5 @@
 import type { PersonalContext } from '../server/context';
+import { forgetAnswersAbout } from '../server/keptAnswers';
 import { collection, type Stored } from '../server/store';
 
 export interface AccountFields {
@@ -30,6 +31,7 @@ export function closeAccount(context: PersonalContext) {
   const { store, media, families } = context.services;
   for (const family of families) family.bequeath?.(context.user, context);
   for (const family of families) family.forget?.(context.user, context);
+  forgetAnswersAbout(context.user, context);
   store.removeEverythingOf(context.user.id);
   for (const address of store.addressesBelow(media.folderOf(context.user.id))) {
     store.replace(address, media.release(address));

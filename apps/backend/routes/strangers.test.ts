@@ -29,6 +29,7 @@ const NOTHING_TO_STEAL = new Set([
   // Of nobody, or only for the backend's own use.
   'sms_codes',
   'due_tasks',
+  'kept_answers',
   'company_sleep',
   'push_service',
   // Gone as soon as they are decided.

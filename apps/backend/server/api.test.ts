@@ -10,14 +10,14 @@ test('a page from another address may use the API and read its traces', async ()
     headers: {
       origin: 'http://localhost:8081',
       'access-control-request-method': 'DELETE',
-      'access-control-request-headers': 'authorization,x-velmora-client',
+      'access-control-request-headers': 'authorization,idempotency-key',
     },
   });
   expect(preflight.statusCode).toBe(204);
   expect(preflight.headers).toMatchObject({
     'access-control-allow-origin': '*',
     'access-control-allow-methods': expect.stringContaining('DELETE'),
-    'access-control-allow-headers': 'authorization,x-velmora-client',
+    'access-control-allow-headers': 'authorization,idempotency-key',
   });
   const { headers } = await backend.app.inject('/api/user/profile');
   expect(String(headers['access-control-expose-headers']).split(',')).toEqual(

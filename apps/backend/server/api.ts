@@ -6,6 +6,7 @@ import { Context, type Services } from './context';
 import { eventStream, type Streamed } from './eventStream';
 import type { Family } from './family';
 import type { Faults } from './faults';
+import { answerOnce } from './keptAnswers';
 import { MEDIA, type MediaKind } from './media';
 import { readFile } from './readFile';
 import { refuse } from './refusal';
@@ -48,7 +49,12 @@ export function api(families: Family[], services: Services, faults: Faults) {
     runDueTasks(services, dueTasks);
     const handler = await handlerOf(route, input, () => contextOf(request, guestsToo));
     try {
-      return services.store.transaction(() => handler(input, contextOf(request, guestsToo)));
+      return services.store.transaction(() => {
+        const context = contextOf(request, guestsToo);
+        const work = () => handler(input, context);
+        // Whoever asks for a stream again wants another answer than the one that broke off.
+        return 'streams' in route ? work() : answerOnce(context, request, work);
+      });
     } finally {
       await services.media.written();
     }
@@ -76,13 +82,18 @@ export function api(families: Family[], services: Services, faults: Faults) {
           url: path.replace(/\{(\w+)\}/g, ':$1'),
           config: { enveloped },
           bodyLimit: 'takes' in route ? Math.ceil(MEDIA[route.takes].mostBytes * 1.4) : undefined,
-          async preHandler(request, reply) {
-            await faults.meet(name, request, reply);
-            // The backend was stopped during a delay: nobody is left to get the answer.
-            if (!services.store.isOpen) reply.hijack();
-          },
           handler: async (request, reply) => {
-            const payload = (await answer(route, request)) ?? null;
+            const { cut, lost, status, message } = await faults.meet(name);
+            // The backend was stopped during a delay: nobody is left to get the answer.
+            if (!services.store.isOpen) return reply.hijack();
+            if (status) {
+              return reply.code(status).send({ detail: message ?? '服务暂时不可用，请稍后重试' });
+            }
+            const payload = cut ? null : ((await answer(route, request)) ?? null);
+            if (cut || lost) {
+              request.raw.socket.destroy();
+              return reply.hijack();
+            }
             const origin = `${request.protocol}://${request.host}`;
             if ('streams' in route) {
               reply.type('text/event-stream; charset=utf-8').header('cache-control', 'no-cache');

@@ -65,3 +65,13 @@ test('the connection of every operation can be cut, until that is cleared', asyn
   await backend.dev('DELETE /dev/faults');
   expect((await fetch(`${address}/api/user/profile`)).status).toBe(401);
 });
+
+test('only the answer can be lost, after all was done', async () => {
+  const address = await backend.app.listen({ port: 0 });
+  const operation = 'POST /api/app/sms/send-code';
+  await backend.dev('POST /dev/faults', { operation, lost: true });
+  const request = { method: 'POST', body: '{"phone":"13800000001"}' };
+  const headers = { 'content-type': 'application/json' };
+  await expect(fetch(`${address}/api/app/sms/send-code`, { ...request, headers })).rejects.toThrow('fetch');
+  expect(await backend.dev('GET /dev/sms/13800000001')).toMatchObject({ id: '13800000001' });
+});

@@ -58,6 +58,7 @@ function readFault(body: Record<string, unknown>): Fault {
     status: optional(body.status, (value) => number(value, { least: 400, most: 599 })),
     message: optional(body.message, text),
     cut: body.cut === true,
+    lost: body.lost === true,
     times: optional(body.times, (value) => number(value, { least: 1 })),
   };
 }

@@ -1,4 +1,3 @@
-import type { FastifyReply, FastifyRequest } from 'fastify';
 import { setTimeout as delay } from 'node:timers/promises';
 
 /** What goes wrong with an operation: it takes long, then fails or loses its connection. */
@@ -6,7 +5,10 @@ export interface Fault {
   delay_ms?: number;
   status?: number;
   message?: string;
+  /** The connection breaks before anything is done … */
   cut?: boolean;
+  /** … or when all is done, so that only the answer is lost. */
+  lost?: boolean;
   /** How many requests still meet it; without it all do, until it is cleared. */
   times?: number;
 }
@@ -15,17 +17,12 @@ export class Faults {
   /** By operation, as in the route map; `*` stands for all. */
   readonly planned = new Map<string, Fault>();
 
-  async meet(operation: string, request: FastifyRequest, reply: FastifyReply) {
+  /** What a request meets, once it has been kept waiting. */
+  async meet(operation: string): Promise<Fault> {
     const key = this.planned.has(operation) ? operation : '*';
-    const fault = this.planned.get(key);
-    if (!fault) return;
+    const fault = this.planned.get(key) ?? {};
     if (fault.times !== undefined && --fault.times <= 0) this.planned.delete(key);
     if (fault.delay_ms) await delay(fault.delay_ms);
-    if (fault.cut) {
-      reply.hijack();
-      request.raw.socket.destroy();
-    } else if (fault.status) {
-      await reply.code(fault.status).send({ detail: fault.message ?? '服务暂时不可用，请稍后重试' });
-    }
+    return fault;
   }
 }

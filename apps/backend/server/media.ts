@@ -65,7 +65,8 @@ export class MediaFolder {
   keep(owner: string, { bytes, extension }: Media) {
     const name = `${randomUUID()}.${extension}`;
     mkdirSync(join(this.path, owner), { recursive: true });
-    this.writing.add(writeFile(join(this.path, owner, name), bytes));
+    const file = writeFile(join(this.path, owner, name), bytes).finally(() => this.writing.delete(file));
+    this.writing.add(file);
     return this.folderOf(owner) + name;
   }
 
@@ -85,9 +86,7 @@ export class MediaFolder {
 
   /** Nobody is told the address of a file before it is there. */
   async written() {
-    const files = [...this.writing];
-    this.writing.clear();
-    await Promise.all(files);
+    await Promise.all(this.writing);
   }
 
   removeEverythingOf(owner: string) {
