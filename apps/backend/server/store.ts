@@ -60,6 +60,9 @@ const SCHEMA = `
     where collection = 'analysis_tasks';
   create index if not exists messages_by_receiver on documents (json_extract(data, '$.receiver_id'))
     where collection = 'private_messages';
+  create index if not exists messages_between_two
+    on documents (owner, json_extract(data, '$.receiver_id'), json_extract(data, '$.created_at'))
+    where collection = 'private_messages';
   create index if not exists documents_by_target on documents (collection, json_extract(data, '$.target_id'));
 `;
 

@@ -1,5 +1,4 @@
 import type { CirclePostNutrition, CirclePostRoutes, MealType } from '@velmora/client';
-import { healthProfile } from '../body/healthProfile';
 import { mealAt } from '../records/mealTime';
 import { picture } from '../server/addresses';
 import type { PersonalContext } from '../server/context';
@@ -14,9 +13,8 @@ interface CirclePost {
   body: string;
   image_urls: string[];
   nutrition: CirclePostNutrition;
-  /** The meal at whose time it was written, and what its author aims at: by these the feed is filtered. */
+  /** The meal at whose time it was written: by this the feed is filtered. */
   meal_type: MealType;
-  diet_goal?: string;
   created_at: string;
 }
 
@@ -26,7 +24,6 @@ export function publishPost(context: PersonalContext, given: Given) {
   return context.own(circlePosts).put({
     ...read(given),
     meal_type: mealAt(context.now),
-    diet_goal: healthProfile(context).diet_goal,
     created_at: context.now.toISOString(),
   });
 }

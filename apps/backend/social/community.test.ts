@@ -82,6 +82,20 @@ test('an entry shows all its foods on its own page, but not how the eater felt',
   expect(JSON.stringify(item)).not.toMatch(/stressed|13800000001/);
 });
 
+test('what somebody weighs and aims at is told to nobody else', async () => {
+  await ann.updateHealthProfile({ diet_goal: 'fat_loss' });
+  await shareOneOfEach();
+  const records = async (who: VelmoraApiClient) =>
+    ((await who.communityGetPublicFeed()).list ?? []).map(({ record }) => record);
+  expect(JSON.stringify(await records(ann))).toContain('体重');
+  for (const who of [ben, backend.guest()]) {
+    const [post, exercise] = await records(who);
+    expect(post!.diet_goal).toBeUndefined();
+    // With the effort and the energy beside it, the weight could be worked out.
+    expect(JSON.stringify(exercise)).not.toMatch(/体重|MET/);
+  }
+});
+
 test('what somebody keeps to themselves is in no list and can’t be opened by its id', async () => {
   const meal = await shareOneOfEach();
   await ann.updateUserProfile({ public_records: false });

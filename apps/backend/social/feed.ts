@@ -14,6 +14,7 @@ import { entriesOf, FEED_TYPES, type FeedEntry, findEntry, type Wanted } from '.
 import { friendIds } from './friendships';
 import { likesByTarget } from './likes';
 import { inOrder, SORTS } from './feedOrder';
+import { newestFirst } from './newestFirst';
 import { Viewer } from './viewer';
 
 type Query = Unchecked<CommunityFeedQueryFields>;
@@ -67,14 +68,7 @@ export function* visibleEntries(
   viewer: Viewer,
   { types = FEED_TYPES, ...wanted }: { types?: FeedTargetType[] } & Wanted = {},
 ) {
-  const streams = types.map((type) => entriesOf(context, type, wanted));
-  const heads = streams.map((stream) => stream.next().value);
-  for (;;) {
-    const times = heads.map((entry) => entry?.created_at ?? '');
-    const latest = times.indexOf(times.reduce((a, b) => (a > b ? a : b), ''));
-    const entry = heads[latest];
-    if (!entry) return;
-    heads[latest] = streams[latest]!.next().value;
+  for (const entry of newestFirst(types.map((type) => entriesOf(context, type, wanted)))) {
     if (viewer.seesEntriesOf(entry.target.target_owner_id)) yield entry;
   }
 }
@@ -122,12 +116,14 @@ function goalFilter({ diet_goal }: Query): Filter {
 function feedItem(context: Context, viewer: Viewer, entry: FeedEntry): CommunityFeedItem {
   const { target_type, target_id, target_owner_id } = entry.target;
   const comments = visibleComments(context, viewer, target_id);
+  const is_mine = viewer.isMe(target_owner_id);
   return {
     target_type,
     target_id,
-    record: entry.record,
+    // How an exercise was estimated tells its owner's weight and pulse.
+    record: is_mine ? entry.record : { ...entry.record, ai_reasoning: undefined },
     author: viewer.person(target_owner_id),
-    is_mine: viewer.isMe(target_owner_id),
+    is_mine,
     ...likesOf(context, viewer, target_id),
     comment_count: comments.length,
     comments: comments.map((comment) => asShown(viewer, comment)),

@@ -67,7 +67,7 @@ const kinds: Partial<Record<FeedTargetType, FeedKind<any>>> = {
 
   circle_post: kind({
     documents: circlePosts,
-    record: ({ title, body, image_urls, nutrition, diet_goal, meal_type, created_at }) => ({
+    record: ({ title, body, image_urls, nutrition, meal_type, created_at }) => ({
       title,
       body,
       image_path: image_urls[0],
@@ -75,7 +75,6 @@ const kinds: Partial<Record<FeedTargetType, FeedKind<any>>> = {
       image_urls,
       nutrition,
       ...nutrition,
-      diet_goal,
       meal_type,
       record_time: created_at,
     }),

@@ -6,6 +6,7 @@ import { text, type Unchecked } from '../server/readers';
 import { refuse } from '../server/refusal';
 import { collection, type Stored } from '../server/store';
 import { inPascalCase } from './inPascalCase';
+import { newestFirst } from './newestFirst';
 import { Viewer } from './viewer';
 
 interface MessageFields {
@@ -61,8 +62,7 @@ export function conversationWith(
   peerId: string,
   query: { offset?: unknown; limit?: unknown },
 ): PrivateMessagePage {
-  const all = messagesOf(context).filter((message) => peerOf(context, message) === peerId);
-  const { list, has_more } = pageOf(all, query, 40);
+  const { list, has_more } = pageOf(exchangedWith(context, peerId), query, 40);
   return {
     list: list.map((message) => inPascalCase(asSent(message))),
     has_more,
@@ -79,7 +79,9 @@ export function conversationPage(
   const conversations = new Map<string, Message[]>();
   for (const message of messagesOf(context)) {
     const peer = peerOf(context, message);
-    conversations.set(peer, [...(conversations.get(peer) ?? []), message]);
+    const exchanged = conversations.get(peer);
+    if (exchanged) exchanged.push(message);
+    else conversations.set(peer, [message]);
   }
   const { list, has_more } = pageOf(conversations, query, 50);
   const shown = list.map(([user_id, exchanged]) => ({
@@ -95,10 +97,8 @@ export const unreadMessages = (context: PersonalContext) =>
   context.all(messages).count({ where: { receiver_id: context.user.id, is_read: false } });
 
 export function markRead(context: PersonalContext, peerId: string) {
-  for (const message of messagesOf(context)) {
-    if (!isUnread(context, message) || peerOf(context, message) !== peerId) continue;
-    context.all(messages).put({ ...message, is_read: true });
-  }
+  const unread = context.all(messages).list({ where: { ...receivedFrom(context, peerId), is_read: false } });
+  for (const message of unread) context.all(messages).put({ ...message, is_read: true });
 }
 
 /** Takes a message back from both sides. */
@@ -122,6 +122,18 @@ export function needMessage(context: PersonalContext, id: string) {
 export function forgetMessages(context: Context, receiver_id: string) {
   context.all(messages).removeAll({ where: { receiver_id } });
 }
+
+/** What the two wrote to each other, the latest first; reads on only as far as somebody wants it. */
+function exchangedWith(context: PersonalContext, peerId: string) {
+  const received = context.all(messages).eachNewest({ where: receivedFrom(context, peerId) }, 50);
+  if (peerId === SYSTEM) return received;
+  return newestFirst([received, context.own(messages).eachNewest({ where: { receiver_id: peerId } }, 50)]);
+}
+
+const receivedFrom = ({ user }: PersonalContext, peerId: string) => ({
+  user_id: peerId === SYSTEM ? user.id : peerId,
+  receiver_id: user.id,
+});
 
 /** All that this person wrote or got, the latest first. */
 function messagesOf(context: PersonalContext) {
