@@ -8,7 +8,7 @@ import { Viewer } from './viewer';
 
 /** People by a part of their name, or by their whole phone number, which no answer repeats. */
 export function findPeople(context: PersonalContext, search: Unchecked<FriendSearch>): FoundPerson[] {
-  const telephone = optional(search.telephone, (value) => text(value, '请输入手机号', 20));
+  const telephone = optional(search.telephone, (value) => digitsOf(text(value, '请输入手机号', 30)));
   const name = optional(search.nickname, (value) => text(value, '请输入昵称', 50))?.toLowerCase();
   const viewer = new Viewer(context);
   return context
@@ -23,3 +23,6 @@ export function findPeople(context: PersonalContext, search: Unchecked<FriendSea
       is_pending: pendingTo(context, id) !== undefined,
     }));
 }
+
+/** However it was typed or copied: "+86 138 0000 0001" is the same phone. */
+const digitsOf = (phone: string) => phone.normalize('NFKC').replace(/\D/g, '').slice(-11);

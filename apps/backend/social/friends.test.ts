@@ -54,7 +54,8 @@ test('whoever asks a person who has asked them becomes their friend', async () =
 
 test('people are found by a part of their name or by their whole number, which is told to nobody', async () => {
   const found = { list: [{ id: idOfAnn, nickname: '安安', is_friend: false, is_pending: false }] };
-  for (const search of [{ nickname: '安' }, { telephone: '13800000001' }]) {
+  const numbers = ['13800000001', '138 0000 0001', '+86 138-0000-0001'];
+  for (const search of [{ nickname: '安' }, ...numbers.map((telephone) => ({ telephone }))]) {
     const answer = await ben.searchFriends(search);
     expect(answer).toMatchObject(found);
     expect(JSON.stringify(answer)).not.toContain('138');
