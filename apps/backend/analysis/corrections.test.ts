@@ -105,6 +105,7 @@ describe('a meal that is in the diary already', () => {
   test('counts as unrecorded after a correction; saving it changes its one record', async () => {
     const task = await finished(corrected);
     expect(task.is_recorded).toBe(false);
+    expect(task.result!.insight).not.toContain('加上已经记录的');
     const request = buildSaveFoodRecordRequestFromTask(task, { mealType: 'lunch' });
     expect((await me.saveFoodRecord(request)).already_saved).toBeUndefined();
     expect((await me.getFoodRecordList()).records).toMatchObject([

@@ -1,6 +1,6 @@
-import { healthProfile } from '../body/healthProfile';
 import { asCorrected } from '../food/packagedProducts';
 import type { PersonalContext } from '../server/context';
+import { eaterOf } from './eater';
 import { mealResult } from './mealResult';
 import { MEAL_OUTCOMES, plannedFoods, plannedQuestion } from './plannedOutcome';
 import { sessionOf, sessionState } from './precisionState';
@@ -34,7 +34,7 @@ export const mealAnalysis: TaskKind = {
     return {
       status: 'done',
       result: {
-        ...mealResult(foods, meal, healthProfile(context)),
+        ...mealResult(foods, meal, eaterOf(context, meal.payload, meal.history_group_key)),
         ...session,
         ...plannedQuestion(planned, sessionOf(meal)),
       },

@@ -1,6 +1,9 @@
-import type { AnalysisResult, AnalysisResultItem, HealthProfile } from '@velmora/client';
+import type { AnalysisResult, AnalysisResultItem } from '@velmora/client';
 import { eatenAmount, eatenPercent } from '@velmora/domain/eatenFood';
+import { foodsInText } from '../food/foodsInText';
+import { vegetablesIn } from '../food/foodTable';
 import { nutrientsBy, sumNutrients } from '../food/nutrients';
+import type { Eater } from './eater';
 import { weightOf } from './knownItems';
 import { absorptionNotes, contextAdvice, describe, macroComment, proportionAdvice } from './mealAdvice';
 import type { MealSubmission } from './submission';
@@ -9,7 +12,7 @@ import type { MealSubmission } from './submission';
 export function mealResult(
   items: AnalysisResultItem[],
   submission: MealSubmission,
-  { diet_goal: goal, health_condition }: HealthProfile = {},
+  eater: Eater,
 ): AnalysisResult {
   const { payload } = submission;
   const basics = {
@@ -19,14 +22,15 @@ export function mealResult(
   };
   if (!items.length) return { ...basics, description: nothingFound(submission) };
 
-  const nutrients = sumNutrients(
-    items.map((item) => nutrientsBy((key) => eatenAmount({ ...item, ratio: item.ratio ?? 100 }, key))),
+  const eaten = items.map((item) =>
+    nutrientsBy((key) => eatenAmount({ ...item, ratio: item.ratio ?? 100 }, key)),
   );
-  const avoided = (health_condition?.allergies ?? []).filter((word) => word !== 'none');
-  const meal = { names: items.map(({ name = '' }) => name), nutrients, payload, goal, avoided };
+  const foods = items.map(({ name = '' }, index) => ({ name, nutrients: eaten[index]! }));
+  const nutrients = sumNutrients(eaten);
+  const meal = { foods, nutrients, vegetables: vegetablesOf(items), payload, eater };
   return {
     ...basics,
-    description: describe(meal),
+    description: describe(foods),
     insight: proportionAdvice(meal),
     pfc_ratio_comment: macroComment(meal),
     absorption_notes: absorptionNotes(meal),
@@ -35,10 +39,17 @@ export function mealResult(
     total_protein: nutrients.protein,
     total_carbs: nutrients.carbs,
     total_fat: nutrients.fat,
-    total_weight_grams: Math.round(
-      items.reduce((sum, item) => sum + (weightOf(item) * eatenPercent(item.ratio)) / 100, 0),
-    ),
+    total_weight_grams: Math.round(items.reduce((sum, item) => sum + eatenGrams(item), 0)),
   };
+}
+
+const eatenGrams = (item: AnalysisResultItem) => (weightOf(item) * eatenPercent(item.ratio)) / 100;
+
+function vegetablesOf(items: AnalysisResultItem[]) {
+  return items.reduce((sum, item) => {
+    const [known] = foodsInText(item.name ?? '');
+    return sum + (known ? vegetablesIn(known.food) * eatenGrams(item) : 0);
+  }, 0);
 }
 
 function nothingFound({ task_type }: MealSubmission) {

@@ -1,5 +1,6 @@
 import type { MealType } from '@velmora/client';
 import { addDays, buildSaveFoodRecordRequestFromTask, toTenth } from '@velmora/domain';
+import { eaterOf } from '../analysis/eater';
 import { mealResult } from '../analysis/mealResult';
 import { itemOfFood } from '../analysis/resultItem';
 import { estimateExercise } from '../body/exerciseEstimate';
@@ -118,6 +119,7 @@ export function eat(me: PersonalContext, mealType: MealType, foods: MentionedFoo
   const result = mealResult(
     foods.map((food) => itemOfFood(food, submission)),
     submission,
+    eaterOf(me, payload),
   );
   const request = buildSaveFoodRecordRequestFromTask(
     { id: '', task_type: 'food', status: 'done', result },

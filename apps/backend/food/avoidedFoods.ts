@@ -16,8 +16,15 @@ const GROUPS = new Map<string, Group>([
   ['seafood', { because: allergyTo('海鲜'), names: /[虾蟹贝蛤蚝蛎鱿鲍]|鱼(?!香)|海鲜|海参|寿司/ }],
   ['peanut', { because: allergyTo('花生'), names: /花生|坚果|宫保|沙茶/ }],
   ['nuts', { because: allergyTo('坚果'), names: /坚果|腰果|核桃|杏仁|巴旦木|榛子|开心果|松子|碧根果/ }],
-  ['milk', { because: allergyTo('牛奶'), names: /奶|芝士|黄油|拿铁|披萨|布丁|蛋糕/ }],
-  ['egg', { because: allergyTo('鸡蛋'), names: /蛋/ }],
+  // Coconut milk, soy milk and fermented tofu have none.
+  [
+    'milk',
+    {
+      because: allergyTo('牛奶'),
+      names: /(?<![椰豆])奶|(?<!腐)乳(?![鸽猪])|芝士|黄油|(?<![椰麦])拿铁|披萨|布丁|蛋糕|冰淇淋/,
+    },
+  ],
+  ['egg', { because: allergyTo('鸡蛋'), names: /蛋(?!白[粉棒])|沙拉酱/ }],
   ['mango', { because: allergyTo('芒果'), names: /芒果|杨枝甘露/ }],
   ['alcohol', { because: allergyTo('酒精'), names: /[酒醉]/ }],
   [
@@ -44,7 +51,7 @@ const GROUPS = new Map<string, Group>([
     {
       because: '有痛风',
       names:
-        /肝|腰花|[猪羊]腰|脑花|[大肥]肠|毛肚|百叶|[牛猪]肚|[牛羊]杂|肺片|胗|[虾蟹贝蛤蚝蛎蛏鱿]|沙丁鱼|啤酒/,
+        /肝|腰花|[猪羊]腰|脑花|[大肥]肠|毛肚|百叶|[牛猪]肚|[牛羊]杂|肺片|胗|虾(?!皮)|蚝(?!油)|[蟹贝蛤蛎蛏鱿]|沙丁鱼|啤酒/,
     },
   ],
 ]);

@@ -65,8 +65,8 @@ export interface Food {
   edibleReason?: string;
   /** Missing where people finish it. */
   usualShare?: UsualShare;
-  /** The names of what a dish is cooked with. */
-  ingredients?: string[];
+  /** What a portion of a dish is cooked with. */
+  ingredients?: { food: Food; grams: number }[];
   /** File name in `pictures/`. */
   picture: string;
   per100g: FoodNutrients;
@@ -183,7 +183,7 @@ function readDishes(ingredients: Map<string, Food>) {
         ...readEdible(edible),
         picture: `${id}.webp`,
         get ingredients() {
-          return readRecipe(recipe).map((part) => ingredients.get(part.id)!.name);
+          return readRecipe(recipe).map(({ id: part, grams }) => ({ food: ingredients.get(part)!, grams }));
         },
         // Searching reads the names of all dishes, but the figures of few.
         get per100g() {
@@ -212,6 +212,13 @@ export const findFood = (id: string): Food | undefined => foodsById().get(id);
 /** Foods that suit a meal. */
 export const foodsForMeal = (mealType: MealType) =>
   allFoods().filter((food) => food.meals.includes(mealType));
+
+/** The part of a food's weight that is vegetables. */
+export function vegetablesIn({ group, ingredients, portion }: Food) {
+  if (!ingredients) return group === 'vegetable' ? 1 : 0;
+  const greens = ingredients.filter(({ food }) => food.group === 'vegetable');
+  return Math.min(1, greens.reduce((sum, { grams }) => sum + grams, 0) / portion.grams);
+}
 
 /** What a weight of edible food holds. */
 export const nutrientsOf = (food: Food, grams = food.portion.grams) => nutrientsFor(food.per100g, grams);

@@ -12,9 +12,16 @@ const LIMITS = new Map<string, Limits>([
   ['keto', { carbs: 20 }],
   ['low_salt', { sodiumMg: 800 }],
   ['hypertension', { sodiumMg: 800 }],
-  ['diabetes', { sugar: 15 }],
+  ['diabetes', { sugar: 20 }],
   ['hyperlipidemia', { saturatedFat: 8 }],
 ]);
+
+/** The food that a name means, and what goes into it. */
+const partsOf = (name: string) =>
+  foodsInText(name).flatMap(({ food, food: { ingredients = [] } }) => [
+    food.name,
+    ...ingredients.map((ingredient) => ingredient.food.name),
+  ]);
 
 /** Tells whether the person may eat something. */
 export const dietOf = (context: PersonalContext) => dietFor(healthProfile(context));
@@ -40,9 +47,18 @@ export function dietFor({ health_condition = {} }: HealthProfile) {
   /** A stranger's dish also by what such a dish is cooked with. */
   function allowsDish(names: string[], meal: FoodNutrients) {
     if (!avoided.length) return true;
-    const foods = names.flatMap((name) => foodsInText(name).map(({ food }) => food));
-    const parts = foods.flatMap(({ name, ingredients = [] }) => [name, ...ingredients]);
-    return allowsOwnMeal([...names, ...parts], meal);
+    return allowsOwnMeal([...names, ...names.flatMap(partsOf)], meal);
   }
-  return { allowsName, allowsOwnMeal, allowsDish, limits };
+
+  /** For each thing that the person avoids the food that has it, by its name or as it is usually cooked. */
+  function warnings(names: string[]) {
+    return avoided.flatMap((word) => {
+      const plain = avoidedFood([word], names);
+      if (plain) return [`${plain.because}，这餐有${plain.name}`];
+      const dishes = names.map((name) => ({ name, hidden: avoidedFood([word], partsOf(name)) }));
+      const dish = dishes.find(({ hidden }) => hidden);
+      return dish ? [`${dish.hidden!.because}，这餐的${dish.name}通常含${dish.hidden!.name}`] : [];
+    });
+  }
+  return { allowsName, allowsOwnMeal, allowsDish, warnings, limits };
 }

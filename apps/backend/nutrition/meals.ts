@@ -14,13 +14,16 @@ export const MEAL_SHARES: Record<MealType, number> = {
   evening_snack: 0.1,
 };
 
+/** In kcal. Above it the home shows a meal in red. */
+export const mealTarget = (ofDay: number, type: MealType) => Math.round(ofDay * MEAL_SHARES[type]);
+
 export function mealsOf(records: Meal[], calorieTarget: number): HomeMeal[] {
   return MEAL_TYPES.flatMap((type) => {
     const ofMeal = records.filter((record) => record.meal_type === type);
     const [first] = ofMeal;
     if (!first) return [];
     const calorie = sum(ofMeal, 'total_calories');
-    const target = Math.round(calorieTarget * MEAL_SHARES[type]);
+    const target = mealTarget(calorieTarget, type);
     const pictures = [...new Set(ofMeal.flatMap(picturesOf))];
     return {
       type,
