@@ -2,6 +2,9 @@
 export interface Choices {
   ticked: string[];
   own: string[];
+  /** The one that is being written, and what it was called before. */
+  typed?: string;
+  renamed?: string;
 }
 
 const isFilled = (entry: string) => entry !== '' && entry !== 'none';
@@ -12,9 +15,10 @@ export function choicesOf(stored: readonly string[] | null | undefined, presets:
 }
 
 /** '无' never stands beside anything else. */
-export function toggled({ ticked, own }: Choices, entry: string): Choices {
-  if (ticked.includes(entry)) return { own, ticked: ticked.filter((other) => other !== entry) };
-  return { own, ticked: entry === 'none' ? ['none'] : [...ticked.filter(isFilled), entry] };
+export function toggled(choices: Choices, entry: string): Choices {
+  const { ticked } = choices;
+  if (ticked.includes(entry)) return { ...choices, ticked: ticked.filter((other) => other !== entry) };
+  return { ...choices, ticked: entry === 'none' ? ['none'] : [...ticked.filter(isFilled), entry] };
 }
 
 /** Adds an entry, or gives one of them another name; either way it is ticked. */
@@ -26,16 +30,26 @@ export function withOwn({ ticked, own }: Choices, name: string, renamed?: string
   return { own: named(own), ticked: named(ticked.filter(isFilled)) };
 }
 
-export const withoutOwn = ({ ticked, own }: Choices, name: string): Choices => ({
-  ticked: ticked.filter((entry) => entry !== name),
-  own: own.filter((entry) => entry !== name),
+/** Whoever goes on means what they have typed, added or not. */
+export function withTyped({ ticked, own, typed = '', renamed }: Choices): Choices {
+  const name = typed.trim();
+  if (!name || name === renamed) return { ticked, own };
+  return own.includes(name)
+    ? { own, ticked: [...ticked.filter((entry) => isFilled(entry) && entry !== name), name] }
+    : withOwn({ ticked, own }, name, renamed);
+}
+
+export const withoutOwn = (choices: Choices, name: string): Choices => ({
+  ...choices,
+  ticked: choices.ticked.filter((entry) => entry !== name),
+  own: choices.own.filter((entry) => entry !== name),
 });
 
 export const isTaken = ({ own }: Choices, presets: { key: string }[], name: string, renamed?: string) =>
   name !== renamed && (own.includes(name) || presets.some(({ key }) => key === name));
 
 /** Without the word 'none' the backend would keep what was taken back. */
-export function healthListForSubmit(ticked: string[]) {
-  const entries = ticked.filter(isFilled);
+export function healthListForSubmit(choices: Choices) {
+  const entries = withTyped(choices).ticked.filter(isFilled);
   return entries.length ? entries : ['none'];
 }

@@ -59,5 +59,5 @@ test('a list is ticked, added to, renamed and emptied', () => {
   expect(allergies).toEqual({ ticked: ['milk', '奇异果'], own: ['奇异果'] });
   expect(toggled(allergies, 'none')).toEqual({ ticked: ['none'], own: ['奇异果'] });
   allergies = withoutOwn(toggled(allergies, 'milk'), '奇异果');
-  expect(healthListForSubmit(allergies.ticked)).toEqual(['none']);
+  expect(healthListForSubmit(allergies)).toEqual(['none']);
 });

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { isTaken, withOwn, withoutOwn, type Choices } from './choices';
 import { healthMultiOptions } from './profileFields';
@@ -11,24 +10,17 @@ export type OpenList = keyof typeof nouns;
 /** Adding, renaming and deleting such entries, as the questionnaire and the editor both do. */
 export function useOwnEntries(field: OpenList, choices: Choices, onChange: (choices: Choices) => void) {
   const { alert, confirm } = useAppDialog();
-  const [text, setText] = useState('');
-  const [renamed, setRenamed] = useState<string>();
+  const { typed: text = '', renamed } = choices;
   const noun = nouns[field];
 
-  const end = () => {
-    setText('');
-    setRenamed(undefined);
-  };
+  const end = () => onChange({ ...choices, typed: undefined, renamed: undefined });
   return {
     noun,
     text,
-    setText,
+    setText: (typed: string) => onChange({ ...choices, typed }),
     renamed,
     end,
-    rename(entry: string) {
-      setText(entry);
-      setRenamed(entry);
-    },
+    rename: (entry: string) => onChange({ ...choices, typed: entry, renamed: entry }),
     save() {
       const name = text.trim();
       if (!name) return void alert(`请输入${noun}名称`, undefined, 'warning');
@@ -36,7 +28,6 @@ export function useOwnEntries(field: OpenList, choices: Choices, onChange: (choi
         return void alert(`该${noun}已存在`, undefined, 'warning');
       }
       onChange(withOwn(choices, name, renamed));
-      end();
     },
     async remove(entry: string) {
       const sure = await confirm({
@@ -46,8 +37,8 @@ export function useOwnEntries(field: OpenList, choices: Choices, onChange: (choi
         kind: 'danger',
       });
       if (!sure) return;
-      onChange(withoutOwn(choices, entry));
-      if (renamed === entry) end();
+      const left = withoutOwn(choices, entry);
+      onChange(renamed === entry ? { ...left, typed: undefined, renamed: undefined } : left);
     },
   };
 }

@@ -30,6 +30,17 @@ test.each<[EditedField, object]>([
   expect(changesOf(field, draftOf(field, profile))).toEqual({ changes });
 });
 
+test('an entry that is still being written is part of what is confirmed', () => {
+  const draft = (typed: string, renamed?: string) => ({
+    ...draftOf('medical_history', profile),
+    choices: { ticked: ['diabetes', '哮喘'], own: ['哮喘'], typed, renamed },
+  });
+  const listAfter = (typed: string, renamed?: string) => changesOf('medical_history', draft(typed, renamed));
+  expect(listAfter('胃炎')).toEqual({ changes: { medical_history: ['diabetes', '哮喘', '胃炎'] } });
+  expect(listAfter('胃炎', '哮喘')).toEqual({ changes: { medical_history: ['diabetes', '胃炎'] } });
+  expect(listAfter('哮喘')).toEqual({ changes: { medical_history: ['diabetes', '哮喘'] } });
+});
+
 test.each<[EditedField, Partial<FieldDraft>, string]>([
   ['height', { text: '99.9' }, '身高不正确'],
   ['weight', { text: '200.1' }, '体重不正确'],

@@ -105,7 +105,7 @@ export function changesOf(
     case 'medical_history':
     case 'diet_preference':
     case 'allergies':
-      return { changes: { [field]: healthListForSubmit(choices.ticked) } };
+      return { changes: { [field]: healthListForSubmit(choices) } };
     case 'daily_life_activity_level':
       return { changes: { daily_life_activity_level: text, activity_level: text } as HealthProfileChanges };
     default:

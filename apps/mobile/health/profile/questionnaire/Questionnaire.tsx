@@ -15,6 +15,7 @@ import { ReportStep } from './ReportStep';
 import { StepContent } from './StepContent';
 import { StepFooter } from './StepFooter';
 import { StepProgress } from './StepProgress';
+import { withTyped } from '../choices';
 import { changesOf, shownAnswers, type Answers } from './answers';
 import { resumedStep, steps, type Step } from './steps';
 import type { TypedTargets } from './targets';
@@ -54,7 +55,13 @@ export function Questionnaire({ profile, report, pull }: QuestionnaireProps) {
   const next = () =>
     draft.run(async () => {
       // What was proposed here has been seen, and counts from now on.
-      const passed = Object.fromEntries(step.asks.map((field) => [field, shown[field]]));
+      const { medical, allergies } = shown;
+      const settled = {
+        ...shown,
+        medical: medical && withTyped(medical),
+        allergies: allergies && withTyped(allergies),
+      };
+      const passed = Object.fromEntries(step.asks.map((field) => [field, settled[field]]));
       await keepDraft({ ...given, ...passed }, index + 1);
       answer(passed);
       setIndex(index + 1);

@@ -46,6 +46,11 @@ test.each([
   ['a height that nobody has', { height: '99' }, {}],
   ['another age', { age: '35' }, { birthday: `${year - 35}-01-01` }],
   ['a later morning', { wake: '8' }, { routine_type: '22:00-08:00', routine_wake_hour: 8 }],
+  [
+    'an allergy that was typed but not added',
+    { allergies: { ticked: ['peanut'], own: [], typed: ' 猕猴桃 ' } },
+    { allergies: ['peanut', '猕猴桃'] },
+  ],
   ['the last allergy taken back', { allergies: { ticked: [], own: [] } }, { allergies: ['none'] }],
   ['an emptied note', { notes: ' ' }, { health_notes: '' }],
   [

@@ -62,7 +62,7 @@ export const shownAnswers = (given: Answers, profile: HealthProfile): Answers =>
 });
 
 function asFields(answers: Answers): HealthProfileChanges {
-  const list = (choices?: Choices) => choices && healthListForSubmit(choices.ticked);
+  const list = (choices?: Choices) => choices && healthListForSubmit(choices);
   const [sleep, wake] = [answers.sleep, answers.wake].map((hour) =>
     hour === undefined ? undefined : routineHour(hour),
   );
