@@ -1,6 +1,7 @@
 import type { FoodRecordItem } from '@velmora/client';
 import { eatenAmount, eatenGrams, eatenPercent } from '@velmora/domain/eatenFood';
 import { StyleSheet, View } from 'react-native';
+import { MacroLine } from '../shared/food/MacroLine';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Figure } from '../shared/views/Figure';
 import { Text } from '../shared/views/Text';
@@ -29,11 +30,7 @@ export function DayFoodRow({ item, onOpen }: { item: FoodRecordItem; onOpen: () 
           <Tag text={`${grams}g`} />
           <Tag text={`${amountText(eatenPercent(item.ratio))}%`} />
         </View>
-        <View style={styles.macros}>
-          <Text size="sm" tone="textSecondary">{`蛋白质 ${whole('protein')}`}</Text>
-          <Text size="sm" tone="textSecondary">{`碳水 ${whole('carbs')}`}</Text>
-          <Text size="sm" tone="textSecondary">{`脂肪 ${whole('fat')}`}</Text>
-        </View>
+        <MacroLine texts={[`蛋白质 ${whole('protein')}`, `碳水 ${whole('carbs')}`, `脂肪 ${whole('fat')}`]} />
       </View>
       <Figure value={calories} unit="kcal" size={13} style={styles.calories} />
     </Touchable>
@@ -57,7 +54,6 @@ const styles = StyleSheet.create({
   // The amounts go below a name that takes the whole width.
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4, rowGap: 2 },
   name: { marginRight: 4 },
-  macros: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.md },
   tag: { height: 20, borderRadius: 10, paddingHorizontal: 8, justifyContent: 'center' },
   calories: { fontSize: 15, lineHeight: 22 },
 });

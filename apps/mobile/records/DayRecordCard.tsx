@@ -12,7 +12,7 @@ import { Text } from '../shared/views/Text';
 import { Touchable } from '../shared/views/Touchable';
 import { radius, spacing } from '../shared/views/theme';
 import { DayFoodRow } from './DayFoodRow';
-import { MealBadge } from './MealBadge';
+import { MealBadge, useMealColors } from './MealBadge';
 import { amountText } from '../shared/amountTexts';
 import { UNNAMED_FOOD } from './foodItemModel';
 import { clockOf } from './recordModel';
@@ -41,7 +41,7 @@ export function DayRecordCard({ record, deleting, locked, onOpen, ...on }: DayRe
           label={photos.length ? `预览${meal}餐食照片，共${photos.length}张` : `打开${meal}记录详情`}
           onPress={photos.length ? on.onPreview : onOpen}
         >
-          <PhotoTile photos={photos} meal={meal} />
+          <PhotoTile photos={photos} meal={meal} mealType={record.meal_type} />
         </Touchable>
         <Touchable label={`${meal}，${clock}，查看记录详情`} onPress={onOpen} style={styles.identity}>
           <View style={styles.meal}>
@@ -81,13 +81,19 @@ export function DayRecordCard({ record, deleting, locked, onOpen, ...on }: DayRe
   );
 }
 
-function PhotoTile({ photos, meal }: { photos: string[]; meal: string }) {
-  const palette = usePalette();
+interface PhotoTileProps {
+  photos: string[];
+  meal: string;
+  mealType: FoodRecord['meal_type'];
+}
+
+function PhotoTile({ photos, meal, mealType }: PhotoTileProps) {
+  const { ink, fill } = useMealColors(mealType);
   const [first] = photos;
   if (!first) {
     return (
-      <View style={[styles.tile, { backgroundColor: palette.soft }]}>
-        <Icon name="image" size={20} color={palette.hint} />
+      <View style={[styles.tile, { backgroundColor: fill }]}>
+        <Icon name="image" size={20} color={ink} />
         <Text size="xs" tone="textSecondary">
           无照片
         </Text>

@@ -67,7 +67,7 @@ export function HistoryCard({ task, busy, onOpen, onMore }: HistoryCardProps) {
             </Text>
           ) : null}
           <View style={styles.foot}>
-            <Text size="sm" tone="textSecondary" numberOfLines={1} style={styles.time}>
+            <Text size="xs" tone="textSecondary" numberOfLines={1} style={styles.time}>
               {timeText(task)}
             </Text>
             <HistoryBadge {...badge} busy={busy} />
@@ -101,9 +101,15 @@ function Thumbnail({ task }: { task: AnalyzeHistoryTask }) {
   const words = isText(task);
   return (
     <View style={[styles.tile, { backgroundColor: words ? palette.warm : palette.soft }]}>
-      <Text size="lg" tone={words ? 'warmText' : 'brandText'}>
+      <Text strong tone={words ? 'warmText' : 'brandText'}>
         {sign}
       </Text>
+      {words ? (
+        <>
+          <View style={[styles.writing, { backgroundColor: palette.warmText }]} />
+          <View style={[styles.writing, styles.lastLine, { backgroundColor: palette.warmText }]} />
+        </>
+      ) : null}
     </View>
   );
 }
@@ -117,9 +123,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  // Stands for what somebody told in words.
+  writing: { width: 44, height: 2, borderRadius: 1, marginTop: 6, opacity: 0.3 },
+  lastLine: { width: 30, alignSelf: 'flex-start', marginLeft: 16 },
   about: { flex: 1 },
-  title: { marginRight: 32 },
-  foot: { minHeight: 24, marginTop: 2, flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
+  title: { marginRight: 32, lineHeight: 20 },
+  foot: { minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
   time: { flex: 1 },
   precise: {
     height: 20,

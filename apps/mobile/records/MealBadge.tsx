@@ -23,14 +23,20 @@ const badges: Record<StoredMealType, Badge> = {
   snack,
 };
 
-export function MealBadge({ mealType, size }: { mealType: StoredMealType; size: number }) {
+/** What belongs to a meal has its ink on its disc's colour. */
+export function useMealColors(mealType: StoredMealType) {
   const { isDark } = useColorScheme();
   const badge = badges[mealType] ?? lunch;
-  const color = (isDark && badge.colorInDark) || badge.color;
+  const ink = (isDark && badge.colorInDark) || badge.color;
+  return { ink, fill: isDark ? `${ink}33` : badge.disc };
+}
+
+export function MealBadge({ mealType, size }: { mealType: StoredMealType; size: number }) {
+  const { ink, fill } = useMealColors(mealType);
   const round = { width: size, height: size, borderRadius: size / 2 };
   return (
-    <View style={[styles.disc, round, { backgroundColor: isDark ? `${color}33` : badge.disc }]}>
-      <Icon name={badge.icon} size={size * 0.54} color={color} />
+    <View style={[styles.disc, round, { backgroundColor: fill }]}>
+      <Icon name={(badges[mealType] ?? lunch).icon} size={size * 0.54} color={ink} />
     </View>
   );
 }

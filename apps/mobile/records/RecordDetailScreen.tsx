@@ -70,35 +70,39 @@ export default function RecordDetailScreen({ navigation, route }: ScreenProps<'R
             <RecordHead record={record} />
             <RecordNotes record={record} />
             <Card style={styles.actions}>
-              <AppButton label="生成分享卡片" spoken="生成这餐的分享卡片" onPress={() => setShared(record)} />
               <AppButton
                 label="修改记录"
                 spoken="修改这条饮食记录"
                 variant="secondary"
                 onPress={() => edit(record)}
+                style={styles.half}
               />
-              <View style={styles.pair}>
-                <AppButton
-                  label="圈子详情"
-                  spoken="查看这条记录的圈子动态"
-                  variant="plain"
-                  onPress={() =>
-                    navigation.navigate('CommunityFeedDetail', {
-                      targetId: record.id,
-                      targetType: 'food_record',
-                    })
-                  }
-                  style={styles.half}
-                />
-                <AppButton
-                  label="删除记录"
-                  spoken="删除这条饮食记录"
-                  variant="plainDanger"
-                  loading={deletion.deleting}
-                  onPress={() => deletion.ask(record)}
-                  style={styles.half}
-                />
-              </View>
+              <AppButton
+                label="生成分享卡片"
+                spoken="生成这餐的分享卡片"
+                onPress={() => setShared(record)}
+                style={styles.half}
+              />
+              <AppButton
+                label="圈子详情"
+                spoken="查看这条记录的圈子动态"
+                variant="plain"
+                onPress={() =>
+                  navigation.navigate('CommunityFeedDetail', {
+                    targetId: record.id,
+                    targetType: 'food_record',
+                  })
+                }
+                style={styles.half}
+              />
+              <AppButton
+                label="删除记录"
+                spoken="删除这条饮食记录"
+                variant="plainDanger"
+                loading={deletion.deleting}
+                onPress={() => deletion.ask(record)}
+                style={styles.half}
+              />
             </Card>
             <SectionTitle text="食物明细" />
             <RecordFoods key={record.id} items={record.items ?? []} />
@@ -140,9 +144,14 @@ function RecordBones() {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   page: { padding: spacing.lg, paddingTop: spacing.md },
-  actions: { padding: spacing.md, gap: spacing.sm, marginTop: spacing.md },
-  pair: { flexDirection: 'row', gap: spacing.sm },
-  half: { flex: 1 },
+  actions: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    padding: spacing.md,
+    gap: spacing.sm,
+    marginTop: spacing.md,
+  },
+  half: { width: '45%', flexGrow: 1 },
   head: {
     flexDirection: 'row',
     alignItems: 'center',

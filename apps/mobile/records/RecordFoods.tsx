@@ -5,6 +5,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Card } from '../shared/views/Card';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Figure } from '../shared/views/Figure';
+import { FoodPicture } from '../shared/food/FoodPicture';
 import { Icon } from '../shared/views/Icon';
 import { Text } from '../shared/views/Text';
 import { Touchable } from '../shared/views/Touchable';
@@ -35,6 +36,7 @@ function Food({ item }: { item: FoodRecordItem }) {
   const palette = usePalette();
   const [open, setOpen] = useState(false);
   const narrow = useWindowDimensions().width < 375;
+  const name = item.name || UNNAMED_FOOD;
   const percent = eatenPercent(item.ratio);
   const source = sourceOf(item);
   const amounts = [
@@ -45,21 +47,26 @@ function Food({ item }: { item: FoodRecordItem }) {
   ] as const;
   return (
     <View style={styles.food}>
-      <View style={styles.line}>
-        <Text strong style={styles.name}>
-          {item.name || UNNAMED_FOOD}
-        </Text>
-        <Figure value={amountText(eatenAmount(item, 'calories'))} unit="kcal" size={18} />
-      </View>
-      <View style={styles.line}>
-        <Text size="sm" tone="textSecondary" style={styles.eaten}>
-          {`摄入 ${amountText(eatenGrams(item))}g`}
-        </Text>
-        <Text size="sm" tone="textSecondary" numberOfLines={2} style={styles.source}>
-          {source && `来源 ${source}`}
-        </Text>
-        <View style={[styles.share, { backgroundColor: palette.soft }]}>
-          <Text size="xs" tone="textSecondary">{`摄入比例 ${amountText(percent)}%`}</Text>
+      <View style={styles.head}>
+        <FoodPicture uri={item.image_path ?? item.image_paths?.[0]} name={name} size={44} />
+        <View style={styles.about}>
+          <View style={styles.line}>
+            <Text strong style={styles.name}>
+              {name}
+            </Text>
+            <Figure value={amountText(eatenAmount(item, 'calories'))} unit="kcal" size={18} />
+          </View>
+          <View style={styles.origin}>
+            <Text size="sm" tone="textSecondary">
+              {`摄入 ${amountText(eatenGrams(item))}g`}
+            </Text>
+            <Text size="sm" tone="textSecondary" numberOfLines={2} style={styles.source}>
+              {source && `来源 ${source}`}
+            </Text>
+            <View style={[styles.share, { backgroundColor: palette.soft }]}>
+              <Text size="xs" tone="textSecondary">{`摄入比例 ${amountText(percent)}%`}</Text>
+            </View>
+          </View>
         </View>
       </View>
       <View style={styles.amounts}>
@@ -116,11 +123,13 @@ const styles = StyleSheet.create({
   none: { paddingVertical: spacing.xl },
   next: { borderTopWidth: StyleSheet.hairlineWidth },
   food: { paddingTop: spacing.lg, paddingBottom: spacing.xs },
+  head: { flexDirection: 'row', gap: spacing.md },
+  about: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center' },
   name: { flex: 1, minWidth: 0, marginRight: spacing.md },
-  // As wide as the first amount below, so that the second column begins at one line.
-  eaten: { minWidth: '25%', paddingRight: spacing.sm },
-  source: { flex: 1, marginRight: spacing.sm },
+  // On narrow phones the share goes below.
+  origin: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing.sm, rowGap: 2 },
+  source: { flexGrow: 1, maxWidth: '100%' },
   share: { height: 20, borderRadius: 10, paddingHorizontal: 8, justifyContent: 'center' },
   amounts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 4, marginTop: spacing.sm },
   amount: { width: '25%' },

@@ -14,15 +14,15 @@ export function RecordNotes({ record }: { record: FoodRecord }) {
   if (!notes.length) return null;
   return (
     <Card style={styles.card}>
-      {notes.map(({ title, icon, text }, index) => (
-        <View key={title} style={[styles.note, index > 0 && [styles.next, { borderColor: palette.divider }]]}>
-          <View style={styles.head}>
-            <Icon name={icon} size={16} color={palette.textSecondary} />
-            <Text strong role="heading">
+      {notes.map(({ title, icon, text }) => (
+        <View key={title} style={styles.note}>
+          <Icon name={icon} size={18} color={palette.brandText} />
+          <View style={styles.words}>
+            <Text size="sm" tone="textSecondary" role="heading">
               {title}
             </Text>
+            <Text>{text}</Text>
           </View>
-          <Text>{text}</Text>
         </View>
       ))}
     </Card>
@@ -30,8 +30,7 @@ export function RecordNotes({ record }: { record: FoodRecord }) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginTop: spacing.md, paddingHorizontal: spacing.xl, paddingVertical: 4 },
-  note: { paddingVertical: spacing.lg, gap: 4 },
-  next: { borderTopWidth: StyleSheet.hairlineWidth },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  card: { marginTop: spacing.md, padding: spacing.xl, gap: spacing.md },
+  note: { flexDirection: 'row', gap: spacing.md },
+  words: { flex: 1 },
 });

@@ -1,17 +1,31 @@
+import type { FoodRecord } from '@velmora/client';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Icon } from '../shared/views/Icon';
 import { PhotoStrip } from '../shared/photos/PhotoStrip';
 import { Text } from '../shared/views/Text';
 import { radius, spacing } from '../shared/views/theme';
+import { useMealColors } from './MealBadge';
 
 const HEIGHT = 210;
 
-export function RecordPhotos({ photos }: { photos: string[] }) {
+interface RecordPhotosProps {
+  photos: string[];
+  mealType: FoodRecord['meal_type'];
+}
+
+export function RecordPhotos({ photos, mealType }: RecordPhotosProps) {
   const palette = usePalette();
+  const meal = useMealColors(mealType);
   const width = Math.max(280, useWindowDimensions().width - 40);
   return (
-    <View style={[styles.strip, !photos.length && styles.none, { backgroundColor: palette.soft }]}>
+    <View
+      style={[
+        styles.strip,
+        !photos.length && styles.none,
+        { backgroundColor: photos.length ? palette.soft : meal.fill },
+      ]}
+    >
       {photos.length ? (
         <PhotoStrip
           photos={photos}
@@ -24,7 +38,7 @@ export function RecordPhotos({ photos }: { photos: string[] }) {
         />
       ) : (
         <View style={styles.missing}>
-          <Icon name="image" size={24} color={palette.hint} />
+          <Icon name="image" size={24} color={meal.ink} />
           <Text size="sm" tone="textSecondary">
             文字记录，未提供实物照片
           </Text>

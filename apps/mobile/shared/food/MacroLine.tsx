@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { usePalette } from '../views/ColorScheme';
+import { Text } from '../views/Text';
+
+/** Protein, carbohydrates and fat in one small line, each behind a dot in its colour. */
+export function MacroLine({ texts }: { texts: [protein: string, carbs: string, fat: string] }) {
+  const { protein, carbs, fat } = usePalette();
+  return (
+    <View style={styles.line}>
+      {[protein, carbs, fat].map((color, index) => (
+        <View key={color} style={styles.macro}>
+          <View style={[styles.dot, { backgroundColor: color }]} />
+          <Text size="xs" tone="textSecondary">
+            {texts[index]}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
+  macro: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  dot: { width: 6, height: 6, borderRadius: 3 },
+});
