@@ -1,12 +1,16 @@
+import { useNavigation } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
 import type { FoodRecord } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import type { IconName } from '../../shared/views/Icon';
+import { Notice } from '../../shared/views/Notice';
 import { Sheet } from '../../shared/overlays/Sheet';
 import { apiClient } from '../../shared/apiClient';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
 import { spacing } from '../../shared/views/theme';
+import { TextLink } from '../../shared/views/TextLink';
 import { useSaving } from '../../shared/forms/useSaving';
 import { useTextShare } from '../../shared/useTextShare';
 import { isNativeWechatShareAvailable, shareWebpageToWechat } from '../../shared/wechat';
@@ -28,6 +32,17 @@ export function RecordShareSheet({ visible, onClose, record, onPoster }: RecordS
   const shareText = useTextShare();
   const copyLink = useLinkCopy();
   const { busy, busyWith, run } = useSaving<string>('分享失败');
+
+  const navigation = useNavigation();
+  const { data: isPrivate } = useQuery({
+    queryKey: ['sharing', 'private diary'],
+    queryFn: async () => (await apiClient.getUserProfile()).public_records === false,
+    enabled: visible,
+  });
+  const openPrivacy = () => {
+    onClose();
+    navigation.navigate('PrivacySettings');
+  };
 
   const link = apiClient.buildFoodRecordShareUrl(record.id);
   const title = shareTitle(record);
@@ -66,6 +81,11 @@ export function RecordShareSheet({ visible, onClose, record, onPoster }: RecordS
 
   return (
     <Sheet visible={visible} onClose={onClose} title="分享至" centred busy={busy}>
+      {isPrivate ? (
+        <Notice warns text="你的饮食记录没有公开，别人打不开链接和海报上的二维码。">
+          <TextLink label="去公开" spoken="打开隐私设置" onPress={openPrivacy} />
+        </Notice>
+      ) : null}
       <View style={styles.row}>
         {isNativeWechatShareAvailable() ? (
           <>
