@@ -99,23 +99,18 @@ test('a meal is recorded from its line, and never twice', async ({ page, backend
   expect((await me.getFoodRecordById(id)).record.meal_type).toBe('lunch');
 });
 
-test("what isn't a meal yet is refused", async ({ page, backend, signIn }) => {
+test("what isn't a meal yet leads to where it is completed", async ({ page, backend, signIn }) => {
   const me = await signIn();
   await backend.dev('POST /dev/analysis/next', { outcome: 'needs_answers', foods: '米饭200克' });
   await me.submitAnalyzeTask({ image_url: `${backend.address}/pictures/apple.webp`, meal_type: 'lunch' });
   await backend.dev('POST /dev/analysis/finish');
   await openHistory(page);
-  const refusals = [
-    ['米饭', /^快速记录到/, '确认记录到所选餐次', '这次识别还在等你补充信息'],
-    ['米饭', '收藏到我的餐食', '确认收藏餐食', '这次识别还在等你补充信息'],
-  ] as const;
-  for (const [title, entry, confirm, reason] of refusals) {
-    await more(page, title, entry);
-    await button(page, confirm).tap();
-    await answer(page, reason, '知道了');
-    await button(page, /^取消(快速记录|收藏餐食)$/).tap();
-  }
+  await more(page, '米饭', '收藏到我的餐食');
+  await answer(page, '这次识别还在等你补充信息', '以后再说');
   await expect(lines(page, /^米饭.*等待记录$/).first()).toBeVisible();
+  await more(page, '米饭', /^快速记录到/);
+  await answer(page, '这次识别还在等你补充信息', '去补充');
+  await expect(button(page, '提交确认并继续')).toBeVisible();
 });
 
 test('of the unrecorded ones, those that could be deleted go', async ({

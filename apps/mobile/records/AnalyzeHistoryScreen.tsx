@@ -58,9 +58,12 @@ export default function AnalyzeHistoryScreen() {
   const showActions = (task: Task) => setSheet({ for: 'actions', task });
   const close = () => setSheet(undefined);
   const begin = (action: TaskAction, task: Task) => {
-    if (action === 'record' || action === 'keep') return setSheet({ for: action, task });
-    close();
-    actions[action](task);
+    if (action !== 'record' && action !== 'keep') {
+      close();
+      return actions[action](task);
+    }
+    const isComplete = actions.isComplete(task, action === 'record' ? '记录' : '收藏');
+    setSheet(isComplete ? { for: action, task } : undefined);
   };
   const searchFor = (text: string) => {
     setTyped(text);

@@ -51,9 +51,10 @@ export function RecordEditSheet({ record, onClose }: RecordEditSheetProps) {
     if (!draft.foods.length) return alert('无法保存', '请至少保留一项食物明细。', 'warning');
     run(async () => {
       const { record: saved } = await apiClient.updateFoodRecord(record.id, changesOf(record, draft));
-      await change(saved.id, saved);
+      // Without it in the answer, the page loads the record anew when this closes.
+      if (saved) await change(record.id, saved);
       onClose();
-      emitHomeIntakeDataChangedEvent({ date: dayOf(saved) ?? dayOf(record) });
+      emitHomeIntakeDataChangedEvent({ date: dayOf(saved ?? record) ?? dayOf(record) });
       alert('已保存', '记录已更新', 'success');
     });
   };

@@ -83,6 +83,24 @@ export function useTaskActions(reload: () => unknown) {
     if (sure) retrying.run(() => sendAgain(task), task.id);
   }
 
+  /** Opens a task where it belongs. */
+  function open(task: Task) {
+    const meal = { mealType: mealOf(task), date: dateOf(task) };
+    if (isPackaged(task)) return navigation.navigate('PackagedFoodTaskDetail', { taskId: task.id });
+    if (canRetry(task)) return retry(task);
+    if (task.status !== 'done') return openProgress(task);
+    if (isText(task)) return navigation.navigate('TextResult', { task, ...meal });
+    return needsPrecisionUserAction(task)
+      ? navigation.navigate('PrecisionConfirm', { taskId: task.id, ...meal })
+      : navigation.navigate('Result', { task, ...meal });
+  }
+
+  async function tellObstacle(task: Task, title: string, message: string) {
+    if (!task.result?.items?.length) return alert(title, message, 'warning');
+    const options = { title, message, confirmText: '去补充', cancelText: '以后再说' };
+    if (await confirm(options)) open(task);
+  }
+
   return {
     isBusy: ({ id }: Task) =>
       [retrying, recording, keeping, deleting].some(({ busyWith }) => busyWith === id),
@@ -94,33 +112,25 @@ export function useTaskActions(reload: () => unknown) {
       discard: discarding.busy,
     },
 
-    /** Opens a task where it belongs. */
-    open(task: Task) {
-      const meal = { mealType: mealOf(task), date: dateOf(task) };
-      if (isPackaged(task)) return navigation.navigate('PackagedFoodTaskDetail', { taskId: task.id });
-      if (canRetry(task)) return retry(task);
-      if (task.status !== 'done') return openProgress(task);
-      if (isText(task)) return navigation.navigate('TextResult', { task, ...meal });
-      return needsPrecisionUserAction(task)
-        ? navigation.navigate('PrecisionConfirm', { taskId: task.id, ...meal })
-        : navigation.navigate('Result', { task, ...meal });
-    },
+    open,
     retry,
 
+    /** Whether a meal is complete enough to be kept. If not, says why, and leads to where it is completed. */
+    isComplete(task: Task, wanted: '记录' | '收藏') {
+      const obstacle = obstacleTo(wanted, task);
+      if (obstacle) tellObstacle(task, `无法${wanted}`, obstacle);
+      return !obstacle;
+    },
     /** Says whether it has begun. */
     record(task: Task, mealType: MealType) {
       if (recording.busy) return false;
-      const obstacle = obstacleTo('记录', task);
-      if (obstacle) alert('无法记录', obstacle, 'warning');
-      else recording.run(() => putIntoDiary(task, mealType), task.id);
-      return !obstacle;
+      recording.run(() => putIntoDiary(task, mealType), task.id);
+      return true;
     },
     keep(task: Task, name: string) {
       if (keeping.busy) return false;
-      const obstacle = obstacleTo('收藏', task);
-      if (obstacle) alert('无法收藏', obstacle, 'warning');
-      else keeping.run(() => putAmongFavourites(task, name), task.id);
-      return !obstacle;
+      keeping.run(() => putAmongFavourites(task, name), task.id);
+      return true;
     },
     share: (task: Task) =>
       navigation.navigate('PublicFoodShare', { mode: 'public', draft: publicFoodDraft(task) }),
