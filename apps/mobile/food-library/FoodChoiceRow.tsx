@@ -24,8 +24,14 @@ export function FoodChoiceRow({ item, selected, first, onPress }: FoodChoiceRowP
   const profile = servingProfile(item);
   const { calories, protein } = scaledNutrition(item, profile.defaultWeight, profile.defaultWeight);
   const hint = item.nutrition_highlights?.join(' · ') || item.recommend_reason;
+  const amount = `${Math.round(calories)} kcal / ${portionText(profile)} · 蛋白 ${toTenth(protein)}g`;
   return (
-    <Touchable label={`${selected ? '再添加一份' : '添加'}${title}`} onPress={onPress} style={styles.row}>
+    <Touchable
+      label={`${selected ? '再添加一份' : '添加'}${title}`}
+      spoken={[amount, hint].filter(Boolean).join('，')}
+      onPress={onPress}
+      style={styles.row}
+    >
       <FoodPicture uri={manualFoodImageUri(item)} name={title} />
       <View style={[styles.rest, !first && styles.divided, { borderColor: palette.divider }]}>
         <View style={styles.about}>
@@ -36,7 +42,7 @@ export function FoodChoiceRow({ item, selected, first, onPress }: FoodChoiceRowP
             <Badge label={manualFoodSourceLabel(item)} />
           </View>
           <Text size="sm" tone="textSecondary">
-            {`${Math.round(calories)} kcal / ${portionText(profile)} · 蛋白 ${toTenth(protein)}g`}
+            {amount}
           </Text>
           {hint ? (
             <Text size="xs" tone="brandText" numberOfLines={2}>

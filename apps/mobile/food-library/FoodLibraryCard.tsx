@@ -6,6 +6,7 @@ import { Card } from '../shared/views/Card';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Figure } from '../shared/views/Figure';
 import { FoodPicture } from '../shared/food/FoodPicture';
+import { MacroLine } from '../shared/food/MacroLine';
 import { Text } from '../shared/views/Text';
 import { Touchable } from '../shared/views/Touchable';
 import { spacing } from '../shared/views/theme';
@@ -32,9 +33,15 @@ export function FoodLibraryCard({ item, latest, onOpen, onRecord }: FoodLibraryC
   const title = manualFoodTitle(item);
   const source = manualFoodSourceLabel(item);
   const portion = portionLabel(item);
+  const calories = Math.round(caloriesOf(item));
   return (
-    <Card style={styles.card}>
-      <Touchable label={`查看${title}`} onPress={onOpen} style={styles.row}>
+    <Card>
+      <Touchable
+        label={`查看${title}`}
+        spoken={`${calories} 千卡，${source}，${portion}`}
+        onPress={onOpen}
+        style={styles.row}
+      >
         <View>
           <FoodPicture uri={manualFoodImageUri(item)} name={title} size={PICTURE} />
           {latest ? (
@@ -52,21 +59,23 @@ export function FoodLibraryCard({ item, latest, onOpen, onRecord }: FoodLibraryC
             </Text>
             <Badge label={source} />
           </View>
-          <Text size="sm" tone="textSecondary" numberOfLines={2} style={styles.description}>
+          <Text size="sm" tone="textSecondary" numberOfLines={1}>
             {item.recommend_reason || portion}
           </Text>
-          <Figure value={Math.round(caloriesOf(item))} unit="kcal" size={18} />
-          <View style={styles.macros}>
-            <Badge label={`蛋白 ${Math.round(proteinOf(item))}g`} />
-            <Badge label={`碳水 ${Math.round(carbsOf(item))}g`} />
-            <Badge label={`脂肪 ${Math.round(fatOf(item))}g`} />
-          </View>
+          <Figure value={calories} unit="kcal" size={18} />
+          <MacroLine
+            texts={[
+              `蛋白 ${Math.round(proteinOf(item))}g`,
+              `碳水 ${Math.round(carbsOf(item))}g`,
+              `脂肪 ${Math.round(fatOf(item))}g`,
+            ]}
+          />
+          <Text size="xs" tone="textSecondary" numberOfLines={1} style={styles.source}>
+            {`${source} · ${portion}`}
+          </Text>
         </View>
       </Touchable>
-      <View style={[styles.footer, { borderColor: palette.divider }]}>
-        <Text size="xs" tone="textSecondary" numberOfLines={1} style={styles.source}>
-          {`${source} · ${portion}`}
-        </Text>
+      <View style={styles.actions}>
         <Touchable label={`${title}详情`} onPress={onOpen} style={styles.open}>
           <Text size="sm" strong tone="textSecondary">
             详情
@@ -79,10 +88,11 @@ export function FoodLibraryCard({ item, latest, onOpen, onRecord }: FoodLibraryC
 }
 
 const PICTURE = 110;
+/** What the two buttons take of the last line. */
+const ACTIONS = 114;
 
 const styles = StyleSheet.create({
-  card: { padding: spacing.md, paddingBottom: 0 },
-  row: { flexDirection: 'row', gap: spacing.md },
+  row: { flexDirection: 'row', gap: spacing.md, padding: spacing.md },
   latest: {
     position: 'absolute',
     left: 6,
@@ -92,19 +102,18 @@ const styles = StyleSheet.create({
     paddingHorizontal: 9,
     justifyContent: 'center',
   },
-  about: { flex: 1, minHeight: PICTURE },
+  about: { flex: 1 },
   title: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
   name: { flexShrink: 1 },
-  // Energy and macros stay at the picture's lower edge, however short this is.
-  description: { flexGrow: 1 },
-  macros: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, marginTop: 2 },
-  footer: {
-    height: 56,
-    marginTop: spacing.md,
-    borderTopWidth: StyleSheet.hairlineWidth,
+  source: { lineHeight: 34, marginTop: 6, marginRight: ACTIONS - spacing.md },
+  // Over the card's tap area, not inside it.
+  actions: {
+    position: 'absolute',
+    right: spacing.md,
+    bottom: spacing.md,
+    height: 34,
     flexDirection: 'row',
     alignItems: 'center',
   },
-  source: { flex: 1 },
-  open: { height: 44, paddingHorizontal: spacing.lg, justifyContent: 'center' },
+  open: { height: 44, paddingHorizontal: spacing.md, justifyContent: 'center' },
 });

@@ -85,12 +85,14 @@ export default function FoodLibraryScreen({ route, navigation }: ScreenProps<'Fo
               style={styles.create}
             />
           </LineTabs>
-          <Text size="lg" role="heading" style={styles.title}>
-            {titles[tab]}
-          </Text>
-          <Text size="sm" tone="textSecondary" numberOfLines={1}>
-            {lineOf(tab, lists)}
-          </Text>
+          <View style={styles.title}>
+            <Text size="lg" role="heading">
+              {titles[tab]}
+            </Text>
+            <Text size="sm" tone="textSecondary" numberOfLines={1} style={styles.line}>
+              {lineOf(tab, lists)}
+            </Text>
+          </View>
         </>
       )}
     </View>
@@ -173,6 +175,7 @@ const styles = StyleSheet.create({
   form: { marginTop: spacing.md },
   // Its word ends where the cards end.
   create: { marginRight: -14 },
-  title: { marginTop: spacing.lg },
+  title: { marginTop: spacing.lg, flexDirection: 'row', alignItems: 'baseline', gap: spacing.sm },
+  line: { flex: 1 },
   gap: { height: spacing.md },
 });

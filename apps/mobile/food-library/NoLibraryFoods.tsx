@@ -20,7 +20,7 @@ const texts = {
 /** Stands where the cards would: they are on their way, couldn't be loaded, or there are none. */
 export function NoLibraryFoods({ tab, loading, error, onRetry, onTab }: NoLibraryFoodsProps) {
   if (loading && !error) {
-    return <FoodCardBones label="正在读取食物" picture={110} ends={[96, 64]} above={20} below={20} />;
+    return <FoodCardBones label="正在读取食物" picture={110} ends={[96, 64]} above={0} below={0} />;
   }
   return (
     <Card>

@@ -6,6 +6,7 @@ import { usePhotoUploads } from '../shared/photos/usePhotoUploads';
 import { useFields } from '../shared/forms/useFields';
 import { usePhotoPicker, type PhotoSource } from '../shared/photos/usePhotoPicker';
 import { useSaving } from '../shared/forms/useSaving';
+import { useTellFailure } from '../shared/forms/useTellFailure';
 import { useAddCustomFood } from './customFoodQueries';
 import { deviceFood, EMPTY_LABEL, labelFoodInput, labelProblems, type RequiredField } from './labelFood';
 
@@ -14,12 +15,15 @@ const REQUIRED: RequiredField[] = ['name', 'weight', 'basis', 'energy'];
 /** The form in which a food is copied from its package. It keeps what was typed while it is closed. */
 export function useLabelFood(onCompleted: () => void) {
   const { alert } = useAppDialog();
+  const tellFailure = useTellFailure();
   const pickPhoto = usePhotoPicker({ quality: 0.82, cameraRefused: '需要相机权限才能拍摄食物图片' });
   const addCustomFood = useAddCustomFood();
   const { busy: completing, run } = useSaving('保存失败');
   const [open, setOpen] = useState(false);
   const [label, change] = useFields(EMPTY_LABEL);
-  const pictures = usePhotoUploads(apiClient.uploadAnalyzeImageFile, Infinity);
+  const pictures = usePhotoUploads(apiClient.uploadAnalyzeImageFile, Infinity, (_failed, _sent, reason) =>
+    tellFailure('图片处理失败', reason),
+  );
   const [left, setLeft] = useState<readonly RequiredField[]>([]);
 
   const problems = labelProblems(label);
