@@ -20,6 +20,7 @@ export function useHealthProfilePrompt() {
     if (!isHere()) return;
     const agreed = await confirm({
       title: '让分析建议更贴合你',
+      kind: 'info',
       message:
         '完善健康档案后，食物分析会结合你的过敏/忌口、饮食偏好和每日消耗，给出更安全、更适合你的建议。',
       cancelText: '暂不填写',

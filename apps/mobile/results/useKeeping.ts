@@ -17,8 +17,8 @@ export function useKeeping() {
       const obstacle = recipeObstacle(meal.items);
       if (obstacle) return alert(obstacle.title, obstacle.message, 'warning');
       return run(async () => {
-        const { id } = await apiClient.createRecipe(recipeInput(meal));
-        setKept(Boolean(id));
+        await apiClient.createRecipe(recipeInput(meal));
+        setKept(true);
         alert('收藏成功', '已收藏到“我的收藏”，之后可以直接复用到餐食记录。', 'success');
       });
     },

@@ -26,18 +26,19 @@ export function useRecording({ obstacle: obstacleTo, request, onRecorded } = pho
   const { busy, run } = useSaving('保存失败');
   const [recorded, setRecorded] = useState<ResultItem[]>();
 
-  async function tell(recordId: string, before: boolean | undefined) {
+  /** Not every answer names the record. */
+  async function tell(recordId: string | undefined, before: boolean | undefined) {
     const answer = await showDialog({
       title: before ? '该餐已记录' : '保存成功',
       message: before
         ? '这条记录之前已经保存。之后在这里做的修改不在记录里，可以打开记录补上。'
         : '已记录到当天饮食。',
       kind: 'success',
-      confirmText: '查看记录',
-      cancelText: '回到首页',
+      ...(recordId ? { confirmText: '查看记录', cancelText: '回到首页' } : { confirmText: '回到首页' }),
     });
-    if (answer === 'confirm') navigation.navigate('RecordDetail', { recordId });
-    if (answer === 'cancel') openTab('HomeTab');
+    if (answer === 'dismiss') return;
+    if (answer === 'confirm' && recordId) navigation.navigate('RecordDetail', { recordId });
+    else openTab('HomeTab');
   }
 
   return {

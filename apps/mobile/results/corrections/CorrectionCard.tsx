@@ -12,7 +12,7 @@ export function CorrectionCard({ onPress }: { onPress: () => void }) {
           识别有误？
         </Text>
         <Text size="sm" tone="textSecondary">
-          说说哪里不对，再分析一次。
+          名称、重量、比例和删除项都可以用于重新分析。
         </Text>
       </View>
       <AppButton label="点击纠错" spoken="打开识别纠错" variant="secondary" onPress={onPress} />

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import type { MealType } from '@velmora/client';
-import { readAnalysisEngine, readSuggestRatioPreference } from '../../shared/food/analysisPreferences';
+import { readEngineForWords, readSuggestRatioPreference } from '../../shared/food/analysisPreferences';
 import { apiClient } from '../../shared/apiClient';
 import type { NutritionEngine } from '../../shared/food/nutritionEngines';
 import { useSaving } from '../../shared/forms/useSaving';
@@ -11,7 +11,7 @@ import { textRequest, type ToldMeal } from './toldMeal';
 export function useLastEngine(): NutritionEngine {
   const { data } = useQuery({
     queryKey: ['text record', 'engine'],
-    queryFn: async () => (await readAnalysisEngine()) ?? null,
+    queryFn: readEngineForWords,
     gcTime: 0,
     refetchOnWindowFocus: false,
   });

@@ -10,6 +10,12 @@ const AUTO_RECORD = 'analyze_auto_record_preference_v1';
 export const readAnalysisEngine = async () =>
   knownEngine(await keyValueStore.get(ANALYSIS_ENGINE_STORAGE_KEY));
 
+/** For meals told in words an old choice, the food table alone, lives on as the one nearest to it. */
+export async function readEngineForWords(): Promise<NutritionEngine> {
+  const stored = await keyValueStore.get(ANALYSIS_ENGINE_STORAGE_KEY);
+  return stored === 'db_first' ? 'db_candidates_ai' : (knownEngine(stored) ?? 'ai_direct');
+}
+
 export const writeAnalysisEngine = (engine: NutritionEngine) =>
   keyValueStore.set(ANALYSIS_ENGINE_STORAGE_KEY, engine);
 
