@@ -17,6 +17,7 @@ import type { Family } from './server/family';
 import { Faults } from './server/faults';
 import { MediaFolder } from './server/media';
 import { answerFailure, answerUnreadable, refuse } from './server/refusal';
+import { SparseAnswers } from './server/sparseAnswers';
 import { Store } from './server/store';
 import { webExport } from './server/webExport';
 
@@ -45,6 +46,7 @@ export function createBackend(options: BackendOptions) {
   const services: Services = { store, clock, attempts, media, families, settings, plans };
   if (demo) fillDemoData(services, demo, parts);
   const faults = new Faults();
+  const sparse = new SparseAnswers();
 
   const app = fastify({
     forceCloseConnections: true,
@@ -57,8 +59,8 @@ export function createBackend(options: BackendOptions) {
   app.addHook('onRequest', async (request, reply) => {
     reply.headers({ 'x-trace-id': request.id, 'x-request-id': randomUUID(), 'x-host-name': hostname() });
   });
-  app.register(api(families, services, faults));
-  app.register(devControls(families, services, faults));
+  app.register(api(families, services, faults, sparse));
+  app.register(devControls(families, services, faults, sparse));
   app.register(files([media.path]), { prefix: '/uploads' });
   app.register(files(PICTURES), { prefix: '/pictures' });
   app.register(companionPictures, { prefix: COMPANION_PICTURES });

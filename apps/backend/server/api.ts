@@ -11,6 +11,7 @@ import { MEDIA, type MediaKind } from './media';
 import { readFile } from './readFile';
 import { refuse } from './refusal';
 import { runDueTasks } from './runDueTasks';
+import type { SparseAnswers } from './sparseAnswers';
 
 const TRACE_HEADERS = ['x-trace-id', 'x-request-id', 'x-host-name'];
 
@@ -26,7 +27,7 @@ type AnyRoute =
   | { takes: MediaKind; slowly: AnySlow };
 
 /** Serves the routes of all families. */
-export function api(families: Family[], services: Services, faults: Faults) {
+export function api(families: Family[], services: Services, faults: Faults, sparse: SparseAnswers) {
   const dueTasks = new Map(
     families.flatMap((family) => family.dueTasks ?? []).map((task) => [task.name, task]),
   );
@@ -41,7 +42,8 @@ export function api(families: Family[], services: Services, faults: Faults) {
 
   async function answer(route: AnyRoute, request: FastifyRequest) {
     const guestsToo = 'open' in route || 'openSlowly' in route;
-    let input = { params: request.params, query: request.query, body: withoutHost(request.body ?? {}) };
+    const { params, query, body } = request;
+    let input = sparse.withOwnIds({ params, query, body: withoutHost(body ?? {}) });
     if ('takes' in route) {
       contextOf(request, guestsToo);
       input = { ...input, ...(await readFile(request, route.takes)) };
@@ -97,10 +99,13 @@ export function api(families: Family[], services: Services, faults: Faults) {
             const origin = `${request.protocol}://${request.host}`;
             if ('streams' in route) {
               reply.type('text/event-stream; charset=utf-8').header('cache-control', 'no-cache');
-              return eventStream(payload as Streamed<unknown>, origin, services.settings.hurried);
+              const { pieces, ends } = payload as Streamed<unknown>;
+              const sent = pieces.map((piece) => ({ ...piece, event: sparse.thin(name, piece.event) }));
+              return eventStream({ pieces: sent, ends }, origin, services.settings.hurried);
             }
             reply.type('application/json; charset=utf-8');
-            return withHost(enveloped ? { code: 0, message: 'ok', data: payload } : payload, origin);
+            const data = sparse.thin(name, payload);
+            return withHost(enveloped ? { code: 0, message: 'ok', data } : data, origin);
           },
         });
       }

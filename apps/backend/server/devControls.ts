@@ -3,11 +3,12 @@ import { Context, type Services } from './context';
 import type { DevInput, Family } from './family';
 import type { Fault, Faults } from './faults';
 import { isLocal } from './localOnly';
-import { number, optional, text } from './readers';
+import { number, oneOf, optional, text } from './readers';
 import { refuse } from './refusal';
+import { RULES, type SparseAnswers } from './sparseAnswers';
 
 /** Controls for developers and tests, at /dev/ on this machine only. */
-export function devControls(families: Family[], services: Services, faults: Faults) {
+export function devControls(families: Family[], services: Services, faults: Faults, sparse: SparseAnswers) {
   const { clock, store } = services;
   const operations = new Set(['*', ...families.flatMap((family) => Object.keys(family.routes))]);
 
@@ -30,6 +31,19 @@ export function devControls(families: Family[], services: Services, faults: Faul
       faults.planned.clear();
       return {};
     },
+    'GET /dev/answers': () => sparse.rules,
+    /** { "ids_as_numbers": true, "missing": 0.3, "nulls": false } switches these rules and leaves the others. */
+    'PUT /dev/answers'({ body }) {
+      for (const [rule, share] of Object.entries(body)) {
+        const known = oneOf(rule, Object.keys(RULES) as (keyof typeof RULES)[]);
+        sparse.rules[known] = number(typeof share === 'boolean' ? Number(share) : share, {
+          least: 0,
+          most: 1,
+        });
+      }
+      return sparse.rules;
+    },
+    'DELETE /dev/answers': () => Object.assign(sparse.rules, RULES),
   };
 
   const controls = Object.assign({}, own, ...families.map((family) => family.dev)) as typeof own;
