@@ -36,18 +36,6 @@ export function unwrapResponseData(body: unknown): unknown {
   throw new VelmoraApiError(asText(message || '请求失败'), 200, body);
 }
 
-/**
- * The payload as screens read it: the backend may answer null wherever a field may be missing, and in
- * place of the whole answer. The share eaten of a food stays null, which counts as none of it there.
- */
-export function withoutNulls(payload: unknown): unknown {
-  if (payload === null) return {};
-  if (Array.isArray(payload)) return payload.filter((entry) => entry !== null).map(withoutNulls);
-  if (!isObject(payload)) return payload;
-  const fields = Object.entries(payload).filter(([name, value]) => value !== null || name === 'ratio');
-  return Object.fromEntries(fields.map(([name, value]) => [name, value && withoutNulls(value)]));
-}
-
 function isObject(value: unknown): value is Body {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
 }

@@ -1,6 +1,7 @@
 import type { ClientAdapters, RequestOptions } from './adapters';
-import { assertOk, unwrapResponseData, withoutNulls } from './answers';
+import { assertOk, unwrapResponseData } from './answers';
 import type { Answer, PathParameters, RouteName, Routes, UploadName } from './routes';
+import { tidy } from './tidy';
 import { fillPath, queryText } from './urls';
 
 export interface ClientOptions {
@@ -74,7 +75,7 @@ export class ApiCore {
     const [method, path] = name.split(' ') as [string, string];
     const url = fillPath(path, params) + queryText(query);
     const payload = await this.request(access, url, { method, timeoutMs: 10_000, ...request });
-    return withoutNulls(payload) as Answer<Name>;
+    return tidy(payload) as Answer<Name>;
   }
 
   /** Sends one file as the part `file`, with the row's text fields beside it. */
@@ -92,7 +93,7 @@ export class ApiCore {
       onProgress,
     });
     assertOk(response, failure);
-    return withoutNulls(unwrapResponseData(response.data)) as Answer<Name>;
+    return tidy(unwrapResponseData(response.data)) as Answer<Name>;
   }
 
   /** Keeps a sign-in. An answer without an access token is no sign-in, so nothing is stored. */

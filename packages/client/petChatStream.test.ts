@@ -44,7 +44,7 @@ async function ask(response: StreamedResponse | Promise<never>, options = {}) {
       onStart: () => heard.push('start'),
       onChunk: (text) => heard.push(text),
       onProgress: ({ label }) => heard.push({ label }),
-      onDietResult: ({ answer }) => heard.push({ answer }),
+      onDietResult: (result) => heard.push(result),
     },
     { transport, ...options },
   );
@@ -59,7 +59,10 @@ test('events are handed on in their order, whole, whatever the pieces in which t
     data({ type: 'chunk', text: '' }),
     'event: error\r\ndata: {"type":"chunk",\r\ndata:"text":"主食🍚"}\r\n\r\n',
     data({ type: 'progress', progress: { label: '正在读' } }),
-    data({ type: 'diet_result', diet_result: { answer: '番茄' } }),
+    data({
+      type: 'diet_result',
+      diet_result: { answer: '番茄', recommendation: { campus_id: 7, recommendations: [null] } },
+    }),
     'data: no JSON\n\n',
     data({ type: 'news' }),
     data({ type: 'chunk', text: '够了' }),
@@ -67,7 +70,8 @@ test('events are handed on in their order, whole, whatever the pieces in which t
     data({ type: 'chunk', text: 'too late' }),
   ];
   const { meta, heard, requests } = await ask(streamed(events.join('')));
-  expect(heard).toEqual(['start', '主食🍚', { label: '正在读' }, { answer: '番茄' }, '够了']);
+  const dishes = { answer: '番茄', recommendation: { campus_id: '7', recommendations: [] } };
+  expect(heard).toEqual(['start', '主食🍚', { label: '正在读' }, dishes, '够了']);
   expect(meta).toEqual({ session_id: '7', range: 'week', range_label: '', recorded_days: 3 });
   expect(requests).toMatchObject([
     {

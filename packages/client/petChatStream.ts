@@ -1,6 +1,7 @@
 import type { ApiCore } from './core';
 import type { DietRecommendationResult } from './records/dietRecommendation';
 import type { PetChatRange } from './records/petChat';
+import { tidy } from './tidy';
 import { requiredText } from './values';
 
 type Code = 'unsupported' | 'http' | 'timeout' | 'cancelled' | 'transport' | 'server' | 'protocol';
@@ -182,7 +183,7 @@ function readEvent(block: string): Received | undefined {
     .filter((line) => line.startsWith('data:'))
     .map((line) => line.slice('data:'.length).replace(/^ /, ''));
   try {
-    return JSON.parse(data.join('\n')) ?? undefined;
+    return tidy(JSON.parse(data.join('\n'))) as Received;
   } catch {
     return undefined;
   }

@@ -1,4 +1,4 @@
-import { addDays, daysBetween, isCalendarDay, todayKey, weekOf } from './dayKeys';
+import { addDays, daysBetween, isCalendarDay, timeInChina, todayKey, weekOf } from './dayKeys';
 
 test('today is the local day, also shortly after midnight', () => {
   expect(todayKey(new Date(2026, 4, 7, 0, 30))).toBe('2026-05-07');
@@ -31,4 +31,13 @@ test.each([
   ['', false],
 ])('%s is a calendar day: %s', (text, expected) => {
   expect(isCalendarDay(text)).toBe(expected);
+});
+
+test.each([
+  [Date.UTC(2025, 11, 31, 16), '2026-01-01T00:00:00.000+08:00'],
+  ['2026-05-07T23:30:00-07:00', '2026-05-08T14:30:00.000+08:00'],
+  ['soon', undefined],
+  [1e17, undefined],
+])('in China %s is %s', (moment, time) => {
+  expect(timeInChina(moment)).toBe(time);
 });

@@ -34,6 +34,15 @@ export function dayOrToday(text = '') {
   return isCalendarDay(day) ? day : todayKey();
 }
 
+/** China keeps one time all year. Asking the device for it would cost more, and some call midnight 24. */
+const CHINA_AHEAD_MS = 8 * 60 * 60_000;
+
+/** A moment by the clocks in China, wherever the device is: '2026-05-07T08:30:00.000+08:00'. Nothing for what is none. */
+export function timeInChina(moment: Date | number | string) {
+  const clock = new Date(new Date(moment).getTime() + CHINA_AHEAD_MS);
+  return Number.isNaN(clock.getTime()) ? undefined : `${clock.toISOString().slice(0, -1)}+08:00`;
+}
+
 function utcDayKey(time: number) {
   return new Date(time).toISOString().slice(0, 10);
 }

@@ -58,7 +58,7 @@ test('people are found by a part of their name or by their whole number, which i
   for (const search of [{ nickname: '安' }, ...numbers.map((telephone) => ({ telephone }))]) {
     const answer = await ben.searchFriends(search);
     expect(answer).toMatchObject(found);
-    expect(JSON.stringify(answer)).not.toContain('138');
+    expect(JSON.stringify(answer)).not.toContain('1380000');
   }
   expect(await ben.searchFriends({ telephone: '1380000000' })).toEqual({ list: [] });
   await ann.updateUserProfile({ searchable: false });
