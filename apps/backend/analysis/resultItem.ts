@@ -7,14 +7,18 @@ import type { MealSubmission } from './submission';
 
 type Item = AnalysisResultItem & { nutrients: FoodNutrients; estimatedWeightGrams: number };
 
-export function itemOfFood({ food, name, grams }: MentionedFood, submission: MealSubmission): Item {
+export function itemOfFood(
+  { food, name, grams, isCounted }: MentionedFood,
+  submission: MealSubmission,
+): Item {
   const { analysis_engine: engine, suggest_ratio_enabled, additional_context } = submission.payload;
   const known = [food.name, ...food.otherNames].includes(name);
   const looksUp = engine === 'db_candidates_ai' || (engine === 'ai_then_db_exact' && known);
   const nutrients = nutrientsOf(food, grams);
-  // Whoever writes a meal down writes what they ate.
+  // Whoever writes a meal or an amount down writes what they ate.
   const share =
     suggest_ratio_enabled &&
+    !isCounted &&
     submission.task_type === 'food' &&
     suggestedShare({ food, name, grams }, additional_context);
   return {

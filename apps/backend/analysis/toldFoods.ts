@@ -1,4 +1,4 @@
-import { foodsInText, type MentionedFood } from '../food/foodsInText';
+import { countedInOrder, foodsInText, type MentionedFood } from '../food/foodsInText';
 import { withoutRefused } from './wordsAboutFoods';
 
 /** Begins the line in which the app's form says how much it was. */
@@ -12,6 +12,8 @@ export function toldFoods(text = '', note = ''): MentionedFood[] {
   if (!amount) return foods;
 
   const named = foodsInText(amount);
+  const inOrder = named.length ? undefined : countedInOrder(foods, amount);
+  if (inOrder) return inOrder;
   const counted = foods.map((told) => {
     const one = named.length ? named.find(({ food }) => food === told.food) : countedAs(told, amount);
     return { ...told, grams: one?.grams ?? told.grams };

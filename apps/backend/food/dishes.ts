@@ -34,7 +34,7 @@ beef-topped-rice | 牛肉盖浇饭 | 青椒牛肉盖饭 / 盖浇饭 盖饭 | 1 �
 shredded-pork-topped-rice | 鱼香肉丝盖饭 | 鱼香肉丝饭 肉丝盖饭 | 1 份 480 | LD | cooked-rice 250, lean-pork 80, wood-ear 40, carrot 40, green-pepper 20, oil 16, chili-bean-paste 8, soy-sauce 6, sugar 6, starch 4
 tomato-egg-topped-rice | 番茄炒蛋盖饭 | 西红柿鸡蛋盖饭 番茄鸡蛋饭 | 1 份 480 | LD | cooked-rice 250, tomato 130, egg 90, oil 13, salt 2, sugar 3
 gyudon | 肥牛饭 | 日式牛丼 牛丼 / 牛肉饭 | 1 碗 420 | LD | cooked-rice 240, beef-brisket 80, onion 60, soy-sauce 15, sugar 6
-teriyaki-chicken-rice | 照烧鸡腿饭 | 照烧鸡排饭 鸡腿饭 | 1 份 450 | LD | cooked-rice 240, chicken-leg 130, broccoli 50, carrot 20, soy-sauce 15, honey 8, oil 4
+teriyaki-chicken-rice | 照烧鸡腿饭 | 照烧鸡排饭 鸡腿饭 / 鳗鱼饭 猪排饭 炸猪排饭 | 1 份 450 | LD | cooked-rice 240, chicken-leg 130, broccoli 50, carrot 20, soy-sauce 15, honey 8, oil 4
 bibimbap | 石锅拌饭 | 韩式拌饭 拌饭 | 1 份 480 | LD | cooked-rice 240, lean-beef 40, egg 50, soy-sprouts 40, spinach 40, carrot 30, shiitake 20, chili-bean-paste 12, sesame-oil 6, sugar 4
 claypot-rice | 腊味煲仔饭 | 煲仔饭 广式煲仔饭 | 1 份 420 | LD | rice 100, cured-sausage 35, cured-pork 20, choy-sum 50, egg 40, soy-sauce 12, oil 6
 hainan-chicken-rice | 海南鸡饭 | 白切鸡饭 | 1 份 430 | LD | cooked-rice 250, chicken 130, cucumber 40, ginger 5, oil 8, salt 2
@@ -54,7 +54,7 @@ mixed-grain-rice | 杂粮饭 | / 糙米饭 五谷饭 粗粮饭 红豆饭 | 1 碗
 lanzhou-noodles | 兰州牛肉面 | 兰州拉面 拉面 牛肉拉面 | 1 碗 650 | BLD | fresh-noodles 150, lean-beef 40, radish 50, cilantro 5, garlic 5, oil 10, dried-chili 2, salt 4
 beef-noodle-soup | 红烧牛肉面 | 牛肉面 川味牛肉面 | 1 碗 650 | BLD | fresh-noodles 145, lean-beef 70, rape-greens 50, oil 12, chili-bean-paste 8, soy-sauce 12, salt 1
 tomato-egg-noodles | 番茄鸡蛋面 | 西红柿鸡蛋面 鸡蛋面 | 1 碗 600 | BLD | fresh-noodles 135, tomato 130, egg 55, rape-greens 40, oil 10, salt 3
-plain-noodle-soup | 阳春面 | 面条 / 清汤面 汤面 光面 | 1 碗 500 | BLD | dried-noodles 100, scallion 8, lard 8, soy-sauce 12, salt 1
+plain-noodle-soup | 阳春面 | 面条 / 清汤面 汤面 光面 面 | 1 碗 500 | BLD | dried-noodles 100, scallion 8, lard 8, soy-sauce 12, salt 1
 chicken-noodle-soup | 鸡汤面 | 鸡丝面 鸡丝汤面 | 1 碗 600 | BLD | fresh-noodles 140, chicken 80, rape-greens 50, salt 3
 pork-noodle-soup | 雪菜肉丝面 | 肉丝面 / 榨菜肉丝面 | 1 碗 600 | BLD | fresh-noodles 140, lean-pork 50, pickled-greens 40, oil 10, salt 2
 wonton-noodles | 云吞面 | 馄饨面 鲜虾云吞面 | 1 碗 550 | BLD | fresh-noodles 90, flour 30, shrimp 40, minced-pork 30, choy-sum 30, sesame-oil 3, salt 3
@@ -62,7 +62,7 @@ knife-cut-noodles | 刀削面 | 山西刀削面 / 臊子面 | 1 碗 600 | LD | f
 hot-sour-noodles | 酸辣粉 | 重庆酸辣粉 / 红薯粉 | 1 碗 550 | LD | glass-noodles 90, peanut 12, soybean 8, lettuce 30, oil 15, vinegar 20, soy-sauce 12, dried-chili 3, salt 2
 luosifen | 螺蛳粉 | 柳州螺蛳粉 螺丝粉 | 1 碗 600 | LD | rice-noodles 100, tofu-skin 15, peanut 12, bamboo-shoot 40, lettuce 40, wood-ear 15, oil 20, chili 5, salt 4
 crossing-bridge-noodles | 过桥米线 | 米线 云南米线 鸡汤米线 | 1 碗 650 | LD | rice-noodles 100, chicken 50, ham-sausage 15, quail-egg 20, tofu-sheet 15, mung-sprouts 40, oil 10, salt 4
-beef-rice-noodles | 牛肉粉 | 牛肉米粉 湖南牛肉粉 / 米粉 | 1 碗 600 | BLD | rice-noodles 95, lean-beef 60, cilantro 5, oil 12, chili-bean-paste 5, soy-sauce 10, salt 2
+beef-rice-noodles | 牛肉粉 | 牛肉米粉 湖南牛肉粉 / 米粉 粉 越南粉 | 1 碗 600 | BLD | rice-noodles 95, lean-beef 60, cilantro 5, oil 12, chili-bean-paste 5, soy-sauce 10, salt 2
 duck-blood-noodles | 鸭血粉丝汤 | 鸭血粉丝 老鸭粉丝汤 | 1 碗 600 | BLD | glass-noodles 60, pork-blood 80, duck 30, chicken-gizzard 20, fried-tofu 20, cilantro 5, salt 4
 lamb-pita-soup | 羊肉泡馍 | 泡馍 羊肉泡馍汤 | 1 碗 650 | BLD | flour 110, lamb 70, glass-noodles 15, wood-ear 20, scallion 8, salt 4
 instant-noodle-soup | 泡面 | 方便面 煮方便面 红烧牛肉泡面 | 1 碗 500 | LDS | instant-noodles 85, egg 50, lettuce 30, salt 1
@@ -93,11 +93,11 @@ guilin-noodles | 桂林米粉 | / 卤菜粉 干捞米粉 | 1 碗 450 | BLD | ric
     group: 'staple',
     course: 'bowl',
     rows: `
-cabbage-dumplings | 猪肉白菜水饺 | 水饺 饺子 白菜猪肉饺子 猪肉水饺 | 15 个 330 | LD | flour 110, minced-pork 90, napa-cabbage 100, scallion 10, soy-sauce 8, sesame-oil 4, salt 2
+cabbage-dumplings | 猪肉白菜水饺 | 水饺 饺子 白菜猪肉饺子 猪肉水饺 / 蒸饺 | 15 个 330 | LD | flour 110, minced-pork 90, napa-cabbage 100, scallion 10, soy-sauce 8, sesame-oil 4, salt 2
 chive-egg-dumplings | 韭菜鸡蛋水饺 | 韭菜鸡蛋饺子 / 韭菜饺子 素饺子 | 15 个 330 | LD | flour 110, garlic-chives 90, egg 80, glass-noodles 10, oil 10, salt 3
 shrimp-dumplings-boiled | 三鲜虾仁水饺 | 虾仁水饺 虾仁饺子 / 三鲜水饺 | 15 个 330 | LD | flour 110, shrimp 70, minced-pork 40, garlic-chives 40, egg 25, sesame-oil 5, salt 3
 potstickers | 煎饺 | 锅贴 生煎饺子 | 8 个 200 | BLD | flour 75, minced-pork 65, cabbage 50, oil 14, soy-sauce 6, salt 1
-wonton-soup | 鲜肉馄饨 | 馄饨 云吞 抄手 小馄饨 | 12 个 450 | BLD | flour 65, minced-pork 60, dried-seaweed 1, dried-shrimp 2, scallion 5, sesame-oil 3, salt 3
+wonton-soup | 鲜肉馄饨 | 馄饨 云吞 抄手 小馄饨 扁肉 | 12 个 450 | BLD | flour 65, minced-pork 60, dried-seaweed 1, dried-shrimp 2, scallion 5, sesame-oil 3, salt 3
 red-oil-wonton | 红油抄手 | 麻辣抄手 | 10 个 280 | BLD | flour 60, minced-pork 60, oil 14, dried-chili 3, soy-sauce 12, sugar 3`,
   },
   {
@@ -128,7 +128,7 @@ youtiao | 油条 | 炸油条 大油条 | 1 根 60 | B | flour 37, oil 10, salt 0
 jianbing | 煎饼果子 | 山东煎饼 杂粮煎饼 煎饼 | 1 份 220 | B | flour 40, mung-bean 20, egg 50, lettuce 15, sweet-bean-paste 12, oil 10, scallion 5
 shouzhuabing | 手抓饼 | 鸡蛋手抓饼 台湾手抓饼 | 1 个 180 | B | flour 60, egg 45, ham-sausage 20, lettuce 15, oil 18, salt 1
 egg-pancake | 鸡蛋灌饼 | 鸡蛋饼 鸡蛋煎饼 | 1 个 180 | B | flour 65, egg 60, lettuce 20, oil 14, sweet-bean-paste 8, salt 1
-scallion-pancake | 葱油饼 | 葱花饼 / 千层饼 烙饼 | 1 块 100 | BL | flour 55, scallion 8, oil 11, salt 1
+scallion-pancake | 葱油饼 | 葱花饼 / 千层饼 烙饼 酱香饼 饼 | 1 块 100 | BL | flour 55, scallion 8, oil 11, salt 1
 roujiamo | 肉夹馍 | 腊汁肉夹馍 白吉馍 | 1 个 190 | BL | flour 70, pork-belly 35, lean-pork 35, green-pepper 12, cilantro 4, soy-sauce 6
 chive-pockets | 韭菜盒子 | 韭菜鸡蛋盒子 菜盒子 | 1 个 150 | BL | flour 52, garlic-chives 45, egg 32, glass-noodles 4, oil 9, salt 1
 sesame-ball | 麻团 | 芝麻球 麻球 煎堆 | 2 个 100 | BS | glutinous-rice 42, red-bean-paste 22, black-sesame 5, sugar 6, oil 10
@@ -161,7 +161,7 @@ hulatang | 胡辣汤 | 逍遥镇胡辣汤 糊辣汤 | 1 碗 350 | B | flour 22, 
     course: 'egg',
     rows: `
 tea-egg | 茶叶蛋 | 五香茶叶蛋 / 卤蛋 | 1 个 50 | BS | egg 50, soy-sauce 3
-fried-egg | 煎蛋 | 煎鸡蛋 荷包蛋 煎荷包蛋 太阳蛋 | 1 个 50 | B | egg 52, oil 5, salt 0.3
+fried-egg | 煎蛋 | 煎鸡蛋 荷包蛋 煎荷包蛋 太阳蛋 炸蛋 | 1 个 50 | B | egg 52, oil 5, salt 0.3
 steamed-egg | 蒸蛋羹 | 鸡蛋羹 蒸蛋 水蒸蛋 / 肉末蒸蛋 | 1 碗 200 | BLD | egg 90, sesame-oil 2, soy-sauce 4, salt 1
 scrambled-eggs | 滑嫩炒蛋 | 炒鸡蛋 炒蛋 / 美式炒蛋 | 1 份 120 | B | egg 105, milk 15, butter 6, salt 1`,
   },
@@ -177,7 +177,7 @@ hunan-pork | 农家小炒肉 | 小炒肉 辣椒炒肉 湖南小炒肉 | 1 份 23
 garlic-scape-pork | 蒜苔炒肉 | 蒜薹炒肉 / 蒜苗炒肉 | 1 份 230 | LD | lean-pork 80, garlic-chives 130, oil 13, soy-sauce 8, salt 1
 moo-shu-pork | 木须肉 | 木樨肉 / 木耳炒肉 | 1 份 250 | LD | lean-pork 70, egg 55, wood-ear 50, cucumber 60, oil 15, soy-sauce 8, salt 1
 sweet-sour-pork | 糖醋里脊 | / 咕咾肉 咕噜肉 菠萝咕噜肉 | 1 份 220 | LD | lean-pork 120, starch 25, egg 10, oil 20, ketchup 25, sugar 15, vinegar 10, salt 1
-guo-bao-rou | 锅包肉 | 东北锅包肉 | 1 份 220 | LD | lean-pork 120, starch 40, oil 22, sugar 20, vinegar 15, carrot 10, soy-sauce 3
+guo-bao-rou | 锅包肉 | 东北锅包肉 / 小酥肉 溜肉段 | 1 份 220 | LD | lean-pork 120, starch 40, oil 22, sugar 20, vinegar 15, carrot 10, soy-sauce 3
 sweet-sour-ribs | 糖醋排骨 | 糖醋小排 / 无锡排骨 | 1 份 180 | LD | pork-ribs 150, sugar 15, vinegar 12, soy-sauce 10, oil 6 | 72 去骨
 braised-ribs | 红烧排骨 | / 土豆炖排骨 | 1 份 230 | LD | pork-ribs 140, potato 60, soy-sauce 12, sugar 5, oil 5 | 76 去骨
 steamed-ribs | 豉汁蒸排骨 | 蒸排骨 豆豉排骨 | 1 份 160 | BLD | pork-ribs 130, starch 6, soy-sauce 8, garlic 5, oil 3 | 74 去骨
@@ -222,14 +222,14 @@ cola-wings | 可乐鸡翅 | / 红烧鸡翅 卤鸡翅 | 4 个 160 | LD | chicken-
 white-cut-chicken | 白切鸡 | 白斩鸡 / 盐焗鸡 | 1 份 150 | LD | chicken 150, ginger 4, scallion 5, oil 6, salt 1.5 | 68 去骨
 mouthwatering-chicken | 口水鸡 | / 棒棒鸡 凉拌鸡 手撕鸡 | 1 份 180 | LD | chicken 140, cucumber 30, oil 12, peanut 6, soy-sauce 10, dried-chili 3, sugar 3
 three-cup-chicken | 三杯鸡 | 台式三杯鸡 | 1 份 200 | LD | chicken-leg 150, sesame-oil 8, soy-sauce 14, sugar 6, garlic 8, ginger 6 | 74 去骨
-big-plate-chicken | 新疆大盘鸡 | 大盘鸡 / 土豆烧鸡 土豆鸡块 | 1 份 400 | LD | chicken 130, potato 130, green-pepper 40, fresh-noodles 50, oil 15, chili-bean-paste 8, soy-sauce 8, dried-chili 2 | 82 去骨
+big-plate-chicken | 新疆大盘鸡 | 大盘鸡 / 土豆烧鸡 土豆鸡块 鸡公煲 | 1 份 400 | LD | chicken 130, potato 130, green-pepper 40, fresh-noodles 50, oil 15, chili-bean-paste 8, soy-sauce 8, dried-chili 2 | 82 去骨
 mushroom-chicken | 香菇滑鸡 | 香菇蒸鸡 / 小鸡炖蘑菇 | 1 份 220 | LD | chicken-leg 140, shiitake 60, oil 4, oyster-sauce 8, starch 4, salt 1 | 76 去骨
 pan-fried-chicken-breast | 香煎鸡胸肉 | 煎鸡胸肉 鸡胸肉煎 黑椒鸡胸 | 1 份 130 | LD | chicken-breast 160, olive-oil 5, salt 1.5
 orleans-chicken-leg | 奥尔良烤鸡腿 | 烤鸡腿 / 卤鸡腿 烤鸡 | 1 只 120 | LD | chicken-leg 140, honey 5, salt 1.5, dried-chili 1 | 74 去骨
 braised-chicken-feet | 卤鸡爪 | / 柠檬鸡爪 泡椒凤爪 虎皮凤爪 | 5 只 130 | LDS | chicken-feet 115, soy-sauce 10, chili 5, sugar 2 | 62 去骨
 chicken-gizzards-fried | 爆炒鸡胗 | / 泡椒鸡胗 炒鸡杂 | 1 份 180 | LD | chicken-gizzard 120, celery 40, chili 15, oil 13, soy-sauce 8, salt 1
 beer-duck | 啤酒鸭 | / 姜母鸭 红烧鸭 | 1 份 220 | LD | duck 150, potato 40, green-pepper 20, soy-sauce 12, sugar 4, ginger 6 | 74 去骨
-peking-duck | 北京烤鸭 | 烤鸭 片皮鸭 / 烤鸭卷饼 | 1 份 200 | LD | roast-duck-meat 100, flour 35, cucumber 25, scallion 12, sweet-bean-paste 12
+peking-duck | 北京烤鸭 | 烤鸭 片皮鸭 / 烤鸭卷饼 | 1 份 200, 1 只 800 | LD | roast-duck-meat 100, flour 35, cucumber 25, scallion 12, sweet-bean-paste 12
 salted-duck | 南京盐水鸭 | 盐水鸭 / 板鸭 酱鸭 | 1 份 130 | LD | duck 140, salt 3 | 70 去骨
 duck-neck | 卤鸭脖 | 鸭脖 麻辣鸭脖 | 1 份 100 | S | duck-wing 110, soy-sauce 8, sugar 4, dried-chili 2, oil 2 | 55 去骨`,
   },
@@ -238,7 +238,7 @@ duck-neck | 卤鸭脖 | 鸭脖 麻辣鸭脖 | 1 份 100 | S | duck-wing 110, soy
     course: 'main',
     rows: `
 steamed-bass | 清蒸鲈鱼 | 清蒸鱼 蒸鱼 / 葱油鲈鱼 | 1 份 180 | LD | sea-bass 180, scallion 10, ginger 5, oil 8, soy-sauce 12 | 60 去骨
-braised-fish | 红烧鱼 | 红烧草鱼 / 糖醋鱼 松鼠桂鱼 干烧鱼 | 1 份 200 | LD | grass-carp 170, oil 15, soy-sauce 12, sugar 6, vinegar 5, ginger 4 | 62 去骨
+braised-fish | 红烧鱼 | 红烧草鱼 / 糖醋鱼 松鼠桂鱼 干烧鱼 鱼 | 1 份 200 | LD | grass-carp 170, oil 15, soy-sauce 12, sugar 6, vinegar 5, ginger 4 | 62 去骨
 pickled-fish | 酸菜鱼 | 老坛酸菜鱼 金汤酸菜鱼 | 1 份 400 | LD | grass-carp 180, pickled-greens 90, oil 20, chili 8, starch 6, garlic 5, salt 1 | 88 去骨
 boiled-fish | 水煮鱼 | 沸腾鱼 麻辣水煮鱼 | 1 份 400 | LD | grass-carp 180, soy-sprouts 110, oil 32, dried-chili 6, chili-bean-paste 12, starch 6, salt 1 | 88 去骨
 grilled-fish | 重庆烤鱼 | 烤鱼 万州烤鱼 香辣烤鱼 | 1 份 350 | LDE | grass-carp 180, potato 50, celery 40, soy-sprouts 40, oil 26, chili-bean-paste 12, dried-chili 4, peanut 6, salt 1 | 80 去骨
@@ -274,7 +274,7 @@ pepper-dried-tofu | 香干炒肉 | 芹菜炒香干 香干炒芹菜 青椒炒豆�
     group: 'vegetable',
     course: 'side',
     rows: `
-stir-fried-greens | 清炒上海青 | 炒青菜 炒油菜 / 清炒时蔬 清炒小白菜 炒时蔬 | 1 份 200 | LD | rape-greens 220, oil 10, garlic 4, salt 2
+stir-fried-greens | 清炒上海青 | 炒青菜 炒油菜 / 清炒时蔬 清炒小白菜 炒时蔬 菜 | 1 份 200 | LD | rape-greens 220, oil 10, garlic 4, salt 2
 mushroom-greens | 香菇青菜 | 香菇油菜 蘑菇青菜 | 1 份 220 | LD | rape-greens 160, shiitake 60, oil 11, oyster-sauce 6, salt 1.5
 garlic-broccoli | 蒜蓉西兰花 | 清炒西兰花 炒西兰花 | 1 份 200 | LD | broccoli 200, garlic 6, oil 9, salt 2
 oyster-lettuce | 蚝油生菜 | 蒜蓉生菜 白灼生菜 | 1 份 200 | LD | lettuce 210, oyster-sauce 12, garlic 5, oil 8, salt 0.5
@@ -309,20 +309,20 @@ okra-blanched | 白灼秋葵 | 凉拌秋葵 | 1 份 150 | LD | okra 150, soy-sau
     course: 'soup',
     rows: `
 tomato-egg-soup | 番茄鸡蛋汤 | 西红柿鸡蛋汤 番茄蛋花汤 番茄蛋汤 | 1 碗 300 | LD | tomato 70, egg 25, oil 3, starch 2, salt 1.8
-seaweed-egg-soup | 紫菜蛋花汤 | 紫菜汤 蛋花汤 | 1 碗 300 | LD | dried-seaweed 3, egg 25, dried-shrimp 1, sesame-oil 2, salt 1.6
+seaweed-egg-soup | 紫菜蛋花汤 | 紫菜汤 蛋花汤 / 汤 | 1 碗 300 | LD | dried-seaweed 3, egg 25, dried-shrimp 1, sesame-oil 2, salt 1.6
 winter-melon-rib-soup | 冬瓜排骨汤 | / 冬瓜汤 排骨汤 冬瓜丸子汤 | 1 碗 350 | LD | winter-melon 110, pork-ribs 50, ginger 2, salt 2
 corn-rib-soup | 玉米排骨汤 | 玉米胡萝卜排骨汤 玉米汤 | 1 碗 350 | LD | corn 50, carrot 25, pork-ribs 50, ginger 2, salt 2
 lotus-root-rib-soup | 莲藕排骨汤 | 藕汤 排骨藕汤 | 1 碗 350 | LD | lotus-root 80, pork-ribs 55, ginger 2, salt 2
 crucian-tofu-soup | 鲫鱼豆腐汤 | 鱼汤 / 鱼头豆腐汤 | 1 碗 350 | LD | crucian-carp 60, tofu 60, oil 5, ginger 3, scallion 3, salt 2
-chicken-soup | 老母鸡汤 | 鸡汤 土鸡汤 炖鸡汤 / 乌鸡汤 | 1 碗 350 | LD | chicken 70, shiitake 15, goji 3, ginger 3, salt 2
-hot-sour-soup | 酸辣汤 | / 酸辣肚丝汤 | 1 碗 300 | LD | tofu 40, egg 20, wood-ear 15, bamboo-shoot 15, starch 8, vinegar 12, soy-sauce 6, oil 3, salt 1
+chicken-soup | 老母鸡汤 | 鸡汤 土鸡汤 炖鸡汤 / 乌鸡汤 椰子鸡 猪肚鸡 | 1 碗 350 | LD | chicken 70, shiitake 15, goji 3, ginger 3, salt 2
+hot-sour-soup | 酸辣汤 | / 酸辣肚丝汤 冬阴功汤 冬阴功 | 1 碗 300 | LD | tofu 40, egg 20, wood-ear 15, bamboo-shoot 15, starch 8, vinegar 12, soy-sauce 6, oil 3, salt 1
 borscht | 罗宋汤 | / 番茄牛肉汤 蔬菜汤 | 1 碗 350 | LD | tomato 70, potato 40, cabbage 40, carrot 20, lean-beef 30, ketchup 8, butter 4, salt 2
 mushroom-soup | 菌菇汤 | 蘑菇汤 鲜菌汤 / 奶油蘑菇汤 | 1 碗 300 | LD | mushroom 40, enoki 30, shiitake 20, tofu 30, oil 3, salt 2
 lamb-soup | 羊肉汤 | 单县羊汤 / 羊汤 羊杂汤 | 1 碗 400 | BLD | lamb 70, radish 50, cilantro 5, salt 2.5
 white-fungus-soup | 银耳莲子羹 | 银耳汤 银耳羹 / 冰糖雪梨 雪梨银耳汤 | 1 碗 250 | S | white-fungus 5, lotus-seed 5, jujube 6, goji 2, sugar 14
 mung-bean-soup | 绿豆汤 | 绿豆沙 冰镇绿豆汤 | 1 碗 250 | S | mung-bean 20, sugar 10
 red-bean-soup | 红豆汤 | / 红豆薏米水 | 1 碗 250 | S | red-bean 22, coix 6, sugar 10
-kelp-tofu-soup | 海带豆腐汤 | / 味噌汤 海带汤 大酱汤 | 1 碗 300 | LD | kelp 50, tofu 50, sweet-bean-paste 8, oil 2, salt 0.8
+kelp-tofu-soup | 海带豆腐汤 | / 味噌汤 海带汤 大酱汤 味增汤 | 1 碗 300 | LD | kelp 50, tofu 50, sweet-bean-paste 8, oil 2, salt 0.8
 tangyuan | 黑芝麻汤圆 | 汤圆 元宵 芝麻汤圆 | 6 个 250 | BS | glutinous-rice 55, black-sesame 14, lard 8, sugar 14
 jiuniang-balls | 酒酿圆子 | 酒酿小圆子 / 醪糟圆子 酒酿蛋花 | 1 碗 300 | BS | glutinous-rice 45, rice-wine 15, egg 15, sugar 12`,
   },
@@ -338,7 +338,7 @@ spicy-hotpot | 麻辣火锅 | 火锅 重庆火锅 牛油火锅 / 串串香 | 1 �
     course: 'treat',
     rows: `
 oden | 关东煮 | 便利店关东煮 | 1 份 300 | LDS | radish 90, fish-ball 60, egg 50, konjac 50, tofu 40, kelp 20, soy-sauce 8
-lamb-skewers | 羊肉串 | 烤羊肉串 / 烧烤 烤串 | 5 串 120 | DE | lamb 150, oil 5, dried-chili 2, salt 2
+lamb-skewers | 羊肉串 | 烤羊肉串 / 烧烤 烤串 炸串 | 5 串 120 | DE | lamb 150, oil 5, dried-chili 2, salt 2
 grilled-wings | 烤鸡翅 | 奥尔良烤翅 蜜汁烤翅 | 2 个 90 | DE | chicken-wing 95, honey 6, oil 3, salt 1 | 70 去骨
 grilled-eggplant | 蒜蓉烤茄子 | 烤茄子 | 1 份 220 | DE | eggplant 240, garlic 20, oil 18, soy-sauce 8, chili 4
 grilled-cold-noodles | 烤冷面 | 东北烤冷面 | 1 份 250 | SE | buckwheat 40, flour 25, egg 50, ham-sausage 25, onion 15, ketchup 10, oil 12, vinegar 4
@@ -393,12 +393,12 @@ yogurt-bowl | 酸奶燕麦碗 | 酸奶碗 酸奶麦片 隔夜燕麦 | 1 碗 280 
     group: 'beverage',
     course: 'drink',
     rows: `
-sweet-soy-milk | 甜豆浆 | 现磨豆浆 / 红枣豆浆 | 1 杯 300 | B | soy-milk 290, sugar 10
+sweet-soy-milk | 甜豆浆 | 现磨豆浆 / 红枣豆浆 豆奶 燕麦奶 核桃露 杏仁露 | 1 杯 300 | B | soy-milk 290, sugar 10
 milk-tea | 珍珠奶茶 | 奶茶 波霸奶茶 黑糖珍珠奶茶 | 1 杯 500 | S | milk 150, tea 240, tapioca-pearls 25, brown-sugar 30, cream 5
 latte | 拿铁咖啡 | 拿铁 热拿铁 冰拿铁 / 燕麦拿铁 | 1 杯 350 | BS | milk 250, coffee 100
 cappuccino | 卡布奇诺 | / 摩卡 焦糖玛奇朵 澳白 | 1 杯 300 | BS | milk 180, coffee 110, sugar 5
 coconut-latte | 生椰拿铁 | / 椰奶拿铁 椰云拿铁 | 1 杯 400 | BS | coconut-milk 50, coffee 100, coconut-water 100, sugar 8
-lemon-tea | 港式柠檬茶 | 柠檬茶 冻柠茶 / 柠檬水 | 1 杯 450 | S | tea 400, lemon 20, sugar 30
+lemon-tea | 港式柠檬茶 | 柠檬茶 冻柠茶 / 柠檬水 冰红茶 冰绿茶 凉茶 绿茶饮料 | 1 杯 450 | S | tea 400, lemon 20, sugar 30
 fruit-tea | 满杯水果茶 | 水果茶 / 果茶 百香果茶 | 1 杯 500 | S | tea 300, orange 50, strawberry 30, lemon 10, watermelon 40, sugar 32
 plum-drink | 酸梅汤 | 乌梅汤 | 1 杯 300 | S | hawthorn 8, sugar 27
 watermelon-juice | 鲜榨西瓜汁 | 西瓜汁 | 1 杯 350 | S | watermelon 350
@@ -422,14 +422,14 @@ croissant | 可颂 | 牛角包 羊角包 | 1 个 65 | BS | flour 34, butter 15, 
 pineapple-bun | 菠萝包 | / 菠萝油 墨西哥包 | 1 个 90 | BS | flour 48, butter 10, egg 9, sugar 13, milk 14
 floss-bread | 肉松面包 | 肉松小贝 肉松卷 | 1 个 90 | BS | flour 38, pork-floss 12, mayonnaise 9, egg 10, sugar 6, milk 10, butter 3
 doughnut | 甜甜圈 | 糖霜甜甜圈 | 1 个 65 | S | flour 30, oil 11, sugar 12, egg 6, milk 8
-waffle | 华夫饼 | 松饼 / 鸡蛋仔 舒芙蕾 | 1 份 110 | BS | flour 40, egg 25, milk 30, butter 9, sugar 10, honey 5
-cookies | 黄油曲奇 | 曲奇 曲奇饼干 | 3 块 36 | S | flour 17, butter 11, sugar 8, egg 2
+waffle | 华夫饼 | 松饼 / 鸡蛋仔 舒芙蕾 铜锣烧 | 1 份 110 | BS | flour 40, egg 25, milk 30, butter 9, sugar 10, honey 5
+cookies | 黄油曲奇 | 曲奇 曲奇饼干 / 桃酥 威化饼干 威化饼 | 3 块 36 | S | flour 17, butter 11, sugar 8, egg 2
 brownie | 布朗尼 | 巧克力蛋糕 巧克力布朗尼 | 1 块 70 | S | chocolate 25, butter 12, sugar 14, egg 16, flour 12
-mooncake | 莲蓉月饼 | 月饼 / 五仁月饼 蛋黄月饼 | 1 个 100 | S | flour 18, lotus-seed 22, sugar 26, oil 16, salted-duck-egg 18, honey 6
+mooncake | 莲蓉月饼 | 月饼 / 五仁月饼 蛋黄月饼 蛋黄酥 | 1 个 100 | S | flour 18, lotus-seed 22, sugar 26, oil 16, salted-duck-egg 18, honey 6
 mung-bean-cake | 绿豆糕 | / 桂花糕 绿豆饼 | 2 块 60 | S | mung-bean 26, sugar 13, butter 7
-mochi | 豆沙糯米糍 | 糯米糍 / 麻薯 驴打滚 青团 大福 | 2 个 100 | S | glutinous-rice 36, red-bean-paste 28, sugar 6, milk 10, soybean 3
+mochi | 豆沙糯米糍 | 糯米糍 / 麻薯 驴打滚 青团 大福 糍粑 雪媚娘 | 2 个 100 | S | glutinous-rice 36, red-bean-paste 28, sugar 6, milk 10, soybean 3
 pudding | 焦糖布丁 | 布丁 / 双皮奶 姜撞奶 | 1 碗 150 | S | milk 115, egg 25, sugar 14
 tofu-dessert | 红豆豆花 | 甜豆花 甜豆腐脑 | 1 碗 300 | BS | silken-tofu 220, red-bean-paste 25, brown-sugar 12
-sachima | 沙琪玛 | / 萨其马 米花糖 | 1 块 35 | S | flour 13, egg 5, oil 7, sugar 9, honey 3`,
+sachima | 沙琪玛 | / 萨其马 米花糖 麻花 | 1 块 35 | S | flour 13, egg 5, oil 7, sugar 9, honey 3`,
   },
 ];

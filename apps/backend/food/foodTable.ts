@@ -121,7 +121,8 @@ function readIngredients() {
     linesOf(values).map((line): Food => {
       const id = line.slice(0, line.indexOf(' '));
       const name = line.slice(id.length).trimStart().split(' ', 1)[0]!;
-      const [names, portions = '1 份 100', meals = '', edible] = servings.get(id) ?? [];
+      const [names, portions = group === 'other' ? '1 勺 10' : '1 份 100', meals = '', edible] =
+        servings.get(id) ?? [];
       const [letters = '', course] = meals.split(' ');
       let per100g: FoodNutrients | undefined;
       return {

@@ -102,6 +102,7 @@ dried-shrimp      虾皮            153  30.7   2.5   2.2  42.4     0     0   0.
 whey-protein      乳清蛋白粉      397    78    10     5     5     0     6     2  180    200   500   470     1   70     1     0    0    0     0    0   0.2     1   0.5   0.3   20     2`,
   vegetable: `
 tomato            番茄             20   0.9     4   0.2  94.4   0.5   2.6     0    0      5   163    10   0.4    9   0.1    46   19    0   0.6    8  0.03  0.03   0.6  0.08   15     0
+cherry-tomato     圣女果           18   0.9   3.9   0.2  94.5   1.2   2.6     0    0      5   237    10   0.3   11   0.2    42   14    0   0.5    8  0.04  0.02   0.6  0.08   15     0
 cucumber          黄瓜             16   0.8   2.9   0.2  95.8   0.5   1.7     0    0      5   102    24   0.5   15   0.2     8    9    0     0   16  0.02  0.03   0.2  0.04    7     0
 eggplant          茄子             23   1.1   4.9   0.2  93.4   1.3   3.5     0    0      5   142    24   0.5   13   0.2     4    5    0   0.3    4  0.02  0.04   0.6  0.08   22     0
 green-pepper      青椒             24     1   5.4   0.2    93   1.4   2.4   0.1    0      3   142    14   0.8   12   0.2    28   72    0   0.4    7  0.03  0.03   0.9  0.22   10     0
@@ -219,6 +220,7 @@ tea               茶                1     0   0.3     0  99.7     0     0     0
 orange-juice      橙汁             45   0.7  10.4   0.2  88.3   0.2   8.4     0    0      1   200    11   0.2   11   0.1    10   50    0     0    0  0.09  0.03   0.4  0.04   30     0
 coconut-water     椰子水           19   0.7   3.7   0.2    95   1.1   2.6   0.2    0    105   250    24   0.3   25   0.1     0    2    0     0    0  0.03  0.06   0.1  0.03    3     0
 cola              可乐             43   0.1  10.8     0  89.1     0  10.8     0    0      4     2     2     0    0     0     0    0    0     0    0     0     0     0     0    0     0
+diet-cola         无糖可乐          0     0   0.1     0  99.8     0     0     0    0      8     8     3     0    0     0     0    0    0     0    0     0     0     0     0    0     0
 beer              啤酒             43   0.5   3.6     0    92     0     0     0    0      4    27     4     0    6     0     0    0    0     0    0  0.01  0.03   0.5  0.05    6     0   3.9
 red-wine          红酒             85   0.1   2.6     0  86.5     0   0.6     0    0      4   127     8   0.5   12   0.1     0    0    0     0    0  0.01  0.03   0.2  0.06    1     0  10.6
 rice-wine         黄酒             66   1.6   0.5     0  89.3     0   0.5     0    0      5    26    41   0.6   15   0.5     0    0    0     0    0  0.02  0.05   0.5  0.05    1     0   8.3
@@ -259,7 +261,7 @@ coconut-milk      椰浆            230   2.3   5.5  23.8  67.6   2.2   3.3  21.
  */
 export const INGREDIENT_SERVINGS = `
 rice | 生米 白米 粳米 | 1 杯 150 | -
-cooked-rice | 白米饭 白饭 大米饭 蒸米饭 | 1 碗 150, 1 两 50 | LD staple
+cooked-rice | 白米饭 白饭 大米饭 蒸米饭 饭 | 1 碗 150, 1 两 50 | LD staple
 oats | 燕麦 麦片 即食燕麦 | 1 份 40 | B bite
 quinoa | 三色藜麦 | 1 份 50 | -
 fresh-noodles | 湿面条 切面 | 1 份 150 | -
@@ -268,8 +270,8 @@ pasta | 通心粉 | 1 份 100 | -
 instant-noodles | 干脆面 | 1 块 85 | -
 rice-cake | 白年糕 | 1 份 150 | -
 mantou | 白馒头 馍 刀切馒头 | 1 个 100 | BLD staple
-toast | 白吐司 切片面包 面包 | 1 片 40 | BS bite
-whole-wheat-bread | 全麦吐司 | 1 片 40 | BS bite
+toast | 白吐司 切片面包 面包 | 1 片 40, 1 个 80 | BS bite
+whole-wheat-bread | 全麦吐司 / 欧包 法棍 贝果 | 1 片 40, 1 个 90 | BS bite
 corn | 煮玉米 水煮玉米 甜玉米 糯玉米 苞米 玉米棒 | 1 根 140 | BDS staple | 46 去芯
 sweet-potato | 蒸红薯 烤红薯 地瓜 番薯 山芋 | 1 个 200 | BDS staple | 90 去皮
 purple-potato | 蒸紫薯 | 1 个 150 | BDS staple | 92 去皮
@@ -278,31 +280,31 @@ taro | 蒸芋头 芋艿 芋仔 | 3 个 150 | BS staple | 84 去皮
 yam | 蒸山药 铁棍山药 淮山 | 1 段 120 | BD staple | 83 去皮
 tofu | 北豆腐 老豆腐 卤水豆腐 | 1 块 150 | -
 silken-tofu | 内酯豆腐 南豆腐 | 1 盒 300 | -
-dried-tofu | 豆干 香干 白干 | 2 块 60 | S treat
+dried-tofu | 豆干 香干 白干 / 素鸡 千页豆腐 | 2 块 60 | S treat
 tofu-sheet | 豆腐皮 / 百叶 干豆腐 | 1 张 50 | -
 edamame | 煮毛豆 盐水毛豆 青豆 | 1 盘 150 | S treat | 53 去豆荚
-egg | 水煮蛋 煮鸡蛋 白煮蛋 白水煮蛋 鸡子 | 1 个 50 | BS egg | 88 去壳
+egg | 水煮蛋 煮鸡蛋 白煮蛋 白水煮蛋 鸡子 蛋 | 1 个 50 | BS egg | 88 去壳
 quail-egg |  | 5 个 50 | S treat | 86 去壳
 century-egg | 松花蛋 变蛋 | 1 个 60 | B side | 90 去壳
 salted-duck-egg | 咸蛋 / 咸鸭蛋黄 | 1 个 60 | B side | 88 去壳
-lean-pork | 猪里脊 里脊肉 瘦肉 / 猪肉 | 1 份 100 | -
+lean-pork | 猪里脊 里脊肉 瘦肉 里脊 / 猪肉 肉 | 1 份 100 | -
 pork-belly | 猪五花 | 1 份 100 | -
 minced-pork | 肉馅 猪肉末 肉末 | 1 份 100 | -
 pork-ribs | 猪排骨 肋排 小排 | 1 份 150 | - | 72 去骨
 pork-trotter | 猪脚 猪手 | 1 份 150 | - | 60 去骨
-ham-sausage | 火腿 台式烤肠 / 香肠 烤肠 | 1 根 55 | BS treat
+ham-sausage | 火腿 台式烤肠 / 香肠 烤肠 肠 | 1 根 55 | BS treat
 cured-sausage | 广式腊肠 | 1 根 40 | -
 luncheon-meat |  | 2 片 60 | -
 bacon | 煎培根 | 2 片 40 | B side
 pork-floss | 猪肉松 | 1 勺 10 | -
 lean-beef | 牛瘦肉 瘦牛肉 牛里脊 牛腱子 | 1 份 100 | -
 beef-brisket | 肥牛 牛五花 / 牛肋条 | 1 份 100 | -
-beef-tripe | 毛肚 牛肚 百叶肚 | 1 份 100 | -
+beef-tripe | 毛肚 牛肚 百叶肚 / 黄喉 牛杂 爆肚 | 1 份 100 | -
 lamb | / 羊肉片 羊肉卷 | 1 份 100 | -
 chicken-breast | 水煮鸡胸肉 鸡胸 鸡小胸 | 1 块 150 | LDS main
 chicken-leg | 鸡腿肉 | 1 只 120 | - | 69 去骨
 chicken-wing | 鸡中翅 翅中 | 2 只 70 | - | 69 去骨
-chicken | 土鸡 三黄鸡 / 鸡块肉 | 1 份 150 | - | 66 去骨
+chicken | 土鸡 三黄鸡 / 鸡块肉 鸡 鸡架 | 1 份 150 | - | 66 去骨
 chicken-feet | 凤爪 | 3 只 90 | - | 60 去骨
 duck | 鸭子 / 鸭腿 | 1 份 120 | - | 68 去骨
 roast-duck-meat | / 烧鸭 | 1 份 100 | - | 80 去骨
@@ -313,26 +315,27 @@ hairtail | 刀鱼 | 1 份 120 | - | 76 去骨
 salmon | 三文鱼刺身 鲑鱼 生鱼片 刺身 | 1 份 100 | LD main
 cod | 银鳕鱼 | 1 份 120 | -
 canned-tuna | 金枪鱼 吞拿鱼 金枪鱼罐头 | 1 份 80 | L main
-shrimp | 虾仁 基围虾 大虾 明虾 鲜虾 | 8 只 80 | - | 60 去壳
+shrimp | 虾仁 基围虾 大虾 明虾 鲜虾 / 虾滑 皮皮虾 罗氏虾 | 8 只 80 | - | 60 去壳
 crayfish | 龙虾 | 1 份 150 | - | 25 去壳
 crab | 螃蟹 大闸蟹 梭子蟹 蟹 | 1 只 80 | D main | 42 去壳
-squid | 鱿鱼须 | 1 份 100 | -
+squid | 鱿鱼须 / 海参 | 1 份 100 | -
 clam | 花甲 蛤蜊 | 1 份 80 | - | 39 去壳
-scallop | 带子 | 4 只 80 | - | 35 去壳
+scallop | 带子 / 鲍鱼 | 4 只 80 | - | 35 去壳
 oyster | 牡蛎 海蛎子 | 4 只 80 | - | 20 去壳
 fish-ball | 鱼蛋 | 5 个 75 | S treat
 crab-stick | 蟹棒 蟹柳 | 3 根 45 | -
 whey-protein | 蛋白粉 乳清蛋白 | 1 勺 30 | S treat
-tomato | 西红柿 小番茄 圣女果 | 1 个 150 | S fruit
+tomato | 西红柿 | 1 个 150 | S fruit
+cherry-tomato | 小番茄 樱桃番茄 | 10 颗 120 | -
 cucumber | 青瓜 水果黄瓜 | 1 根 150 | S fruit
 eggplant | 茄瓜 | 1 个 200 | -
 green-pepper | 尖椒 菜椒 | 1 个 80 | -
 bell-pepper | 甜椒 红椒 黄椒 灯笼椒 | 1 个 120 | -
 chili | 辣椒 朝天椒 | 3 个 15 | -
-cabbage | 卷心菜 包菜 洋白菜 莲花白 | 1 份 150 | -
+cabbage | 卷心菜 包菜 洋白菜 莲花白 紫甘蓝 | 1 份 150 | -
 napa-cabbage | 白菜 娃娃菜 | 1 份 200 | -
 rape-greens | 青菜 油菜 青江菜 小油菜 | 1 份 200 | -
-spinach | 波菜 | 1 份 150 | -
+spinach | 波菜 / 茼蒿 苋菜 豆苗 豌豆尖 | 1 份 150 | -
 lettuce | 球生菜 | 1 份 100 | -
 broccoli | 水煮西兰花 西蓝花 花椰菜 | 1 份 150 | LD side
 cauliflower | 菜花 白花菜 | 1 份 150 | -
@@ -361,13 +364,13 @@ pomelo | 蜜柚 沙田柚 / 西柚 | 2 瓣 150, 1 个 700 | S fruit | 69 去皮
 grapes | 青提 阳光玫瑰 / 提子 | 1 串 150 | S fruit | 86 去皮去籽
 watermelon | 西瓜块 | 1 块 250, 1 个 2400 | S fruit | 59 去皮
 melon | 蜜瓜 甜瓜 / 香瓜 | 1 块 200, 1 个 900 | S fruit | 71 去皮
-strawberry | 奶油草莓 | 8 颗 120 | S fruit | 97 去蒂
+strawberry | 奶油草莓 / 杨梅 | 8 颗 120 | S fruit | 97 去蒂
 kiwi | 奇异果 | 1 个 80 | S fruit | 83 去皮
 peach | 水蜜桃 桃 / 油桃 黄桃 | 1 个 160 | S fruit | 89 去核
 mango | 小台芒 | 1 个 150 | S fruit | 60 去皮去核
 pineapple | 凤梨 | 1 块 150, 1 个 800 | S fruit | 68 去皮
 cherry | 车厘子 | 12 颗 100 | S fruit | 80 去核
-blueberry | 蓝莓果 | 1 盒 125 | S fruit
+blueberry | 蓝莓果 / 桑葚 | 1 盒 125 | S fruit
 lychee | 妃子笑 | 8 颗 120 | S fruit | 73 去壳去核
 longan | / 桂圆 | 15 颗 100 | S fruit | 50 去壳去核
 mangosteen | 山竹果 | 4 个 80 | S fruit | 25 去壳
@@ -379,23 +382,23 @@ avocado | 鳄梨 | 1 个 120 | BS fruit | 67 去皮去核
 hawthorn | 山里红 | 10 颗 100 | S fruit | 76 去核
 jujube | 大枣 枣 干枣 | 5 颗 30 | S treat | 80 去核
 goji | 枸杞子 | 1 把 10 | -
-raisins | 提子干 | 1 把 20 | S treat
-milk | 纯牛奶 全脂牛奶 鲜牛奶 热牛奶 / 鲜奶 | 1 杯 250 | BS drink
+raisins | 提子干 / 蔓越莓干 芒果干 红薯干 地瓜干 果干 | 1 把 20 | S treat
+milk | 纯牛奶 全脂牛奶 鲜牛奶 热牛奶 早餐奶 / 鲜奶 奶 | 1 杯 250 | BS drink
 skim-milk | 脱脂奶 / 低脂牛奶 | 1 杯 250 | BS drink
-yogurt | 酸牛奶 原味酸奶 / 老酸奶 | 1 杯 200 | BS drink
+yogurt | 酸牛奶 原味酸奶 / 老酸奶 乳酸菌饮料 酸奶饮料 | 1 杯 200 | BS drink
 greek-yogurt | / 无糖酸奶 | 1 杯 150 | BS drink
 cheese | 芝士 奶酪片 芝士片 | 1 片 20 | BS treat
 butter |  | 1 块 10 | -
 milk-powder | 全脂奶粉 | 1 份 25 | BS treat
 peanut | 花生米 炒花生 水煮花生 | 1 把 25 | S treat
 walnut | 核桃仁 | 3 个 20 | S treat
-almond | 杏仁 扁桃仁 / 坚果 混合坚果 | 1 把 25 | S treat
+almond | 杏仁 扁桃仁 / 坚果 混合坚果 开心果 碧根果 夏威夷果 松子 榛子 | 1 把 25 | S treat
 cashew | 腰果仁 | 1 把 25 | S treat
 sunflower-seeds | 瓜子 葵瓜子 | 1 把 25 | S treat
 chestnut | 栗子 糖炒栗子 | 8 颗 80 | S treat | 80 去壳
 black-sesame | 芝麻 | 1 勺 10 | -
 biscuit | / 苏打饼干 消化饼干 | 4 片 32 | S treat
-potato-chips | 炸薯片 | 1 包 40 | S treat
+potato-chips | 炸薯片 / 锅巴 虾条 | 1 包 40 | S treat
 popcorn |  | 1 桶 60 | S treat
 chocolate | 牛奶巧克力 | 3 格 20 | S treat
 ice-cream | 雪糕 冰激凌 甜筒 | 1 个 75 | S treat
@@ -405,11 +408,12 @@ coffee | 美式咖啡 美式 咖啡 冰美式 | 1 杯 350 | BS drink
 tea | 茶水 / 绿茶 红茶 乌龙茶 普洱茶 茉莉花茶 | 1 杯 250 | S drink
 orange-juice | 鲜榨橙汁 / 果汁 | 1 杯 250 | BS drink
 coconut-water | 椰汁 椰青 | 1 杯 330 | S drink
-cola | / 汽水 碳酸饮料 | 1 罐 330 | S drink
+cola | / 汽水 碳酸饮料 功能饮料 能量饮料 饮料 | 1 罐 330 | S drink
+diet-cola | 零糖可乐 零度可乐 / 无糖汽水 无糖饮料 | 1 罐 330 | -
 beer | 扎啤 精酿啤酒 生啤 | 1 罐 330 | -
 red-wine | 葡萄酒 干红 | 1 杯 150 | -
 rice-wine | 绍兴酒 花雕酒 米酒 | 1 杯 100 | -
-baijiu | 二锅头 | 1 杯 50 | -
+baijiu | 二锅头 / 酒 | 1 杯 50 | -
 oil | 食用油 花生油 菜籽油 大豆油 | 1 勺 10 | -
 sesame-oil | 芝麻油 麻油 | 1 勺 5 | -
 olive-oil | 初榨橄榄油 | 1 勺 10 | -
@@ -423,4 +427,9 @@ sesame-paste | 麻酱 | 1 勺 15 | -
 peanut-butter |  | 1 勺 15 | -
 ketchup | 番茄沙司 | 1 包 10 | -
 mayonnaise | 蛋黄酱 千岛酱 | 1 勺 15 | -
-jam | 草莓酱 | 1 勺 15 | -`;
+jam | 草莓酱 | 1 勺 15 | -
+chicken-gizzard | / 鸡心 | 1 份 100 | -
+celery | 西芹 | 1 份 100 | -
+green-beans | / 荷兰豆 | 1 份 100 | -
+choy-sum | / 芥蓝 | 1 份 100 | -
+glass-noodles | 粉条 | 1 份 100 | -`;
