@@ -32,6 +32,7 @@ export const community: Family<CommunityRoutes> = {
     },
 
     'POST /api/community/feed-targets/{targetType}/{targetId}/comments'({ params, body }, context) {
+      context.services.attempts.spendWords(context.user);
       const viewer = new Viewer(context);
       const { target } = needEntry(context, viewer, params.targetType, params.targetId);
       return { comment: asShown(viewer, addComment(context, viewer, target, body)) };

@@ -23,7 +23,10 @@ export const messages: Family<MessageRoutes> = {
 
     'GET /api/messages/unread-count': (_, context) => ({ count: unreadMessages(context) }),
 
-    'POST /api/messages/send': ({ body }, context) => sendMessage(context, body),
+    'POST /api/messages/send'({ body }, context) {
+      context.services.attempts.spendWords(context.user);
+      return sendMessage(context, body);
+    },
 
     'PUT /api/messages/read/{userId}': ({ params }, context) => markRead(context, params.userId),
 

@@ -43,9 +43,10 @@ export const publicFoods: Family<PublicFoodRoutes> = {
       const viewer = new Viewer(context);
       return { list: commentsOf(context, viewer, needFood(context, viewer, params.foodId).id) };
     },
-    'POST /api/public-food-library/{foodId}/comments': ({ params, body }, context) => ({
-      comment: writeComment(context, params.foodId, body),
-    }),
+    'POST /api/public-food-library/{foodId}/comments'({ params, body }, context) {
+      context.services.attempts.spendWords(context.user);
+      return { comment: writeComment(context, params.foodId, body) };
+    },
     'DELETE /api/public-food-library/{foodId}/comments/{commentId}': ({ params }, context) =>
       removeComment(context, params.foodId, params.commentId),
 

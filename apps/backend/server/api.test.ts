@@ -91,6 +91,12 @@ describe('files', () => {
 
   test.each([
     ['a page that calls itself a picture', Buffer.from('<script>'), 415, '仅支持 JPG、PNG、GIF 或 WebP 图片'],
+    [
+      'a small file of 900 megapixels',
+      Buffer.from('\x89PNG\r\n\x1a\n\0\0\0\x08IHDR\0\0\x75\x30\0\0\x75\x30sum!', 'latin1'),
+      413,
+      '图片尺寸过大，请缩小后重试',
+    ],
     ['a picture of 11 MB', Buffer.concat([PNG, Buffer.alloc(11e6)]), 413, '图片不能超过 10 MB，请压缩后重试'],
   ])('%s is refused', async (_, bytes, status, detail) => {
     const answer = await upload(bytes);

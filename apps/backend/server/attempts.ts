@@ -2,8 +2,8 @@ import type { Clock } from './clock';
 import { refuse } from './refusal';
 
 /**
- * Counts tries, so that nobody can guess codes and passwords. Held in memory, because a refusal
- * undoes what its request has written to the store.
+ * Counts tries, so that nobody can guess codes and passwords or bury others under what they write. Held
+ * in memory, because a refusal undoes what its request has written to the store.
  */
 export class Attempts {
   private readonly tries = new Map<string, number[]>();
@@ -20,6 +20,11 @@ export class Attempts {
     this.tries.set(key, [...recent, now]);
     // The longest unused goes first.
     if (this.tries.size > 10_000) this.tries.delete(this.tries.keys().next().value!);
+  }
+
+  /** Counts one more message or comment. Nobody types as many. */
+  spendWords({ id }: { id: string }) {
+    this.spend(`words ${id}`, { most: 1000, minutes: 60, refusal: '发送过于频繁，请稍后再试' });
   }
 
   forget(key: string) {

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { copyFileSync, existsSync, mkdirSync, rmSync } from 'node:fs';
 import { writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
+import { readPicture } from './pictureFile';
 import { refuse } from './refusal';
 
 /** A picture or video whose bytes have been looked at; a name or a stated type proves nothing. */
@@ -25,6 +26,8 @@ export const MEDIA = {
   },
 } satisfies Record<MediaKind, object>;
 
+const MOST_PIXELS = 50 * 1024 * 1024;
+
 const SIGNATURES: Record<MediaKind, [extension: string, signature: RegExp][]> = {
   picture: [
     ['jpg', /^\xff\xd8\xff/],
@@ -42,7 +45,12 @@ export function checkMedia(kind: MediaKind, bytes: Buffer): Media {
   const start = bytes.toString('latin1', 0, 16);
   const match = SIGNATURES[kind].find(([, signature]) => signature.test(start));
   if (!match) throw refuse(415, unknown);
-  return { bytes, extension: match[0] };
+  const [extension] = match;
+  if (kind === 'video') return { bytes, extension };
+  const picture = readPicture(extension, bytes);
+  // Small files may hold pictures that take gigabytes to draw.
+  if (picture.pixels > MOST_PIXELS) throw refuse(413, '图片尺寸过大，请缩小后重试');
+  return { bytes: picture.bytes, extension };
 }
 
 export function mediaFromDataUrl(kind: MediaKind, dataUrl: unknown) {

@@ -20,11 +20,14 @@ export function readFields<T extends object>(given: Unchecked<T>, readers: Reade
 /** Unseen themselves, these turn round all that stands after them in the same line, be it of somebody else. */
 const TURNING = /[\u202a-\u202e\u2066-\u2069]/g;
 
+const isVisible = (words: string) => /[^\s\p{Cf}]/u.test(words);
+
 export function text(value: unknown, refusal = UNREADABLE, longest = 5000) {
   const trimmed = typeof value === 'string' ? value.replace(TURNING, '').trim() : '';
-  const isVisible = /[^\s\p{Cf}]/u.test(trimmed);
-  if (!isVisible || trimmed.length > longest) throw refuse(400, refusal);
-  return trimmed;
+  if (!isVisible(trimmed) || trimmed.length > longest) throw refuse(400, refusal);
+  // Of many blank lines one stays: the others would only push away what others have written.
+  const lines = trimmed.split('\n');
+  return lines.filter((line, index) => isVisible(line) || isVisible(lines[index - 1] ?? '')).join('\n');
 }
 
 /** Also takes the numbers of a query, which arrive as text. */
