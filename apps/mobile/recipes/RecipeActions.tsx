@@ -27,6 +27,7 @@ export function RecipeActions({ recipe }: { recipe: Recipe }) {
         icon={(color) => <Icon name="pencil" size={18} color={color} />}
         disabled={busy}
         onPress={() => navigation.navigate('RecipeEdit', { recipeId: recipe.id })}
+        style={styles.beside}
       />
       <AppButton
         tall
@@ -37,6 +38,7 @@ export function RecipeActions({ recipe }: { recipe: Recipe }) {
         loading={deleting !== undefined}
         disabled={busy}
         onPress={() => remove(recipe, '删除后无法恢复，确定要删除这个收藏吗？')}
+        style={styles.beside}
       />
       <AppButton
         tall
@@ -52,4 +54,8 @@ export function RecipeActions({ recipe }: { recipe: Recipe }) {
   );
 }
 
-const styles = StyleSheet.create({ record: { flex: 1 } });
+const styles = StyleSheet.create({
+  // Leaves the main one its whole label on the narrowest phones.
+  beside: { paddingHorizontal: 10 },
+  record: { flex: 1 },
+});

@@ -1,29 +1,45 @@
 import type { ReactNode } from 'react';
+import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../shared/views/Text';
-import { spacing } from '../../shared/views/theme';
+import { radius, spacing } from '../../shared/views/theme';
 
 interface PackageHeadProps {
   /** What the page belongs to, above its title. */
   kicker: string;
   title: string;
   text: string;
+  /** Lies at the right end, a little turned. */
+  picture?: number;
   children?: ReactNode;
 }
 
-export const PackageHead = ({ kicker, title, text, children }: PackageHeadProps) => (
+export const PackageHead = ({ kicker, title, text, picture, children }: PackageHeadProps) => (
   <View style={styles.head}>
-    <Text size="xs" strong tone="brandText">
-      {kicker}
-    </Text>
-    <Text size="xl" role="heading">
-      {title}
-    </Text>
-    <Text size="sm" tone="textSecondary">
-      {text}
-    </Text>
-    {children}
+    <View style={styles.words}>
+      <Text size="xs" strong tone="brandText">
+        {kicker}
+      </Text>
+      <Text size="xl" role="heading">
+        {title}
+      </Text>
+      <Text size="sm" tone="textSecondary">
+        {text}
+      </Text>
+      {children}
+    </View>
+    {picture ? <Image source={picture} accessibilityLabel="" style={styles.picture} /> : null}
   </View>
 );
 
-const styles = StyleSheet.create({ head: { gap: 2, paddingVertical: spacing.xs } });
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: spacing.lg, paddingVertical: spacing.xs },
+  words: { flex: 1, gap: 2 },
+  picture: {
+    width: 76,
+    height: 76,
+    borderRadius: radius.lg,
+    marginRight: spacing.xs,
+    transform: [{ rotate: '6deg' }],
+  },
+});

@@ -10,23 +10,25 @@ interface PackagePhotoSlotProps {
   uri?: string;
   /** What belongs here, while there is no photo. */
   hint?: string;
+  example?: number;
   onRemove?: () => void;
 }
 
 /** One of three places in a row. */
-export function PackagePhotoSlot({ label, uri, hint, onRemove }: PackagePhotoSlotProps) {
+export function PackagePhotoSlot({ label, uri, hint, example, onRemove }: PackagePhotoSlotProps) {
   const palette = usePalette();
   if (!uri) {
     return (
       <View style={styles.slot}>
         <View style={[styles.square, styles.empty, { borderColor: palette.handle }]}>
-          <Text size="sm" style={styles.center}>
-            {label}
-          </Text>
-          <Text size="xs" tone="textSecondary" style={styles.hint}>
-            {hint}
-          </Text>
+          <Image source={example} accessibilityLabel="" style={styles.example} />
         </View>
+        <Text size="sm" style={styles.label}>
+          {label}
+        </Text>
+        <Text size="xs" tone="textSecondary" style={styles.hint}>
+          {hint}
+        </Text>
       </View>
     );
   }
@@ -54,14 +56,9 @@ export function PackagePhotoSlot({ label, uri, hint, onRemove }: PackagePhotoSlo
 const styles = StyleSheet.create({
   slot: { flex: 1 },
   square: { aspectRatio: 1, borderRadius: radius.md, overflow: 'hidden' },
-  empty: {
-    borderWidth: 1,
-    borderStyle: 'dashed',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 2,
-  },
-  center: { textAlign: 'center' },
+  empty: { borderWidth: 1, borderStyle: 'dashed' },
+  example: { flex: 1, opacity: 0.45 },
+  label: { textAlign: 'center', marginTop: 6 },
   // Nine characters fit into one line.
   hint: { textAlign: 'center', letterSpacing: -0.3 },
   word: {

@@ -1,5 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import back from '../../assets/packaged/pack-back.png';
+import close from '../../assets/packaged/pack-close.png';
+import front from '../../assets/packaged/pack-front.png';
 import { AppButton } from '../../shared/views/AppButton';
 import { Badge } from '../../shared/views/Badge';
 import { Card } from '../../shared/views/Card';
@@ -13,9 +16,9 @@ import type { PackagedFoodState } from './usePackagedFood';
 import { MOST_PICTURES } from './usePackagePictures';
 
 const SLOTS = [
-  { label: '正面包装', hint: '品牌、品名、口味' },
-  { label: '营养成分表', hint: '能量、蛋白质、脂肪' },
-  { label: '净含量/配料', hint: '看不清时补拍' },
+  { label: '正面包装', hint: '品牌、品名、口味', example: front },
+  { label: '营养成分表', hint: '能量、蛋白质、脂肪', example: back },
+  { label: '净含量/配料', hint: '看不清时补拍', example: close },
 ];
 
 export function PackagePicturesCard({ state }: { state: PackagedFoodState }) {
@@ -75,7 +78,7 @@ export function PackagePicturesCard({ state }: { state: PackagedFoodState }) {
 
 const styles = StyleSheet.create({
   card: { padding: spacing.xl, gap: spacing.sm },
-  slots: { flexDirection: 'row', gap: spacing.sm },
+  slots: { flexDirection: 'row', gap: spacing.sm, marginBottom: spacing.sm },
   row: { flexDirection: 'row', gap: spacing.sm },
   field: { flex: 1 },
 });

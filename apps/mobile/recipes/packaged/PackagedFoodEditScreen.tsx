@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import front from '../../assets/packaged/pack-front.png';
 import { AppButton } from '../../shared/views/AppButton';
 import { Badge } from '../../shared/views/Badge';
 import { BottomBar, bottomBarRoom } from '../../shared/views/BottomBar';
@@ -31,6 +32,7 @@ export default function PackagedFoodEditScreen({ route }: ScreenProps<'PackagedF
         <PackageHead
           kicker="零食上传"
           title="预包装零食补库"
+          picture={front}
           text="一组商品最多 3 张图。先查重，再上传正面、营养表和必要细节，识别后核对入库。"
         />
         <ShootingExamples />

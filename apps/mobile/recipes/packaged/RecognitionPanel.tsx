@@ -18,6 +18,7 @@ export function RecognitionPanel({ state }: { state: PackagedFoodState }) {
   const { taskId, busyWith, product } = state;
   const action = (label: string, key: typeof busyWith, onPress: () => void) => (
     <OutlineButton
+      small
       label={label}
       loading={busyWith === key}
       disabled={busyWith !== undefined}
@@ -41,8 +42,8 @@ export function RecognitionPanel({ state }: { state: PackagedFoodState }) {
         {action('提交商品识别', 'extract', state.extract)}
         {action('即时营养表', 'read', state.readNow)}
         {action('后台营养任务', 'submit', state.readLater)}
-        {taskId ? action('刷新回填', 'refill', state.refill) : null}
       </View>
+      {taskId ? <View style={styles.actions}>{action('刷新回填', 'refill', state.refill)}</View> : null}
       {product ? <RecognisedNotice product={product} /> : null}
       {taskId ? (
         <Touchable
@@ -81,8 +82,9 @@ const styles = StyleSheet.create({
   panel: { borderRadius: radius.md, padding: 14, gap: spacing.xs, marginTop: spacing.xs },
   head: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, minHeight: 26 },
   title: { flex: 1 },
-  actions: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm, marginVertical: spacing.sm },
-  action: { flexBasis: '45%' },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm, marginTop: spacing.sm },
+  // As wide as their words, so that three fit beside each other.
+  action: { flexBasis: 'auto', minHeight: 38, paddingVertical: 8, borderRadius: 19 },
   link: {
     height: 44,
     marginBottom: -spacing.sm,

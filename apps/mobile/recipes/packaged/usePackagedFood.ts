@@ -23,14 +23,15 @@ export function usePackagedFood(openedTask = '') {
   const [form, fill] = useFields(EMPTY_FORM);
   const [product, setProduct] = useState<ExtractedPackagedProduct>();
   const [taskId, setTaskId] = useState(openedTask);
-  const [typed, setTyped] = useState(false);
+  /** What the library has of them. */
+  const [kept, setKept] = useState({ form, pictures: photos.pictures });
   const problems = useProblems<FormNumber>(formProblems(form));
   const { busyWith, run } = useOneAtATime<Action>(() => {});
   const act = (action: Action, failed: string, work: () => Promise<unknown>) =>
     run(() => work().catch((error) => tellFailure(failed, error)), action);
 
   useLeaveGuard({
-    unsaved: typed,
+    unsaved: form !== kept.form || photos.pictures !== kept.pictures,
     busy: busyWith === 'upload' || busyWith === 'save',
     title: '放弃这件商品？',
     message: '填写的内容还没有保存到包装食品库。',
@@ -87,7 +88,6 @@ export function usePackagedFood(openedTask = '') {
     firstProblem: problems.first,
     change(changes: Partial<PackagedFoodForm>) {
       fill(changes);
-      setTyped(true);
       problems.touch(Object.keys(changes) as FormNumber[]);
     },
 
@@ -133,7 +133,7 @@ export function usePackagedFood(openedTask = '') {
         const { item, already_saved } = await apiClient.createPackagedFood(
           packagedFoodInput(form, urls, product),
         );
-        setTyped(false);
+        setKept({ form, pictures: photos.pictures });
         const name = item.display_name || item.product_name || '包装食品已加入';
         if (already_saved) alert('已有同款', `${name}已经在包装食品库里，可以直接搜索记录。`);
         else alert('已保存', name, 'success');
