@@ -55,9 +55,9 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     gap: spacing.md,
     marginTop: spacing.xs,
-    marginBottom: spacing.lg,
+    marginBottom: spacing.md,
   },
   words: { flex: 1 },
-  caption: { fontFamily: figureFont.strong, letterSpacing: 1 },
+  caption: { fontFamily: figureFont.strong, letterSpacing: 1, marginBottom: -4 },
   displays: { width: 116 },
 });

@@ -109,7 +109,9 @@ function Library({ navigation, route }: ScreenProps<'PublicFood'>) {
           onOpen={open}
         />
       )}
-      <AddButton label={mode === 'campus' ? '补充校园餐' : '分享公共食物'} onPress={share} />
+      {withMap ? null : (
+        <AddButton label={mode === 'campus' ? '补充校园餐' : '分享公共食物'} onPress={share} />
+      )}
     </View>
   );
 }

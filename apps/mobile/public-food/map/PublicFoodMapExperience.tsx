@@ -1,7 +1,8 @@
 import type { PublicFoodItem } from '@velmora/client';
-import type { ReactElement } from 'react';
+import { useState, type ReactElement } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { G } from 'react-native-svg';
 import { AppButton } from '../../shared/views/AppButton';
 import { Card } from '../../shared/views/Card';
 import { usePalette } from '../../shared/views/ColorScheme';
@@ -9,8 +10,9 @@ import { Icon } from '../../shared/views/Icon';
 import { LoadFailed } from '../../shared/views/LoadStates';
 import { Refresh } from '../../shared/views/Refresh';
 import { Text } from '../../shared/views/Text';
-import { radius, spacing } from '../../shared/views/theme';
+import { spacing } from '../../shared/views/theme';
 import type { usePull } from '../../shared/views/usePull';
+import { AddButton } from '../AddButton';
 import { placeSpots, type FoodMapSpot } from '../foodMap';
 import { DiscoverySheet } from './DiscoverySheet';
 import { MapGround } from './MapGround';
@@ -19,7 +21,10 @@ import { MARKER_WIDTH, pinHeight, SpotMarker } from './SpotMarker';
 import { SpotSheet } from './SpotSheet';
 import { useMapLinks } from './useMapLinks';
 
-const HEIGHT = 480;
+const CANVAS_HEIGHT = 480;
+/** The summary floats there. */
+const ABOVE_CANVAS = 68;
+const LEAST_HEIGHT = ABOVE_CANVAS + CANVAS_HEIGHT;
 
 interface MapProps {
   /** What stands above the map and scrolls with it. */
@@ -48,8 +53,11 @@ export function PublicFoodMapExperience({
 }: MapProps) {
   const palette = usePalette();
   const insets = useSafeAreaInsets();
-  const width = Math.max(280, useWindowDimensions().width - 2 * spacing.lg);
-  const known = error ? '--' : spots.length;
+  const screen = useWindowDimensions().width;
+  const width = Math.max(280, screen - 2 * spacing.lg);
+  const [town, setTown] = useState({ width: screen, height: LEAST_HEIGHT });
+  // Nothing is lit before it is known what is.
+  const known = error || (loading && !spots.length) ? '--' : spots.length;
   const links = useMapLinks();
   const focusFirst = () => actions.onSelect(spots[0]);
   const markers = placeSpots(spots).map(({ x, y }, index) => {
@@ -60,77 +68,100 @@ export function PublicFoodMapExperience({
     <ScrollView
       showsVerticalScrollIndicator={false}
       refreshControl={<Refresh {...pull} />}
-      contentContainerStyle={[styles.page, { paddingBottom: insets.bottom + 100 }]}
+      contentContainerStyle={styles.page}
     >
-      {head}
-      <View style={styles.summary}>
-        <View style={styles.words}>
-          <Text strong>{`已点亮 ${known} 个地点`}</Text>
-          <Text size="sm" tone="textSecondary">{`全图共 ${known} 个 · 点击标记看美食`}</Text>
-        </View>
-        <AppButton
-          small
-          label={spots.length ? '我附近' : '刷新'}
-          spoken={spots.length ? '查看已点亮地点' : '刷新美食地图'}
-          variant="plain"
-          icon={(color) =>
-            loading ? (
-              <ActivityIndicator size={16} color={palette.brand} />
-            ) : (
-              <Icon name="crosshair" size={16} color={color} />
-            )
-          }
-          onPress={spots.length ? focusFirst : actions.onRefresh}
-          style={[styles.near, { backgroundColor: palette.card, borderColor: palette.line }]}
-        />
-      </View>
-      <View style={[styles.canvas, { width }]}>
-        <MapGround width={width} height={HEIGHT}>
-          <SpotLights
-            lights={markers.map(({ spot, selected: on, x, y }) => ({
-              key: spot.key,
-              x: x + MARKER_WIDTH / 2,
-              y: y + pinHeight(on),
-              foods: spot.items.length,
-              selected: on,
-            }))}
-          />
+      <View style={styles.head}>{head}</View>
+      <View
+        style={[styles.town, { minHeight: LEAST_HEIGHT + insets.bottom }]}
+        onLayout={({ nativeEvent }) => setTown(nativeEvent.layout)}
+      >
+        <MapGround {...town}>
+          <G x={(town.width - width) / 2} y={ABOVE_CANVAS}>
+            <SpotLights
+              lights={markers.map(({ spot, selected: on, x, y }) => ({
+                key: spot.key,
+                x: x + MARKER_WIDTH / 2,
+                y: y + pinHeight(on),
+                foods: spot.items.length,
+                selected: on,
+              }))}
+            />
+          </G>
         </MapGround>
-        {markers.map(({ spot, ...marker }) => (
-          <SpotMarker key={spot.key} spot={spot} {...marker} onPress={() => actions.onSelect(spot)} />
-        ))}
-        {loading && !spots.length ? (
-          <View role="status" aria-label="正在读取美食地图" style={styles.mask}>
-            <ActivityIndicator size="large" color={palette.brand} />
+        <Card style={styles.summary}>
+          <View style={styles.words}>
+            <Text strong>{`已点亮 ${known} 个地点`}</Text>
+            <Text size="sm" tone="textSecondary">{`全图共 ${known} 个 · 点击标记看美食`}</Text>
           </View>
-        ) : null}
-        {loading ? null : (
-          <Card style={styles.sheet}>
-            {error ? (
-              <LoadFailed title="获取美食地图失败" error={error} onRetry={actions.onRefresh} />
-            ) : selected ? (
-              <SpotSheet
-                spot={selected}
-                onOpen={actions.onOpen}
-                onSearchDelivery={links.searchMapFoodDelivery}
-                onNavigate={links.navigateToMapFood}
-              />
-            ) : (
-              <DiscoverySheet empty={!spots.length} onFocusFirst={focusFirst} onLight={actions.onLight} />
-            )}
-          </Card>
-        )}
+          <AppButton
+            small
+            label={spots.length ? '我附近' : '刷新'}
+            spoken={spots.length ? '查看已点亮地点' : '刷新美食地图'}
+            variant="plain"
+            icon={(color) =>
+              loading ? (
+                <ActivityIndicator size={16} color={palette.brand} />
+              ) : (
+                <Icon name="crosshair" size={16} color={color} />
+              )
+            }
+            onPress={spots.length ? focusFirst : actions.onRefresh}
+          />
+        </Card>
+        <View style={[styles.canvas, { width }]}>
+          {markers.map(({ spot, ...marker }) => (
+            <SpotMarker key={spot.key} spot={spot} {...marker} onPress={() => actions.onSelect(spot)} />
+          ))}
+          {loading && !spots.length ? (
+            <View role="status" aria-label="正在读取美食地图" style={styles.mask}>
+              <ActivityIndicator size="large" color={palette.brand} />
+            </View>
+          ) : null}
+        </View>
+        <View style={[styles.end, { bottom: insets.bottom + 12 }]}>
+          <AddButton label="分享公共食物" onPress={actions.onLight} style={styles.add} />
+          {loading ? null : (
+            <Card style={styles.sheet}>
+              {error ? (
+                <LoadFailed title="获取美食地图失败" error={error} onRetry={actions.onRefresh} />
+              ) : selected ? (
+                <SpotSheet
+                  spot={selected}
+                  onOpen={actions.onOpen}
+                  onSearchDelivery={links.searchMapFoodDelivery}
+                  onNavigate={links.navigateToMapFood}
+                />
+              ) : (
+                <DiscoverySheet empty={!spots.length} onFocusFirst={focusFirst} onLight={actions.onLight} />
+              )}
+            </Card>
+          )}
+        </View>
       </View>
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: spacing.lg },
-  summary: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, marginBottom: spacing.md },
+  page: { flexGrow: 1 },
+  head: { paddingHorizontal: spacing.lg },
+  town: { flex: 1, borderTopLeftRadius: 20, borderTopRightRadius: 20, overflow: 'hidden' },
+  summary: {
+    position: 'absolute',
+    top: 12,
+    left: 12,
+    right: 12,
+    height: 56,
+    paddingLeft: spacing.lg,
+    paddingRight: spacing.md,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.md,
+  },
   words: { flex: 1 },
-  near: { borderWidth: 1 },
-  canvas: { height: HEIGHT, borderRadius: radius.lg, overflow: 'hidden' },
+  canvas: { position: 'absolute', top: ABOVE_CANVAS, height: CANVAS_HEIGHT, alignSelf: 'center' },
   mask: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  sheet: { position: 'absolute', left: 12, right: 12, bottom: 12, padding: spacing.md },
+  end: { position: 'absolute', left: 12, right: 12, pointerEvents: 'box-none' },
+  add: { position: 'relative', right: 0, bottom: 0, alignSelf: 'flex-end', marginRight: 4, marginBottom: 16 },
+  sheet: { padding: spacing.md },
 });
