@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
 import { FormBones } from '../../shared/views/FormBones';
 import { LoadFailed } from '../../shared/views/LoadStates';
+import type { LocationSelection } from '../../shared/food/foodSharing';
 import type { ScreenProps } from '../../shared/navigation/routes';
 import { useTellFailure } from '../../shared/forms/useTellFailure';
 import { ShareFormPage } from './ShareFormPage';
@@ -12,12 +13,12 @@ const FAILED = '加载公共食物失败';
 
 export default function PublicFoodShareScreen({ route }: ScreenProps<'PublicFoodShare'>) {
   const { editId, ...beginning } = route.params ?? {};
-  if (editId) return <Edit key={editId} id={editId} />;
+  if (editId) return <Edit key={editId} id={editId} selectedLocation={beginning.selectedLocation} />;
   return <ShareFormPage {...beginning} />;
 }
 
 /** Nothing can be changed before it is known what stands there. */
-function Edit({ id }: { id: string }) {
+function Edit({ id, selectedLocation }: { id: string; selectedLocation?: LocationSelection }) {
   const tellFailure = useTellFailure();
   const [round, setRound] = useState(0);
   const { data, error, isFetching, refetch } = useQuery({
@@ -31,7 +32,9 @@ function Edit({ id }: { id: string }) {
     if (error) tellFailure(FAILED, error);
     else setRound((last) => last + 1);
   }
-  if (data) return <ShareFormPage key={round} food={data} onReload={reload} />;
+  if (data) {
+    return <ShareFormPage key={round} food={data} selectedLocation={selectedLocation} onReload={reload} />;
+  }
   if (error && !isFetching) {
     return (
       <View style={styles.failed}>

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View, type LayoutChangeEvent, type ScrollView } from 'react-native';
 import { AppButton } from '../../shared/views/AppButton';
 import { BottomBar, bottomBarRoom } from '../../shared/views/BottomBar';
 import { useAppDialog } from '../../shared/overlays/DialogProvider';
@@ -18,7 +18,7 @@ import { PhotosCard } from './PhotosCard';
 import { PlaceCard } from './PlaceCard';
 import { PriceCard } from './PriceCard';
 import { TagsCard } from './TagsCard';
-import { fieldsOf } from './shareForm';
+import { fieldsOf, type ShareForm } from './shareForm';
 import { useFoodSharing, type Beginning } from './useFoodSharing';
 
 interface ShareFormPageProps extends Beginning {
@@ -33,12 +33,24 @@ export function ShareFormPage({ selectedLocation, onReload, ...beginning }: Shar
   const sharing = useFoodSharing(beginning);
   const { form, change, photos, isEdit, isCampus, unsaved, busy, submit } = sharing;
 
-  // The search for a place hands it back to the form that lies open.
-  const [taken, setTaken] = useState<LocationSelection>();
+  // The search for a place hands it back to the form that lies open. One that was there before is in what is stored.
+  const [taken, setTaken] = useState(selectedLocation);
   if (selectedLocation && selectedLocation !== taken) {
     setTaken(selectedLocation);
     change(fieldsOf(selectedLocation));
   }
+
+  // Another kind has other cards above the switch, which would push it out of view.
+  const page = useRef<ScrollView>(null);
+  const switched = useRef(false);
+  const changeAbout = (changes: Partial<ShareForm>) => {
+    switched.current = changes.sourceKind !== undefined && (changes.sourceKind === 'campus') !== isCampus;
+    change(changes);
+  };
+  const followSwitch = ({ nativeEvent }: LayoutChangeEvent) => {
+    if (switched.current) page.current?.scrollTo({ y: nativeEvent.layout.y - spacing.md, animated: false });
+    switched.current = false;
+  };
 
   const pull = usePull(async () => {
     const sure =
@@ -54,6 +66,7 @@ export function ShareFormPage({ selectedLocation, onReload, ...beginning }: Shar
   return (
     <View style={styles.screen}>
       <FormScroll
+        ref={page}
         refreshControl={onReload ? <Refresh {...pull} /> : undefined}
         contentContainerStyle={styles.page}
       >
@@ -66,11 +79,18 @@ export function ShareFormPage({ selectedLocation, onReload, ...beginning }: Shar
         ) : null}
         <PhotosCard sharing={sharing} />
         {isCampus ? null : <NutritionCard form={form} onChange={change} />}
-        {isCampus ? (
-          <DishCard form={form} onChange={change} isEdit={isEdit} withSwitch={!isEdit && mode !== 'campus'} />
-        ) : (
-          <AboutCard form={form} onChange={change} withSwitch={!isEdit} />
-        )}
+        <View onLayout={followSwitch}>
+          {isCampus ? (
+            <DishCard
+              form={form}
+              onChange={changeAbout}
+              isEdit={isEdit}
+              withSwitch={!isEdit && mode !== 'campus'}
+            />
+          ) : (
+            <AboutCard form={form} onChange={changeAbout} withSwitch={!isEdit} />
+          )}
+        </View>
         {isCampus ? <PriceCard form={form} onChange={change} /> : null}
         {isCampus && food ? (
           <FixedCard food={food} />
