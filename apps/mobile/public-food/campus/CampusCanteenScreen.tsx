@@ -96,7 +96,7 @@ function Canteens() {
             choice={choice}
             keyword={keyword}
             sort={sort}
-            dishes={dishes}
+            dishes={data && dishes}
             onAdd={share}
             onOpenLevel={openLevel}
             onType={(type) => change({ choice: { type } })}

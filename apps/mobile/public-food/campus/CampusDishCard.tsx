@@ -60,8 +60,8 @@ export function CampusDishCard({ dish, place, onPress, onAuthorPress, onRecord }
             {name}
           </Text>
           <View style={styles.place}>
-            <Icon name="map-pin" size={14} color={palette.hint} />
-            <Text size="sm" tone="textSecondary" numberOfLines={1} style={styles.grow}>
+            <Icon name="map-pin" size={14} color={palette.hint} style={styles.pin} />
+            <Text size="sm" tone="textSecondary" numberOfLines={2} style={styles.grow}>
               {campusDishPlaceText(dish) || place || '校园食堂'}
             </Text>
           </View>
@@ -123,7 +123,8 @@ const styles = StyleSheet.create({
   pending: { borderWidth: 1, borderStyle: 'dashed' },
   main: { flexDirection: 'row', gap: spacing.md },
   about: { flex: 1, gap: 3 },
-  place: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  place: { flexDirection: 'row', alignItems: 'flex-start', gap: 4 },
+  pin: { marginTop: 3 },
   grow: { flex: 1 },
   figures: { height: 24, flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
   price: { fontFamily: figureFont.strong, fontSize: 18, lineHeight: 24 },

@@ -2,9 +2,10 @@ import type { PublicFoodItem } from '@velmora/client';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Card } from '../../shared/views/Card';
 import { usePalette } from '../../shared/views/ColorScheme';
+import { Bone, Loading } from '../../shared/views/LoadStates';
 import { Text } from '../../shared/views/Text';
 import { Touchable } from '../../shared/views/Touchable';
-import { spacing } from '../../shared/views/theme';
+import { radius, spacing } from '../../shared/views/theme';
 import { FoodPhoto } from '../FoodPhoto';
 import { publicFoodTotals } from '../publicFoodModel';
 import { campusPriceText, proteinPerYuan, recommendations } from './canteenModel';
@@ -49,6 +50,26 @@ export function CampusRecommendations({ dishes, onPress }: CampusRecommendations
     </>
   );
 }
+
+/** As high as what comes, so that it doesn't push the dishes down. */
+export const RecommendationBones = () => (
+  <Loading label="正在加载推荐菜品" style={styles.bones}>
+    {[0, 1].map((section) => (
+      <View key={section}>
+        <Bone style={styles.titleBone} />
+        <View style={styles.boneCards}>
+          {[0, 1, 2].map((card) => (
+            <Bone key={card} style={styles.cardBone} />
+          ))}
+        </View>
+      </View>
+    ))}
+    <View style={styles.panels}>
+      <Bone style={styles.panelBone} />
+      <Bone style={styles.panelBone} />
+    </View>
+  </Loading>
+);
 
 interface SectionProps {
   title: string;
@@ -133,6 +154,17 @@ const styles = StyleSheet.create({
   cards: { gap: spacing.md, paddingHorizontal: spacing.lg, paddingBottom: spacing.sm },
   card: { width: 138, padding: spacing.sm },
   name: { marginTop: 6 },
+  bones: { gap: spacing.md },
+  titleBone: { width: 120, height: 20, marginTop: 2, marginBottom: 22 },
+  boneCards: {
+    flexDirection: 'row',
+    gap: spacing.md,
+    marginTop: spacing.sm,
+    paddingBottom: spacing.sm,
+    overflow: 'hidden',
+  },
+  cardBone: { width: 138, height: 156, borderRadius: radius.lg },
+  panelBone: { flex: 1, height: 174, borderRadius: radius.lg },
   panels: { flexDirection: 'row', gap: spacing.md },
   panel: { flex: 1, paddingHorizontal: 14, paddingTop: 14, paddingBottom: 6 },
   line: { height: 44, justifyContent: 'center' },

@@ -6,7 +6,7 @@ import { Segments } from '../../shared/views/Segments';
 import { Text } from '../../shared/views/Text';
 import { TextLink } from '../../shared/views/TextLink';
 import { spacing } from '../../shared/views/theme';
-import { CampusRecommendations } from './CampusRecommendations';
+import { CampusRecommendations, RecommendationBones } from './CampusRecommendations';
 import { CanteenBanner } from './CanteenBanner';
 import { PlaceChips } from './PlaceChips';
 import { CAMPUS_SORT_OPTIONS, type CampusSort } from './canteenModel';
@@ -22,7 +22,8 @@ interface CanteenHeadProps {
   choice: DiningChoice;
   keyword: string;
   sort: CampusSort;
-  dishes: PublicFoodItem[];
+  /** Missing until they are known. */
+  dishes?: PublicFoodItem[];
   onAdd: () => void;
   onOpenLevel: (level: DiningLevel) => void;
   onType: (type: DiningLocationType) => void;
@@ -63,7 +64,7 @@ export function CanteenHead({ choice, keyword, sort, dishes, onClear, ...on }: C
           {onClear ? <TextLink label="清除筛选" onPress={onClear} /> : null}
         </LineTabs>
       </View>
-      <CampusRecommendations dishes={dishes} onPress={on.onOpen} />
+      {dishes ? <CampusRecommendations dishes={dishes} onPress={on.onOpen} /> : <RecommendationBones />}
       <View style={styles.title}>
         <Text size="lg" role="heading">
           全部校园菜品
