@@ -1,6 +1,6 @@
 import type { AnalysisResultItem } from '@velmora/client';
-import { readCount } from '../food/amounts';
 import { foodsInText, shareInText } from '../food/foodsInText';
+import { readCount } from './countInWords';
 import { renamed, reweighed, weightOf } from './knownItems';
 import { itemOfFood } from './resultItem';
 import type { MealSubmission } from './submission';

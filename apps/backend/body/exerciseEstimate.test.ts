@@ -4,7 +4,14 @@ test.each<[string, Partial<ExerciseDescription>, string | undefined, number | un
   ['瑜伽1小时', {}, '瑜伽', 60],
   ['HIIT20分钟', {}, 'HIIT', 20],
   ['骑行1个半小时', {}, '骑车', 90],
-  ['跑步30分钟，然后拉伸10分钟', {}, '跑步、瑜伽', 40],
+  ['跑步30分钟，然后拉伸10分钟', {}, '跑步、拉伸', 40],
+  ['跑步，45分钟', {}, '跑步', 45],
+  ['5公里，三十分钟，慢跑', {}, '慢跑', 30],
+  ['跑步，力量训练，一共60分钟', {}, '跑步、力量训练', 60],
+  ['慢跑40分钟，配速6分30秒', {}, '慢跑', 40],
+  ['跑步机快走半小时，没跑步', {}, '快走', 30],
+  ['走了一万步', {}, '步行', 78],
+  ['跳绳1100个，俯卧撑3组每组20个', {}, '跳绳、力量训练', 15],
   // Half an hour is what most people mean.
   ['打羽毛球', {}, '羽毛球', 30],
   // The time of the training is for all of it.
@@ -29,5 +36,6 @@ test('energy follows weight, effort and pulse', () => {
     energy({ weight: 80 }),
     energy({ intensity: 'low' }),
     energy({ heartRate: 156 }),
-  ]).toEqual([420, 560, 336, 504]);
+    energy({ text: '游泳1小时，消耗380大卡' }),
+  ]).toEqual([420, 560, 336, 504, 380]);
 });

@@ -1,35 +1,62 @@
 import { clamp } from '@velmora/domain';
+import { readCount } from '../analysis/countInWords';
 
-/** Energy as a multiple of rest (MET), after the compendium of physical activities. */
-const ACTIVITIES: [name: string, words: RegExp, met: number, kmPerHour?: number][] = [
-  ['慢跑', /慢跑/, 7, 8],
-  ['跑步', /马拉松|跑/, 9, 9.5],
-  ['快走', /快走|健走/, 4.3, 6],
-  ['散步', /散步|遛狗|逛街/, 3, 4],
-  ['步行', /走路|步行|走/, 3.5, 5],
-  ['游泳', /游泳|蛙泳|自由泳/, 7],
-  ['动感单车', /动感单车/, 8.5],
-  ['骑车', /骑车|骑行|单车/, 6.8, 18],
-  ['跳绳', /跳绳/, 11],
-  ['HIIT', /hiit|间歇|燃脂操/i, 8],
-  ['爬楼', /爬楼|登楼/, 8],
-  ['爬山', /爬山|登山|徒步/, 6.5],
-  ['椭圆机', /椭圆机/, 5],
-  ['划船', /划船/, 7],
-  ['瑜伽', /瑜伽|拉伸/, 2.8],
-  ['普拉提', /普拉提/, 3],
-  ['太极', /太极|八段锦/, 3],
-  ['广场舞', /广场舞/, 4.5],
-  ['跳舞', /舞/, 5.5],
-  ['羽毛球', /羽毛球/, 5.5],
-  ['乒乓球', /乒乓球/, 4],
-  ['篮球', /篮球/, 6.8],
-  ['足球', /足球/, 7.5],
-  ['网球', /网球/, 7],
-  ['拳击', /拳/, 7.5],
-  ['滑行运动', /滑雪|滑冰|轮滑/, 7],
-  ['力量训练', /健身|力量|举铁|深蹲|卧推|撸铁/, 5],
-  ['家务', /家务|打扫|拖地/, 3.3],
+interface Activity {
+  name: string;
+  words: RegExp;
+  /** Energy as a multiple of rest, after the compendium of physical activities. */
+  met: number;
+  kmPerHour?: number;
+  /** How many one does in a minute, rests included. */
+  perMinute?: number;
+}
+
+/** The surer word comes first: who walks on a treadmill doesn't run. */
+const ACTIVITIES: Activity[] = [
+  { name: '快走', words: /快走|健走|暴走/, met: 4.3, kmPerHour: 6 },
+  { name: '慢跑', words: /慢跑/, met: 7, kmPerHour: 8 },
+  { name: '跑步', words: /马拉松|跑(?!车)/, met: 9, kmPerHour: 9.5 },
+  { name: '散步', words: /散步|遛狗|遛弯|逛街/, met: 3, kmPerHour: 4 },
+  { name: '徒步', words: /徒步/, met: 5.3, kmPerHour: 4 },
+  { name: '步行', words: /走|步行|[\d万千百]步|步数/, met: 3.5, kmPerHour: 5 },
+  { name: '游泳', words: /游泳|[蛙蝶仰]泳|自由泳|游了/, met: 7, kmPerHour: 2.2 },
+  { name: '动感单车', words: /动感单车/, met: 8.5 },
+  { name: '骑车', words: /骑(?!马)|单车/, met: 6.8, kmPerHour: 18 },
+  { name: '跳绳', words: /跳绳/, met: 11, perMinute: 110 },
+  { name: 'HIIT', words: /hiit|tabata|间歇|燃脂|波比|开合跳/i, met: 8, perMinute: 20 },
+  { name: '爬楼', words: /爬楼|登楼|楼梯/, met: 8, perMinute: 3 },
+  { name: '爬山', words: /爬山|登山/, met: 6.5, kmPerHour: 3 },
+  { name: '椭圆机', words: /椭圆机/, met: 5 },
+  { name: '划船', words: /划船/, met: 7 },
+  { name: '瑜伽', words: /瑜伽/, met: 2.8 },
+  { name: '拉伸', words: /拉伸|放松/, met: 2.5 },
+  { name: '热身', words: /热身/, met: 3 },
+  { name: '普拉提', words: /普拉提/, met: 3 },
+  { name: '太极', words: /太极|八段锦|五禽戏/, met: 3 },
+  { name: '广场舞', words: /广场舞/, met: 4.5 },
+  { name: '健身操', words: /[跳健身有氧]操|有氧/, met: 6 },
+  { name: '跳舞', words: /舞/, met: 5.5 },
+  { name: '羽毛球', words: /羽毛球/, met: 5.5 },
+  { name: '乒乓球', words: /乒乓/, met: 4 },
+  { name: '篮球', words: /篮球/, met: 6.8 },
+  { name: '足球', words: /足球/, met: 7.5 },
+  { name: '网球', words: /网球/, met: 7 },
+  { name: '排球', words: /排球/, met: 4 },
+  { name: '高尔夫', words: /高尔夫/, met: 4.8 },
+  { name: '飞盘', words: /飞盘/, met: 6 },
+  { name: '攀岩', words: /攀岩/, met: 6.5 },
+  { name: '骑马', words: /骑马/, met: 5.5 },
+  { name: '拳击', words: /拳/, met: 7.5 },
+  { name: '滑行运动', words: /滑雪|滑冰|轮滑|滑板/, met: 6 },
+  {
+    name: '力量训练',
+    words: /健身|力量|举铁|撸铁|深蹲|卧推|俯卧撑|仰卧起坐|卷腹|平板|引体|壶铃|哑铃|核心|练[背胸肩腿臀腹]/,
+    met: 5,
+    perMinute: 12,
+  },
+  { name: '家务', words: /家务|打扫|拖地/, met: 3.3 },
+  { name: '带娃', words: /带娃|带孩子/, met: 3 },
+  { name: '呼啦圈', words: /呼啦圈/, met: 4 },
 ];
 
 const INTENSITIES: Record<string, number> = { low: 0.8, moderate: 1, high: 1.2 };
@@ -52,24 +79,26 @@ export interface ExerciseDescription {
 /** What an exercise took, or undefined when the words name none. */
 export function estimateExercise(description: ExerciseDescription) {
   const { text, breakdown = '', weight, intensity = 'moderate', heartRate } = description;
-  const detailed = partsOf(breakdown);
+  const detailed = partsOf(breakdown).parts;
+  const { parts: named, total } = partsOf(text);
   // What the breakdown tells in detail isn't done a second time.
-  const parts = partsOf(text)
+  const parts = named
     .filter(({ activity }) => !detailed.some((detail) => detail.activity === activity))
     .concat(detailed);
   if (!parts.length) return undefined;
 
-  const timed = parts.map(({ part, activity: [name, , met, kmPerHour] }) => {
-    const kilometres = kilometresIn(part) ?? (parts.length === 1 ? description.kilometres : undefined);
-    const byDistance = kilometres && kmPerHour ? (kilometres / kmPerHour) * 60 : undefined;
-    return { name, met, minutes: minutesIn(part) ?? byDistance };
+  const timed = parts.map(({ words, activity }) => {
+    const kilometres = kilometresIn(words) ?? (parts.length === 1 ? description.kilometres : undefined);
+    const { name, met } = activity;
+    return { name, met, minutes: minutesIn(words) ?? minutesFor(activity, words, kilometres) };
   });
   // The time of the whole training is shared by the parts that name none.
   const told = timed.reduce((sum, { minutes = 0 }) => sum + minutes, 0);
   const untold = timed.filter(({ minutes }) => minutes === undefined).length;
-  const rest = Math.max(0, (description.minutes ?? told + untold * USUAL_MINUTES) - told);
+  const whole = description.minutes ?? total;
+  const rest = Math.max(0, (whole ?? told + untold * USUAL_MINUTES) - told);
   const share = untold ? rest / untold : 0;
-  const scale = !untold && description.minutes && told ? description.minutes / told : 1;
+  const scale = !untold && whole && told ? whole / told : 1;
 
   // 130 beats a minute are what a moderate effort takes.
   const factor = heartRate ? clamp(heartRate / 130, 0.7, 1.3) : (INTENSITIES[intensity] ?? 1);
@@ -78,49 +107,96 @@ export function estimateExercise(description: ExerciseDescription) {
     .filter(({ minutes }) => minutes > 0);
   const minutes = Math.round(done.reduce((sum, part) => sum + part.minutes, 0));
   const energy = done.reduce((sum, part) => sum + part.met * factor * weight * (part.minutes / 60), 0);
+  // A watch that was worn knows better.
+  const measured = countIn(text, ENERGY);
+  const basis = measured
+    ? `消耗按你写的 ${measured} kcal`
+    : `按体重 ${weight} kg 估算${heartRate ? `，并参考平均心率 ${heartRate}` : ''}`;
   return {
-    exercise_type: done.map(({ name }) => name).join('、'),
+    exercise_type: [...new Set(done.map(({ name }) => name))].join('、'),
     duration_min: minutes,
-    calories_burned: Math.min(5000, Math.round(energy)),
+    calories_burned: Math.min(5000, Math.round(measured ?? energy)),
     ai_reasoning: `${done
       .map((part) => `${part.name}约 ${Math.round(part.minutes)} 分钟，强度 ${part.met} MET`)
-      .join('；')}；按体重 ${weight} kg 估算${heartRate ? `，并参考平均心率 ${heartRate}` : ''}。`,
+      .join('；')}；${basis}。`,
   };
 }
 
+interface Part {
+  words: string;
+  activity: Activity;
+}
+
+/** "跑步，45分钟" is one part: what names no activity says more of the one beside it. */
 function partsOf(text: string) {
-  return text.split(/[，,。；;、\n+]|然后|接着|和/).flatMap((part) => {
-    const activity = ACTIVITIES.find(([, words]) => words.test(part));
-    return activity ? { part, activity } : [];
-  });
+  const parts: Part[] = [];
+  let total: number | undefined;
+  let waiting = '';
+  for (const piece of text.normalize('NFKC').split(/[,。;、\n+]|然后|接着|和|以及|还有/)) {
+    const activity = ACTIVITIES.find(({ words }) => words.test(piece));
+    if (/没(?:有|去|能)?[^\d]{0,2}$|没[有去]?[跑走游练骑打动]/.test(piece)) continue;
+    if (activity) {
+      parts.push({ words: waiting + piece, activity });
+      waiting = '';
+    } else if (/一共|总共|合计|共计|总计|全程|加起来/.test(piece)) total = minutesIn(piece) ?? total;
+    else if (parts.length) parts.at(-1)!.words += ` ${piece}`;
+    else waiting += `${piece} `;
+  }
+  return { parts, total };
 }
 
-const DIGITS = '零一二三四五六七八九十';
+const COUNT = String.raw`(\d+(?:\.\d+)?|[半一二两三四五六七八九十百]+)`;
+const after = (unit: string) => new RegExp(`${COUNT}\\s*${unit}`, 'i');
 
-function amountIn(text: string) {
-  return text === '半'
-    ? 0.5
-    : text === '两'
-      ? 2
-      : DIGITS.includes(text)
-        ? DIGITS.indexOf(text)
-        : Number(text);
-}
+const HOURS = after('个?(半)?(?:小时|钟头|h)');
+const MINUTES = after('(?:多|来)?(?:分钟?|min)');
+const QUARTERS = after('刻钟');
+const KILOMETRES = after('(?:公里|千米|km)');
+const METRES = after('(?:米|m(?!in))');
+const STEPS = /(?:步数\D{0,3}(\d+)())|(?:(\d+(?:\.\d+)?|[一二两三四五六七八九十]+)([万千]?)多?步)/;
+const ENERGY = /(?:消耗|燃烧)\D{0,4}(\d+)\s*(?:千卡|大卡|kcal|卡)/i;
+const TIMES = after('(?:个|下|次|层)');
+const ROUNDS = after('组');
 
-const AMOUNT = String.raw`(\d+(?:\.\d+)?|[半一二两三四五六七八九十])`;
-const HOURS = new RegExp(`${AMOUNT}\\s*个?(半)?(?:小时|钟头|h)`, 'i');
-const MINUTES = /(\d+)\s*(?:分钟?|min)/i;
-const KILOMETRES = new RegExp(`${AMOUNT}\\s*(?:公里|千米|km)`, 'i');
+const countIn = (text: string, pattern: RegExp) => {
+  const count = pattern.exec(text)?.[1];
+  return count === undefined ? undefined : readCount(count);
+};
 
-function minutesIn(text: string) {
-  const [, hours, half] = HOURS.exec(text) ?? [];
-  const [, minutes] = MINUTES.exec(text) ?? [];
-  if (!hours && !minutes) return undefined;
-  const told = (hours ? amountIn(hours) * 60 : 0) + (half ? 30 : 0) + Number(minutes ?? 0);
-  return Math.min(told, MOST_MINUTES);
+/** People say so when they mean a while. */
+const WHILES: [words: RegExp, minutes: number][] = [
+  [/一场|一节课|一堂课/, 60],
+  [/半天|一(?:个)?(?:上午|下午|晚上)/, 120],
+  [/一(?:整)?天/, 240],
+];
+
+function minutesIn(given: string) {
+  // A pace has minutes, too.
+  const text = given.replace(/配速\S*|每公里\S*/g, '');
+  const [, , half] = HOURS.exec(text) ?? [];
+  const parts = [countIn(text, HOURS), countIn(text, MINUTES), countIn(text, QUARTERS)];
+  if (parts.every((part) => part === undefined)) {
+    return WHILES.find(([words]) => words.test(text))?.[1];
+  }
+  const [hours = 0, minutes = 0, quarters = 0] = parts;
+  return Math.min(hours * 60 + (half ? 30 : 0) + minutes + quarters * 15, MOST_MINUTES);
 }
 
 function kilometresIn(text: string) {
-  const [, kilometres] = KILOMETRES.exec(text) ?? [];
-  return kilometres && amountIn(kilometres);
+  const kilometres = countIn(text, KILOMETRES);
+  if (kilometres !== undefined) return kilometres;
+  const metres = countIn(text, METRES);
+  if (metres !== undefined) return metres / 1000;
+  const [, counted, , told, unit] = STEPS.exec(text) ?? [];
+  const steps = counted ? Number(counted) : told && readCount(told) * ({ 万: 10_000, 千: 1000 }[unit!] ?? 1);
+  return steps ? steps * 0.00065 : undefined;
+}
+
+/** By the distance or the number of repetitions. */
+function minutesFor({ kmPerHour, perMinute }: Activity, words: string, kilometres?: number) {
+  if (kilometres && kmPerHour) return (kilometres / kmPerHour) * 60;
+  const times = countIn(words, TIMES);
+  const rounds = countIn(words, ROUNDS);
+  if (!perMinute || (!times && !rounds)) return undefined;
+  return Math.max(1, ((times ?? 12) * (rounds ?? 1)) / perMinute);
 }

@@ -1,3 +1,4 @@
+import { readCount } from '../analysis/countInWords';
 import type { Food } from './foodTable';
 
 /** How much of a food somebody speaks of: "三个", "一小碗", "200克", "一半". */
@@ -66,31 +67,6 @@ const shapes = {
 const { counted, sized, share, little, rest, times, people } = Object.fromEntries(
   Object.entries(shapes).map(([name, shape]) => [name, new RegExp(shape, 'y')]),
 ) as Record<keyof typeof shapes, RegExp>;
-
-const DIGITS = '一二三四五六七八九';
-
-/** "两三" lies between two and three; "几" are a few. */
-export function readCount(text: string): number {
-  if (/^\d/.test(text)) {
-    const [from = 0, to = from] = text.split(/[-~到至]/).map(Number);
-    return (from + to) / 2;
-  }
-  const halves = ['小半', '半', '大半'].indexOf(text);
-  if (halves >= 0) return [0.35, 0.5, 0.7][halves]!;
-  let total = 0;
-  let digits: number[] = [];
-  const mean = () => digits.reduce((sum, value) => sum + value, 0) / digits.length;
-  for (const character of text) {
-    if (character === '十' || character === '百') {
-      total += (digits.length ? mean() : 1) * (character === '百' ? 100 : 10);
-      digits = [];
-    } else {
-      digits.push(character === '几' ? 3 : character === '两' ? 2 : DIGITS.indexOf(character) + 1);
-    }
-  }
-  // "一百五" are fifty more.
-  return total + (digits.length ? mean() * (text.at(-2) === '百' ? 10 : 1) : 0);
-}
 
 /** The amount that begins at a place of a text. */
 export function readAmount(text: string, start: number): { length: number; amount: Amount } | undefined {

@@ -1,0 +1,24 @@
+const DIGITS = '一二三四五六七八九';
+
+/** "两三" lies between two and three; "几" are a few. */
+export function readCount(text: string): number {
+  if (/^\d/.test(text)) {
+    const [from = 0, to = from] = text.split(/[-~到至]/).map(Number);
+    return (from + to) / 2;
+  }
+  const halves = ['小半', '半', '大半'].indexOf(text);
+  if (halves >= 0) return [0.35, 0.5, 0.7][halves]!;
+  let total = 0;
+  let digits: number[] = [];
+  const mean = () => digits.reduce((sum, value) => sum + value, 0) / digits.length;
+  for (const character of text) {
+    if (character === '十' || character === '百') {
+      total += (digits.length ? mean() : 1) * (character === '百' ? 100 : 10);
+      digits = [];
+    } else {
+      digits.push(character === '几' ? 3 : character === '两' ? 2 : DIGITS.indexOf(character) + 1);
+    }
+  }
+  // "一百五" are fifty more.
+  return total + (digits.length ? mean() * (text.at(-2) === '百' ? 10 : 1) : 0);
+}
