@@ -8,7 +8,6 @@ import { PaletteProvider, useColorScheme, usePalette } from '../shared/views/Col
 import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { FormScroll } from '../shared/forms/FormScroll';
 import { Notice } from '../shared/views/Notice';
-import { PageWash } from '../shared/views/PageWash';
 import { PhotoSourceSheet } from '../shared/photos/PhotoSourceSheet';
 import { TextField } from '../shared/forms/TextField';
 import { spacing } from '../shared/views/theme';
@@ -41,8 +40,7 @@ export default function GooseDuckChickenScreen() {
 
   return (
     <PaletteProvider value={{ ...usual, background }}>
-      <View style={[styles.screen, { backgroundColor: background }]}>
-        <PageWash color={background} />
+      <View style={styles.screen}>
         <FormScroll ref={page} contentContainerStyle={styles.page}>
           <Hero />
           <PictureCard picture={picture} onChoose={() => setChoosing(true)} onRemove={() => show()} />
@@ -96,7 +94,7 @@ export default function GooseDuckChickenScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  page: { padding: spacing.lg, paddingTop: spacing.sm, paddingBottom: bottomBarRoom + spacing.lg, gap: 12 },
+  page: { padding: spacing.lg, paddingTop: spacing.md, paddingBottom: bottomBarRoom + spacing.lg, gap: 12 },
   clue: { padding: spacing.xl },
   start: { flex: 1 },
 });

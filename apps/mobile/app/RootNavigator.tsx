@@ -10,6 +10,7 @@ import { TapShield } from '../shared/overlays/TapShield';
 import { colors } from '../shared/views/theme';
 import { KeyboardRoom } from './KeyboardRoom';
 import { MainTabs, tabScreens } from './MainTabs';
+import { PageFrame, type PageLook } from './PageFrame';
 import { FailureBoundary, ScreenBoundary } from './ScreenBoundary';
 import { StackHeader } from './StackHeader';
 import { useBrowserBack } from './browserBack';
@@ -21,13 +22,23 @@ import { preloadWaysFrom } from './waysAhead';
 
 const Stack = createNativeStackNavigator<Routes>();
 
-type AnyEntry = Omit<RouteEntry<RouteName>, 'title'> & { title?: string | ((params: object) => string) };
+type AnyEntry = Omit<RouteEntry<RouteName>, 'title' | 'look'> & {
+  title?: string | ((params: object) => string);
+  look?: PageLook | ((params: object) => PageLook);
+};
 
 const screens = Object.entries(routeTable as Record<string, AnyEntry>).map(([name, entry]) => ({
   ...entry,
   name: name as RouteName,
   component: lazyScreen(entry.load as () => Promise<{ default: ComponentType }>),
 }));
+
+const looks = new Map<string, AnyEntry['look']>(screens.map(({ name, look }) => [name, look]));
+
+function lookOf({ name, params = {} }: { name: string; params?: object }): PageLook {
+  const look = looks.get(name) ?? {};
+  return typeof look === 'function' ? look(params) : look;
+}
 
 export function RootNavigator() {
   const { isAuthenticated } = useAuth();
@@ -65,11 +76,12 @@ export function RootNavigator() {
         screenLayout={({ children, route, options }) => {
           // The tabs are screens with boundaries of their own. Their bar stays under the keyboard.
           if (route.name === 'MainTabs') return <FailureBoundary>{children}</FailureBoundary>;
-          return (
+          const page = (
             <KeyboardRoom belowHeader={options.headerShown}>
               <ScreenBoundary>{children}</ScreenBoundary>
             </KeyboardRoom>
           );
+          return options.headerShown ? <PageFrame look={lookOf(route)}>{page}</PageFrame> : page;
         }}
         layout={({ state, children }) => (
           <>
@@ -79,7 +91,7 @@ export function RootNavigator() {
         )}
       >
         <Stack.Screen name="MainTabs" component={MainTabs} options={{ headerShown: false }} />
-        {open.map(({ name, component, title, header }) => (
+        {open.map(({ name, component, title }) => (
           <Stack.Screen
             key={name}
             name={name}
@@ -87,7 +99,7 @@ export function RootNavigator() {
             options={({ route }) => ({
               headerShown: title !== undefined,
               title: typeof title === 'function' ? title(route.params ?? {}) : title,
-              header: (props) => <StackHeader {...props} look={header} />,
+              header: (props) => <StackHeader {...props} look={lookOf(route)} />,
             })}
           />
         ))}

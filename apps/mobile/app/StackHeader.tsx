@@ -6,30 +6,38 @@ import { Icon } from '../shared/views/Icon';
 import { Text } from '../shared/views/Text';
 import { Touchable } from '../shared/views/Touchable';
 import { colors } from '../shared/views/theme';
-import type { RouteEntry } from './routeTable';
+import { InLook, type PageLook } from './PageFrame';
 
 export const HEADER_HEIGHT = 44;
 
 interface StackHeaderProps extends NativeStackHeaderProps {
-  look?: RouteEntry<'About'>['header'];
+  look: PageLook;
 }
 
-export function StackHeader({ navigation, options, back, look }: StackHeaderProps) {
+export function StackHeader({ look, ...props }: StackHeaderProps) {
+  return (
+    <InLook look={look}>
+      <Header {...props} green={look.header === 'green'} />
+    </InLook>
+  );
+}
+
+function Header({ navigation, options, back, green }: NativeStackHeaderProps & { green: boolean }) {
   const insets = useSafeAreaInsets();
-  const { surface, title, arrow, edge } = useHeaderColors(look, options);
+  const palette = usePalette();
+  const surface = green ? colors.tabSelected : palette.header;
   return (
     <View
       style={[
         styles.header,
-        { paddingTop: insets.top, height: HEADER_HEIGHT + insets.top },
-        { backgroundColor: surface, borderBottomColor: edge },
+        { paddingTop: insets.top, height: HEADER_HEIGHT + insets.top, backgroundColor: surface },
       ]}
       role="banner"
     >
       <View style={styles.side}>
         {back ? (
           <Touchable label="返回" onPress={navigation.goBack} style={styles.back}>
-            <Icon name="caret-left-bold" size={22} color={arrow} />
+            <Icon name="caret-left-bold" size={22} color={green ? '#ffffff' : palette.headerArrow} />
           </Touchable>
         ) : null}
       </View>
@@ -37,7 +45,7 @@ export function StackHeader({ navigation, options, back, look }: StackHeaderProp
         {typeof options.headerTitle === 'function' ? (
           options.headerTitle({ children: options.title ?? '' })
         ) : (
-          <Text size="lg" role="heading" numberOfLines={1} style={{ color: title }}>
+          <Text size="lg" role="heading" numberOfLines={1} style={green && styles.onGreen}>
             {options.title}
           </Text>
         )}
@@ -47,28 +55,11 @@ export function StackHeader({ navigation, options, back, look }: StackHeaderProp
   );
 }
 
-function useHeaderColors(
-  look: StackHeaderProps['look'],
-  { headerStyle, headerTintColor }: StackHeaderProps['options'],
-) {
-  const palette = usePalette();
-  // A page whose own colour begins behind its header.
-  const wash = StyleSheet.flatten(headerStyle)?.backgroundColor;
-  if (wash) return { surface: wash, title: headerTintColor, arrow: headerTintColor, edge: wash };
-  if (look === 'green')
-    return { surface: colors.tabSelected, title: '#ffffff', arrow: '#ffffff', edge: colors.tabSelected };
-  return {
-    surface: palette.header,
-    title: palette.text,
-    arrow: palette.headerArrow,
-    edge: palette.divider,
-  };
-}
-
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: StyleSheet.hairlineWidth },
-  side: { width: 88, height: 44, flexDirection: 'row', alignItems: 'center' },
+  header: { flexDirection: 'row', alignItems: 'center' },
+  side: { minWidth: 88, height: 44, flexDirection: 'row', alignItems: 'center' },
   end: { justifyContent: 'flex-end', paddingRight: 4 },
   back: { width: 52, height: 44, alignItems: 'center', justifyContent: 'center' },
   title: { flex: 1, alignItems: 'center' },
+  onGreen: { color: '#ffffff' },
 });

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import type { PageLook } from './PageFrame';
 import type { RouteName, Routes, ScreenProps } from '../shared/navigation/routes';
 
 export interface RouteEntry<Name extends RouteName> {
@@ -6,12 +7,18 @@ export interface RouteEntry<Name extends RouteName> {
   who: 'everyone' | 'user' | 'guest';
   /** Without a title the screen draws its own header. */
   title?: string | ((params: NonNullable<Routes[Name]>) => string);
-  /** Some pages have a header of their own colour. */
-  header?: 'green';
+  look?: PageLook | ((params: NonNullable<Routes[Name]>) => PageLook);
   load: () => Promise<{ default: ComponentType<ScreenProps<Name>> }>;
 }
 
 type RouteTable = { [Name in Exclude<RouteName, 'MainTabs'>]: RouteEntry<Name> };
+
+const trendLooks: Record<Routes['TrendDetail']['kind'], PageLook> = {
+  weight: { wash: { light: '#e0f2ed', dark: '#1b3129' } },
+  water: { wash: { light: '#e6f0f6', dark: '#1d2c31' } },
+  exercise: { wash: { light: '#f7ebe3', dark: '#2e2518' } },
+};
+const supplementLook: PageLook = { ground: { light: '#f5f8f6', dark: '#0f1513' } };
 
 export const routeTable: RouteTable = {
   Login: { who: 'guest', load: () => import('./signIn/LoginScreen') },
@@ -27,6 +34,7 @@ export const routeTable: RouteTable = {
   GooseDuckChicken: {
     who: 'user',
     title: '鹅鸭鸡识别',
+    look: { ground: { light: '#fdfaf5', dark: '#0d1312' }, wash: { light: '#fdf5e8', dark: '#141d1a' } },
     load: () => import('../analyze/GooseDuckChickenScreen'),
   },
   Result: { who: 'user', title: '识别结果', load: () => import('../results/ResultScreen') },
@@ -68,6 +76,7 @@ export const routeTable: RouteTable = {
   BodyMetricRecord: {
     who: 'user',
     title: ({ type }) => (type === 'water' ? '记录喝水' : type === 'exercise' ? '记录运动' : '记录体重'),
+    look: ({ type }) => ({ alwaysLight: type !== 'exercise' }),
     load: () => import('../health/BodyMetricRecordScreen'),
   },
   ExerciseLogEdit: {
@@ -75,12 +84,23 @@ export const routeTable: RouteTable = {
     title: '编辑运动记录',
     load: () => import('../health/exercise/ExerciseLogEditScreen'),
   },
-  SleepRecord: { who: 'user', title: '睡眠记录', load: () => import('../health/SleepRecordScreen') },
-  StatsMetabolic: { who: 'user', load: () => import('../stats/metabolic/StatsMetabolicScreen') },
+  SleepRecord: {
+    who: 'user',
+    title: '睡眠记录',
+    look: { wash: { light: '#ece8f8', dark: '#1d1b29' } },
+    load: () => import('../health/SleepRecordScreen'),
+  },
+  StatsMetabolic: {
+    who: 'user',
+    title: '当日代谢',
+    look: { alwaysLight: true },
+    load: () => import('../stats/metabolic/StatsMetabolicScreen'),
+  },
   BodyTrends: { who: 'user', load: () => import('../stats/trends/BodyTrendsScreen') },
   TrendDetail: {
     who: 'user',
     title: ({ kind }) => (kind === 'weight' ? '体重趋势' : kind === 'water' ? '喝水趋势' : '运动趋势'),
+    look: ({ kind }) => trendLooks[kind] ?? {},
     load: () => import('../stats/trends/TrendDetailScreen'),
   },
 
@@ -90,7 +110,7 @@ export const routeTable: RouteTable = {
   RecipeEdit: {
     who: 'user',
     title: ({ recipeId }) => (recipeId ? '编辑食谱' : '新建食谱'),
-    header: 'green',
+    look: { header: 'green' },
     load: () => import('../recipes/RecipeEditScreen'),
   },
   FoodContribution: {
@@ -212,16 +232,19 @@ export const routeTable: RouteTable = {
   Supplements: {
     who: 'user',
     title: '我的补剂柜',
+    look: supplementLook,
     load: () => import('../supplements-expiry/supplements/SupplementsScreen'),
   },
   SupplementEdit: {
     who: 'user',
     title: ({ itemId }) => (itemId ? '编辑补剂' : '添加补剂'),
+    look: supplementLook,
     load: () => import('../supplements-expiry/supplements/SupplementEditScreen'),
   },
   SupplementCatalog: {
     who: 'user',
     title: '公共补剂库',
+    look: supplementLook,
     load: () => import('../supplements-expiry/supplements/SupplementCatalogScreen'),
   },
   Expiry: {

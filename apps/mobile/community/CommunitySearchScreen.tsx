@@ -2,7 +2,6 @@ import type { CommunitySearchTab } from '@velmora/client';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { LineTabs } from '../shared/views/LineTabs';
-import { PageWash } from '../shared/views/PageWash';
 import { SearchField } from '../shared/forms/SearchField';
 import type { ScreenProps } from '../shared/navigation/routes';
 import { spacing } from '../shared/views/theme';
@@ -33,7 +32,6 @@ export default function CommunitySearchScreen({ route }: ScreenProps<'CommunityS
   };
   return (
     <View style={styles.screen}>
-      <PageWash />
       <View style={styles.head}>
         <SearchField
           withButton

@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Card } from '../shared/views/Card';
 import { Bone, EmptyList, Loading, LoadFailed } from '../shared/views/LoadStates';
-import { PageWash } from '../shared/views/PageWash';
 import { apiClient } from '../shared/apiClient';
 import { useScreenQuery } from '../shared/queries';
 import type { ScreenProps } from '../shared/navigation/routes';
@@ -13,30 +12,22 @@ export default function FoodLibraryDetailScreen({ route }: ScreenProps<'FoodLibr
   const { item, itemId = '' } = route.params;
   const search = useFood(item ? '' : itemId.trim());
   const food = item ?? search.data;
-  return (
-    <View style={styles.screen}>
-      <PageWash />
-      {food ? (
-        <FoodPage food={food} />
+  return food ? (
+    <FoodPage food={food} />
+  ) : (
+    <ScrollView contentContainerStyle={styles.page}>
+      {search.isPending ? (
+        <FoodBones />
       ) : (
-        <ScrollView contentContainerStyle={styles.page}>
-          {search.isPending ? (
-            <FoodBones />
+        <Card>
+          {search.error ? (
+            <LoadFailed title="获取食物详情失败" error={search.error} onRetry={search.refetch} />
           ) : (
-            <Card>
-              {search.error ? (
-                <LoadFailed title="获取食物详情失败" error={search.error} onRetry={search.refetch} />
-              ) : (
-                <EmptyList
-                  text="没有找到这个食物"
-                  hint="返回食物库重新选择，或在手动记录里新建一个常吃食物。"
-                />
-              )}
-            </Card>
+            <EmptyList text="没有找到这个食物" hint="返回食物库重新选择，或在手动记录里新建一个常吃食物。" />
           )}
-        </ScrollView>
+        </Card>
       )}
-    </View>
+    </ScrollView>
   );
 }
 
@@ -59,8 +50,7 @@ const FoodBones = () => (
 );
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  page: { padding: spacing.lg, paddingTop: spacing.sm },
+  page: { padding: spacing.lg, paddingTop: spacing.md },
   bones: { gap: spacing.md },
   hero: { height: 350, borderRadius: radius.lg },
   tiles: { flexDirection: 'row', gap: spacing.sm },

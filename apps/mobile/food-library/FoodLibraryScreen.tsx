@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppButton } from '../shared/views/AppButton';
 import { Icon } from '../shared/views/Icon';
 import { LineTabs } from '../shared/views/LineTabs';
-import { PageWash } from '../shared/views/PageWash';
 import { Refresh } from '../shared/views/Refresh';
 import { SearchField } from '../shared/forms/SearchField';
 import { Text } from '../shared/views/Text';
@@ -100,7 +99,6 @@ export default function FoodLibraryScreen({ route, navigation }: ScreenProps<'Fo
 
   return (
     <View style={styles.screen}>
-      <PageWash />
       <LineTabs
         wide
         options={[

@@ -5,10 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { bottomBarRoom } from '../shared/views/BottomBar';
 import { ChipRow } from '../shared/forms/ChipRow';
 import { FormScroll } from '../shared/forms/FormScroll';
-import { PageWash } from '../shared/views/PageWash';
 import { Refresh } from '../shared/views/Refresh';
 import { Text } from '../shared/views/Text';
-import { TextLink } from '../shared/views/TextLink';
+import { HeaderLink } from '../shared/views/HeaderLink';
 import type { ScreenProps } from '../shared/navigation/routes';
 import { spacing } from '../shared/views/theme';
 import { useFields } from '../shared/forms/useFields';
@@ -69,9 +68,7 @@ export default function ManualRecordScreen({ route, navigation }: ScreenProps<'M
 
   useLayoutEffect(() => {
     navigation.setOptions({
-      headerRight: () => (
-        <TextLink label="食物库" onPress={() => navigation.navigate('FoodLibrary')} style={styles.link} />
-      ),
+      headerRight: () => <HeaderLink label="食物库" onPress={() => navigation.navigate('FoodLibrary')} />,
     });
   }, [navigation]);
 
@@ -84,7 +81,6 @@ export default function ManualRecordScreen({ route, navigation }: ScreenProps<'M
 
   return (
     <View style={styles.screen}>
-      <PageWash />
       <FormScroll
         refreshControl={<Refresh {...pull} />}
         style={styles.screen}
@@ -158,8 +154,7 @@ const entryTypeOf = (params: Params) =>
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  page: { padding: spacing.lg, paddingTop: spacing.sm },
+  page: { padding: spacing.lg, paddingTop: spacing.md },
   tabs: { marginTop: 14, marginBottom: -6 },
   head: { marginTop: spacing.xl, marginBottom: spacing.md },
-  link: { paddingHorizontal: spacing.md },
 });

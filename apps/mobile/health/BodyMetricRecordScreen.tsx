@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { AlwaysLight } from '../shared/views/ColorScheme';
 import type { ScreenProps } from '../shared/navigation/routes';
 import { WaterPage } from './body/WaterPage';
 import { WeightPage } from './body/WeightPage';
@@ -10,7 +9,5 @@ export default function BodyMetricRecordScreen({ route }: ScreenProps<'BodyMetri
   // At midnight the page stays on the day it was opened for.
   const [{ type, date }] = useState(() => ({ ...route.params, date: recordDay(route.params?.date) }));
   if (type === 'exercise') return <ExercisePage date={date} />;
-  return (
-    <AlwaysLight>{type === 'water' ? <WaterPage date={date} /> : <WeightPage date={date} />}</AlwaysLight>
-  );
+  return type === 'water' ? <WaterPage date={date} /> : <WeightPage date={date} />;
 }

@@ -3,10 +3,9 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Card } from '../shared/views/Card';
-import { useColorScheme, usePalette } from '../shared/views/ColorScheme';
+import { usePalette } from '../shared/views/ColorScheme';
 import { Icon } from '../shared/views/Icon';
 import { Bone, Loading } from '../shared/views/LoadStates';
-import { PageWash } from '../shared/views/PageWash';
 import { SleepingPet } from '../shared/pet/SleepingPet';
 import { Text } from '../shared/views/Text';
 import { Touchable } from '../shared/views/Touchable';
@@ -25,7 +24,6 @@ const readToday = () => sleepToday();
 
 export default function SleepRecordScreen({ route }: ScreenProps<'SleepRecord'>) {
   const given = route.params?.date;
-  const { isDark } = useColorScheme();
   const insets = useSafeAreaInsets();
   const today = useToday(readToday);
   const [date, setDate] = useState(() => (given && validSleepDate(given) ? given : today));
@@ -33,55 +31,52 @@ export default function SleepRecordScreen({ route }: ScreenProps<'SleepRecord'>)
   const { data: night, error, isFetching, refetch } = useNight(date);
 
   return (
-    <View style={styles.page}>
-      <PageWash color={isDark ? '#1d1b29' : '#ece8f8'} />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + spacing.xl }]}
-      >
-        <View style={styles.top}>
-          <View style={styles.days}>
-            <Text size="sm" tone="textSecondary" role="heading">{`按起床当天记录 · ${date}`}</Text>
-            <View style={styles.steps}>
-              <DayStep
-                label="前一天"
-                disabled={busy || date <= FIRST_REACHED}
-                onPress={() => setDate(addDays(date, -1))}
-              />
-              <DayStep
-                later
-                label="后一天"
-                disabled={busy || date >= today}
-                onPress={() => setDate(addDays(date, 1))}
-              />
-            </View>
-          </View>
-          <View style={styles.pet}>
-            <SleepingPet size={100} />
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + spacing.xl }]}
+    >
+      <View style={styles.top}>
+        <View style={styles.days}>
+          <Text size="sm" tone="textSecondary" role="heading">{`按起床当天记录 · ${date}`}</Text>
+          <View style={styles.steps}>
+            <DayStep
+              label="前一天"
+              disabled={busy || date <= FIRST_REACHED}
+              onPress={() => setDate(addDays(date, -1))}
+            />
+            <DayStep
+              later
+              label="后一天"
+              disabled={busy || date >= today}
+              onPress={() => setDate(addDays(date, 1))}
+            />
           </View>
         </View>
-        {night !== undefined ? (
-          <NightForm key={date} date={date} night={night} busy={busy} onBusy={setBusy} />
-        ) : error && !isFetching ? (
-          <Touchable onPress={() => refetch()}>
-            <Card style={styles.failed}>
-              <Text tone="textSecondary" role="alert">
-                {`${userFacingErrorMessage(error)} · 点击重试`}
-              </Text>
-            </Card>
-          </Touchable>
-        ) : (
-          <Loading>
-            <Card style={styles.loading}>
-              <Bone style={styles.line} />
-              <Bone style={styles.block} />
-              <Bone style={styles.block} />
-            </Card>
-          </Loading>
-        )}
-      </ScrollView>
-    </View>
+        <View style={styles.pet}>
+          <SleepingPet size={100} />
+        </View>
+      </View>
+      {night !== undefined ? (
+        <NightForm key={date} date={date} night={night} busy={busy} onBusy={setBusy} />
+      ) : error && !isFetching ? (
+        <Touchable onPress={() => refetch()}>
+          <Card style={styles.failed}>
+            <Text tone="textSecondary" role="alert">
+              {`${userFacingErrorMessage(error)} · 点击重试`}
+            </Text>
+          </Card>
+        </Touchable>
+      ) : (
+        <Loading>
+          <Card style={styles.loading}>
+            <Bone style={styles.line} />
+            <Bone style={styles.block} />
+            <Bone style={styles.block} />
+          </Card>
+        </Loading>
+      )}
+    </ScrollView>
   );
 }
 
@@ -119,7 +114,6 @@ function DayStep({ label, later, disabled, onPress }: DayStepProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   content: { padding: spacing.lg, paddingTop: 0 },
   top: { flexDirection: 'row', alignItems: 'flex-end' },
   days: { flex: 1, gap: 10, paddingTop: spacing.lg, paddingBottom: spacing.md },

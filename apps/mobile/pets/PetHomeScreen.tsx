@@ -1,8 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { usePalette } from '../shared/views/ColorScheme';
 import { LoadFailed } from '../shared/views/LoadStates';
-import { PageWash } from '../shared/views/PageWash';
 import { Refresh } from '../shared/views/Refresh';
 import { useTodaysPet } from '../shared/pet/petQueries';
 import { spacing } from '../shared/views/theme';
@@ -17,7 +15,6 @@ import { UpgradeCard } from './home/UpgradeCard';
 const FAILED = '获取成长伙伴失败';
 
 export default function PetHomeScreen() {
-  const { tint } = usePalette();
   const insets = useSafeAreaInsets();
   const today = useTodaysPet();
   const pull = usePull(today.refetch);
@@ -26,31 +23,27 @@ export default function PetHomeScreen() {
   useFailureAlert(FAILED, { ...today, error: summary ? today.error : null });
 
   return (
-    <View style={styles.screen}>
-      <PageWash color={tint} />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.page, { paddingBottom: insets.bottom + 32 }]}
-        refreshControl={<Refresh {...pull} />}
-      >
-        {summary ? (
-          <>
-            <PetHero summary={summary} />
-            <UpgradeCard pet={summary.pet} />
-            <AppearanceCards pet={summary.pet} />
-            <DressingCard pet={summary.pet} />
-          </>
-        ) : today.error && !today.isFetching ? (
-          <LoadFailed title={FAILED} error={today.error} onRetry={today.refetch} />
-        ) : (
-          <PetHomeBones />
-        )}
-      </ScrollView>
-    </View>
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.page, { paddingBottom: insets.bottom + 32 }]}
+      refreshControl={<Refresh {...pull} />}
+    >
+      {summary ? (
+        <>
+          <PetHero summary={summary} />
+          <UpgradeCard pet={summary.pet} />
+          <AppearanceCards pet={summary.pet} />
+          <DressingCard pet={summary.pet} />
+        </>
+      ) : today.error && !today.isFetching ? (
+        <LoadFailed title={FAILED} error={today.error} onRetry={today.refetch} />
+      ) : (
+        <PetHomeBones />
+      )}
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   page: { flexGrow: 1, paddingHorizontal: spacing.lg, gap: spacing.md },
 });

@@ -1,7 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Card } from '../shared/views/Card';
 import { EmptyList, Loading, LoadFailed, Bone } from '../shared/views/LoadStates';
-import { PageWash } from '../shared/views/PageWash';
 import type { ScreenProps } from '../shared/navigation/routes';
 import { radius, spacing } from '../shared/views/theme';
 import { useUserId } from '../shared/session/useUserId';
@@ -14,40 +13,34 @@ export default function RecipeDetailScreen({ route }: ScreenProps<'RecipeDetail'
   const { data: recipe, error, isFetching, refetch } = useStoredRecipe(route.params.recipeId);
   const failure = isFetching ? null : error;
   const isOwn = userId !== undefined && recipe?.user_id?.trim() === userId;
-  return (
-    <View style={styles.screen}>
-      <PageWash />
-      {recipe ? (
-        <>
-          <RecipePage recipe={recipe} failure={failure} onReload={refetch} aboveBar={isOwn} />
-          {isOwn ? <RecipeActions recipe={recipe} /> : null}
-        </>
-      ) : failure ? (
-        <Card style={styles.state}>
-          <LoadFailed
-            title="收藏食谱加载失败"
-            error={failure}
-            retry={{ label: '重新加载', spoken: '重新加载收藏食谱' }}
-            onRetry={refetch}
-          />
-        </Card>
-      ) : recipe === null ? (
-        <Card style={styles.state}>
-          <EmptyList text="食谱不存在或已删除" />
-        </Card>
-      ) : (
-        <Loading label="正在加载食谱详情" style={styles.bones}>
-          <Bone style={styles.title} />
-          <Bone style={styles.picture} />
-          <Bone style={styles.macros} />
-        </Loading>
-      )}
-    </View>
+  return recipe ? (
+    <>
+      <RecipePage recipe={recipe} failure={failure} onReload={refetch} aboveBar={isOwn} />
+      {isOwn ? <RecipeActions recipe={recipe} /> : null}
+    </>
+  ) : failure ? (
+    <Card style={styles.state}>
+      <LoadFailed
+        title="收藏食谱加载失败"
+        error={failure}
+        retry={{ label: '重新加载', spoken: '重新加载收藏食谱' }}
+        onRetry={refetch}
+      />
+    </Card>
+  ) : recipe === null ? (
+    <Card style={styles.state}>
+      <EmptyList text="食谱不存在或已删除" />
+    </Card>
+  ) : (
+    <Loading label="正在加载食谱详情" style={styles.bones}>
+      <Bone style={styles.title} />
+      <Bone style={styles.picture} />
+      <Bone style={styles.macros} />
+    </Loading>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   state: { margin: spacing.lg },
   bones: { padding: spacing.lg, gap: spacing.lg },
   title: { width: '56%', height: 24 },

@@ -107,7 +107,7 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
 );
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: spacing.lg, paddingTop: spacing.xs },
+  page: { paddingHorizontal: spacing.lg, paddingTop: spacing.md },
   facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.sm },
   pill: {
     height: 28,

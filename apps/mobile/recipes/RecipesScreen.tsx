@@ -7,7 +7,6 @@ import { EmptyList, LoadFailed } from '../shared/views/LoadStates';
 import { RefreshFailed } from '../shared/views/RefreshFailed';
 import { MealSheet } from '../shared/food/MealSheet';
 import { PageTitle } from '../shared/views/PageTitle';
-import { PageWash } from '../shared/views/PageWash';
 import { Refresh } from '../shared/views/Refresh';
 import { openTab } from '../shared/navigation/navigation';
 import type { ScreenProps } from '../shared/navigation/routes';
@@ -42,7 +41,6 @@ export default function RecipesScreen({ navigation }: ScreenProps<'Recipes'>) {
 
   return (
     <View style={styles.screen}>
-      <PageWash />
       <FlatList
         data={recipes}
         keyExtractor={({ id }) => id}

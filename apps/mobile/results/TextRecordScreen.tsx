@@ -6,7 +6,6 @@ import { BottomBar, bottomBarRoom } from '../shared/views/BottomBar';
 import { FormScroll } from '../shared/forms/FormScroll';
 import { MealGrid } from '../shared/food/MealGrid';
 import { Notice } from '../shared/views/Notice';
-import { PageWash } from '../shared/views/PageWash';
 import { SectionTitle } from '../shared/views/SectionTitle';
 import { Text } from '../shared/views/Text';
 import { TextField } from '../shared/forms/TextField';
@@ -47,7 +46,6 @@ export default function TextRecordScreen({ route }: ScreenProps<'TextRecord'>) {
 
   return (
     <View style={styles.screen}>
-      <PageWash />
       <FormScroll keyboardDismissMode="on-drag" contentContainerStyle={styles.page}>
         {date === todayKey() ? null : (
           <View role="note" aria-label={`正在补记${formatShortDate(date)}的饮食`} style={styles.notice}>

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
 import { AppButton } from '../../shared/views/AppButton';
 import { BottomBar, bottomBarRoom } from '../../shared/views/BottomBar';
@@ -9,7 +9,6 @@ import { FormBones } from '../../shared/views/FormBones';
 import { FormScroll } from '../../shared/forms/FormScroll';
 import { Icon } from '../../shared/views/Icon';
 import { LoadFailed } from '../../shared/views/LoadStates';
-import { PageWash } from '../../shared/views/PageWash';
 import type { ScreenProps } from '../../shared/navigation/routes';
 import { spacing } from '../../shared/views/theme';
 import { postFormOf, type StoredPostForm } from './circlePostForm';
@@ -22,25 +21,20 @@ import { WordsCard } from './WordsCard';
 export default function CirclePostEditScreen({ route }: ScreenProps<'CirclePostEdit'>) {
   const postId = route.params?.postId?.trim() || undefined;
   const { data, error, isFetching, refetch } = useBeginning(postId);
-  return (
-    <View style={styles.screen}>
-      <PageWash />
-      {data ? (
-        <Composer key={postId} initial={data} postId={postId} />
-      ) : error && !isFetching ? (
-        <Card style={styles.failed}>
-          <LoadFailed
-            title="动态加载失败"
-            hint={userFacingErrorMessage(error, '动态加载失败')}
-            error={error}
-            retry={{ label: '重新加载', spoken: '重新加载动态' }}
-            onRetry={refetch}
-          />
-        </Card>
-      ) : (
-        <FormBones label={postId ? '正在读取动态' : '正在读取本机草稿'} heights={[168, 260, 88]} />
-      )}
-    </View>
+  return data ? (
+    <Composer key={postId} initial={data} postId={postId} />
+  ) : error && !isFetching ? (
+    <Card style={styles.failed}>
+      <LoadFailed
+        title="动态加载失败"
+        hint={userFacingErrorMessage(error, '动态加载失败')}
+        error={error}
+        retry={{ label: '重新加载', spoken: '重新加载动态' }}
+        onRetry={refetch}
+      />
+    </Card>
+  ) : (
+    <FormBones label={postId ? '正在读取动态' : '正在读取本机草稿'} heights={[168, 260, 88]} />
   );
 }
 
@@ -96,8 +90,7 @@ function Composer({ initial, postId }: { initial: StoredPostForm; postId?: strin
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  page: { padding: spacing.lg, paddingTop: spacing.sm, paddingBottom: bottomBarRoom, gap: spacing.md },
+  page: { padding: spacing.lg, paddingTop: spacing.md, paddingBottom: bottomBarRoom, gap: spacing.md },
   failed: { margin: spacing.lg },
   draft: { flex: 1 },
   publish: { flex: 1.5 },

@@ -67,6 +67,6 @@ const HomepageBones = () => (
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   failed: { margin: spacing.lg, marginBottom: 0 },
-  head: { height: 272, marginHorizontal: spacing.lg, borderRadius: radius.lg },
+  head: { height: 260, marginTop: spacing.md, marginHorizontal: spacing.lg, borderRadius: radius.lg },
   entries: { paddingHorizontal: spacing.xl, paddingTop: 60 },
 });

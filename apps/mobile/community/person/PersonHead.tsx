@@ -110,6 +110,7 @@ function Count({ value, label, onPress }: { value: number; label: string; onPres
 
 const styles = StyleSheet.create({
   card: {
+    marginTop: spacing.md,
     marginHorizontal: spacing.lg,
     padding: spacing.lg,
     paddingBottom: spacing.xl,

@@ -1,5 +1,3 @@
-import { StyleSheet, View } from 'react-native';
-import { PageWash } from '../../shared/views/PageWash';
 import type { ScreenProps } from '../../shared/navigation/routes';
 import { useUserId } from '../../shared/session/useUserId';
 import { Homepage } from './Homepage';
@@ -11,29 +9,22 @@ import { ShareTool } from './ShareTool';
 export default function ProfileSettingsScreen({ navigation, route }: ScreenProps<'ProfileSettings'>) {
   const ownId = useUserId();
   const { userId, action } = route.params ?? {};
-  return (
-    <View style={styles.screen}>
-      <PageWash />
-      {!userId || userId === ownId ? (
-        <OwnHomepage
-          deletingAccount={action === 'delete-account'}
-          onDeleteAccount={(wanted) =>
-            navigation.setParams({ userId, action: wanted ? 'delete-account' : undefined })
-          }
-        />
-      ) : (
-        <Homepage
-          key={userId}
-          userId={userId}
-          head={(page, reload) => (
-            <PersonHead profile={page.profile} tools={<ShareTool profile={page.profile} />}>
-              {page.gone ? null : <PersonActions userId={userId} page={page} reload={reload} />}
-            </PersonHead>
-          )}
-        />
+  return !userId || userId === ownId ? (
+    <OwnHomepage
+      deletingAccount={action === 'delete-account'}
+      onDeleteAccount={(wanted) =>
+        navigation.setParams({ userId, action: wanted ? 'delete-account' : undefined })
+      }
+    />
+  ) : (
+    <Homepage
+      key={userId}
+      userId={userId}
+      head={(page, reload) => (
+        <PersonHead profile={page.profile} tools={<ShareTool profile={page.profile} />}>
+          {page.gone ? null : <PersonActions userId={userId} page={page} reload={reload} />}
+        </PersonHead>
       )}
-    </View>
+    />
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useAuth } from '../../shared/session/AuthProvider';
 import { Card } from '../../shared/views/Card';
 import { Bone, Loading, LoadFailed } from '../../shared/views/LoadStates';
-import { PageWash } from '../../shared/views/PageWash';
 import type { ScreenProps } from '../../shared/navigation/routes';
 import { radius, spacing } from '../../shared/views/theme';
 import { useFailureAlert } from '../../shared/forms/useFailureAlert';
@@ -15,20 +14,15 @@ import { usePost } from './postQueries';
 export default function CommunityFeedDetailScreen({ route }: ScreenProps<'CommunityFeedDetail'>) {
   const { isAuthenticated } = useAuth();
   const { targetId, targetType } = route.params;
-  return (
-    <View style={styles.screen}>
-      <PageWash />
-      {isAuthenticated ? (
-        // Another post has nothing of what was written or opened here.
-        <Post
-          key={`${targetType}:${targetId}`}
-          id={targetId}
-          type={(targetType as FeedTargetType) || 'food_record'}
-        />
-      ) : (
-        <SignInFirst text="登录后可以查看动态" />
-      )}
-    </View>
+  return isAuthenticated ? (
+    // Another post has nothing of what was written or opened here.
+    <Post
+      key={`${targetType}:${targetId}`}
+      id={targetId}
+      type={(targetType as FeedTargetType) || 'food_record'}
+    />
+  ) : (
+    <SignInFirst text="登录后可以查看动态" />
   );
 }
 
@@ -72,9 +66,8 @@ const PostBones = () => (
 );
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   missing: { margin: spacing.lg },
-  bones: { paddingHorizontal: spacing.lg, paddingVertical: spacing.sm, gap: spacing.md },
+  bones: { paddingHorizontal: spacing.lg, paddingVertical: spacing.md, gap: spacing.md },
   head: { flexDirection: 'row', gap: spacing.md },
   avatar: { width: 40, height: 40, borderRadius: 20 },
   lines: { flex: 1, justifyContent: 'center', gap: spacing.sm },

@@ -96,6 +96,6 @@ export function PostPage({ post, whole, reload }: PostPageProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: spacing.lg, paddingTop: spacing.sm, paddingBottom: bottomBarRoom },
+  page: { paddingHorizontal: spacing.lg, paddingTop: spacing.md, paddingBottom: bottomBarRoom },
   none: { minHeight: 64, alignItems: 'center', justifyContent: 'center' },
 });

@@ -14,7 +14,6 @@ import { FormScroll } from '../../shared/forms/FormScroll';
 import { Icon } from '../../shared/views/Icon';
 import { LoadFailed } from '../../shared/views/LoadStates';
 import { NumberField } from '../../shared/forms/NumberField';
-import { PageWash } from '../../shared/views/PageWash';
 import type { ScreenProps } from '../../shared/navigation/routes';
 import { Text } from '../../shared/views/Text';
 import { TextField } from '../../shared/forms/TextField';
@@ -25,25 +24,20 @@ import { useExerciseChanges } from './useExerciseChanges';
 export default function ExerciseLogEditScreen({ route }: ScreenProps<'ExerciseLogEdit'>) {
   const { logId, date } = route.params;
   const { data: log, error, isFetching, refetch } = useStoredLog(logId, date);
-  return (
-    <View style={styles.screen}>
-      <PageWash />
-      {log ? (
-        <Form key={log.id} log={log} date={date} />
-      ) : error && !isFetching ? (
-        <Card style={styles.failed}>
-          <LoadFailed
-            title="运动记录加载失败"
-            hint={userFacingErrorMessage(error, '运动记录加载失败')}
-            error={error}
-            retry={{ label: '重新加载' }}
-            onRetry={refetch}
-          />
-        </Card>
-      ) : (
-        <FormBones label="正在读取运动记录" heights={[190, 150, 110]} />
-      )}
-    </View>
+  return log ? (
+    <Form key={log.id} log={log} date={date} />
+  ) : error && !isFetching ? (
+    <Card style={styles.failed}>
+      <LoadFailed
+        title="运动记录加载失败"
+        hint={userFacingErrorMessage(error, '运动记录加载失败')}
+        error={error}
+        retry={{ label: '重新加载' }}
+        onRetry={refetch}
+      />
+    </Card>
+  ) : (
+    <FormBones label="正在读取运动记录" heights={[190, 150, 110]} />
   );
 }
 
@@ -151,8 +145,7 @@ function Head() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  page: { padding: spacing.lg, paddingTop: spacing.sm, paddingBottom: bottomBarRoom, gap: spacing.md },
+  page: { padding: spacing.lg, paddingTop: spacing.md, paddingBottom: bottomBarRoom, gap: spacing.md },
   failed: { margin: spacing.lg },
   head: {
     paddingHorizontal: spacing.xl,

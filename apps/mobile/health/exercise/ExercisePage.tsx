@@ -1,10 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { apiClient } from '../../shared/apiClient';
 import { useExerciseLogs } from '../../shared/body/bodyQueries';
 import { Card } from '../../shared/views/Card';
 import { EmptyList, Loading, LoadFailed, RowBones } from '../../shared/views/LoadStates';
-import { PageWash } from '../../shared/views/PageWash';
 import { Refresh } from '../../shared/views/Refresh';
 import { spacing } from '../../shared/views/theme';
 import { useBodyDeletion } from '../../shared/body/useBodyDeletion';
@@ -27,66 +26,62 @@ export function ExercisePage({ date }: { date: string }) {
   useFailureAlert('获取身体记录失败', query);
 
   return (
-    <View style={styles.page}>
-      <PageWash />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + 32 }]}
-        refreshControl={<Refresh {...pull} />}
-      >
-        <ExerciseTotal day={dayName(date)} logs={logs} />
-        <ExerciseComposer
-          date={date}
-          onSent={(taskId, description) => {
-            refetch();
-            if (taskId) task.follow(taskId, description);
-          }}
-        />
-        {task.card ? (
-          <ExerciseTaskView task={task.card} polling={task.polling} onRefresh={task.refresh} />
-        ) : null}
-        {logs ? (
-          logs.map((log, index) => (
-            <ExerciseLogCard
-              key={log.id || index}
-              log={log}
-              deleting={deleting !== undefined && deleting === log.id}
-              onDelete={(name) =>
-                ask({
-                  id: log.id,
-                  date,
-                  incomplete: '这条运动记录信息不完整，请刷新后重试。',
-                  title: '删除运动记录',
-                  message: `确定删除「${name}」吗？`,
-                  remove: apiClient.deleteExerciseLog,
-                })
-              }
-            />
-          ))
-        ) : error ? (
-          <Card>
-            <LoadFailed error={error} onRetry={refetch} />
-          </Card>
-        ) : (
-          <Loading>
-            <RowBones />
-          </Loading>
-        )}
-        {logs?.length === 0 && !task.card ? (
-          <Card>
-            <EmptyList
-              text={`${dayName(date)}还没有运动记录`}
-              hint="上方输入运动内容或添加图片，系统会估算消耗。"
-            />
-          </Card>
-        ) : null}
-      </ScrollView>
-    </View>
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + 32 }]}
+      refreshControl={<Refresh {...pull} />}
+    >
+      <ExerciseTotal day={dayName(date)} logs={logs} />
+      <ExerciseComposer
+        date={date}
+        onSent={(taskId, description) => {
+          refetch();
+          if (taskId) task.follow(taskId, description);
+        }}
+      />
+      {task.card ? (
+        <ExerciseTaskView task={task.card} polling={task.polling} onRefresh={task.refresh} />
+      ) : null}
+      {logs ? (
+        logs.map((log, index) => (
+          <ExerciseLogCard
+            key={log.id || index}
+            log={log}
+            deleting={deleting !== undefined && deleting === log.id}
+            onDelete={(name) =>
+              ask({
+                id: log.id,
+                date,
+                incomplete: '这条运动记录信息不完整，请刷新后重试。',
+                title: '删除运动记录',
+                message: `确定删除「${name}」吗？`,
+                remove: apiClient.deleteExerciseLog,
+              })
+            }
+          />
+        ))
+      ) : error ? (
+        <Card>
+          <LoadFailed error={error} onRetry={refetch} />
+        </Card>
+      ) : (
+        <Loading>
+          <RowBones />
+        </Loading>
+      )}
+      {logs?.length === 0 && !task.card ? (
+        <Card>
+          <EmptyList
+            text={`${dayName(date)}还没有运动记录`}
+            hint="上方输入运动内容或添加图片，系统会估算消耗。"
+          />
+        </Card>
+      ) : null}
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
-  content: { padding: spacing.lg, paddingTop: spacing.sm, gap: spacing.md },
+  content: { padding: spacing.lg, paddingTop: spacing.md, gap: spacing.md },
 });

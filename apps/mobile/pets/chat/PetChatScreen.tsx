@@ -1,7 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../../shared/views/ColorScheme';
-import { PageWash } from '../../shared/views/PageWash';
 import { useTodaysPet } from '../../shared/pet/petQueries';
 import type { ScreenProps } from '../../shared/navigation/routes';
 import { useFailureAlert } from '../../shared/forms/useFailureAlert';
@@ -20,7 +18,6 @@ import { usePetConversation } from './usePetConversation';
 import { usePetQuestion } from './usePetQuestion';
 
 export default function PetChatScreen({ navigation, route }: ScreenProps<'PetChat'>) {
-  const palette = usePalette();
   const [input, setInput] = useState(route.params?.starterQuestion?.trim() ?? '');
   const [closely, setClosely] = useState(false);
   const [listOpen, setListOpen] = useState(false);
@@ -56,7 +53,6 @@ export default function PetChatScreen({ navigation, route }: ScreenProps<'PetCha
   const bubbles = conversation.bubbles.length ? conversation.bubbles : [buildIntroMessage(name)];
   return (
     <View style={styles.page}>
-      <PageWash color={palette.tint} />
       <PetStage
         summary={summary}
         name={name}

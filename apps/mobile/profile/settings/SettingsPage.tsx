@@ -2,9 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomBar, bottomBarRoom } from '../../shared/views/BottomBar';
-import { usePalette } from '../../shared/views/ColorScheme';
 import { FormScroll } from '../../shared/forms/FormScroll';
-import { PageWash } from '../../shared/views/PageWash';
 import { spacing } from '../../shared/views/theme';
 
 interface SettingsPageProps {
@@ -14,13 +12,11 @@ interface SettingsPageProps {
   bar?: ReactNode;
 }
 
-/** Cards under a header that the page's tint runs behind. */
+/** Cards, and buttons below them. */
 export function SettingsPage({ children, refresh, bar }: SettingsPageProps) {
-  const { tint } = usePalette();
   const insets = useSafeAreaInsets();
   return (
     <View style={styles.screen}>
-      <PageWash color={tint} />
       <FormScroll
         refreshControl={refresh}
         contentContainerStyle={[styles.page, { paddingBottom: bar ? bottomBarRoom : insets.bottom + 32 }]}
@@ -34,5 +30,5 @@ export function SettingsPage({ children, refresh, bar }: SettingsPageProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  page: { padding: spacing.lg, paddingTop: spacing.sm, gap: spacing.md },
+  page: { padding: spacing.lg, paddingTop: spacing.md, gap: spacing.md },
 });

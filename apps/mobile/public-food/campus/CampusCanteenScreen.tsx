@@ -156,5 +156,5 @@ function Canteens() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  page: { padding: spacing.lg, paddingTop: spacing.sm, gap: spacing.md },
+  page: { padding: spacing.lg, paddingTop: spacing.md, gap: spacing.md },
 });

@@ -147,7 +147,7 @@ const nameOf = ({ name, address }: LocationSelection, between: string) =>
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  page: { padding: spacing.lg, paddingTop: spacing.sm, paddingBottom: bottomBarRoom, gap: spacing.md },
+  page: { padding: spacing.lg, paddingTop: spacing.md, paddingBottom: bottomBarRoom, gap: spacing.md },
   grow: { flex: 1 },
   chosen: { flexDirection: 'row', gap: spacing.md, padding: spacing.lg, borderRadius: radius.lg },
   title: {

@@ -118,6 +118,6 @@ export function ShareFormPage({ selectedLocation, onReload, ...beginning }: Shar
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  page: { padding: spacing.lg, paddingTop: spacing.sm, paddingBottom: bottomBarRoom, gap: spacing.md },
+  page: { padding: spacing.lg, paddingTop: spacing.md, paddingBottom: bottomBarRoom, gap: spacing.md },
   submit: { flex: 1 },
 });

@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Card } from '../../shared/views/Card';
 import { useColorScheme, usePalette } from '../../shared/views/ColorScheme';
 import { Icon, type IconName } from '../../shared/views/Icon';
-import { PageWash } from '../../shared/views/PageWash';
 import { PageTitle } from '../../shared/views/PageTitle';
 import { Text } from '../../shared/views/Text';
 import { Touchable } from '../../shared/views/Touchable';
@@ -71,7 +70,6 @@ export default function FoodContributionScreen({ route }: ScreenProps<'FoodContr
 
   return (
     <View style={styles.screen}>
-      <PageWash />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <PageTitle
           title="选择要补充的食物类型"
@@ -123,7 +121,7 @@ function KindCard({ kind, onPress }: { kind: ContributionKind; onPress: () => vo
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  page: { padding: spacing.lg, paddingTop: spacing.sm, gap: spacing.md },
+  page: { padding: spacing.lg, paddingTop: spacing.md, gap: spacing.md },
   card: { flexDirection: 'row', alignItems: 'center', gap: 14, padding: spacing.lg, minHeight: 92 },
   sign: { width: 52, height: 52, borderRadius: radius.md, alignItems: 'center', justifyContent: 'center' },
   words: { flex: 1 },

@@ -25,5 +25,5 @@ export default function StandardFoodContributionScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { padding: spacing.lg, paddingTop: spacing.sm, paddingBottom: spacing.xl, gap: spacing.md },
+  page: { padding: spacing.lg, paddingTop: spacing.md, paddingBottom: spacing.xl, gap: spacing.md },
 });

@@ -134,7 +134,7 @@ function ReasonCard({ state: { objection, object, leave, problemOf } }: { state:
 }
 
 const styles = StyleSheet.create({
-  page: { padding: spacing.lg, paddingTop: spacing.sm, paddingBottom: bottomBarRoom, gap: spacing.md },
+  page: { padding: spacing.lg, paddingTop: spacing.md, paddingBottom: bottomBarRoom, gap: spacing.md },
   card: { padding: spacing.xl },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm, marginBottom: spacing.lg },
   submit: { flex: 1, gap: spacing.sm },

@@ -138,7 +138,7 @@ function NutritionCard({ state: { form, change, leave, problemOf } }: { state: P
 }
 
 const styles = StyleSheet.create({
-  page: { padding: spacing.lg, paddingTop: spacing.sm, paddingBottom: bottomBarRoom, gap: spacing.md },
+  page: { padding: spacing.lg, paddingTop: spacing.md, paddingBottom: bottomBarRoom, gap: spacing.md },
   card: { padding: spacing.xl },
   grow: { flex: 1, justifyContent: 'center' },
   save: { width: 120 },

@@ -179,7 +179,7 @@ function TaskPage({ task, load }: TaskPageProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { padding: spacing.lg, paddingTop: spacing.sm, paddingBottom: spacing.xl, gap: spacing.md },
+  page: { padding: spacing.lg, paddingTop: spacing.md, paddingBottom: spacing.xl, gap: spacing.md },
   card: { padding: spacing.xl },
   titleOnly: { paddingBottom: spacing.sm },
   badges: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: spacing.sm },

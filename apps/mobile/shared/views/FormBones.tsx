@@ -21,6 +21,6 @@ export const FormBones = ({ label, heights }: FormBonesProps) => (
 );
 
 const styles = StyleSheet.create({
-  page: { padding: spacing.lg, paddingTop: spacing.sm, gap: spacing.md },
+  page: { padding: spacing.lg, paddingTop: spacing.md, gap: spacing.md },
   card: { padding: spacing.xl },
 });

@@ -3,7 +3,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Card } from '../../shared/views/Card';
 import { ListEnd } from '../../shared/views/ListEnd';
 import { EmptyList, Loading, LoadFailed } from '../../shared/views/LoadStates';
-import { PageWash } from '../../shared/views/PageWash';
 import { Refresh } from '../../shared/views/Refresh';
 import type { ScreenProps } from '../../shared/navigation/routes';
 import { spacing } from '../../shared/views/theme';
@@ -27,7 +26,6 @@ export default function FollowListScreen({ route }: ScreenProps<'FollowList'>) {
   const title = followListTitle(type);
   return (
     <View style={styles.screen}>
-      <PageWash />
       {items ? (
         <FlatList
           data={items}
@@ -38,7 +36,7 @@ export default function FollowListScreen({ route }: ScreenProps<'FollowList'>) {
           onEndReached={pages.loadMore}
           onEndReachedThreshold={0.35}
           contentContainerStyle={{
-            paddingTop: 8,
+            paddingTop: 12,
             paddingHorizontal: columnInset(width),
             paddingBottom: insets.bottom + feedbackRoom,
           }}

@@ -4,9 +4,8 @@ import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Card } from '../../shared/views/Card';
 import { Loading, LoadFailed } from '../../shared/views/LoadStates';
-import { PageWash } from '../../shared/views/PageWash';
 import { Refresh } from '../../shared/views/Refresh';
-import { TextLink } from '../../shared/views/TextLink';
+import { HeaderLink } from '../../shared/views/HeaderLink';
 import { markFriendRequestsBadgeSeen } from '../../shared/session/profileBadge';
 import type { ScreenProps } from '../../shared/navigation/routes';
 import { spacing } from '../../shared/views/theme';
@@ -42,12 +41,7 @@ export default function FriendsScreen({ navigation, route }: ScreenProps<'Friend
   useLayoutEffect(() => {
     navigation.setOptions({
       headerRight: () => (
-        <TextLink
-          label="邀请"
-          spoken="邀请好友"
-          onPress={() => navigation.navigate('InviteFriends')}
-          style={styles.link}
-        />
+        <HeaderLink label="邀请" spoken="邀请好友" onPress={() => navigation.navigate('InviteFriends')} />
       ),
     });
   }, [navigation]);
@@ -60,7 +54,6 @@ export default function FriendsScreen({ navigation, route }: ScreenProps<'Friend
   const rows = lists ? rowsOf(tab, lists, query) : [];
   return (
     <View style={styles.screen}>
-      <PageWash />
       {lists ? (
         <FlatList
           data={rows}
@@ -113,7 +106,6 @@ const Gap = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  link: { paddingHorizontal: 12 },
   failed: { margin: spacing.lg },
   gap: { height: 10 },
 });

@@ -4,7 +4,6 @@ import { AppButton } from '../../shared/views/AppButton';
 import { Card } from '../../shared/views/Card';
 import { Icon } from '../../shared/views/Icon';
 import { Bone, Loading, LoadFailed } from '../../shared/views/LoadStates';
-import { PageWash } from '../../shared/views/PageWash';
 import { Refresh } from '../../shared/views/Refresh';
 import type { ScreenProps } from '../../shared/navigation/routes';
 import { radius, spacing } from '../../shared/views/theme';
@@ -20,41 +19,36 @@ export default function InviteFriendsScreen({ route }: ScreenProps<'InviteFriend
   const invite = useInvite(invitationIn(route.params));
   const pull = usePull(invite.reload);
   const { isOwn, profile, nickname, loading, error } = invite;
-  return (
-    <View style={styles.screen}>
-      <PageWash />
-      {isOwn && error && !profile ? (
-        <Card style={styles.failed}>
-          <LoadFailed
-            title="邀请页暂时无法读取"
-            error={error}
-            retry={{ label: '重试', spoken: '重新加载' }}
-            onRetry={invite.reload}
-          />
-        </Card>
-      ) : (
-        <ScrollView
-          showsVerticalScrollIndicator={false}
-          refreshControl={<Refresh {...pull} />}
-          contentContainerStyle={{ paddingBottom: insets.bottom + 32 }}
-        >
-          <InviteHero title={heroTitle(nickname, isOwn, loading)} />
-          <View style={styles.body}>
-            {loading ? (
-              <Loading label="正在加载邀请页" style={styles.bones}>
-                <Bone style={styles.card} />
-                <Bone style={styles.button} />
-              </Loading>
-            ) : (
-              <>
-                <InviteCard invite={invite} />
-                {isOwn ? <OwnInviteActions invite={invite} /> : <AcceptButton invite={invite} />}
-              </>
-            )}
-          </View>
-        </ScrollView>
-      )}
-    </View>
+  return isOwn && error && !profile ? (
+    <Card style={styles.failed}>
+      <LoadFailed
+        title="邀请页暂时无法读取"
+        error={error}
+        retry={{ label: '重试', spoken: '重新加载' }}
+        onRetry={invite.reload}
+      />
+    </Card>
+  ) : (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      refreshControl={<Refresh {...pull} />}
+      contentContainerStyle={{ paddingBottom: insets.bottom + 32 }}
+    >
+      <InviteHero title={heroTitle(nickname, isOwn, loading)} />
+      <View style={styles.body}>
+        {loading ? (
+          <Loading label="正在加载邀请页" style={styles.bones}>
+            <Bone style={styles.card} />
+            <Bone style={styles.button} />
+          </Loading>
+        ) : (
+          <>
+            <InviteCard invite={invite} />
+            {isOwn ? <OwnInviteActions invite={invite} /> : <AcceptButton invite={invite} />}
+          </>
+        )}
+      </View>
+    </ScrollView>
   );
 }
 
@@ -82,7 +76,6 @@ function AcceptButton({ invite }: { invite: ReturnType<typeof useInvite> }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   failed: { margin: spacing.lg },
   body: { paddingHorizontal: spacing.lg, gap: spacing.md, width: '100%', maxWidth: 680, alignSelf: 'center' },
   bones: { gap: spacing.xl },

@@ -8,7 +8,7 @@ import { PageTitle } from '../../shared/views/PageTitle';
 import { Refresh } from '../../shared/views/Refresh';
 import { Segments } from '../../shared/views/Segments';
 import { Text } from '../../shared/views/Text';
-import { TextLink } from '../../shared/views/TextLink';
+import { HeaderLink } from '../../shared/views/HeaderLink';
 import type { Routes } from '../../shared/navigation/routes';
 import { spacing } from '../../shared/views/theme';
 import { usePull } from '../../shared/views/usePull';
@@ -95,11 +95,10 @@ function useFoodBoardLink() {
   useLayoutEffect(() => {
     navigation.setOptions({
       headerRight: () => (
-        <TextLink
+        <HeaderLink
           label="食物榜"
           // A page of its own, from which one comes back to this one.
           onPress={() => navigation.push('CheckinLeaderboard', { section: 'food' })}
-          style={styles.link}
         />
       ),
     });
@@ -111,5 +110,4 @@ const styles = StyleSheet.create({
   period: { marginVertical: spacing.md, textAlign: 'center' },
   me: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.md },
   grow: { flex: 1 },
-  link: { paddingHorizontal: 12 },
 });

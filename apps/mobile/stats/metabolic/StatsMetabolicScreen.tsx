@@ -1,36 +1,23 @@
-import { StatusBar } from 'expo-status-bar';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Card } from '../../shared/views/Card';
-import { AlwaysLight } from '../../shared/views/ColorScheme';
 import { LoadFailed, Loading } from '../../shared/views/LoadStates';
 import { RefreshFailed } from '../../shared/views/RefreshFailed';
-import { PageTint } from '../../shared/views/PageTint';
 import { Refresh } from '../../shared/views/Refresh';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
-import { palettes, spacing } from '../../shared/views/theme';
+import { spacing } from '../../shared/views/theme';
 import { usePull } from '../../shared/views/usePull';
 import { chinaWallDateKey } from './chinaClock';
 import { DayCards } from './DayCards';
 import { DayShape } from './DayShape';
-import { MetabolicHead } from './MetabolicHead';
 import { MetabolicPhysiologySheet } from './MetabolicPhysiologySheet';
 import { MetabolicProfileSheet } from './MetabolicProfileSheet';
 import { useMetabolicDay } from './metabolicQueries';
 import { isMetabolicProfileComplete } from './physiology';
 import { ProfileGate } from './ProfileGate';
+import { useMetabolicHeader } from './useMetabolicHeader';
 
-/** It keeps its light colours in the dark. */
 export default function StatsMetabolicScreen() {
-  return (
-    <AlwaysLight>
-      <StatusBar style="dark" />
-      <MetabolicPage />
-    </AlwaysLight>
-  );
-}
-
-function MetabolicPage() {
   const [dayKey] = useState(() => chinaWallDateKey());
   const { data: day, error, isFetching, refetch } = useMetabolicDay(dayKey);
   const pull = usePull(refetch);
@@ -38,10 +25,9 @@ function MetabolicPage() {
   const close = () => setSheet(undefined);
   const state = isFetching ? 'loading' : error ? 'failed' : 'ready';
   const complete = isMetabolicProfileComplete(day?.profile);
+  useMetabolicHeader(complete, () => setSheet('physiology'));
   return (
-    <View style={styles.page}>
-      <PageTint />
-      <MetabolicHead onOpenPhysiology={complete ? () => setSheet('physiology') : undefined} />
+    <>
       <ScrollView
         refreshControl={<Refresh {...pull} />}
         showsVerticalScrollIndicator={false}
@@ -75,13 +61,12 @@ function MetabolicPage() {
           <MetabolicPhysiologySheet visible={sheet === 'physiology'} profile={day.profile} onClose={close} />
         </>
       ) : null}
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: palettes.light.background },
-  content: { padding: spacing.lg, paddingTop: spacing.sm, gap: spacing.md, paddingBottom: 48 },
+  content: { padding: spacing.lg, paddingTop: spacing.md, gap: spacing.md, paddingBottom: 48 },
   card: { padding: spacing.xl },
   shape: { gap: spacing.lg },
 });

@@ -1,5 +1,5 @@
 import type { BodyKind } from '../../shared/body/bodyRecords';
-import { useColorScheme, usePalette } from '../../shared/views/ColorScheme';
+import { useColorScheme } from '../../shared/views/ColorScheme';
 
 const light = {
   weight: { accent: '#00a871', deep: '#047857', soft: '#e7faf3' },
@@ -10,7 +10,6 @@ const light = {
   heatEmpty: '#e8efec',
   /** Of the levels 1 to 4. */
   heat: [0.18, 0.36, 0.58, 1],
-  wash: 0.1,
 };
 
 const dark: typeof light = {
@@ -21,31 +20,21 @@ const dark: typeof light = {
   dangerSoft: '#421f27',
   heatEmpty: '#26332f',
   heat: [0.24, 0.42, 0.66, 1],
-  wash: 0.14,
 };
 
 /** Each kind of trend has its own colours. */
 export function useTrendColors(kind: BodyKind) {
-  const { background } = usePalette();
   const { isDark } = useColorScheme();
-  const { heat, wash, danger, dangerSoft, heatEmpty, [kind]: own } = isDark ? dark : light;
+  const { heat, danger, dangerSoft, heatEmpty, [kind]: own } = isDark ? dark : light;
   return {
     ...own,
     danger,
     dangerSoft,
     /** By level, from an empty day on. */
     heat: [heatEmpty, ...heat.map((opacity) => withOpacity(own.accent, opacity))],
-    /** The header needs a colour that nothing shines through. */
-    wash: mixed(own.accent, background, wash),
   };
 }
 
 const channels = (hex: string) => [1, 3, 5].map((at) => parseInt(hex.slice(at, at + 2), 16));
 
 const withOpacity = (hex: string, opacity: number) => `rgba(${channels(hex).join(', ')}, ${opacity})`;
-
-function mixed(hex: string, ground: string, share: number) {
-  const below = channels(ground);
-  const sum = channels(hex).map((value, index) => Math.round(value * share + below[index]! * (1 - share)));
-  return `rgb(${sum.join(', ')})`;
-}

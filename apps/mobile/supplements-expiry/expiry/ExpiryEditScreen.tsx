@@ -129,7 +129,7 @@ function Templates({ onPick }: { onPick: (changes: Partial<ExpiryDraft>) => void
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  page: { padding: spacing.lg, paddingTop: spacing.sm, paddingBottom: bottomBarRoom },
+  page: { padding: spacing.lg, paddingTop: spacing.md, paddingBottom: bottomBarRoom },
   cards: { gap: spacing.md },
   locked: { opacity: 0.7, pointerEvents: 'none' },
   failed: { margin: spacing.lg },

@@ -169,7 +169,7 @@ function HandledTitle({ count, expanded, onToggle }: HandledTitleProps) {
 const Gap = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: spacing.lg, paddingTop: spacing.sm },
+  page: { paddingHorizontal: spacing.lg, paddingTop: spacing.md },
   head: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, marginBottom: spacing.lg },
   grow: { flex: 1 },
   add: { borderRadius: 22, minHeight: 44, paddingHorizontal: 16 },

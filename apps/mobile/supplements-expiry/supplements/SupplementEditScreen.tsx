@@ -108,7 +108,7 @@ function CheckRow({ state: { form, change } }: { state: SupplementFormState }) {
 }
 
 const styles = StyleSheet.create({
-  page: { padding: spacing.lg, paddingTop: spacing.sm, paddingBottom: bottomBarRoom, gap: spacing.md },
+  page: { padding: spacing.lg, paddingTop: spacing.md, paddingBottom: bottomBarRoom, gap: spacing.md },
   cards: { gap: spacing.md },
   locked: { opacity: 0.7, pointerEvents: 'none' },
   note: { textAlign: 'center' },

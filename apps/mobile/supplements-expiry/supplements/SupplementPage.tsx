@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { PaletteProvider, useColorScheme } from '../../shared/views/ColorScheme';
 import { useSupplementPalette } from '../../shared/supplements/useSupplementPalette';
 
@@ -24,11 +23,5 @@ const dark: typeof light = {
 export function SupplementPage({ children }: { children: ReactNode }) {
   const { isDark } = useColorScheme();
   const palette = { ...useSupplementPalette(), ...(isDark ? dark : light) };
-  return (
-    <PaletteProvider value={palette}>
-      <View style={[styles.page, { backgroundColor: palette.background }]}>{children}</View>
-    </PaletteProvider>
-  );
+  return <PaletteProvider value={palette}>{children}</PaletteProvider>;
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

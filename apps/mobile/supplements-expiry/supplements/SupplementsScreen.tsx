@@ -129,7 +129,7 @@ export default function SupplementsScreen({ navigation }: ScreenProps<'Supplemen
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: spacing.lg, paddingTop: spacing.sm, gap: spacing.md },
+  page: { paddingHorizontal: spacing.lg, paddingTop: spacing.md, gap: spacing.md },
   head: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
   line: { flex: 1 },
   add: { borderRadius: 22, minHeight: 44, paddingHorizontal: 16 },
