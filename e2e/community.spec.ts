@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { button, tab } from './locators';
+import { answer, button, tab } from './locators';
 import { signInByHand } from './signingIn';
 
 async function openCommunity(page: Page) {
@@ -175,4 +175,43 @@ test('a blocked author is gone from the feed, and a friend is asked', async ({ p
   await expect(page.getByRole('dialog')).toContainText('已加入黑名单');
   await button(page, '知道了').click();
   await expect(button(page, author!)).toHaveCount(0);
+});
+
+test('whoever is blocked in a chat is gone from all lists at once, also further down in the feed', async ({
+  page,
+  signIn,
+  backend,
+}) => {
+  const client = await signIn();
+  const { list = [] } = await client.communityGetFeed({ offset: 10, limit: 10 });
+  const { id = '', nickname } = list.find((entry) => !entry.is_mine)!.author!;
+  await client.sendPrivateMessage(id, '看到你的动态了');
+  await openCommunity(page);
+  const theirChat = button(page, new RegExp(`^${nickname}，`));
+  await button(page, /^私信/).click();
+  await expect(theirChat).toBeVisible();
+  await page.goBack();
+
+  const theirEntries = button(page, `查看${nickname}的主页`);
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 300);
+    await expect(page.getByRole('article').filter({ has: theirEntries }).last()).toBeInViewport({
+      timeout: 100,
+    });
+  }).toPass({ intervals: [50] });
+  await page.evaluate((user) => openLink(`velmora://app/private-chat?user_id=${user}`), id);
+  await button(page, `拉黑${nickname}`).click();
+  await answer(page, '拉黑用户', '确认拉黑');
+  await expect(page.getByText('已无法继续发送消息')).toBeVisible();
+
+  // No answer of the backend helps.
+  await backend.dev('POST /dev/faults', { operation: '*', delay_ms: 20_000 });
+  await page.goBack();
+  await expect(page.getByRole('article').first()).toBeVisible();
+  await expect(theirEntries).toHaveCount(0);
+  await page.mouse.wheel(0, -20_000);
+  await button(page, /^私信/).click();
+  await expect(button(page, /^系统消息，/)).toBeVisible();
+  await expect(theirChat).toHaveCount(0);
 });

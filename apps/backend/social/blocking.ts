@@ -5,6 +5,7 @@ import { blocks } from './blocks';
 import { unfollow } from './follows';
 import { dropPendingRequests } from './friendRequests';
 import { endFriendship } from './friendships';
+import { markRead } from './messages';
 import { Viewer } from './viewer';
 
 /** Ends whatever the two have to do with each other; lifting the block brings nothing of it back. */
@@ -19,6 +20,8 @@ export function block(context: PersonalContext, id: string) {
   dropPendingRequests(context, me, id);
   unfollow(context, me, id);
   unfollow(context, id, me);
+  // Their messages leave the list, where they could be read.
+  markRead(context, id);
 }
 
 export function unblock(context: PersonalContext, blocked_user_id: string) {

@@ -75,7 +75,11 @@ test('a block ends the friendship and keeps both from each other, until it is li
   const target = { targetId, targetType: 'circle_post' } as const;
   const { comment } = await ben.communityAddComment({ ...target, content: '你好' });
   await dora.communityAddComment({ ...target, content: '你也好', parentCommentId: comment!.id });
+  await ben.sendPrivateMessage(idOfAnn, '在吗');
   await ann.blockUser(idOfBen);
+  const chats = async (who: VelmoraApiClient) => (await who.listConversations()).list?.length;
+  expect([await chats(ann), await chats(ben)]).toEqual([0, 1]);
+  expect(await ann.getUnreadPrivateMessageCount()).toEqual({ count: 0 });
   expect((await ann.communityGetContext(targetId, 'circle_post')).item!.comments).toEqual([]);
   expect((await carl.communityGetContext(targetId, 'circle_post')).item!.comments).toHaveLength(2);
   await carl.deleteCirclePost(targetId);

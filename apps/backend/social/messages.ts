@@ -5,6 +5,7 @@ import { pageOf } from '../server/page';
 import { text, type Unchecked } from '../server/readers';
 import { refuse } from '../server/refusal';
 import { collection, type Stored } from '../server/store';
+import { blocks } from './blocks';
 import { inPascalCase } from './inPascalCase';
 import { newestFirst } from './newestFirst';
 import { Viewer } from './viewer';
@@ -70,15 +71,22 @@ export function conversationWith(
   };
 }
 
-/** The one that was written to last comes first. */
+/** The one that was written to last comes first. With whom this person has broken is found among the blocked. */
 export function conversationPage(
   context: PersonalContext,
   query: { offset?: unknown; limit?: unknown },
 ): { list: Conversation[]; has_more: boolean } {
   const viewer = new Viewer(context);
+  const blocked = new Set(
+    context
+      .own(blocks)
+      .list()
+      .map(({ blocked_user_id }) => blocked_user_id),
+  );
   const conversations = new Map<string, Message[]>();
   for (const message of messagesOf(context)) {
     const peer = peerOf(context, message);
+    if (blocked.has(peer)) continue;
     const exchanged = conversations.get(peer);
     if (exchanged) exchanged.push(message);
     else conversations.set(peer, [message]);

@@ -1,14 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { PageTint } from '../shared/views/PageTint';
 import { Feed } from './feed/Feed';
+import { useFeedBeginning } from './feed/useFeed';
 import { useFeedPreferences } from './filters/useFeedPreferences';
 
 export default function CommunityScreen() {
   const preferences = useFeedPreferences();
+  const ready = useFeedBeginning(preferences);
   return (
     <View style={styles.screen}>
       <PageTint />
-      {preferences ? <Feed preferences={preferences} /> : null}
+      {preferences && ready ? <Feed preferences={preferences} /> : null}
     </View>
   );
 }

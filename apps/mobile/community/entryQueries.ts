@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { apiClient } from '../shared/apiClient';
-import { changeItem, type Pages } from '../shared/queries';
+import { changeHeld, changeItem } from '../shared/queries';
+import { withoutItems } from '../shared/withoutItems';
 import { useTellFailure } from '../shared/forms/useTellFailure';
 import { type FeedEntry, withLike } from './feedEntry';
 
@@ -22,28 +23,11 @@ export function useEntryChange() {
   };
 }
 
-/** Takes entries out of all lists. */
+/** Takes an entry out of all lists. */
 export function useEntryRemoval() {
   const client = useQueryClient();
-  return async (isGone: (entry: FeedEntry) => boolean) => {
-    // An answer that is on its way may still hold them.
-    await client.cancelQueries({ queryKey: ENTRY_LISTS });
-    client.setQueriesData<Pages<FeedEntry>>(
-      { queryKey: ENTRY_LISTS },
-      (data) => data && without(data, isGone),
-    );
-  };
-}
-
-function without(data: Pages<FeedEntry>, isGone: (entry: FeedEntry) => boolean): Pages<FeedEntry> {
-  let gone = 0;
-  const pages = data.pages.map(({ items, next }) => {
-    const left = items.filter((entry) => !isGone(entry));
-    gone += items.length - left.length;
-    // What follows has moved up by as many.
-    return { items: left, next: typeof next === 'number' ? next - gone : next };
-  });
-  return { ...data, pages };
+  return (gone: string) =>
+    changeHeld(client, ENTRY_LISTS, (data) => withoutItems(data, ({ id }) => id === gone));
 }
 
 /** Whose like is on its way. One at a time: a second tap would otherwise overtake the first. */

@@ -13,6 +13,9 @@ export interface FeedEntry extends CommunityFeedItem {
   target_id: string;
 }
 
+/** So many of the latest comments come with an entry of the feed. */
+export const COMMENTS_IN_LISTS = 5;
+
 export const getFeedTargetKey = (targetType: string, targetId: string) => `${targetType}:${targetId}`;
 
 export function toFeedEntry(item: CommunityFeedItem): FeedEntry {
@@ -34,6 +37,17 @@ export function dedupeFeedItems<Entry extends { id: string }>(entries: Entry[]) 
 export function withLike<Entry extends FeedEntry>(entry: Entry, liked: boolean): Entry {
   if (Boolean(entry.liked) === liked) return entry;
   return { ...entry, liked, like_count: Math.max(0, (entry.like_count ?? 0) + (liked ? 1 : -1)) };
+}
+
+/** An entry of a list, after its own page has brought it anew. */
+export function withNews(entry: FeedEntry, { comments = [], record, ...post }: FeedEntry): FeedEntry {
+  const byTime = [...comments].sort((a, b) => (a.created_at ?? '').localeCompare(b.created_at ?? ''));
+  return {
+    ...entry,
+    ...post,
+    record: { ...entry.record, ...record, items: entry.record.items },
+    comments: entry.comments && byTime.slice(-COMMENTS_IN_LISTS),
+  };
 }
 
 /** The backend may count more comments than it sent, and old entries carry no count. */

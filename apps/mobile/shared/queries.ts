@@ -13,6 +13,13 @@ import {
 import { useState } from 'react';
 import { useLast } from './useLast';
 
+/**
+ * Whoever comes back to a list has all of it renewed, page after page. One that was scrolled through further
+ * than so many pages stays as it was for a while: on the way back from one of its items nobody waits for that.
+ */
+const RENEWED_PAGES = 10;
+const LONG_LIST_MS = 5 * 60 * 1000;
+
 /** A screen that is covered counts as unused, but is gone back to; its data must still be there. */
 const KEEP_MS = 60 * 60 * 1000;
 
@@ -47,7 +54,7 @@ interface PagesOptions {
 export function usePages<Item>(
   queryKey: QueryKey,
   load: (from?: number | string) => Promise<Page<Item>>,
-  { keepLast = false, staleTime }: PagesOptions = {},
+  { keepLast = false, staleTime = 0 }: PagesOptions = {},
 ) {
   const client = useQueryClient();
   const [refreshing, setRefreshing] = useState(false);
@@ -59,7 +66,8 @@ export function usePages<Item>(
     structuralSharing: (held, arrived) =>
       replaceEqualDeep(held, withChanges(held as Pages<Item> | undefined, arrived as Pages<Item>)),
     gcTime: KEEP_MS,
-    staleTime,
+    staleTime: ({ state }) =>
+      (state.data?.pages.length ?? 0) > RENEWED_PAGES ? Math.max(staleTime, LONG_LIST_MS) : staleTime,
     subscribed: useIsFocused(),
   });
   const last = useLast(query.data);
@@ -91,25 +99,38 @@ export function usePages<Item>(
   };
 }
 
+/**
+ * Changes what is held under keys that begin so. An answer that is on its way may be older than the change;
+ * it is asked for anew.
+ */
+export async function changeHeld(
+  client: QueryClient,
+  queryKey: QueryKey,
+  change: (data: unknown) => unknown,
+) {
+  const asked = client
+    .getQueryCache()
+    .findAll({ queryKey, fetchStatus: 'fetching' })
+    .map(({ observers: [observer], state }) => ({ observer, more: state.fetchMeta?.fetchMore }));
+  await client.cancelQueries({ queryKey });
+  for (const { queryKey: key, state } of client.getQueryCache().findAll({ queryKey })) {
+    const changed = state.data && change(state.data);
+    if (changed !== state.data) client.setQueryData(key, changed, { updatedAt: state.dataUpdatedAt });
+  }
+  for (const { observer, more } of asked) {
+    if (more) (observer as InfiniteQueryObserver | undefined)?.fetchNextPage();
+    else observer?.refetch();
+  }
+}
+
 /** Changes the pages of a `usePages` list, and of its searches, without loading them again. */
 export function usePageChange<Item>(queryKey: QueryKey) {
   const client = useQueryClient();
-  return async (change: (page: Page<Item>) => Page<Item>) => {
-    const asked = client
-      .getQueryCache()
-      .findAll({ queryKey, fetchStatus: 'fetching' })
-      .map(({ observers: [observer], state }) => ({ observer, more: state.fetchMeta?.fetchMore }));
-    // An answer that is on its way may be older than the change; it is asked for anew.
-    await client.cancelQueries({ queryKey });
-    client.setQueriesData<Pages<Item>>(
-      { queryKey },
-      (data) => data && { ...data, pages: data.pages.map(change) },
-    );
-    for (const { observer, more } of asked) {
-      if (more) (observer as InfiniteQueryObserver | undefined)?.fetchNextPage();
-      else observer?.refetch();
-    }
-  };
+  return (change: (page: Page<Item>) => Page<Item>) =>
+    changeHeld(client, queryKey, (data) => {
+      const { pages, pageParams } = data as Pages<Item>;
+      return { pages: pages.map(change), pageParams };
+    });
 }
 
 /** Changes one item in all `usePages` lists whose keys begin so. */

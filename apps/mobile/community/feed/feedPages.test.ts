@@ -1,33 +1,24 @@
 import { feedItem } from '../../shared/testing/examples';
-import { asLeft, continued, toFeedPart } from './feedPages';
+import { toFeedEntry } from '../feedEntry';
+import { keptPages, toFeedPart } from './feedPages';
 
-const page = (ids: string, has_more?: boolean) => ({
-  list: ids.split('').map((target_id) => feedItem({ target_id })),
-  has_more,
-});
-const idsOf = ({ items }: { items: { target_id: string }[] }) =>
-  items.map(({ target_id }) => target_id).join('');
+const itemsOf = (ids: string) => ids.split('').map((target_id) => feedItem({ target_id }));
 
 test.each([
-  ['new entries stand before what was read', 'xyab', 'abcdef', 'xyabcdef', 8],
-  ['a deleted entry is gone', 'abde', 'abcdefg', 'abdefg', 6],
-  ['with a gap between the two the feed begins anew', 'wxyz', 'abcdef', 'wxyz', 4],
-])('%s', (_what, latest, read, shown, next) => {
-  const left = asLeft({ pages: [toFeedPart(page(read, true))], pageParams: [undefined] }).pages[0];
-  const part = continued(toFeedPart(page(latest, true)), left);
-  expect([idsOf(part), part.next]).toEqual([shown, next]);
-});
-
-test('a feed that is pulled down, or has become short, keeps nothing', () => {
-  const read = toFeedPart(page('abcdef', true));
-  expect(idsOf(continued(toFeedPart(page('ab', true)), read))).toBe('ab');
-  expect(idsOf(continued(toFeedPart(page('ab', false)), { ...read, left: true }))).toBe('ab');
+  ['abcdefghijklm', true, 'abcdefghij→10 klm→13'],
+  ['abcdefghijklm', false, 'abcdefghij→10 klm→undefined'],
+  ['abc', true, 'abc→3'],
+])('the kept feed %s, with more behind it: %s, is asked for again as %s', (ids, hasMore, pages) => {
+  const kept = keptPages({ list: itemsOf(ids).map(toFeedEntry), hasMore });
+  const text = kept.pages.map(({ items, next }) => `${items.map((i) => i.target_id).join('')}→${next}`);
+  expect(text.join(' ')).toBe(pages);
+  expect(kept.pageParams).toEqual([undefined, 10].slice(0, kept.pages.length));
 });
 
 test.each([
   ['abcdefghij', undefined, 10],
   ['abcdefghi', undefined, undefined],
   ['abc', true, 3],
-])('after %s with has_more %s the next page begins at %s', (ids, more, next) => {
-  expect(toFeedPart(page(ids, more)).next).toBe(next);
+])('after %s with has_more %s the next page begins at %s', (ids, has_more, next) => {
+  expect(toFeedPart({ list: itemsOf(ids), has_more }).next).toBe(next);
 });

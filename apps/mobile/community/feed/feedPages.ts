@@ -2,44 +2,28 @@ import type { CommunityFeedPage } from '@velmora/client';
 import { nextOffset } from '../../shared/nextOffset';
 import type { Page, Pages } from '../../shared/queries';
 import { dedupeFeedItems, type FeedEntry, toFeedEntry } from '../feedEntry';
+import type { FeedCacheEntry } from './feedCache';
 
 export const COMMUNITY_FEED_PAGE_SIZE = 10;
 
-/** A part of the feed that was left, or kept on the device: its beginning may be old. */
-export interface FeedPart extends Page<FeedEntry> {
-  left?: boolean;
-}
-
-export const toFeedPart = (page: CommunityFeedPage, offset = 0): FeedPart => ({
+export const toFeedPart = (page: CommunityFeedPage, offset = 0): Page<FeedEntry> => ({
   items: dedupeFeedItems((page.list ?? []).map(toFeedEntry)),
   next: nextOffset(offset, page, COMMUNITY_FEED_PAGE_SIZE),
 });
 
-/** Whoever comes back finds the place where they were, and only the beginning is asked for again. */
-export const asLeft = (data: Pages<FeedEntry>): Pages<FeedEntry> => ({
-  pages: [
-    {
-      items: dedupeFeedItems(data.pages.flatMap(({ items }) => items)),
-      next: data.pages.at(-1)?.next,
-      left: true,
-    } as FeedPart,
-  ],
-  pageParams: [undefined],
-});
-
-/** What was read before follows on the new beginning, unless entries between the two are unknown. */
-export function continued(latest: FeedPart, before: FeedPart | undefined): FeedPart {
-  if (!before?.left || latest.next === undefined) return latest;
-  const known = new Set(latest.items.map(({ id }) => id));
-  const seam = before.items.findLastIndex(({ id }) => known.has(id));
-  const behind = seam < 0 ? [] : before.items.slice(seam + 1);
-  if (!behind.length) return latest;
-  const items = [...latest.items, ...behind];
-  return { items, next: before.next === undefined ? undefined : items.length };
+/** What the device kept of a feed, cut as the backend sends it: then all of it is asked for again. */
+export function keptPages({ list, hasMore }: Pick<FeedCacheEntry, 'list' | 'hasMore'>): Pages<FeedEntry> {
+  const pages: Page<FeedEntry>[] = [];
+  for (let start = 0; start < list.length; start += COMMUNITY_FEED_PAGE_SIZE) {
+    const items = list.slice(start, start + COMMUNITY_FEED_PAGE_SIZE);
+    const end = start + items.length;
+    pages.push({ items, next: end < list.length || hasMore ? end : undefined });
+  }
+  return { pages, pageParams: [undefined, ...pages.slice(0, -1).map(({ next }) => next)] };
 }
 
 /** Nothing in it is new to whoever reads these pages. */
-export function isShown(part: FeedPart, { pages }: Pages<FeedEntry>) {
+export function isShown(part: Page<FeedEntry>, { pages }: Pages<FeedEntry>) {
   const known = new Set(pages.flatMap(({ items }) => items.map(({ id }) => id)));
   return part.items.every(({ id }) => known.has(id));
 }

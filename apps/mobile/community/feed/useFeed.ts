@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import type { CommunityFeedFilters } from '@velmora/client';
 import { useEffect, useRef } from 'react';
@@ -6,42 +5,48 @@ import { apiClient } from '../../shared/apiClient';
 import { useAuth } from '../../shared/session/AuthProvider';
 import { type Pages, usePages } from '../../shared/queries';
 import { FEEDS } from '../entryQueries';
-import { dedupeFeedItems, type FeedEntry } from '../feedEntry';
+import { COMMENTS_IN_LISTS, dedupeFeedItems, type FeedEntry } from '../feedEntry';
+import { feedQueryParams } from '../filters/feedFilters';
+import type { FeedPreferences } from '../filters/feedPreferences';
 import { COMMUNITY_FEED_CACHE_LIMIT, feedCacheStorageKey, readFeedCache, saveFeedCache } from './feedCache';
-import { asLeft, COMMUNITY_FEED_PAGE_SIZE, continued, isShown, toFeedPart } from './feedPages';
+import { COMMUNITY_FEED_PAGE_SIZE, isShown, keptPages, toFeedPart } from './feedPages';
 
 const CALM_MS = 800;
 /** In pages. */
 const MOST_MOVED = 5;
 
+const feedKey = (filters: CommunityFeedFilters) => [...FEEDS, filters];
+
+/** Tells when the feed may open: with what the device kept of it, which the backend's answer would else overtake. */
+export function useFeedBeginning(preferences: FeedPreferences | undefined) {
+  const client = useQueryClient();
+  return useQuery({
+    queryKey: ['community', 'kept feed'],
+    queryFn: async () => {
+      const { userKey, filters, priorityIds } = preferences!;
+      const query = feedQueryParams(filters, priorityIds);
+      const kept = await readFeedCache(feedCacheStorageKey(userKey, query));
+      if (kept?.list.length) client.setQueryData(feedKey(query), keptPages(kept));
+      return true;
+    },
+    enabled: preferences !== undefined,
+    staleTime: Infinity,
+    gcTime: Infinity,
+  }).isFetched;
+}
+
 /** The feed of one person through one filter. */
 export function useFeed(userKey: string, filters: CommunityFeedFilters) {
   const { isAuthenticated } = useAuth();
   const client = useQueryClient();
-  const queryKey = [...FEEDS, filters];
-  const storageKey = feedCacheStorageKey(userKey, filters);
-  const known = () => client.getQueryData<Pages<FeedEntry>>(queryKey);
-
-  useQuery({
-    queryKey: ['community', 'kept feed', storageKey],
-    queryFn: async () => {
-      const kept = await readFeedCache(storageKey);
-      // The backend may have been quicker.
-      if (kept && !known()) {
-        const page = { items: kept.list, next: kept.hasMore ? kept.list.length : undefined };
-        client.setQueryData(queryKey, asLeft({ pages: [page], pageParams: [undefined] }));
-      }
-      return true;
-    },
-    staleTime: Infinity,
-  });
+  const queryKey = feedKey(filters);
 
   const ask = async (offset: number) => {
     const query = {
       offset,
       limit: COMMUNITY_FEED_PAGE_SIZE,
       includeComments: true,
-      commentsLimit: 5,
+      commentsLimit: COMMENTS_IN_LISTS,
       params: filters,
     };
     const answer = isAuthenticated
@@ -49,11 +54,10 @@ export function useFeed(userKey: string, filters: CommunityFeedFilters) {
       : apiClient.communityGetPublicFeed(query);
     return toFeedPart(await answer, offset);
   };
-  const pages = usePages<FeedEntry>(queryKey, async (from) => {
-    let part = await ask(Number(from ?? 0));
-    if (from === undefined) return continued(part, known()?.pages[0]);
-    const shown = known();
-    if (!shown || shown.pageParams.includes(from)) return part;
+  const pages = usePages<FeedEntry>(queryKey, async (from = 0) => {
+    let part = await ask(Number(from));
+    const shown = client.getQueryData<Pages<FeedEntry>>(queryKey);
+    if (!shown || shown.pages.at(-1)?.next !== from) return part;
     // So much was shared since that a whole page of what is shown has moved down.
     for (let more = 0; more < MOST_MOVED && isShown(part, shown) && part.next !== undefined; more += 1) {
       part = await ask(Number(part.next));
@@ -61,13 +65,9 @@ export function useFeed(userKey: string, filters: CommunityFeedFilters) {
     return isShown(part, shown) ? { items: [] } : part;
   });
 
-  useFocusEffect(() => () => {
-    client.setQueryData<Pages<FeedEntry>>(queryKey, (data) => data && asLeft(data));
-  });
-
   const { hasMore } = pages;
   const entries = pages.items && dedupeFeedItems(pages.items);
-  useKeptFeed(storageKey, entries, hasMore);
+  useKeptFeed(feedCacheStorageKey(userKey, filters), entries, hasMore);
 
   return { ...pages, items: entries };
 }

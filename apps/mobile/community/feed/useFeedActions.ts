@@ -6,6 +6,7 @@ import {
   emitHomeDashboardRefreshEvent,
   emitHomeIntakeDataChangedEvent,
 } from '../../shared/dashboard/homeEvents';
+import { useBlock } from '../../shared/people/useBlock';
 import { useSaving } from '../../shared/forms/useSaving';
 import { useEntryRemoval } from '../entryQueries';
 import type { FeedEntry } from '../feedEntry';
@@ -13,7 +14,8 @@ import type { FeedEntry } from '../feedEntry';
 /** What its author does with an entry, and others with its author. */
 export function useFeedActions() {
   const { alert, confirm } = useAppDialog();
-  const remove = useEntryRemoval();
+  const takeOut = useEntryRemoval();
+  const block = useBlock();
   const deletion = useSaving<string>('删除失败');
   const blocking = useSaving('无法操作');
 
@@ -27,7 +29,7 @@ export function useFeedActions() {
     if (!sure) return;
     await deletion.run(async () => {
       await deleteTarget(entry);
-      await remove(({ id }) => id === entry.id);
+      await takeOut(entry.id);
       alert('已删除', undefined, 'success');
     }, entry.id);
   }
@@ -43,8 +45,7 @@ export function useFeedActions() {
     });
     if (!sure) return;
     await blocking.run(async () => {
-      await apiClient.blockUser(id);
-      await remove((entry) => entry.author?.id === id);
+      await block(id);
       alert('已加入黑名单', undefined, 'success');
     });
   }

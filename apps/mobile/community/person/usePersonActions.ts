@@ -1,9 +1,9 @@
 import { useMutation } from '@tanstack/react-query';
 import { apiClient } from '../../shared/apiClient';
 import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { useBlock } from '../../shared/people/useBlock';
 import { useSaving } from '../../shared/forms/useSaving';
 import { useTellFailure } from '../../shared/forms/useTellFailure';
-import { useEntryRemoval } from '../entryQueries';
 import { type PersonPage, withFollow } from './personModel';
 import { usePersonPageChange } from './personQueries';
 
@@ -12,7 +12,7 @@ export function usePersonActions(userId: string, { profile }: PersonPage, reload
   const { alert, confirm } = useAppDialog();
   const tellFailure = useTellFailure();
   const change = usePersonPageChange(userId);
-  const removeEntries = useEntryRemoval();
+  const blockUser = useBlock();
   const { busy, run } = useSaving('无法操作');
 
   const follow = useMutation({
@@ -40,10 +40,9 @@ export function usePersonActions(userId: string, { profile }: PersonPage, reload
       });
       if (!sure) return;
       await run(async () => {
-        await apiClient.blockUser(userId);
+        await blockUser(userId);
         const block = { is_blocked_by_me: true, has_blocked_me: false, blocked_either: true };
         change((page) => ({ ...page, block }));
-        await removeEntries(({ author }) => author?.id === userId);
         alert('已加入黑名单', undefined, 'success');
       });
     },

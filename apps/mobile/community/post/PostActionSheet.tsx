@@ -55,7 +55,7 @@ export function PostActionSheet({ post, visible, onClose }: PostActionSheetProps
 function usePostDeletion(post: FeedEntry) {
   const navigation = useNavigation();
   const { alert, confirm } = useAppDialog();
-  const removeEntries = useEntryRemoval();
+  const takeOut = useEntryRemoval();
   const { run } = useSaving('删除失败');
   return async () => {
     const sure = await confirm({
@@ -67,7 +67,7 @@ function usePostDeletion(post: FeedEntry) {
     if (!sure) return;
     await run(async () => {
       await apiClient.deleteCirclePost(post.target_id);
-      await removeEntries(({ id }) => id === post.id);
+      await takeOut(post.id);
       navigation.goBack();
       alert('已删除', '动态已删除', 'success');
     });

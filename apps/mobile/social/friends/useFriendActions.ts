@@ -1,17 +1,17 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { apiClient } from '../../shared/apiClient';
+import { useBlock } from '../../shared/people/useBlock';
 import type { useFeedback } from '../useFeedback';
 import { doneText, type FriendAction, listsAfter, subjectOf } from './friendActions';
 import type { FriendRow } from './friendsModel';
 import { useFriendListsChange } from './friendsQueries';
 
-const send: Record<FriendAction, (subject: string) => Promise<unknown>> = {
+const send: Record<Exclude<FriendAction, 'block'>, (subject: string) => Promise<unknown>> = {
   accept: (requestId) => apiClient.respondFriendRequest(requestId, 'accept'),
   reject: (requestId) => apiClient.respondFriendRequest(requestId, 'reject'),
   cancel: apiClient.cancelSentFriendRequest,
   delete: apiClient.deleteFriend,
-  block: apiClient.blockUser,
   unblock: apiClient.unblockUser,
 };
 
@@ -27,10 +27,11 @@ const ACTING = ['friends', 'action'];
 export function useFriendActions({ tell, tellFailure }: ReturnType<typeof useFeedback>) {
   const client = useQueryClient();
   const change = useFriendListsChange();
+  const block = useBlock();
   const [asked, setAsked] = useState<AskedStep>();
   const { mutate, isPending, variables, error } = useMutation({
     mutationKey: ACTING,
-    mutationFn: ({ action, row }: Step) => send[action](subjectOf(row)),
+    mutationFn: ({ action, row }: Step) => (action === 'block' ? block : send[action])(subjectOf(row)),
     onSuccess: async (_answer, step) => {
       await change((lists) => listsAfter(step.action, step.row, lists));
       tell(doneText[step.action](step.row.name));

@@ -1,5 +1,6 @@
 import { apiClient } from '../../shared/apiClient';
 import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { useBlock } from '../../shared/people/useBlock';
 import { useOneAtATime } from '../../shared/forms/useSaving';
 import { useBlockChange, useBlockStatus } from './useBlockStatus';
 import type { ChatNews } from './useChatNews';
@@ -9,6 +10,7 @@ export function useBlocking(userId: string, name: string, news: ChatNews, reload
   const { confirm } = useAppDialog();
   const { data: status, refetch } = useBlockStatus(userId);
   const change = useBlockChange(userId);
+  const block = useBlock();
   const { busy, run } = useOneAtATime(() => {});
 
   return {
@@ -24,7 +26,7 @@ export function useBlocking(userId: string, name: string, news: ChatNews, reload
       if (!sure) return;
       await run(() =>
         news.attempt('拉黑失败', async () => {
-          await apiClient.blockUser(userId);
+          await block(userId);
           change(() => ({ is_blocked_by_me: true, has_blocked_me: false, blocked_either: true }));
           news.succeed('已加入黑名单');
           reload();
