@@ -71,6 +71,10 @@ const openHome = () =>
     },
   );
 const shown = (home: ReturnType<typeof openHome>) => home.result.current.day?.intakeData.current;
+const later = (ms: number) => {
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockReturnValue(now + ms);
+};
 const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 
 beforeEach(() => {
@@ -84,6 +88,7 @@ beforeEach(() => {
   focus(true);
 });
 afterEach(() => {
+  jest.restoreAllMocks();
   // In this order, or the queries that were in use leave their timers behind.
   cleanup();
   client.clear();
@@ -101,10 +106,29 @@ test('each visit asks for the day and the pet; what stands around them only when
   home.rerender({ date: today });
   await settled();
   expect(asked).toEqual([]);
+  later(60_000);
   focus(true);
   home.rerender({ date: today });
   await settled();
   expect(asked.sort()).toEqual(visit);
+});
+
+test('a meal saved on another screen costs one request for its day', async () => {
+  const home = openHome();
+  await waitFor(() => expect(shown(home)).toBe(500));
+  await settled();
+  focus(false);
+  home.rerender({ date: today });
+  asked.length = 0;
+  eaten = 800;
+  act(() => emitHomeIntakeDataChangedEvent({ date: today }));
+  await act(() => refreshHomeDashboardLocalSnapshotFromCloud(today));
+  await settled();
+  focus(true);
+  home.rerender({ date: today });
+  expect(shown(home)).toBe(800);
+  await settled();
+  expect(asked.filter((request) => request.startsWith('day'))).toEqual([`day ${today}`]);
 });
 
 test('a pull asks for nothing that was loaded a moment ago', async () => {

@@ -3,40 +3,34 @@ import type { HomeDashboard } from '@velmora/client';
 import { addDays, todayKey } from '@velmora/domain';
 import { useEffect } from 'react';
 import { useAuth } from '../shared/session/AuthProvider';
-import {
-  FOOD_EXPIRY_CHANGED_EVENT,
-  HOME_DASHBOARD_REFRESH_EVENT,
-  HOME_INTAKE_DATA_CHANGED_EVENT,
-  onHomeDashboardEvent,
-} from '../shared/dashboard/homeEvents';
+import { emitHomeDashboardRefreshEvent, onHomeChange } from '../shared/dashboard/homeEvents';
 import {
   getStoredHomeDashboardSnapshots,
   loadHomeDay,
   onHomeDayRefreshed,
+  refreshHomeDashboardLocalSnapshotFromCloud,
 } from '../shared/dashboard/homeSnapshots';
 import { useScreenQuery } from '../shared/queries';
 import { guestDay } from './calories/intakeModel';
-import { drawn, isOld, whenOld } from './freshness';
+import { drawn, eachVisit, isOld } from './freshness';
 import { changedWith, homeKeys } from './homeKeys';
 
 const DAYS_AT_HAND = 7;
 
 export const dayQuery = (date: string) => ({
   queryKey: homeKeys.day(date),
-  queryFn: async ({ client, queryKey }: QueryFunctionContext): Promise<HomeDashboard> => {
-    if (client.getQueryData(queryKey)) await drawn();
-    return loadHomeDay(date);
-  },
+  queryFn: ({ client, queryKey }: QueryFunctionContext): Promise<HomeDashboard> =>
+    loadHomeDay(date, client.getQueryData(queryKey) ? drawn() : undefined),
   gcTime: Infinity,
 });
 
-/** The day that several cards tell about. Each look at it asks for its newest state, and shows the last one meanwhile. */
+/** The day that several cards tell about. While its newest state is on its way, the last one stands there. */
 export function useHomeDay(date: string) {
   const { isAuthenticated } = useAuth();
   const client = useQueryClient();
   const { data, error, isSuccess } = useScreenQuery({
     ...dayQuery(date),
-    ...whenOld,
+    ...eachVisit,
     enabled: isAuthenticated,
   });
   useHomeChanges(date);
@@ -54,7 +48,10 @@ export function useHomeDay(date: string) {
         client.refetchQueries({ queryKey: homeKeys.all, type: 'active', predicate: isOld }),
       ]),
     /** Loads a day again after something of it was saved here. */
-    reload: (changed = date) => reloadDay(client, changed, 'all'),
+    reload: async (changed = date) => {
+      emitHomeDashboardRefreshEvent({ date: changed });
+      await refreshHomeDashboardLocalSnapshotFromCloud(changed);
+    },
   };
 }
 
@@ -75,9 +72,7 @@ function useHomeChanges(shownDate: string) {
       reloadDay(client, date, date === shownDate ? 'all' : 'active');
     };
     const unsubscribe = [
-      onHomeDashboardEvent(HOME_DASHBOARD_REFRESH_EVENT, follow),
-      onHomeDashboardEvent(HOME_INTAKE_DATA_CHANGED_EVENT, follow),
-      onHomeDashboardEvent(FOOD_EXPIRY_CHANGED_EVENT, follow),
+      onHomeChange(follow),
       onHomeDayRefreshed((day) =>
         client.setQueryData(homeKeys.day(day.date), day, { updatedAt: day.updatedAt }),
       ),

@@ -18,8 +18,8 @@ export function useRecipeRecording(otherWay: { label: string; onPress?: () => vo
     run(async () => {
       const { record_id: recordId } = await recordRecipe(id, mealType);
       const date = todayKey();
-      await refreshHomeDashboardLocalSnapshotFromCloud(date);
       emitHomeIntakeDataChangedEvent({ date });
+      await refreshHomeDashboardLocalSnapshotFromCloud(date);
       await change(id, (recipe) => ({
         ...recipe,
         use_count: (recipe.use_count ?? 0) + 1,

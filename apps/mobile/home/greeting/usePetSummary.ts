@@ -2,7 +2,7 @@ import { useAuth } from '../../shared/session/AuthProvider';
 import { apiClient } from '../../shared/apiClient';
 import { getStoredUserId } from '../../shared/device/tokenStorage';
 import { useScreenQuery } from '../../shared/queries';
-import { drawn, whenOld } from '../freshness';
+import { drawn, eachVisit } from '../freshness';
 import { homeKeys } from '../homeKeys';
 import { getKnownPet, rememberPet } from '../homePreferences';
 
@@ -25,7 +25,7 @@ export function usePetSummary(date: string) {
     },
     // Another day, the same pet; but what it asked was about that day.
     placeholderData: (before) => before && { ...before, meal_prompt: undefined },
-    ...whenOld,
+    ...eachVisit,
     enabled: isAuthenticated,
   });
   return isAuthenticated ? data : {};

@@ -1,22 +1,16 @@
-import {
-  emitFoodExpiryChangedEvent,
-  emitHomeIntakeDataChangedEvent,
-  HOME_INTAKE_DATA_CHANGED_EVENT,
-  onHomeDashboardEvent,
-} from './homeEvents';
+import { emitHomeIntakeDataChangedEvent, onHomeChange } from './homeEvents';
 
 test('a failing listener neither stops the others nor reaches whoever saved', () => {
   const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
   const heard: string[] = [];
   const unsubscribe = [
-    onHomeDashboardEvent(HOME_INTAKE_DATA_CHANGED_EVENT, () => {
+    onHomeChange(() => {
       throw new Error('broken card');
     }),
-    onHomeDashboardEvent(HOME_INTAKE_DATA_CHANGED_EVENT, (change) => heard.push(change?.date ?? '')),
+    onHomeChange((change) => heard.push(change?.date ?? '')),
   ];
 
   emitHomeIntakeDataChangedEvent({ date: '2026-05-21' });
-  emitFoodExpiryChangedEvent();
   unsubscribe.forEach((end) => end());
   emitHomeIntakeDataChangedEvent({ date: '2026-05-22' });
 

@@ -1,6 +1,7 @@
 import { apiClient } from '../apiClient';
 import { keyValueStore } from '../device/keyValueStore';
 import { getStoredUserId } from '../device/tokenStorage';
+import { emitHomeIntakeDataChangedEvent } from './homeEvents';
 import {
   getStoredHomeDashboardSnapshots,
   HOME_DASHBOARD_LOCAL_CACHE_KEY,
@@ -40,7 +41,7 @@ beforeEach(async () => {
 
 test('days loaded side by side are all kept, each once, without the full records of their meals', async () => {
   const days = Array.from({ length: 7 }, (_, index) => `2026-05-1${index}`);
-  await Promise.all([...days, days[0]!].map(loadHomeDay));
+  await Promise.all([...days, days[0]!].map((date) => loadHomeDay(date)));
 
   const kept = await getStoredHomeDashboardSnapshots();
   expect(kept.map(({ date }) => date).sort()).toEqual(days);
@@ -84,10 +85,21 @@ test('an answer that was overtaken does not replace the newer one', async () => 
   dashboard.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
   const slow = loadHomeDay('2026-05-21');
   await new Promise((resolve) => setTimeout(resolve, 5));
+  emitHomeIntakeDataChangedEvent();
   await loadHomeDay('2026-05-21');
   answer(day(300));
   await slow;
   expect(await stored()).toEqual([['2026-05-21', 1240]]);
+});
+
+test('a day kept while the clock was fast is old at once, and gives way to the next answer', async () => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3 * 24 * 60 * 60 * 1000);
+  await loadHomeDay('2026-05-21');
+  clock.mockRestore();
+  expect(await getStoredHomeDashboardSnapshots()).toMatchObject([{ updatedAt: 0 }]);
+  dashboard.mockImplementation(async () => day(1800));
+  await loadHomeDay('2026-05-21');
+  expect(await stored()).toEqual([['2026-05-21', 1800]]);
 });
 
 test.each([['{"date":"2026-05-21"}'], ['[{"date":"2026-05-21","userId":"ming"}, null, 3]'], ['not JSON']])(

@@ -2,6 +2,7 @@ import type { HomeDashboard, HomeMeal } from '@velmora/client';
 import { apiClient } from '../apiClient';
 import { getStoredUserId } from '../device/tokenStorage';
 import { readJson, writeJson } from '../jsonStore';
+import { onHomeChange } from './homeEvents';
 
 export const HOME_DASHBOARD_LOCAL_CACHE_KEY = 'home_dashboard_local_cache';
 const HOME_DASHBOARD_LOCAL_CACHE_LIMIT = 14;
@@ -13,6 +14,9 @@ interface HomeDashboardSnapshot extends HomeDashboard {
   /** Whose day it is. Nobody else ever sees it. */
   userId: string;
 }
+
+/** A day kept while the phone's clock was fast would otherwise pass for the newest until that time has come. */
+const NEVER = 0;
 
 const isObject = (value: unknown) => typeof value === 'object' && value !== null;
 
@@ -29,9 +33,12 @@ export async function getStoredHomeDashboardSnapshots(): Promise<HomeDashboardSn
 
 async function storedDaysOf(userId: string) {
   const stored = await readJson(HOME_DASHBOARD_LOCAL_CACHE_KEY);
-  return Array.isArray(stored)
-    ? stored.filter(isSnapshot).filter((snapshot) => snapshot.userId === userId)
-    : [];
+  if (!Array.isArray(stored)) return [];
+  const now = Date.now();
+  return stored
+    .filter(isSnapshot)
+    .filter((snapshot) => snapshot.userId === userId)
+    .map((day) => (day.updatedAt > now ? { ...day, updatedAt: NEVER } : day));
 }
 
 /** The whole list is written each time, so one write waits for the other. */
@@ -62,10 +69,27 @@ const withoutRecords = (snapshot: HomeDashboardSnapshot): HomeDashboardSnapshot 
   })),
 });
 
-/** Asks the backend for a day and keeps it for the next start. */
-export async function loadHomeDay(date: string): Promise<HomeDashboardSnapshot> {
-  const updatedAt = Date.now();
+/** Requests that know of all that was saved so far. Whoever asks for the same day waits for the same answer. */
+const underWay = new Map<string, Promise<HomeDashboardSnapshot>>();
+onHomeChange(() => underWay.clear());
+
+/** Asks the backend for a day, once what is to go first has ended, and keeps it for the next start. */
+export async function loadHomeDay(date: string, first?: Promise<void>): Promise<HomeDashboardSnapshot> {
   const userId = (await getStoredUserId()) ?? '';
+  const key = `${userId} ${date}`;
+  const known = underWay.get(key);
+  if (known) return known;
+  const request = Promise.resolve(first)
+    .then(() => askForDay(date, userId))
+    .finally(() => {
+      if (underWay.get(key) === request) underWay.delete(key);
+    });
+  underWay.set(key, request);
+  return request;
+}
+
+async function askForDay(date: string, userId: string) {
+  const updatedAt = Date.now();
   const [dashboard, exercise] = await Promise.all([
     apiClient.getHomeDashboard(date),
     apiClient.getExerciseLogs({ date }).catch(() => undefined),
