@@ -52,6 +52,35 @@ test('another phone is bound by its code, and signs in with the new password and
   expect((await client.loginWithSMSCode({ phone, code })).user_id).toBe(user_id);
 });
 
+test('a new password whose answer was lost is in force, and leads to the sign-in', async ({
+  page,
+  signIn,
+  expectErrors,
+}) => {
+  expectErrors(/ERR_FAILED/, /status of 401/);
+  await signIn();
+  await openAccount(page);
+  const password = 'battery staple';
+  await field(page, '当前密码').fill(DEMO.password);
+  await field(page, '新密码').fill(password);
+  await field(page, '确认新密码').fill(password);
+  await page.route(
+    '**/api/app/account/password',
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await button(page, '保存手机号和密码').tap();
+  await answer(page, '保存失败');
+  await button(page, '保存手机号和密码').tap();
+  await answer(page, '已保存');
+  await signInByHand(page, { phone: DEMO.phone, password });
+  await page.getByRole('tab', { name: /^我的/ }).tap();
+  await expect(button(page, '退出登录')).toBeVisible();
+});
+
 test('whose password was changed elsewhere is led from the Me tab to sign in, and back', async ({
   page,
   signIn,

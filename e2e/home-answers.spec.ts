@@ -282,7 +282,7 @@ test('a new person is guided, asked once, and left in peace', async ({ page, bac
   await page.reload();
   await expect(heading(page, '营养概览')).toBeVisible();
   await day(page, yesterday).tap();
-  await expect(day(page, yesterday)).toHaveAttribute('aria-selected', 'true');
+  await expect(day(page, yesterday)).toHaveAttribute('aria-pressed', 'true');
   for (const gone of [hint, question, button(page, '去完善'), button(page, '打开记录菜单')]) {
     await expect(gone).toBeHidden();
   }

@@ -98,7 +98,7 @@ test('days change quickly and never show the figures of another', async ({ page,
   await button(page, '上个月').tap();
   await button(page, '收起月历').tap();
   await expect(shownText(page, '2026年12月')).toBeVisible();
-  await expect(day(page, today)).toHaveAttribute('aria-selected', 'true');
+  await expect(day(page, today)).toHaveAttribute('aria-pressed', 'true');
 });
 
 test('the wellness mode colours card and tab bar, and is kept', async ({ page, signIn }) => {

@@ -161,7 +161,7 @@ test('a phone that is handed on shows nothing of the person before, not even a l
   await expect(empty).toBeVisible();
   await late;
   await backend.dev('DELETE /dev/faults');
-  await expect(day(page, today)).toHaveAttribute('aria-selected', 'true');
+  await expect(day(page, today)).toHaveAttribute('aria-pressed', 'true');
   await expect(empty).toBeVisible();
   await shot('guest-after-somebody');
 

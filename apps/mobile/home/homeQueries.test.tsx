@@ -71,10 +71,6 @@ const openHome = () =>
     },
   );
 const shown = (home: ReturnType<typeof openHome>) => home.result.current.day?.intakeData.current;
-const later = (ms: number) => {
-  const now = Date.now();
-  jest.spyOn(Date, 'now').mockReturnValue(now + ms);
-};
 const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 
 beforeEach(() => {
@@ -88,7 +84,6 @@ beforeEach(() => {
   focus(true);
 });
 afterEach(() => {
-  jest.restoreAllMocks();
   // In this order, or the queries that were in use leave their timers behind.
   cleanup();
   client.clear();
@@ -106,7 +101,6 @@ test('each visit asks for the day and the pet; what stands around them only when
   home.rerender({ date: today });
   await settled();
   expect(asked).toEqual([]);
-  later(60_000);
   focus(true);
   home.rerender({ date: today });
   await settled();
@@ -190,6 +184,7 @@ test('a change asks for the pet of no other day', async () => {
   await settled();
   asked.length = 0;
   act(() => emitHomeIntakeDataChangedEvent());
+  await waitFor(() => expect(asked).toContain(`pet ${today}`));
   await settled();
   expect(asked.filter((request) => request.startsWith('pet'))).toEqual([`pet ${today}`]);
 });
@@ -208,7 +203,7 @@ test('what could not be loaded is unknown, not empty, and comes when asked for a
 
   requests.forEach((request) => request.mockRestore());
   await act(() => home.result.current.reload());
-  expect(home.result.current).toMatchObject({ error: null, body: { failed: false } });
+  await waitFor(() => expect(home.result.current).toMatchObject({ error: null, body: { failed: false } }));
   expect(shown(home)).toBe(500);
 });
 

@@ -1,10 +1,11 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { VelmoraApiError, type UserProfile } from '@velmora/client';
+import type { UserProfile } from '@velmora/client';
 import { todayKey } from '@velmora/domain';
 import { apiClient } from '../shared/apiClient';
 import { tokenStorage } from '../shared/device/tokenStorage';
 import { pendingRequests } from '../shared/people/friendRequests';
 import { useScreenQuery } from '../shared/queries';
+import { isSignInRefused } from '../shared/session/signInAgain';
 import { WAITING, type Waiting } from '../shared/people/waitingCounts';
 import { dueFoods } from './profileModel';
 
@@ -24,8 +25,6 @@ async function loadOwnProfile() {
     throw error;
   }
 }
-
-export const isSignInRefused = (error: unknown) => error instanceof VelmoraApiError && error.status === 401;
 
 /** For what a tap decides: what is known by then. */
 export function useKnownProfile() {

@@ -1,6 +1,6 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { useFailureAlert } from '../shared/forms/useFailureAlert';
-import { isSignInRefused } from './profileQueries';
+import { isSignInRefused } from '../shared/session/signInAgain';
 
 /** Tells that a reload failed. What was loaded before stays; a first load has its own place on the page. */
 export function useRefreshFailure(title: string, query: UseQueryResult) {

@@ -10,7 +10,7 @@ import PetLabScreen from './PetLabScreen';
 jest.mock('../../shared/device/keyValueStore', () => ({
   keyValueStore: require('../../shared/testing/memoryStore').memoryStore,
 }));
-jest.mock('../../shared/session/AuthProvider', () => ({}));
+jest.mock('../../shared/session/AuthProvider', () => ({ useAuth: () => ({}) }));
 jest.mock('../../shared/apiClient', () => ({
   apiClient: { getPetSummary: jest.fn(), selectPetAppearance: jest.fn() },
 }));

@@ -6,6 +6,7 @@ import { onlyDigits } from '../../shared/forms/smsCode';
 import { useFields } from '../../shared/forms/useFields';
 import { useLeaveGuard } from '../../shared/forms/useLeaveGuard';
 import { useSaving } from '../../shared/forms/useSaving';
+import { useLastRequest, useSignInAgain } from '../../shared/session/signInAgain';
 import { useProfileSave } from '../profileQueries';
 import { accountForm, plainPhone, typedPhone, untouched, type AccountField } from './accountForm';
 
@@ -15,6 +16,8 @@ export function useAccountForm(profile: UserProfile, reload: () => Promise<unkno
   const saveProfile = useProfileSave();
   const [fields, change] = useFields(untouched);
   const [touched, setTouched] = useState<AccountField[]>([]);
+  const ask = useLastRequest();
+  const signInAgain = useSignInAgain();
   const { busy: saving, run } = useSaving('保存失败', '请稍后重试');
   const form = accountForm(profile, fields);
 
@@ -29,10 +32,16 @@ export function useAccountForm(profile: UserProfile, reload: () => Promise<unkno
 
   const save = () =>
     run(async () => {
-      await saveProfile(async () => {
-        await apiClient.setAccountPassword(form.request);
-        return { ...profile, telephone: form.phone, has_password: true };
-      });
+      const doneBefore = await ask(() =>
+        saveProfile(async () => {
+          await apiClient.setAccountPassword(form.request);
+          return { ...profile, telephone: form.phone, has_password: true };
+        }),
+      );
+      if (doneBefore) {
+        await signInAgain();
+        return void alert('已保存', '上次提交的新密码已经生效，请用它重新登录。', 'success');
+      }
       change(untouched);
       setTouched([]);
       // The time of the new password comes from the backend.

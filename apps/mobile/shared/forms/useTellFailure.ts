@@ -1,10 +1,25 @@
 import { useAppDialog } from '../overlays/DialogProvider';
 import { userFacingErrorMessage } from '../errorTexts';
+import { useAuth } from '../session/AuthProvider';
+import { isSignInRefused, useSignInAgain } from '../session/signInAgain';
 
 /** Tells what went wrong in a dialog titled by what was wanted. */
 export function useTellFailure() {
-  const { alert } = useAppDialog();
+  const { alert, showDialog } = useAppDialog();
+  const { isAuthenticated } = useAuth();
+  const signInAgain = useSignInAgain();
   /** The fallback stands in for a reason that only developers could read. */
-  return (title: string, error: unknown, fallback?: string) =>
-    alert(title, userFacingErrorMessage(error, fallback), 'danger');
+  return (title: string, error: unknown, fallback?: string) => {
+    const message = userFacingErrorMessage(error, fallback);
+    if (!isAuthenticated || !isSignInRefused(error)) return alert(title, message, 'danger');
+    return showDialog({
+      title,
+      message,
+      kind: 'warning',
+      confirmText: '重新登录',
+      onConfirm: signInAgain,
+      // Leaves the page as it is, with what was typed.
+      cancelText: '以后再说',
+    });
+  };
 }

@@ -3,6 +3,7 @@ import { usePhotoUploads } from './usePhotoUploads';
 
 const mockAlert = jest.fn();
 jest.mock('../overlays/DialogProvider', () => ({ useAppDialog: () => ({ alert: mockAlert }) }));
+jest.mock('../session/AuthProvider', () => ({ useAuth: () => ({}) }));
 
 interface Running {
   uri: string;

@@ -1,8 +1,8 @@
-import { VelmoraApiError } from '@velmora/client';
-import { useRef, useState, type RefObject } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppButton } from '../views/AppButton';
 import { useAuth } from './AuthProvider';
+import { useLastRequest } from './signInAgain';
 import { DialogFrame } from '../overlays/DialogFrame';
 import { useAppDialog } from '../overlays/DialogProvider';
 import { Overlay } from '../overlays/OverlayHost';
@@ -23,20 +23,8 @@ interface DeleteAccountModalProps {
 /** Closes the account for good, after its own name for that has been typed. */
 export function DeleteAccountModal({ visible, ...props }: DeleteAccountModalProps) {
   const { progress, gone } = useAppear(visible, 160);
-  const unanswered = useRef(false);
-  return gone ? null : <Confirmation progress={progress} unanswered={unanswered} {...props} />;
-}
-
-/** Without an answer to the first request the account may be gone; then the next is refused as nobody's. */
-async function deleteAccount(unanswered: RefObject<boolean>) {
-  try {
-    await apiClient.deleteAccount();
-  } catch (error) {
-    const answered = error instanceof VelmoraApiError;
-    if (answered && error.status === 401 && unanswered.current) return;
-    if (!answered) unanswered.current = true;
-    throw error;
-  }
+  const ask = useLastRequest();
+  return gone ? null : <Confirmation progress={progress} ask={ask} {...props} />;
 }
 
 const WORDS = '注销账号';
@@ -44,12 +32,12 @@ const WORDS = '注销账号';
 interface ConfirmationProps extends Omit<DeleteAccountModalProps, 'visible'> {
   progress: ReturnType<typeof useAppear>['progress'];
   /** Outlives the dialog, which may be closed between two tries. */
-  unanswered: RefObject<boolean>;
+  ask: ReturnType<typeof useLastRequest>;
 }
 
 function Confirmation({
   progress,
-  unanswered,
+  ask,
   onClose,
   cleanUp,
   done = { title: '已注销', message: '账号已注销，请重新登录。' },
@@ -63,7 +51,7 @@ function Confirmation({
 
   const confirm = () =>
     run(async () => {
-      await deleteAccount(unanswered);
+      await ask(apiClient.deleteAccount);
       // The account is gone, whatever the device may still hold of it.
       await cleanUp?.().catch((failure) => console.warn('[mobile] clean-up failed', failure));
       await forgetSignIn();

@@ -1,14 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { AppButton } from '../views/AppButton';
-import { useAuth } from './AuthProvider';
-import { wantSignIn } from './pendingDestination';
+import { useSignInAgain } from './signInAgain';
 
-/** The way out for somebody whose sign-in the backend no longer knows; trying again can't help them. */
-export function SignInAgainButton({ style }: { style?: StyleProp<ViewStyle> }) {
-  const { forgetSignIn } = useAuth();
-  const leave = () => {
-    wantSignIn();
-    forgetSignIn();
-  };
-  return <AppButton label="重新登录" variant="secondary" onPress={leave} style={style} />;
-}
+export const SignInAgainButton = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <AppButton label="重新登录" variant="secondary" onPress={useSignInAgain()} style={style} />
+);
