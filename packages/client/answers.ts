@@ -36,6 +36,10 @@ export function unwrapResponseData(body: unknown): unknown {
   throw new VelmoraApiError(asText(message || '请求失败'), 200, body);
 }
 
+/** False for what may come from something on the way, so that nobody knows whether the request arrived. */
+export const isFromBackend = ({ status, data }: ApiResponse) =>
+  status < 500 && !(isObject(data) && isWebPage(data));
+
 function isObject(value: unknown): value is Body {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
 }

@@ -1,5 +1,6 @@
 import type { ClientAdapters, RequestOptions } from './adapters';
 import { assertOk, unwrapResponseData } from './answers';
+import { LostAnswers } from './lostAnswers';
 import type { Answer, PathParameters, RouteName, Routes, UploadName } from './routes';
 import { tidy } from './tidy';
 import { fillPath, queryText } from './urls';
@@ -9,6 +10,8 @@ export interface ClientOptions {
   /** Where shared links lead; the backend's own address, unless told otherwise. */
   shareBaseUrl?: string;
   adapters: ClientAdapters;
+  /** Makes what no other save is called by. Without it a save that is sent again may stand twice. */
+  newKey?: () => string;
 }
 
 /** Who may send a request: signed-in people only, everybody, or everybody with their token if any. */
@@ -42,12 +45,14 @@ export class ApiCore {
   readonly baseUrl: string;
   readonly shareBaseUrl: string;
   readonly adapters: ClientAdapters;
+  private readonly lostAnswers: LostAnswers;
 
-  constructor({ baseUrl, shareBaseUrl, adapters }: ClientOptions) {
+  constructor({ baseUrl, shareBaseUrl, adapters, newKey }: ClientOptions) {
     this.baseUrl = withoutEndSlash(baseUrl);
     if (!this.baseUrl) throw new Error('VelmoraApiClient requires a baseUrl');
     this.shareBaseUrl = withoutEndSlash(shareBaseUrl || baseUrl);
     this.adapters = adapters;
+    this.lostAnswers = new LostAnswers(newKey);
   }
 
   absoluteUrl(path: string) {
@@ -83,15 +88,20 @@ export class ApiCore {
     name: Name,
     { file, fields, failure, timeoutMs = 30_000, onProgress }: UploadOptions<Name>,
   ) {
-    const response = await this.adapters.uploadFile({
-      ...file,
-      url: this.absoluteUrl(String(name).slice('POST '.length)),
-      fieldName: 'file',
-      formFields: fields,
-      headers: await this.authorization('signedIn'),
-      timeoutMs,
-      onProgress,
-    });
+    const path = String(name).slice('POST '.length);
+    const authorization = await this.authorization('signedIn');
+    const sent = { method: 'POST', path, body: { file: file.fileUri, fields } };
+    const response = await this.lostAnswers.follow(sent, (key) =>
+      this.adapters.uploadFile({
+        ...file,
+        url: this.absoluteUrl(path),
+        fieldName: 'file',
+        formFields: fields,
+        headers: { ...authorization, ...key },
+        timeoutMs,
+        onProgress,
+      }),
+    );
     assertOk(response, failure);
     return tidy(unwrapResponseData(response.data)) as Answer<Name>;
   }
@@ -111,14 +121,15 @@ export class ApiCore {
   }
 
   private async request(access: Access, path: string, options: RequestOptions) {
-    const response = await this.adapters.request(this.absoluteUrl(path), {
-      ...options,
-      headers: {
-        'Content-Type': 'application/json',
-        ...(await this.authorization(access)),
-        ...options.headers,
-      },
-    });
+    const authorization = await this.authorization(access);
+    const exchange = (key: object) =>
+      this.adapters.request(this.absoluteUrl(path), {
+        ...options,
+        headers: { 'Content-Type': 'application/json', ...authorization, ...key, ...options.headers },
+      });
+    const response = await (authorization.Authorization
+      ? this.lostAnswers.follow({ ...options, path }, exchange)
+      : exchange({}));
     assertOk(response, '请求失败');
     return unwrapResponseData(response.data);
   }

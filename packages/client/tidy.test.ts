@@ -25,12 +25,12 @@ test.each([
 });
 
 test('figures are known by their names, and nothing else is taken for one', () => {
-  const sources = [__dirname, join(__dirname, 'records')]
-    .flatMap((folder) => readdirSync(folder).map((file) => join(folder, file)))
-    .filter((file) => /^[^.]+\.ts$/.test(file))
-    .map((file) => readFileSync(file, 'utf8'))
-    // Others hold the client's own doings.
-    .filter((source) => !source.includes('ClientAdapters') && !source.includes('RequestTrace {'));
+  const sourcesIn = (folder: string) =>
+    readdirSync(folder)
+      .filter((file) => /^\w+\.ts$/.test(file))
+      .map((file) => readFileSync(join(folder, file), 'utf8'));
+  const families = sourcesIn(__dirname).filter((source) => source.includes('Routes {'));
+  const sources = [...families, ...sourcesIn(join(__dirname, 'records'))];
   const declared = (type: string) =>
     new Set([...sources.join().matchAll(RegExp(`^ +(\\w+)\\??: ${type};`, 'gm'))].map(([, name]) => name!));
   const figures = declared('number');

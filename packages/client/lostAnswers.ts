@@ -1,0 +1,70 @@
+import type { ApiResponse } from './adapters';
+import { isFromBackend } from './answers';
+
+interface Sent {
+  method?: string;
+  path: string;
+  body?: unknown;
+}
+
+type Exchange = (headers: Record<string, string>) => Promise<ApiResponse>;
+
+const KEPT_MS = 2 * 60_000;
+
+/** What each tap makes anew, though it saves the same. */
+const passing = new Set(['client_id', 'client_info', 'recent_requests']);
+
+/**
+ * Whoever got no answer tries again, though all may have been done the first time. By its key the
+ * backend knows such a save, and what a second deletion doesn't find is deleted.
+ */
+export class LostAnswers {
+  private readonly saves = new Map<string, Lost>();
+  private readonly deletions = new Map<string, Lost>();
+
+  constructor(private readonly newKey: () => string | undefined = () => undefined) {}
+
+  async follow({ method, path, body }: Sent, exchange: Exchange) {
+    // What was taken back may be done once more.
+    if (method === 'DELETE' || /\/(reset|status)$/.test(path)) this.saves.clear();
+    if (method === 'DELETE') {
+      const again = take(this.deletions, path);
+      const answer = await keptIfLost(this.deletions, path, '', exchange({}));
+      // Of a whole account a 404 tells nothing but that the address is wrong.
+      const isGone = again !== undefined && answer.status === 404 && !path.endsWith('/account');
+      return isGone ? { ...answer, status: 200, data: null } : answer;
+    }
+    if (method !== 'POST') return exchange({});
+    const save = path + JSON.stringify(body, (name, value) => (passing.has(name) ? undefined : value));
+    const key = take(this.saves, save) ?? this.newKey();
+    if (!key) return exchange({});
+    return keptIfLost(this.saves, save, key, exchange({ 'Idempotency-Key': key }));
+  }
+}
+
+interface Lost {
+  key: string;
+  at: number;
+}
+
+/** Two that are under way at the same time are two: nobody has waited for the first in vain. */
+function take(lost: Map<string, Lost>, name: string) {
+  const { key, at = 0 } = lost.get(name) ?? {};
+  lost.delete(name);
+  return Date.now() - at < KEPT_MS ? key : undefined;
+}
+
+async function keptIfLost(
+  lost: Map<string, Lost>,
+  name: string,
+  key: string,
+  exchange: Promise<ApiResponse>,
+) {
+  let answer: ApiResponse | undefined;
+  try {
+    answer = await exchange;
+    return answer;
+  } finally {
+    if (!answer || !isFromBackend(answer)) lost.set(name, { key, at: Date.now() });
+  }
+}
