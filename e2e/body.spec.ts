@@ -179,3 +179,52 @@ test('pages that fail to load say so and can be tried again', async ({
   await back(page);
   await expect(heading(page, '本月概览')).toBeVisible();
 });
+
+test('a drink and a weight stand once though their answers were lost, and a deletion comes to its end', async ({
+  page,
+  signIn,
+  expectErrors,
+}) => {
+  expectErrors(/ERR_FAILED|404/);
+  const me = await signIn();
+  await me.resetBodyWaterLogs(today);
+  const before = (await me.getBodyMetricsSummary()).weight_entries!.length;
+  /** Of the next request: what it asked for is done. */
+  const loseAnswer = (path: string) =>
+    page.route(
+      path,
+      async (route) => {
+        await route.fetch();
+        await route.abort();
+      },
+      { times: 1 },
+    );
+
+  await page.goto('/');
+  await card(page, '喝水').tap();
+  await loseAnswer('**/api/body-metrics/water');
+  await button(page, '+250ml').tap();
+  await answer(page, '保存失败');
+  await button(page, '+250ml').tap();
+  await answer(page, '已保存');
+  await expect(button(page, '+250ml 删除')).toHaveCount(1);
+  await loseAnswer('**/api/body-metrics/water/*');
+  const remove = async () => {
+    await button(page, '+250ml 删除').tap();
+    await answer(page, '删除这次喝水', '删除');
+  };
+  await remove();
+  await answer(page, '删除喝水记录失败');
+  await remove();
+  await expect(shownText(page, '这一天还没有喝水记录')).toBeVisible();
+  await back(page);
+
+  await card(page, '体重').tap();
+  await page.getByRole('textbox', { name: `${today} 的体重` }).fill('57.3');
+  await loseAnswer('**/api/body-metrics/weight');
+  await button(page, '保存体重').tap();
+  await answer(page, '保存失败');
+  await button(page, '保存体重').tap();
+  await answer(page, '已保存');
+  expect((await me.getBodyMetricsSummary()).weight_entries).toHaveLength(before + 1);
+});
