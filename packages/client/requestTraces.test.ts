@@ -45,6 +45,7 @@ test.each([
   ['https://api.test/v1', '/'],
   ['https://other.test/api/x?a=1', '/api/x?a=1'],
   ['https://other.test', '/'],
+  ['https://api.test/v1/api/search?telephone=13800000001&page=2', '/api/search?telephone=***&page=2'],
   [' api/x ', '/api/x'],
   ['', '/'],
 ])('%s is traced as %s', (url, path) => {

@@ -58,7 +58,8 @@ export function normalizeRequestPath(url: string, apiBaseUrl: string) {
   const path = text.startsWith(apiBaseUrl)
     ? text.slice(apiBaseUrl.length)
     : text.replace(/^[a-z][a-z\d+.-]*:\/\/[^/?]*/i, '');
-  return path.startsWith('/') ? path : `/${path}`;
+  // Whom somebody has looked for is nobody else's business.
+  return (path.startsWith('/') ? path : `/${path}`).replace(/([?&]telephone=)[^&]*/, '$1***');
 }
 
 /** Text that isn't JSON becomes {message}, as if the backend had sent it as one. */
