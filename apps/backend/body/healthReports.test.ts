@@ -38,7 +38,7 @@ test('a report is read in the background, and the same pages always say the same
   expect((await reportOf(me))!.indicators).not.toEqual(first.indicators);
 });
 
-test('the newest report counts from its start, however long an older one takes', async () => {
+test('the newest report counts from its start; when it fails, the last one that was read stands again', async () => {
   const me = await backend.person();
   await plan({ seconds: 60 });
   await submit(me, await upload(me, 'slow'));
@@ -55,7 +55,14 @@ test('the newest report counts from its start, however long an older one takes',
   };
   expect(await reportOf(me)).toMatchObject(failed);
   await backend.pass(60);
-  expect(await reportOf(me)).toMatchObject(failed);
+  const read = await reportOf(me);
+  expect(read).toMatchObject({ _status: 'done' });
+
+  await plan({ outcome: 'refused' });
+  await submit(me, page);
+  expect(await reportOf(me)).toMatchObject({ _status: 'processing', indicators: [] });
+  await backend.pass(10);
+  expect(await reportOf(me)).toEqual(read);
 });
 
 test("only one's own uploads are read", async () => {

@@ -38,12 +38,12 @@ export const reportAnalysis: TaskKind = {
   },
 };
 
-/** Follows the newest task alone, from its start: what an older one comes to no longer matters. */
+/** The newest from its start on. Once it has failed, the last one that could be read stands there again. */
 export function latestReport(context: PersonalContext): HealthReportExtract | undefined {
-  const task = context
-    .own(analysisTasks)
-    .list({ where: { task_type: TASK_TYPE } })
-    .at(-1);
+  const tasks = context.own(analysisTasks).list({ where: { task_type: TASK_TYPE } });
+  const newest = tasks.at(-1);
+  const task =
+    newest && (isRunning(newest) ? newest : (tasks.findLast(({ status }) => status === 'done') ?? newest));
   if (!task) return undefined;
   const { indicators = [], conclusions = [], suggestions = [], medical_notes = '' } = task.result ?? {};
   return {

@@ -19,14 +19,18 @@ export function manualFood(food: Food): ManualFoodItem {
   };
 }
 
+/** Drinks are judged by it; other packages by 100 g, however much there is in them. */
+const GLASS = 250;
+
 export function manualPackage(
   { brand, name, category, per100g, picture }: PackageFacts,
   size: PackageSize,
 ): ManualFoodItem {
   const factor = size.unit === 'kg' || size.unit === 'l' ? 1000 : 1;
   const grams = size.netWeightG ?? (size.value ?? 100) * (size.value ? factor : 1);
+  const isDrink = size.unit === 'ml' || size.unit === 'l';
   // Nobody empties a family pack at once.
-  const eaten = grams <= 500 ? grams : 100;
+  const eaten = size.servingG ?? (grams <= 500 ? grams : 100);
   return {
     id: size.id,
     source: 'packaged_food',
@@ -35,8 +39,13 @@ export function manualPackage(
     title: [brand, name].filter(Boolean).join(' '),
     subtitle: [category, size.label].filter(Boolean).join(' · '),
     image_path: picture,
-    nutrition_highlights: highlights(nutrientsFor(per100g, grams)),
-    ...portion(per100g, eaten, size.label, size.unit === 'ml' || size.unit === 'l' ? MILLILITRES : GRAMS),
+    nutrition_highlights: highlights(nutrientsFor(per100g, isDrink ? GLASS : 100)),
+    ...portion(
+      per100g,
+      eaten,
+      eaten === grams ? size.label : `${eaten}${isDrink ? 'ml' : 'g'}`,
+      isDrink ? MILLILITRES : GRAMS,
+    ),
   };
 }
 

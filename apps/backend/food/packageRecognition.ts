@@ -128,7 +128,7 @@ function intakeOf(
   const known =
     sameProduct(context, label) ??
     (outcome === 'duplicate' ? packagedFoodItem(findPackagedFood('potato-crisps')!) : undefined);
-  const { id: packaged_food_id } = known ?? addProduct(context, label);
+  const { id: packaged_food_id } = known ?? addProduct(context, label, undefined, true);
   return {
     packaged_food_id,
     auto_ingest_result: known

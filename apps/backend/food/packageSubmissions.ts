@@ -15,10 +15,10 @@ export function saveProduct(context: PersonalContext, given: Unchecked<PackagedF
   return { item: addProduct(context, label, same?.id) };
 }
 
-export function addProduct(context: PersonalContext, label: PackageLabel, id?: string) {
-  const { user_id: _, ...product } = context
+export function addProduct(context: PersonalContext, label: PackageLabel, id?: string, is_only_read?: true) {
+  const { user_id, ...product } = context
     .own(packagedProducts)
-    .put({ ...label, id, review_status: 'pending' });
+    .put({ ...label, id, review_status: 'pending', is_only_read });
   submitForReview(context, 'packaged_food', product.id);
   return product;
 }

@@ -13,6 +13,8 @@ export interface PackageSize {
   unit?: 'g' | 'kg' | 'ml' | 'l';
   /** Only where the label states grams. */
   netWeightG?: number;
+  /** What the packet calls a serving. */
+  servingG?: number;
 }
 
 /** What it takes to offer a package to somebody who writes down a meal. */

@@ -58,6 +58,16 @@ test.each([
   await expect(other.getPackagedFoodItem(item.id)).rejects.toThrow('不存在');
 });
 
+test('a packet is offered by the serving, and judged by 100 g', async () => {
+  await me.createPackagedFood({ ...crisps, servingWeightG: 30 });
+  const offered = async (text: string) =>
+    (await me.searchManualFood(text, 30, { source: 'packaged_food' })).results![0];
+  const food = await offered('玉米薄脆');
+  expect(food).toMatchObject({ default_weight_grams: 30, portion_label: '30g', total_calories: 152.7 });
+  // However much protein a whole pack has.
+  expect((await offered('葱香苏打饼干'))!.nutrition_highlights).toEqual([]);
+});
+
 test('a product can have a name of its own', async () => {
   const { item } = await me.createPackagedFood({ ...crisps, displayName: '追剧小脆片' });
   const { results = [] } = await me.searchManualFood('追剧小脆片');
@@ -68,20 +78,25 @@ test('the library has a product once', async () => {
   const { item } = await me.createPackagedFood(crisps);
   const again = await me.createPackagedFood({ ...crisps, kcalPer100g: 500 });
   expect(again.item).toMatchObject({ id: item.id, kcal_per_100g: 500 });
-  // The packet on the photos is the same, so its name was mended.
-  const renamed = await me.createPackagedFood({ ...crisps, barcode: '', productName: '玉米脆片' });
-  expect(renamed.item.id).toBe(item.id);
+  // Another flavour, typed over the form of the first: photo and barcode are still there.
+  const second = await me.createPackagedFood({
+    ...crisps,
+    flavorText: '原味',
+    specText: '',
+    netWeightG: 120,
+  });
+  expect(second.item.id).not.toBe(item.id);
+  expect(await me.getPackagedFoodItem(item.id)).toMatchObject({ flavor_text: '麻辣', net_weight_g: 70 });
 
   await backend.pass(20);
   const pictures = { sourceImageUrls: ['https://pictures.example/other.png'] };
   const theirs = await other.createPackagedFood({
     ...crisps,
     ...pictures,
-    barcode: '',
     productName: '玉米脆片',
     kcalPer100g: 1,
   });
-  expect(theirs).toMatchObject({ already_saved: true, item: { id: item.id, kcal_per_100g: 509 } });
+  expect(theirs).toMatchObject({ already_saved: true, item: { id: item.id, kcal_per_100g: 500 } });
   const known = { brand: '浪小咸', productName: '原味薯片', netWeightG: 75, ...pictures };
   expect(await other.createPackagedFood(known)).toMatchObject({ item: { id: 'potato-crisps-2' } });
 });

@@ -19,6 +19,8 @@ import { nutrientsOn, type PackageLabel } from './packageLabels';
 interface Product extends PackageLabel, Pick<Verdict, 'review_note'> {
   /** Until it is approved only whoever sent it sees it. */
   review_status: Verdict['review_status'] | 'pending';
+  /** Read from its photo; nobody has looked over it yet. */
+  is_only_read?: boolean;
 }
 
 /** What people have added to the library, and what was corrected in it since, under the same id. */
@@ -30,7 +32,7 @@ const visible = (context: PersonalContext) => {
   return [...own, ...approved.filter(({ user_id }) => user_id !== context.user.id)];
 };
 
-const shown = ({ user_id, ...item }: Stored<Product>): PackagedFoodItem => item;
+const shown = ({ user_id, is_only_read, ...item }: Stored<Product>): PackagedFoodItem => item;
 
 /** Its label as it is now; what somebody may not see yet is as good as missing. */
 function findProduct(context: PersonalContext, id: string) {
@@ -93,7 +95,7 @@ const ownName = ({ display_name, product_name }: PackageLabel) =>
 
 function entryOf({ id, ...label }: Stored<Product>) {
   const { brand, product_name, flavor_text, package_category = '' } = label;
-  const { net_weight_g, source_image_urls = [] } = label;
+  const { net_weight_g, serving_weight_g, source_image_urls = [] } = label;
   const spec = label.spec_text || (net_weight_g ? `${net_weight_g}g` : '');
   return manualPackage(
     {
@@ -103,7 +105,11 @@ function entryOf({ id, ...label }: Stored<Product>) {
       picture: source_image_urls[0] ?? '',
       per100g: nutrientsOn(label, findPackagedFood(id)?.food.per100g.waterMl),
     },
-    { ...readSize(id, spec), ...(net_weight_g && { netWeightG: net_weight_g }) },
+    {
+      ...readSize(id, spec),
+      ...(net_weight_g && { netWeightG: net_weight_g }),
+      ...(serving_weight_g && { servingG: serving_weight_g }),
+    },
   );
 }
 
@@ -117,10 +123,10 @@ const plain = (text = '') => text.replace(/\s+/g, '').toLowerCase();
 
 /** The product of the library that somebody has in hand. */
 export function sameProduct(context: PersonalContext, label: PackageLabel): PackagedFoodItem | undefined {
-  // The packet on a photo stays the same, whatever name was read from it first.
+  // Whatever was read from a photo is mended in the form. Later the same photo may stand there for another packet.
   const onSamePhoto = context
     .own(packagedProducts)
-    .list()
+    .list({ where: { is_only_read: true } })
     .find(({ source_image_urls }) =>
       source_image_urls?.some((address) => label.source_image_urls?.includes(address)),
     );
@@ -131,13 +137,18 @@ export function sameProduct(context: PersonalContext, label: PackageLabel): Pack
   const listed = allPackagedFoods()
     .flatMap((food) => food.sizes.map((size) => packagedFoodItem({ food, size })))
     .filter(({ id }) => !corrected.has(id));
-  const nameOf = ({ brand, product_name, flavor_text }: PackageLabel) =>
-    [brand, product_name, flavor_text].map(plain).join(' ');
+  const nameOf = ({ brand, product_name }: PackageLabel) => plain(brand) + plain(product_name);
   return [...added.map(shown), ...listed].find((known) => {
-    if (label.barcode && label.barcode === known.barcode) return true;
-    const isOneSize =
-      (label.spec_text && plain(label.spec_text) === plain(known.spec_text)) ||
-      label.net_weight_g === known.net_weight_g;
-    return isOneSize && nameOf(label) === nameOf(known);
+    // A barcode may be left over from the packet that was typed in before.
+    const isOneKind = plain(label.flavor_text) === plain(known.flavor_text) && isOneSize(label, known);
+    const hasBarcode = Boolean(label.barcode) && label.barcode === known.barcode;
+    return isOneKind && (hasBarcode || nameOf(label) === nameOf(known));
   });
+}
+
+function isOneSize(label: PackageLabel, known: PackageLabel) {
+  const [spec, knownSpec] = [plain(label.spec_text), plain(known.spec_text)];
+  const [weight, knownWeight] = [label.net_weight_g, known.net_weight_g];
+  if (weight && knownWeight && weight !== knownWeight) return false;
+  return spec && knownSpec ? spec === knownSpec : weight === knownWeight;
 }

@@ -1,5 +1,6 @@
 import type { CampusFoodCorrection, CampusFoodRevision, PublicFoodPayload } from '@velmora/client';
-import { randomUUID } from 'node:crypto';
+import { createHash, randomUUID } from 'node:crypto';
+import { pictureContent } from '../analysis/pictureContent';
 import { startTask } from '../analysis/taskStages';
 import type { PersonalContext } from '../server/context';
 import { number, oneOf, optional, text, type Unchecked } from '../server/readers';
@@ -16,6 +17,7 @@ import {
   readFoodFields,
   readGiven,
 } from './foodFields';
+import { objectionTo } from './foodReview';
 import { isCampusDish, needFood, type PublicFood, publicFoods, type StoredFood } from './publicFoods';
 
 const MOST_PICTURES = 5;
@@ -37,6 +39,7 @@ export function createDish(
   context: PersonalContext,
   fields: Partial<PublicFood> & Pick<PublicFood, 'food_name'>,
 ) {
+  refuseForbidden(fields);
   const created_at = context.now.toISOString();
   const dish = context.own(publicFoods).put({
     ...fields,
@@ -49,6 +52,12 @@ export function createDish(
     created_at,
   });
   return analyse(context, dish);
+}
+
+/** Everybody sees such a dish at once, so nobody looks it over first. */
+function refuseForbidden(dish: Partial<PublicFood>) {
+  const objection = objectionTo(dish);
+  if (objection) throw refuse(400, objection);
 }
 
 /** Its result replaces what was known of the dish's figures. */
@@ -113,6 +122,7 @@ export function correctDish(context: PersonalContext, id: string, given: Uncheck
     image_path: (patch.image_paths ?? dish.image_paths)?.[0],
   };
   const reason = optional(given.reason, (value) => text(value, '修改原因最多 200 字', 200));
+  refuseForbidden({ ...corrected, user_notes: reason });
   const renewed = addVersion(context, dish, corrected, reason);
   // Under another name, or after a failure, its figures have to be found anew.
   const isOther =
@@ -124,11 +134,20 @@ export function correctDish(context: PersonalContext, id: string, given: Uncheck
 export function contributePictures(context: PersonalContext, id: string, given: unknown) {
   const dish = needDish(context, id);
   const known = dish.image_paths ?? [];
-  const image_paths = [...new Set([...known, ...pictures(MOST_PICTURES)(given)])].slice(0, MOST_PICTURES);
+  // A photo that is uploaded again has another address.
+  const contents = known.map((address) => digest(context, address));
+  const added = pictures(MOST_PICTURES)(given).filter((address) => {
+    const content = digest(context, address);
+    return !contents.includes(content) && contents.push(content);
+  });
+  const image_paths = [...known, ...added].slice(0, MOST_PICTURES);
   if (image_paths.length === known.length) return false;
   addVersion(context, dish, { ...dish, image_paths, image_path: image_paths[0] }, '补充真实照片');
   return true;
 }
+
+const digest = (context: PersonalContext, address: string) =>
+  createHash('sha256').update(pictureContent(context, address)).digest('hex');
 
 const COMPARED = {
   name: 'food_name',

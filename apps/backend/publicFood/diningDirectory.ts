@@ -83,7 +83,8 @@ export function placeOf(given: DiningPlace) {
     campus_name: site?.name ?? given.campus_name,
     canteen_id: canteen?.id,
     canteen_name: canteen?.name ?? given.canteen_name,
-    floor: window?.floor ?? given.floor,
+    // A window may have moved since the directory was written.
+    floor: window && (!given.floor || isSame(window.floor, given.floor)) ? window.floor : given.floor,
     window_id: window?.id,
     window_name: window?.name ?? given.window_name,
     ...(location && { ...CITY, district: location.district }),

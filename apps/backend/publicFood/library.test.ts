@@ -44,6 +44,16 @@ test('what is forbidden never gets out', async () => {
   await me.createPublicFood({ ...noodles, userNotes: '想兼职日结加我', imagePaths: [await picture()] });
   await backend.pass(20);
   expect((await me.listMyPublicFoods()).list).toMatchObject([{ review_status: 'rejected' }]);
+
+  // What is seen at once is refused at once.
+  const dish = { ...canteen, foodName: '热干面', imagePaths: [await picture()] };
+  const refusal = '不适合公开的词语';
+  await expect(me.createPublicFood({ ...dish, windowName: '加微信领券' })).rejects.toThrow(refusal);
+  const { id } = await me.createPublicFood(dish);
+  const correct = (patch: object, reason?: string) =>
+    other.correctCampusFood(id, { base_version: 1, patch, reason });
+  await expect(correct({ name: '减肥神药' })).rejects.toThrow(refusal);
+  await expect(correct({ price: 8 }, '想兼职日结加我')).rejects.toThrow(refusal);
 });
 
 test('a canteen dish is found at its window at once, by the names that people typed, and analysed soon', async () => {
@@ -78,7 +88,7 @@ test('anybody corrects a canteen dish, but only what stands there now', async ()
   const dish = { ...canteen, foodName: '热干面', windowName: '盖浇饭窗口', price: 9, imagePaths };
   const { id } = await me.createPublicFood(dish);
   const before = await other.getPublicFood(id);
-  const patch = { price: 8, window_id: before.window_id, window_name: '热干面窗口', floor: '二层' };
+  const patch = { price: 8, window_id: before.window_id, window_name: '热干面窗口', floor: '三层' };
   await other.correctCampusFood(id, { base_version: 1, patch, reason: '涨价了' });
   await expect(me.correctCampusFood(id, { base_version: 1, patch: { price: 10 } })).rejects.toThrow(
     '刚刚被其他人更新过',
@@ -88,6 +98,8 @@ test('anybody corrects a canteen dish, but only what stands there now', async ()
     content_version: 2,
     window_id: 'yunxi-lake-1-w4',
   });
+  // The directory may not know yet that a window has moved.
+  expect(await me.getPublicFood(id)).toMatchObject({ floor: '三层' });
   // What stood there already makes no version.
   await me.correctCampusFood(id, { base_version: 2, patch: { price: 8 } });
   const { items = [], total } = await me.getCampusFoodRevisions(id);
@@ -100,7 +112,8 @@ test('anybody corrects a canteen dish, but only what stands there now', async ()
 
   const more = (await other.uploadCampusFoodImageFile({ fileUri: 'other.png' })).imageUrl;
   expect(await other.contributeCampusFoodImages(id, [more])).toEqual({ accepted: true });
-  expect(await other.contributeCampusFoodImages(id, [more])).toEqual({ accepted: false });
+  const again = (await me.uploadCampusFoodImageFile({ fileUri: 'other.png' })).imageUrl;
+  expect(await me.contributeCampusFoodImages(id, [again, more])).toEqual({ accepted: false });
   await expect(other.deletePublicFood(id)).rejects.toThrow('不存在或已下架');
 });
 
