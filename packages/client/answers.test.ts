@@ -17,6 +17,10 @@ test.each([
     { code: 0, message: 'ok' },
   ],
   [
+    { code: 200, message: 'success' },
+    { code: 200, message: 'success' },
+  ],
+  [
     { code: 'A7K2', message: '邀请码' },
     { code: 'A7K2', message: '邀请码' },
   ],
@@ -37,6 +41,7 @@ test.each([
 
 test.each([
   [{ code: 5, data: null, message: '' }, '请求失败'],
+  [{ code: 200, data: {}, message: '' }, '请求失败'],
   [{ code: 1001, message: '验证码错误' }, '验证码错误'],
   [{ code: 1001, data: {}, message: '验证码错误', detail: 'x' }, '验证码错误'],
   [{ message: '\n<!DOCTYPE html><html>登录无线网络</html>' }, '当前网络可能需要登录认证，请检查网络后重试'],

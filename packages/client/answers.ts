@@ -15,8 +15,10 @@ export class VelmoraApiError extends Error {
 
 type Body = Record<string, unknown>;
 
+const isOk = (status: number) => status >= 200 && status < 300;
+
 export function assertOk({ status, data }: ApiResponse, fallback: string) {
-  if (status >= 200 && status < 300) return;
+  if (isOk(status)) return;
   const { detail, message } = isObject(data) && !isWebPage(data) ? data : ({} as Body);
   throw new VelmoraApiError(asText(detail || message || fallback), status, data ?? null);
 }
@@ -30,7 +32,7 @@ export function unwrapResponseData(body: unknown): unknown {
   const { code, data, message } = body;
   if ('code' in body && 'data' in body) {
     if (Number(code) === 0) return data;
-  } else if (typeof code !== 'number' || code === 0 || typeof message !== 'string') {
+  } else if (typeof code !== 'number' || typeof message !== 'string' || code === 0 || isOk(code)) {
     return body;
   }
   throw new VelmoraApiError(asText(message || '请求失败'), 200, body);

@@ -1,6 +1,6 @@
 import type { ApiCore } from './core';
 import type { FoodNutritionContribution, FoodNutritionValues } from './records/foodNutritionContribution';
-import { filledTexts, saved } from './values';
+import { filledTexts } from './values';
 
 export interface FoodNutritionContributionRoutes {
   'POST /api/food-nutrition-contributions': {
@@ -21,7 +21,7 @@ export const foodNutritionContributionOperations = (core: ApiCore) => ({
       },
       timeoutMs: 15_000,
     });
-    return saved(answer.item);
+    return answer.item;
   },
 
   async listMyFoodNutritionContributions() {

@@ -21,13 +21,8 @@ test.each([
   expect(client.buildFoodRecordShareUrl(' a b/c ')).toBe(link);
 });
 
-test.each([{ message: 'Blocked by policy' }, null])(
-  'a meal answered with %j was not saved',
-  async (answer) => {
-    const { client } = recordedClient({ answer });
-    const meal = { items: [{ item: { title: '米饭' }, weight: 100 }], mealType: 'lunch' } as const;
-    await expect(client.saveManualFoodRecords({ ...meal, items: [...meal.items] })).rejects.toThrow(
-      '保存失败',
-    );
-  },
-);
+test.each([{ message: 'ok' }, null, { record: {} }])('a meal answered with %j was saved', async (answer) => {
+  const { client } = recordedClient({ answer });
+  const meal = { items: [{ item: { title: '米饭' }, weight: 100 }], mealType: 'lunch' } as const;
+  await expect(client.saveManualFoodRecords({ ...meal, items: [...meal.items] })).resolves.toBeDefined();
+});

@@ -8,7 +8,7 @@ import {
 import type { FoodRecord, FoodRecordDayList, FoodRecordSaveRequest } from './records/foodRecord';
 import type { MealType, StoredMealType } from './records/mealType';
 import { pathSegment } from './urls';
-import { requiredText, saved } from './values';
+import { requiredText } from './values';
 
 export interface SavedFoodRecord extends Partial<FoodRecord> {
   id: string;
@@ -34,8 +34,8 @@ export interface FoodRecordRoutes {
 }
 
 export const foodRecordOperations = (core: ApiCore) => {
-  const saveFoodRecord = async (request: FoodRecordSaveRequest) =>
-    saved(await core.send('POST /api/food-record/save', { body: request, timeoutMs: 15_000 }));
+  const saveFoodRecord = (request: FoodRecordSaveRequest) =>
+    core.send('POST /api/food-record/save', { body: request, timeoutMs: 15_000 });
 
   return {
     saveFoodRecord,

@@ -2,7 +2,7 @@ import { normalizeNumber } from '@velmora/domain';
 import type { ApiCore } from './core';
 import type { Nutrients } from './records/foodRecord';
 import type { ManualBrowseLists, ManualFoodItem, ManualFoodPage } from './records/manualFood';
-import { filledTexts, optionalText, requiredText, saved, wholeWithin } from './values';
+import { filledTexts, optionalText, requiredText, wholeWithin } from './values';
 
 export interface CustomFoodInput {
   title: string;
@@ -85,23 +85,22 @@ export const manualFoodOperations = (core: ApiCore) => ({
     const fat = normalizeNumber(input.totalFat);
     const nutrients = input.nutrientsPer100g ?? { calories, protein, carbs, fat };
     const images = filledTexts(input.imagePaths);
-    const answer = await core.send('POST /api/manual-food/custom', {
-      body: {
-        title,
-        default_weight_grams: normalizeNumber(input.defaultWeightGrams) || 100,
-        total_calories: calories,
-        total_protein: protein,
-        total_carbs: carbs,
-        total_fat: fat,
-        nutrients_per_100g: nutrients,
-        extra_nutrients: input.extraNutrients ?? nutrients,
-        image_path: optionalText(input.imagePath) ?? images[0],
-        image_paths: images.length ? images : undefined,
-        portion_label: optionalText(input.portionLabel),
-        recommend_reason: optionalText(input.recommendReason),
-        share_to_public: Boolean(input.shareToPublic),
-      },
-    });
-    return saved(answer.item ?? answer);
+    const body = {
+      title,
+      default_weight_grams: normalizeNumber(input.defaultWeightGrams) || 100,
+      total_calories: calories,
+      total_protein: protein,
+      total_carbs: carbs,
+      total_fat: fat,
+      nutrients_per_100g: nutrients,
+      extra_nutrients: input.extraNutrients ?? nutrients,
+      image_path: optionalText(input.imagePath) ?? images[0],
+      image_paths: images.length ? images : undefined,
+      portion_label: optionalText(input.portionLabel),
+      recommend_reason: optionalText(input.recommendReason),
+      share_to_public: Boolean(input.shareToPublic),
+    };
+    const answer = await core.send('POST /api/manual-food/custom', { body });
+    return { ...body, ...(answer.item ?? answer) };
   },
 });

@@ -9,7 +9,7 @@ import type {
   PackagedFoodPayload,
   PackagedProductExtractTask,
 } from './records/packagedFood';
-import { filledTexts, optionalText, requiredText, saved } from './values';
+import { filledTexts, optionalText, requiredText } from './values';
 
 export type PackagedFoodCorrectionReason =
   | 'nutrition_wrong'
@@ -63,8 +63,7 @@ const IMAGES_MISSING = '请至少填写一张包装图片地址';
 export const packagedFoodOperations = (core: ApiCore) => ({
   async createPackagedFood(input: PackagedFoodInput) {
     const body = completePayload(input);
-    const answer = await core.send('POST /api/packaged-food', { body, timeoutMs: 15_000 });
-    return { ...answer, item: saved(answer.item) };
+    return core.send('POST /api/packaged-food', { body, timeoutMs: 15_000 });
   },
 
   async getPackagedFoodItem(packagedFoodId: string) {

@@ -15,7 +15,7 @@ import type {
   PublicFoodItem,
   PublicFoodList,
 } from './records/publicFood';
-import { filledTexts, optionalText, requiredText, saved } from './values';
+import { filledTexts, optionalText, requiredText } from './values';
 
 export interface PublicFoodRoutes {
   'GET /api/public-food-library': { query: PublicFoodQueryFields; answer: PublicFoodList };
@@ -69,7 +69,7 @@ export const publicFoodOperations = (core: ApiCore) => ({
 
   async createPublicFood(input: PublicFoodInput) {
     requiredText(input.foodName, '请输入食物名称');
-    return saved(await core.send('POST /api/public-food-library', { body: publicFoodPayload(input) }));
+    return core.send('POST /api/public-food-library', { body: publicFoodPayload(input) });
   },
 
   async updatePublicFood(foodId: string, changes: PublicFoodInput) {

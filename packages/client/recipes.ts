@@ -2,7 +2,7 @@ import type { ApiCore } from './core';
 import type { FoodRecordTotals } from './records/foodRecord';
 import type { MealType } from './records/mealType';
 import type { Recipe, RecipeItem } from './records/recipe';
-import { filledTexts, optionalNumber, requiredText, saved } from './values';
+import { filledTexts, optionalNumber, requiredText } from './values';
 
 export interface RecipeInput {
   recipeName?: string;
@@ -61,7 +61,7 @@ export const recipeOperations = (core: ApiCore) => ({
 
   async createRecipe(input: RecipeInput) {
     requiredText(input.recipeName, '请输入食谱名称');
-    return saved(await core.send('POST /api/recipes', { body: recipePayload(input) }));
+    return core.send('POST /api/recipes', { body: recipePayload(input) });
   },
 
   async updateRecipe(recipeId: string, changes: RecipeInput) {

@@ -14,8 +14,12 @@ export const sleepRecordOperations = (core: ApiCore) => ({
     return night?.bedtime ? night : null;
   },
 
-  saveSleepRecord: (date: string, night: SleepInput) =>
-    core.send('PUT /api/sleep-records/{date}', { params: { date }, body: night }),
+  async saveSleepRecord(date: string, night: SleepInput): Promise<SleepRecord> {
+    return {
+      ...night,
+      ...(await core.send('PUT /api/sleep-records/{date}', { params: { date }, body: night })),
+    };
+  },
 
   deleteSleepRecord: (date: string) => core.send('DELETE /api/sleep-records/{date}', { params: { date } }),
 });

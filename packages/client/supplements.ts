@@ -6,7 +6,7 @@ import type {
   SupplementIntake,
   SupplementTemplate,
 } from './records/supplement';
-import { filledTexts, optionalText, requiredText, saved } from './values';
+import { filledTexts, optionalText, requiredText } from './values';
 
 export interface SupplementInput {
   name: string;
@@ -82,7 +82,7 @@ export const supplementOperations = (core: ApiCore) => ({
 
   async createSupplement(supplement: SupplementInput) {
     const answer = await core.send('POST /api/supplements', { body: supplement, timeoutMs: 15_000 });
-    return saved(answer.item);
+    return answer.item;
   },
 
   async updateSupplement(supplementId: string, supplement: SupplementInput) {
@@ -99,7 +99,7 @@ export const supplementOperations = (core: ApiCore) => ({
       params: { supplementId: requiredText(supplementId, ID_MISSING) },
       body: intake,
     });
-    return saved(answer.intake);
+    return answer.intake;
   },
 
   async deleteSupplementIntake(intakeId: string) {

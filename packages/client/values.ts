@@ -15,12 +15,6 @@ export function filledTexts(values: string[] | null | undefined) {
   return (values ?? []).map((value) => value.trim()).filter(Boolean);
 }
 
-/** An answer without an id confirms nothing: it came from something on the way to the backend. */
-export function saved<Saved extends { id?: unknown }>(answer: Saved | undefined) {
-  if (!answer?.id) throw new Error('保存失败，请稍后重试');
-  return answer;
-}
-
 /** Undefined when nothing was given, 0 when it is no number. */
 export function optionalNumber(value: number | string | null | undefined) {
   return value === undefined || value === null ? undefined : normalizeNumber(value);

@@ -26,7 +26,7 @@ export function useDayDeletions(date: string, reload: () => Promise<unknown>) {
       await change(id);
     } else {
       const answer = await apiClient.updateFoodRecord(id, changesWithout(items, food));
-      await change(id, answer.record);
+      if (answer.record) await change(id, answer.record);
     }
     emitHomeIntakeDataChangedEvent({ date: food === undefined ? date : (dayOf(record) ?? date) });
   }

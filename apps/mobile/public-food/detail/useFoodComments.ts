@@ -32,7 +32,8 @@ export function useFoodComments(foodId: string) {
     async send(content: string, rating: number, reply?: ReplyTarget) {
       const stars = reply || !rating ? undefined : rating;
       const { comment } = await apiClient.addPublicFoodComment(foodId, content, stars, reply);
-      await change((comments) => withComment(comments, comment, reply));
+      if (comment) await change((comments) => withComment(comments, comment, reply));
+      else await query.refetch();
     },
     async remove(id: string) {
       await apiClient.deletePublicFoodComment(foodId, id);

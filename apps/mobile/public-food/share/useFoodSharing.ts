@@ -86,13 +86,13 @@ export function useFoodSharing({ food, mode, draft }: Beginning) {
 
 export type FoodSharing = ReturnType<typeof useFoodSharing>;
 
-/** Whoever came from the food's own page goes back to it. */
+/** Whoever came from the food's own page goes back to it, and so does everybody if the answer named no food. */
 function useFoodOpening() {
   const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
   return (itemId: string, isCampus: boolean) => {
     const below = navigation.getState().routes.at(-2);
     const isBelow = below?.name === 'PublicFoodDetail' && Object(below.params).itemId === itemId;
-    if (isBelow) navigation.goBack();
+    if (isBelow || !itemId) navigation.goBack();
     else navigation.replace('PublicFoodDetail', { itemId, isCampus });
   };
 }

@@ -69,10 +69,14 @@ export function useStandardFood() {
         const added = await apiClient.createFoodNutritionContribution(foodValues(form, evidence.urls));
         // A list that is on its way may not have it yet.
         await client.cancelQueries({ queryKey: CONTRIBUTIONS });
-        client.setQueryData<FoodNutritionContribution[]>(CONTRIBUTIONS, (known = []) => [
-          added,
-          ...known.filter(({ id }) => id !== added.id),
-        ]);
+        if (added) {
+          client.setQueryData<FoodNutritionContribution[]>(CONTRIBUTIONS, (known = []) => [
+            added,
+            ...known.filter(({ id }) => id !== added.id),
+          ]);
+        } else {
+          client.invalidateQueries({ queryKey: CONTRIBUTIONS });
+        }
         change(EMPTY_FOOD);
         evidence.clear();
         problems.clear();

@@ -134,7 +134,7 @@ export function usePackagedFood(openedTask = '') {
           packagedFoodInput(form, urls, product),
         );
         setKept({ form, pictures: photos.pictures });
-        const name = item.display_name || item.product_name || '包装食品已加入';
+        const name = item?.display_name || item?.product_name || '包装食品已加入';
         if (already_saved) alert('已有同款', `${name}已经在包装食品库里，可以直接搜索记录。`);
         else alert('已保存', name, 'success');
       });

@@ -39,7 +39,7 @@ export default function SupplementsScreen({ navigation }: ScreenProps<'Supplemen
   const record = (supplement: Supplement) =>
     recording.run(async () => {
       const intake = await recordSupplement(supplement, 'quick_log');
-      await follow((known) => [intake, ...known]);
+      await follow((known) => (intake ? [intake, ...known] : known));
     }, supplement.id);
   const remove = async ({ id }: SupplementIntake) => {
     const sure = await confirm({
