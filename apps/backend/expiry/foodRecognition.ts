@@ -5,6 +5,7 @@ import { pictureContent } from '../analysis/pictureContent';
 import { recogniseAtOnce } from '../analysis/plannedOutcome';
 import { foodsInText } from '../food/foodsInText';
 import { allFoods, type Food } from '../food/foodTable';
+import { readCount } from '../analysis/countInWords';
 import { ownPicture } from '../server/addresses';
 import type { PersonalContext } from '../server/context';
 import { list, optional, text, type Unchecked } from '../server/readers';
@@ -24,7 +25,7 @@ export function recogniseFood(context: PersonalContext, body: Unchecked<Body>) {
     optional(body.additional_context, (value) => text(value, '补充说明最多 1000 个字', 1000)) ?? '';
   return recogniseAtOnce(context, 'food_expiry', () => {
     const found = new Map<Food, ExpiryRecognitionItem>();
-    for (const { food, name } of foodsInText(words)) found.set(food, told(food, name));
+    for (const { food, name, said } of foodsInNote(words)) found.set(food, told(food, name, said));
     for (const picture of pictures) {
       for (const [food, item] of seenIn(pictureContent(context, picture), context.today())) {
         if (!found.has(food)) found.set(food, item);
@@ -34,16 +35,43 @@ export function recogniseFood(context: PersonalContext, body: Unchecked<Body>) {
   });
 }
 
-/** The note says what there is, not until when it keeps. */
-function told(food: Food, name: string): ExpiryRecognitionItem {
+/** Each with what is said of it: "牛奶，昨天开封；酸奶没开". */
+function foodsInNote(words: string) {
+  const foods: { food: Food; name: string; said: string }[] = [];
+  for (const clause of words.split(/[，,。；;\n]/)) {
+    const named = foodsInText(clause).map(({ food, name }) => ({ food, name, said: clause }));
+    if (named.length) foods.push(...named);
+    else if (foods.length) foods.at(-1)!.said += clause;
+  }
+  return foods;
+}
+
+const DAYS_OPENED = 3;
+
+/** How many days ago a packet was opened; nothing where it is closed. */
+function openedAgo(said: string) {
+  if (!/开封|拆封|打开|开了|已开/.test(said) || /[没未]/.test(said)) return undefined;
+  const [, counted] = /([\d一二两三四五六七八九十]+)\s*天前/.exec(said) ?? [];
+  if (counted) return readCount(counted);
+  return said.includes('前天') ? 2 : /昨[天日晚]/.test(said) ? 1 : 0;
+}
+
+/** The note says what there is, seldom until when it keeps. */
+function told(food: Food, name: string, said: string): ExpiryRecognitionItem {
   const { category, days, storage } = keepingOf(food);
+  const ago = openedAgo(said);
+  // What needs no fridge is dry, and keeps as long when it is open.
+  const isOpened = ago !== undefined && storage === 'refrigerated';
+  const daysOpened = Math.min(days, DAYS_OPENED);
   return {
     food_name: name,
     category,
     storage_type: storage,
-    suggested_days: days,
+    suggested_days: isOpened ? Math.max(0, daysOpened - ago) : days,
     expire_date_is_estimated: true,
-    recognition_basis: `补充说明里提到了${name}，到期日按通常能放的天数估算。`,
+    recognition_basis: isOpened
+      ? `补充说明里写着${name}已开封，开封后按 ${daysOpened} 天估算。`
+      : `补充说明里提到了${name}，到期日按通常能放的天数估算。`,
     missing_fields: ['quantity_note', 'expire_date'],
   };
 }

@@ -129,7 +129,10 @@ function foodsInPhrase(phrase: string): Named[] {
   const nearestNames = nearest ? [nearest.name, ...nearest.otherNames, ...nearest.similarNames] : [];
   const likeness = likenessTo(phrase);
   if (nearest && nearestNames.some((name) => likeness(name) >= 0.6)) {
-    return [{ food: nearest, name: phrase }];
+    // "酸奶没开": what follows the name says something else.
+    const known = inside.findLast(({ food }) => food === nearest)?.name;
+    const end = known ? phrase.lastIndexOf(known) + known.length : phrase.length;
+    return [{ food: nearest, name: phrase.slice(0, end) }];
   }
   return inside;
 }
