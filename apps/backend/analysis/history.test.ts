@@ -47,9 +47,24 @@ test('the status counts follow a task from its start to its end', async () => {
     latest_auto_recorded_task_id: id,
     has_unseen_auto_recorded: true,
   });
+  await backend.pass(24 * 3600);
+  const nextDay = await me.getAnalyzeTaskStatusCount();
+  expect(nextDay).toMatchObject(none);
+  expect(nextDay).not.toHaveProperty('latest_auto_recorded_task_id');
   await me.deleteAnalysisTask(id);
-  expect(await me.getAnalyzeTaskStatusCount()).toMatchObject(none);
   await expect(me.getAnalyzeTask(id)).rejects.toThrow('这条识别记录不存在或已被删除');
+});
+
+test('a result that was just looked at is no news', async () => {
+  const id = await submitText('一碗米饭');
+  await me.getAnalyzeTask(id);
+  await finishAll();
+  expect(await me.getAnalyzeTaskStatusCount()).toMatchObject({ has_unseen_waiting_record: true });
+  await me.getAnalyzeTask(id);
+  expect(await me.getAnalyzeTaskStatusCount()).toMatchObject({
+    waiting_record: 1,
+    has_unseen_waiting_record: false,
+  });
 });
 
 test('the history comes in pages, newest first, and finds foods by name', async () => {

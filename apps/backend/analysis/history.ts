@@ -1,5 +1,6 @@
 import type { AnalyzeHistoryTask, AnalyzeTaskQuery, AnalyzeTaskStatusCount } from '@velmora/client';
 import type { PersonalContext } from '../server/context';
+import { localTime } from '../server/clock';
 import { firstOf } from '../server/page';
 import { limit, number, optional, text, type Unchecked } from '../server/readers';
 import { collection } from '../server/store';
@@ -11,7 +12,7 @@ const lastSeen = collection<{ seen_at: string }>('analysis_history_seen');
 
 /** A task as the app gets it. */
 function shown(stored: StoredTask): AnalyzeHistoryTask {
-  const { planned, auto_record, auto_recorded_at, replaced, shelf, record_id, ...fields } = stored;
+  const { planned, auto_record, auto_recorded_at, replaced, shelf, record_id, opened, ...fields } = stored;
   const { known_foods, nothing_open, ...payload } = fields.payload as Partial<MealPayload>;
   // Until it has a result of its own, another look at a meal is a line beside the earlier one.
   const history_group_key = fields.status === 'done' ? fields.history_group_key : fields.id;
@@ -22,7 +23,9 @@ function shown(stored: StoredTask): AnalyzeHistoryTask {
 }
 
 export function oneTask(context: PersonalContext, id: string) {
-  return shown(context.own(analysisTasks).need(id));
+  const task = context.own(analysisTasks).need(id);
+  if (task.status === 'done' && !task.opened) context.own(analysisTasks).put({ ...task, opened: true });
+  return shown(task);
 }
 
 export function countOfTasks(context: PersonalContext) {
@@ -80,16 +83,17 @@ export function statusCount(context: PersonalContext): AnalyzeTaskStatusCount {
   });
   const running = on('running');
   const waiting = on('to_record');
-  const recorded = on('recorded_by_itself').newest.sort((a, b) =>
-    b.auto_recorded_at!.localeCompare(a.auto_recorded_at!),
-  );
+  // Yesterday's meal is no news.
+  const recorded = on('recorded_by_itself')
+    .newest.filter((task) => localTime(new Date(task.auto_recorded_at!)).startsWith(context.today()))
+    .sort((a, b) => b.auto_recorded_at!.localeCompare(a.auto_recorded_at!));
   return {
     recognizing: running.count,
     latest_recognizing_task_id: running.newest[0]?.id,
     waiting_record: waiting.count,
     latest_waiting_record_task_id: waiting.newest[0]?.id,
-    has_unseen_waiting_record: waiting.newest.some((task) => task.updated_at > seen),
+    has_unseen_waiting_record: waiting.newest.some((task) => !task.opened && task.updated_at > seen),
     latest_auto_recorded_task_id: recorded[0]?.id,
-    has_unseen_auto_recorded: recorded.some((task) => task.auto_recorded_at! > seen),
+    has_unseen_auto_recorded: recorded.some((task) => !task.opened && task.auto_recorded_at! > seen),
   };
 }

@@ -28,6 +28,8 @@ interface TaskFields extends Submission, Outcome {
   /** The meal in the diary that came of it. */
   record_id?: string;
   shelf?: Shelf;
+  /** Its result was looked at. */
+  opened?: boolean;
 }
 
 /** Where the history and the home look for a task, so that nobody reads years of them. */
