@@ -1,6 +1,6 @@
 import type { BodyMetricsSummary } from '@velmora/client';
 import { decimalText } from '@velmora/domain';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '../../shared/views/AppButton';
 import { Card } from '../../shared/views/Card';
@@ -36,6 +36,7 @@ function WeightEntryCard({ date, summary }: { date: string; summary?: BodyMetric
   const changed = useBodyChange();
   const { busy, run } = useSaving('保存失败');
   const [text, setText] = useState('');
+  const tried = useRef<{ value: number; id: string }>(undefined);
   const value = weightIn(text);
   // While something impossible is typed the ruler rests where it was.
   const typed = useLast(value);
@@ -44,7 +45,10 @@ function WeightEntryCard({ date, summary }: { date: string; summary?: BodyMetric
   function save() {
     if (value === undefined) return alert('体重范围不正确', '请输入 20-300kg 的体重', 'warning');
     return run(async () => {
-      await apiClient.saveBodyWeightRecord(value, date, `weight-${date}-${Date.now()}`);
+      // A save whose answer was lost is sent again as the same one.
+      if (tried.current?.value !== value) tried.current = { value, id: `weight-${date}-${Date.now()}` };
+      await apiClient.saveBodyWeightRecord(value, date, tried.current.id);
+      tried.current = undefined;
       await changed(date);
       alert('已保存', '记录已更新', 'success');
     });

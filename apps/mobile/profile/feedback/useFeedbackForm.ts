@@ -1,5 +1,5 @@
 import { getRecentRequestTraces, type FeedbackCategory } from '@velmora/client';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { apiClient } from '../../shared/apiClient';
 import { APP_VERSION } from '../../shared/config';
@@ -16,11 +16,15 @@ export function useFeedbackForm() {
   const [withDiagnostics, setWithDiagnostics] = useState(true);
   const pictures = usePhotoUploads(apiClient.uploadFeedbackImageFile, FEEDBACK_IMAGE_LIMIT, '上传图片失败');
   const { busy: sending, run } = useSaving('提交失败');
+  /** As at the first try: a report whose answer was lost is sent again as the same one. */
+  const held = useRef<Parameters<typeof diagnosticsOf>[0]>(undefined);
 
   const tooShort = content.trim().length < SHORTEST_REPORT;
   const submit = () =>
     run(async () => {
       const { photos, urls } = pictures;
+      if (withDiagnostics)
+        held.current ??= { recentRequests: getRecentRequestTraces(), consoleLogs: getRecentConsoleLogs() };
       await apiClient.submitFeedback({
         category,
         content,
@@ -28,12 +32,9 @@ export function useFeedbackForm() {
         pagePath: 'app://feedback',
         appVersion: APP_VERSION,
         imageUrls: urls,
-        ...diagnosticsOf(
-          withDiagnostics
-            ? { recentRequests: getRecentRequestTraces(), consoleLogs: getRecentConsoleLogs() }
-            : undefined,
-        ),
+        ...diagnosticsOf(withDiagnostics ? held.current : undefined),
       });
+      held.current = undefined;
       // Whoever went on writing meanwhile keeps that.
       setContent((text) => withoutSent(text, content));
       setContact((text) => withoutSent(text, contact));

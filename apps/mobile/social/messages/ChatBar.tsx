@@ -1,4 +1,4 @@
-import type { PrivateMessage } from '@velmora/client';
+import { type PrivateMessage, VelmoraApiError } from '@velmora/client';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
@@ -41,7 +41,13 @@ export function ChatBar({ userId, news, onSent, onFocus }: ChatBarProps) {
       fileName: photo.fileName ?? 'private-message.jpg',
       mimeType: photo.mimeType ?? 'image/jpeg',
     });
-    onSent(await apiClient.sendPrivateMessage(userId, { contentType: 'image', imageUrl }));
+    const send = () => apiClient.sendPrivateMessage(userId, { contentType: 'image', imageUrl });
+    // Without an answer it may have arrived. Chosen once more it would be another picture; sent again it is the same.
+    const sendAgain = (error: unknown) => {
+      if (error instanceof VelmoraApiError) throw error;
+      return send();
+    };
+    onSent(await send().catch(sendAgain));
   };
 
   return (
