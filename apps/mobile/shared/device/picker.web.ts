@@ -1,12 +1,10 @@
 import { chooseFiles } from './fileDialog';
+import { jpegName, LONGEST_SIDE } from './photoFormat';
 
 type Picker = typeof import('./picker').picker;
 type Photo = Awaited<ReturnType<Picker['takePhoto']>>[number];
 
 const accept = 'image/*';
-
-/** A browser draws no larger picture on some phones. */
-const LONGEST_SIDE = 4096;
 
 export const picker: Picker = {
   // The browser asks by itself when its camera opens.
@@ -20,6 +18,8 @@ export const picker: Picker = {
     // A browser knows "one" and "several", but no number.
     return photos(files.slice(0, limit), quality);
   },
+
+  photosLeftBehind: async () => [],
 };
 
 async function photos(files: File[], quality: number) {
@@ -48,7 +48,7 @@ async function asJpeg(file: File, quality: number): Promise<Photo> {
   if (!jpeg) throw new Error('这张图片没有读取成功，请重新选择');
   return {
     uri: URL.createObjectURL(jpeg),
-    fileName: file.name.replace(/(\.\w+)?$/, '.jpg'),
+    fileName: jpegName(file.name),
     mimeType: 'image/jpeg',
   };
 }
