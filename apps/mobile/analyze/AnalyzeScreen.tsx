@@ -41,7 +41,11 @@ export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyz
   const sessionId = precisionSessionId.trim();
   const ownPlace = useOwnPlace();
   const { alert } = useAppDialog();
-  const { photos, tookOne, addPhotos, removePhoto } = usePhotos(source);
+  const { photos, tookOne, addPhotos, removePhoto } = usePhotos({
+    first: source,
+    taken: entry.photos,
+    meal: { date, mealType },
+  });
   const [chosen, setChosen] = useState<ChosenForCapture>(() => ({
     mealType: mealType ?? inferDefaultMealTypeFromLocalTime(),
     ...(sessionId && sessionChoices(entry.precisionOptions)),

@@ -15,6 +15,7 @@ import { FailureBoundary, ScreenBoundary } from './ScreenBoundary';
 import { StackHeader } from './StackHeader';
 import { useBrowserBack } from './browserBack';
 import { lazyScreen } from '../shared/navigation/lazyScreen';
+import { useMealLeftBehind } from './mealLeftBehind';
 import { openWaitingLinks, useLinks } from './openLinks';
 import { useReminderTaps } from './reminderTaps';
 import { routeTable, type RouteEntry } from './routeTable';
@@ -46,6 +47,7 @@ export function RootNavigator() {
   const browserBack = useBrowserBack();
   const [ready, setReady] = useState(false);
   useReminderTaps(isAuthenticated, ready);
+  useMealLeftBehind(isAuthenticated, ready);
   useLinks();
   useArrival(isAuthenticated);
 

@@ -1,13 +1,26 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Photo } from '../../shared/device/picker';
 import { usePhotoPicker, type PhotoSource } from '../../shared/photos/usePhotoPicker';
+import { markMealCamera, MEAL_PHOTO_QUALITY } from '../../shared/photos/mealCamera';
 import { MOST_PHOTOS, withPhotos } from './captureModel';
 
-/** The photos of one meal. With `first` the camera or the library opens together with the screen. */
-export function usePhotos(first?: PhotoSource) {
-  const pick = usePhotoPicker({ quality: 0.85, cameraRefused: '请允许使用相机拍摄食物图片。' });
-  const [photos, setPhotos] = useState<Photo[]>([]);
-  const [tookOne, setTookOne] = useState(false);
+interface PhotosOptions {
+  /** The camera or the library opens together with the screen. */
+  first?: PhotoSource;
+  taken?: Photo[];
+  meal: Parameters<typeof markMealCamera>[0];
+}
+
+/** The photos of one meal. */
+export function usePhotos({ first, taken = [], meal }: PhotosOptions) {
+  const choose = usePhotoPicker({
+    quality: MEAL_PHOTO_QUALITY,
+    cameraRefused: '请允许使用相机拍摄食物图片。',
+  });
+  const pick: typeof choose = (source, limit) =>
+    source === 'camera' ? markMealCamera(meal, choose(source, limit)) : choose(source, limit);
+  const [photos, setPhotos] = useState(taken);
+  const [tookOne, setTookOne] = useState(taken.length > 0);
 
   const addFrom = (source: PhotoSource) => (added: Photo[]) => {
     if (!added.length) return;

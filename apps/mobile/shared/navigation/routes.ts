@@ -7,6 +7,7 @@ import type {
   ManualFoodItem,
   MealType,
 } from '@velmora/client';
+import type { Photo } from '../device/picker';
 import type { LocationSelection, PublicFoodShareDraft } from '../food/foodSharing';
 
 export type Tabs = {
@@ -28,14 +29,15 @@ export type Routes = {
         fi?: string;
         redirectTo?: 'InviteFriends' | 'CirclePostEdit';
         redirectTab?: TabName;
-        /** The link to a meal has led here, and goes on after signing in. */
-        toSharedMeal?: boolean;
+        /** A link has led here, and goes on after signing in. */
+        linkTo?: 'record' | 'profile' | 'chat';
       }
     | undefined;
 
   Analyze:
     | (MealOfDay & {
         source?: 'camera' | 'library';
+        photos?: Photo[];
         precisionSessionId?: string;
         precisionImageUris?: string[];
         precisionCaptureMode?: 'video' | 'photos';
