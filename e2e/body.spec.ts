@@ -170,7 +170,7 @@ test('pages that fail to load say so and can be tried again', async ({
   await expect(card(page, '体重')).toContainText('kg');
   await backend.dev('POST /dev/faults', { operation: 'GET /api/body-metrics/summary', status: 500 });
   await card(page, '体重').tap();
-  await answer(page, '获取身体记录失败');
+  await expect(button(page, '重试')).toBeVisible();
   await button(page, '查看趋势').tap();
   await expect(shownText(page, '暂时无法获取趋势')).toBeVisible();
   await backend.dev('DELETE /dev/faults');

@@ -34,6 +34,27 @@ test("a guest's invite link opens its page, also after signing in", async ({ pag
   }
 });
 
+test("an invite that one person has opened isn't accepted by the next", async ({
+  page,
+  signIn,
+  expectErrors,
+}) => {
+  expectErrors(/status of 400/);
+  await signIn();
+  await page.goto('/invite?fi=ABC%20123');
+  await expect(heading(page, '邀请好友')).toBeVisible();
+  await page.goBack();
+  await signOut(page);
+  await button(page, '点击登录').tap();
+  await expect(page.getByPlaceholder('手机号')).toBeVisible();
+  await expect(page.getByText('好友邀请已保留')).toBeHidden();
+  await button(page, '返回').tap();
+
+  // Other links lead a guest to the sign-in, and say why.
+  await page.evaluate(() => openLink('velmora://private-chat?user_id=1'));
+  await expect(page.getByText('登录后就能和对方聊天')).toBeVisible();
+});
+
 test('what needs somebody signed in waits for them; a running app takes links too', async ({
   page,
   backend,

@@ -3,7 +3,7 @@ import type { FoodRecordItemPayload, MealType, VelmoraApiClient } from '@velmora
 import { apiPerson } from './apiPerson';
 import { today } from './clock';
 import { expect, test } from './fixtures';
-import { answer, button, dialog, shownText } from './locators';
+import { answer, button, dialog, shown, shownText } from './locators';
 
 const ONE_RECORD = 'GET /api/food-record/{recordId}';
 const UPDATE = 'PUT /api/food-record/{recordId}';
@@ -243,7 +243,6 @@ test('a deleted record is told as deleted, and its page closes', async ({ page, 
   await expect(button(page, '删除这条饮食记录')).toHaveCount(0);
   await expect(shownText(page, '这一天还没有饮食记录')).toBeVisible();
   await page.evaluate((link) => openLink(link), `velmora://food-record/${id}`);
-  await answer(page, '获取详情失败');
   await expect(shownText(page, '暂无记录详情')).toBeVisible();
 });
 
@@ -264,13 +263,13 @@ test("a record that is gone or somebody else's is told in a plain sentence", asy
   await expect(button(page, '查看全部')).toBeVisible();
   for (const id of [theirs.id, 'never-was']) {
     await page.evaluate((link) => openLink(link), `velmora://food-record/${id}`);
-    await expect(dialog(page, '获取详情失败')).toContainText('这条饮食记录不存在或已被删除');
-    await answer(page, '获取详情失败');
     await expect(shownText(page, '暂无记录详情')).toBeVisible();
+    await expect(shownText(page, '这条饮食记录不存在或已被删除')).toBeVisible();
+    await expect(shown(page, '重试')).toBeHidden();
   }
   await shot('records-gone');
 
   await backend.stop();
-  await button(page, '重试').tap();
-  await expect(dialog(page, '获取详情失败')).toContainText('请稍后重试');
+  await page.evaluate((link) => openLink(link), 'velmora://food-record/another');
+  await expect(shown(page, '重试')).toBeVisible();
 });

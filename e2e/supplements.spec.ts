@@ -154,7 +154,6 @@ test('a cabinet that could not be loaded never looks empty', async ({
   const operation = 'GET /api/supplements/dashboard';
   await backend.dev('POST /dev/faults', { operation, status: 500 });
   await button(page, '打开补剂柜').tap();
-  await answer(page, '加载补剂柜失败');
   await expect(page.getByText('补剂柜没有加载出来')).toBeVisible();
   await expect(page.getByText('补剂柜还是空的')).toBeHidden();
   await backend.dev('DELETE /dev/faults');

@@ -31,11 +31,15 @@ function open(destinations: LinkDestination[]) {
   for (const { kind, route, params } of destinations) {
     if (!signedIn && !forGuests.includes(route)) {
       // Whoever has scanned the code on a poster may never have seen this app.
-      if (signedIn === false && kind === 'record') navigationRef.navigate('Login', { toSharedMeal: true });
+      if (signedIn === false && kind !== 'page' && kind !== 'invite') {
+        navigationRef.navigate('Login', { linkTo: kind });
+      }
       continue;
     }
     // A guest's invite opens once more after signing in.
     if (signedIn || kind !== 'invite') waiting.delete(kind);
+    // Or the next person to sign in here would accept it as well.
+    if (signedIn && kind === 'invite') links.forgetFirst();
     // Each destination pairs a route with its own parameters, which the union of both can't show.
     navigationRef.navigate(route as 'RecordDetail', params as { recordId: string });
   }

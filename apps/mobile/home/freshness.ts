@@ -17,7 +17,8 @@ onHomeChange(() => {
 
 /** Each look at the home asks for its newest state. Coming back to the app is no reason to load what isn't old. */
 export const eachVisit = {
-  staleTime: () => (Date.now() - changedAt < BACK_MS ? BACK_MS : 0),
+  staleTime: ({ state }: Aged) =>
+    state.dataUpdatedAt >= changedAt && Date.now() - changedAt < BACK_MS ? BACK_MS : 0,
   refetchOnWindowFocus: isOld,
 };
 

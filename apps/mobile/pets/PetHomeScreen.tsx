@@ -19,8 +19,7 @@ export default function PetHomeScreen() {
   const today = useTodaysPet();
   const pull = usePull(today.refetch);
   const summary = today.data;
-  // Without anything to show the page itself tells.
-  useFailureAlert(FAILED, { ...today, error: summary ? today.error : null });
+  useFailureAlert(FAILED, today);
 
   return (
     <ScrollView

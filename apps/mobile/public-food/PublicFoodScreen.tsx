@@ -40,10 +40,8 @@ function Library({ navigation, route }: ScreenProps<'PublicFood'>) {
   const map = useMapFoods(route.key, withMap);
   const shown = withMap ? map : list;
   const pull = usePull(shown.refetch);
-  // A page without anything on it tells of its failure itself.
-  const told = (query: typeof shown) => ({ ...query, error: query.data ? query.error : null });
-  useFailureAlert('获取公共食物失败', told(list));
-  useFailureAlert('获取美食地图失败', told(map));
+  useFailureAlert('获取公共食物失败', list);
+  useFailureAlert('获取美食地图失败', map);
 
   const openMode = (next: PublicFoodMode) => {
     Keyboard.dismiss();

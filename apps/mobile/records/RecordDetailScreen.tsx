@@ -31,7 +31,7 @@ export default function RecordDetailScreen({ navigation, route }: ScreenProps<'R
   const [shared, setShared] = useState<FoodRecord>();
   const { replace } = useOwnPlace();
   const ofAnother = query.error instanceof MealOfAnother;
-  useFailureAlert('获取详情失败', { ...query, error: ofAnother ? null : query.error });
+  useFailureAlert('获取详情失败', query);
   useEffect(() => {
     // A shared link leads everybody here.
     if (ofAnother) replace('CommunityFeedDetail', { targetId: recordId, targetType: 'food_record' });

@@ -1,3 +1,4 @@
+import { VelmoraApiError } from '@velmora/client';
 import { useEffect, useRef, useState } from 'react';
 import { Image, type ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,7 +8,9 @@ import { AppButton } from '../../shared/views/AppButton';
 import { useAuth } from '../../shared/session/AuthProvider';
 import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { FormScroll } from '../../shared/forms/FormScroll';
+import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
+import { IconButton } from '../../shared/views/IconButton';
 import { Notice } from '../../shared/views/Notice';
 import { PageTint } from '../../shared/views/PageTint';
 import { Text } from '../../shared/views/Text';
@@ -37,9 +40,16 @@ const primary: Record<SignInMethod, { label: string; fallback: string; failure?:
   reset: { label: '验证并重置密码', fallback: '请确认手机号、验证码和新密码后重试', failure: '重置失败' },
 };
 
-export default function LoginScreen({ route }: ScreenProps<'Login'>) {
+const behindLinks = {
+  record: { icon: 'bowl-food', text: '登录后就能看到分享给你的这餐' },
+  profile: { icon: 'user', text: '登录后就能看到对方的主页' },
+  chat: { icon: 'chat', text: '登录后就能和对方聊天' },
+} as const;
+
+export default function LoginScreen({ navigation, route }: ScreenProps<'Login'>) {
   const params = route.params ?? {};
   const insets = useSafeAreaInsets();
+  const palette = usePalette();
   const keyboardHeight = useKeyboardHeight();
   const session = useAuth();
   const { alert } = useAppDialog();
@@ -61,7 +71,8 @@ export default function LoginScreen({ route }: ScreenProps<'Login'>) {
         console.log('[mobile] login action succeeded');
       } catch (error) {
         console.warn('[mobile] login action failed', error instanceof Error ? error.message : '');
-        alert(failure, userFacingErrorMessage(error, fallback), 'warning');
+        const advice = error instanceof VelmoraApiError ? fallback : '网络似乎断开了，请重试';
+        alert(failure, userFacingErrorMessage(error, advice), 'warning');
       }
     });
 
@@ -100,6 +111,14 @@ export default function LoginScreen({ route }: ScreenProps<'Login'>) {
           paddingBottom: foot,
         }}
       >
+        <IconButton
+          label="返回"
+          icon="caret-left-bold"
+          size={22}
+          color={palette.headerArrow}
+          onPress={navigation.goBack}
+          style={[styles.back, { top: insets.top }]}
+        />
         <Image source={logo} style={styles.icon} aria-hidden />
         <Text size="xl" role="heading" style={styles.name}>
           澄曜禾屿
@@ -108,9 +127,9 @@ export default function LoginScreen({ route }: ScreenProps<'Login'>) {
           记录饮食，连接健康
         </Text>
         {inviteCode ? <InviteBanner /> : null}
-        {params.toSharedMeal ? (
+        {params.linkTo ? (
           <View style={styles.notice}>
-            <Notice icon="bowl-food" text="登录后就能看到分享给你的这餐" />
+            <Notice {...behindLinks[params.linkTo]} />
           </View>
         ) : null}
         <SignInForm
@@ -180,6 +199,7 @@ function useRememberedDestination({
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
+  back: { position: 'absolute', left: 4 },
   icon: { width: 72, height: 72, borderRadius: 18, alignSelf: 'center' },
   name: { marginTop: spacing.lg, textAlign: 'center' },
   tagline: { textAlign: 'center', marginBottom: 32 },

@@ -6,7 +6,7 @@ import { Card } from '../../shared/views/Card';
 import { Bone, Loading, LoadFailed } from '../../shared/views/LoadStates';
 import type { ScreenProps } from '../../shared/navigation/routes';
 import { radius, spacing } from '../../shared/views/theme';
-import { useFailureAlert } from '../../shared/forms/useFailureAlert';
+import { useTellFailure } from '../../shared/forms/useTellFailure';
 import { SignInFirst } from '../SignInFirst';
 import { PostPage } from './PostPage';
 import { usePost } from './postQueries';
@@ -27,13 +27,17 @@ export default function CommunityFeedDetailScreen({ route }: ScreenProps<'Commun
 }
 
 function Post({ type, id }: { type: FeedTargetType; id: string }) {
-  const query = usePost(type, id);
-  const { data: post, isPlaceholderData, error, isFetching, refetch } = query;
-  useFailureAlert('获取动态详情失败', query);
+  const { data: post, isPlaceholderData, error, isFetching, refetch } = usePost(type, id);
+  const tellFailure = useTellFailure();
+  // When the post loads anew by itself, on return, a failure is no news.
+  const reload = async () => {
+    const failed = (await refetch()).error;
+    if (failed) tellFailure('获取动态详情失败', failed);
+  };
   // The page itself opens at once; what is known of the post is drawn right after.
   const opened = useDeferredValue(true, false);
   if (post && (opened || !isPlaceholderData))
-    return <PostPage post={post} whole={!isPlaceholderData} reload={refetch} />;
+    return <PostPage post={post} whole={!isPlaceholderData} reload={reload} />;
   if (isFetching) return <PostBones />;
   return (
     <Card style={styles.missing}>
@@ -42,7 +46,7 @@ function Post({ type, id }: { type: FeedTargetType; id: string }) {
         title="未找到对应动态"
         error={error}
         hint={error ? undefined : '它可能已被删除'}
-        onRetry={refetch}
+        onRetry={error ? refetch : undefined}
       />
     </Card>
   );

@@ -23,7 +23,7 @@ export default function PetChatScreen({ navigation, route }: ScreenProps<'PetCha
   const [listOpen, setListOpen] = useState(false);
 
   const pet = useTodaysPet();
-  useFailureAlert('获取伙伴对话失败', pet);
+  useFailureAlert('获取伙伴对话失败', pet, { firstToo: true });
   // Whoever can't be asked for is still there, nameless.
   const summary = pet.data ?? (pet.isError ? {} : undefined);
   const name = petName(summary);

@@ -28,7 +28,7 @@ export default function PetLabScreen() {
   const today = useTodaysPet();
   const pull = usePull(today.refetch);
   const summary = today.data;
-  useFailureAlert(FAILED, { ...today, error: summary ? today.error : null });
+  useFailureAlert(FAILED, today);
   return (
     <ScrollView
       contentContainerStyle={[styles.page, { paddingBottom: insets.bottom + 32 }]}

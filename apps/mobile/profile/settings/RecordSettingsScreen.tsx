@@ -58,7 +58,7 @@ function useAutoRecordDefault() {
   const client = useQueryClient();
   const queryKey = ['settings', 'auto-record'];
   const query = useQuery({ queryKey, queryFn: readAutoRecordPreference, staleTime: Infinity, gcTime: 0 });
-  useFailureAlert('读取设置失败', query);
+  useFailureAlert('读取设置失败', query, { firstToo: true });
   const { busy, run } = useSaving('保存设置失败');
   const enabled = query.data ?? false;
   const change = (on: boolean) =>

@@ -59,8 +59,7 @@ function Canteens() {
   const query = useCanteenDishes(filters);
   const { data, error, isFetching, refetch } = query;
   const pull = usePull(refetch);
-  // A page without any dish tells of its failure itself.
-  useFailureAlert(FAILED, { ...query, error: data ? error : null });
+  useFailureAlert(FAILED, query);
   const dishes = dishesAt(data ?? [], choice);
 
   function openLevel(next: DiningLevel) {

@@ -19,7 +19,7 @@ export default function CampusFoodCollectorScreen() {
     queryFn: () => apiClient.getCampusCollectorProfile(),
   });
   const { data: profile, error, isFetching, refetch } = query;
-  useFailureAlert(FAILED, { ...query, error: profile ? error : null });
+  useFailureAlert(FAILED, query);
   return (
     <View style={styles.screen}>
       <View style={[styles.head, { borderColor: palette.divider }]}>

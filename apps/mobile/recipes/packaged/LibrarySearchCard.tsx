@@ -30,7 +30,7 @@ export function LibrarySearchCard() {
       (await apiClient.searchManualFood(asked, 30, { source: 'packaged_food' })).results ?? [],
     enabled: asked !== '',
   });
-  useFailureAlert('搜索零食库失败', search);
+  useFailureAlert('搜索零食库失败', search, { firstToo: true });
   const found = useLast(search.data);
 
   const start = () => {

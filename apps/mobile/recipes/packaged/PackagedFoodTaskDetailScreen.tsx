@@ -63,7 +63,7 @@ interface TaskPageProps {
   task: PackagedProductExtractTask;
   load: Pick<
     ReturnType<typeof useScreenQuery<PackagedProductExtractTask>>,
-    'error' | 'errorUpdatedAt' | 'isFetching' | 'refetch'
+    'data' | 'error' | 'errorUpdatedAt' | 'isFetching' | 'refetch'
   >;
 }
 

@@ -53,7 +53,8 @@ interface LoadFailedProps {
   hint?: string;
   icon?: IconName;
   retry?: { label: string; spoken?: string };
-  onRetry: () => unknown;
+  /** Missing where trying again can't help; after a 404 it isn't offered either. */
+  onRetry?: () => unknown;
 }
 
 export function LoadFailed({
@@ -65,6 +66,7 @@ export function LoadFailed({
   onRetry,
 }: LoadFailedProps) {
   const palette = usePalette();
+  const status = error instanceof VelmoraApiError ? error.status : undefined;
   return (
     <View role="alert" style={styles.state}>
       <View style={[styles.disc, { backgroundColor: palette.soft }]}>
@@ -76,11 +78,11 @@ export function LoadFailed({
       <Text size="sm" tone="textSecondary" style={styles.line}>
         {hint}
       </Text>
-      {error instanceof VelmoraApiError && error.status === 401 ? (
+      {status === 401 ? (
         <SignInAgainButton style={styles.button} />
-      ) : (
+      ) : onRetry && status !== 404 ? (
         <AppButton {...retry} variant="secondary" onPress={() => onRetry()} style={styles.button} />
-      )}
+      ) : null}
     </View>
   );
 }

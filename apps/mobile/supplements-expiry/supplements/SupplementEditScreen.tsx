@@ -32,7 +32,7 @@ export default function SupplementEditScreen({ route }: ScreenProps<'SupplementE
 function StoredForm({ itemId }: { itemId: string }) {
   const stored = useQuery(storedSupplement(itemId));
   const { leave } = useOwnPlace();
-  useFailureAlert('加载补剂失败', stored);
+  useFailureAlert('加载补剂失败', stored, { firstToo: true });
   const { data: supplement, isError } = stored;
   useEffect(() => {
     if (isError) leave();
