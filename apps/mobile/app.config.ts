@@ -55,6 +55,7 @@ const config: ExpoConfig = {
   extra: {
     apiBaseUrl: process.env.VELMORA_API_BASE_URL,
     shareBaseUrl: process.env.VELMORA_SHARE_BASE_URL,
+    shareApiEnv: process.env.VELMORA_SHARE_API_ENV,
     wechatAppId: process.env.VELMORA_WECHAT_APP_ID,
     // The port on which a phone finds the local backend, on the machine that served it the app.
     backendPort: process.env.VELMORA_BACKEND_PORT,

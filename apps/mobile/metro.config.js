@@ -8,7 +8,7 @@ config.transformer.getTransformOptions = async () => ({
 });
 // The settings are part of the code that is built. The bundler keeps what it has built for all clones on a machine,
 // and would hand out code that talks to an earlier start's backend.
-const { VELMORA_API_BASE_URL, VELMORA_SHARE_BASE_URL, VELMORA_WECHAT_APP_ID } = process.env;
-config.cacheVersion = JSON.stringify([VELMORA_API_BASE_URL, VELMORA_SHARE_BASE_URL, VELMORA_WECHAT_APP_ID]);
+const settings = ['API_BASE_URL', 'SHARE_BASE_URL', 'SHARE_API_ENV', 'WECHAT_APP_ID'];
+config.cacheVersion = JSON.stringify(settings.map((name) => process.env[`VELMORA_${name}`]));
 
 module.exports = config;

@@ -44,3 +44,10 @@ test.each([
   await client.listAnalyzeTasks(query);
   expect(decodeURIComponent(requests[0]!.url)).toBe(`/api/analyze/tasks${expected}`);
 });
+
+test('a task ends in the same words whichever part of the backend tells', async () => {
+  const states = ['completed', 'error', 'canceled', 'done', 'unheard_of'];
+  const { client } = recordedClient({ answer: { tasks: states.map((status) => ({ status })) } });
+  const { tasks } = await client.listAnalyzeTasks();
+  expect(tasks?.map(({ status }) => status)).toEqual(['done', 'failed', 'cancelled', 'done', 'unheard_of']);
+});

@@ -1,6 +1,11 @@
 import type { ApiCore } from './core';
 import type { AnalysisFeedbackRequest, AnalyzeSubmitRequest } from './records/analysisRequest';
-import type { AnalysisTask, AnalyzeTaskPage, AnalyzeTaskStatusCount } from './records/analysisTask';
+import type {
+  AnalysisTask,
+  AnalysisTaskStatus,
+  AnalyzeTaskPage,
+  AnalyzeTaskStatusCount,
+} from './records/analysisTask';
 import type { MealType } from './records/mealType';
 import type { TwoSpellings } from './records/twoSpellings';
 import { optionalText, optionalWhole, requiredText } from './values';
@@ -98,10 +103,12 @@ export const analysisTaskOperations = (core: ApiCore) => ({
     return submission(answer, '服务端未返回识别进度信息');
   },
 
-  getAnalyzeTask: (taskId: string) => core.send('GET /api/analyze/tasks/{taskId}', { params: { taskId } }),
+  async getAnalyzeTask(taskId: string) {
+    return withKnownState(await core.send('GET /api/analyze/tasks/{taskId}', { params: { taskId } }));
+  },
 
-  listAnalyzeTasks: ({ task_type, status, search, limit, offset }: AnalyzeTaskQuery = {}) =>
-    core.send('GET /api/analyze/tasks', {
+  async listAnalyzeTasks({ task_type, status, search, limit, offset }: AnalyzeTaskQuery = {}) {
+    const page: AnalyzeTaskPage = await core.send('GET /api/analyze/tasks', {
       query: {
         task_type,
         status,
@@ -110,7 +117,9 @@ export const analysisTaskOperations = (core: ApiCore) => ({
         offset: optionalWhole(offset, 0),
       },
       timeoutMs: 20_000,
-    }),
+    });
+    return { ...page, tasks: page.tasks?.map(withKnownState) };
+  },
 
   getAnalyzeTaskStatusCount: () => core.send('GET /api/analyze/tasks/status-count'),
 
@@ -141,6 +150,18 @@ export const analysisTaskOperations = (core: ApiCore) => ({
       body: { ...request, source_task_id, source_record_id },
     });
   },
+});
+
+/** Parts of the backend have their own words for how a task ends. */
+const STATES = new Map<string, AnalysisTaskStatus>([
+  ['completed', 'done'],
+  ['error', 'failed'],
+  ['canceled', 'cancelled'],
+]);
+
+export const withKnownState = <Task extends AnalysisTask>(task: Task): Task => ({
+  ...task,
+  status: STATES.get(task.status) ?? task.status,
 });
 
 export function submission(

@@ -1,7 +1,7 @@
 import type { ApiCore } from './core';
-import type { BodyMetricsSummary } from './records/bodyMetrics';
+import type { BodyMetricsSummary, WaterDay } from './records/bodyMetrics';
 import type { StatsRange } from './records/statsSummary';
-import { requiredText } from './values';
+import { requiredText, whole } from './values';
 
 export interface BodyMetricsRoutes {
   'GET /api/body-metrics/summary': { query: { range: StatsRange }; answer: BodyMetricsSummary };
@@ -16,8 +16,9 @@ export interface BodyMetricsRoutes {
 }
 
 export const bodyMetricsOperations = (core: ApiCore) => ({
-  getBodyMetricsSummary: (range: StatsRange = 'month') =>
-    core.send('GET /api/body-metrics/summary', { query: { range } }),
+  async getBodyMetricsSummary(range: StatsRange = 'month') {
+    return wholeBodyMetrics(await core.send('GET /api/body-metrics/summary', { query: { range } }));
+  },
 
   addBodyWaterLog: (amountMl: number, date: string) =>
     core.send('POST /api/body-metrics/water', { body: { amount_ml: amountMl, date } }),
@@ -38,3 +39,17 @@ export const bodyMetricsOperations = (core: ApiCore) => ({
     return core.send('DELETE /api/body-metrics/weight/{recordId}', { params });
   },
 });
+
+/** Without the entries that lack their day or their figure. */
+export const wholeBodyMetrics = <Summary extends BodyMetricsSummary>(summary: Summary): Summary => ({
+  ...summary,
+  weight_entries: whole(summary.weight_entries, 'date', 'value'),
+  latest_weight: whole([summary.latest_weight], 'date', 'value')?.[0],
+  previous_weight: whole([summary.previous_weight], 'date', 'value')?.[0],
+  weight_trend_daily: whole(summary.weight_trend_daily, 'date', 'value'),
+  water_daily: wholeWater(summary.water_daily),
+  today_water: wholeWater([summary.today_water])?.[0],
+});
+
+const wholeWater = (days?: (WaterDay | undefined)[]) =>
+  whole(days, 'date', 'total')?.map((day) => ({ ...day, log_items: whole(day.log_items, 'amount_ml') }));

@@ -9,6 +9,8 @@ export interface ClientOptions {
   baseUrl: string;
   /** Where shared links lead; the backend's own address, unless told otherwise. */
   shareBaseUrl?: string;
+  /** By which that site knows the backend, such as 'dev'. */
+  shareApiEnv?: string;
   adapters: ClientAdapters;
   /** Makes what no other save is called by. Without it a save that is sent again may stand twice. */
   newKey?: () => string;
@@ -44,13 +46,15 @@ interface UploadOptions<Name extends UploadName> {
 export class ApiCore {
   readonly baseUrl: string;
   readonly shareBaseUrl: string;
+  readonly shareApiEnv: string;
   readonly adapters: ClientAdapters;
   private readonly lostAnswers: LostAnswers;
 
-  constructor({ baseUrl, shareBaseUrl, adapters, newKey }: ClientOptions) {
+  constructor({ baseUrl, shareBaseUrl, shareApiEnv, adapters, newKey }: ClientOptions) {
     this.baseUrl = withoutEndSlash(baseUrl);
     if (!this.baseUrl) throw new Error('VelmoraApiClient requires a baseUrl');
     this.shareBaseUrl = withoutEndSlash(shareBaseUrl || baseUrl);
+    this.shareApiEnv = shareApiEnv || (isOfThisMachine(this.baseUrl) ? 'local' : '');
     this.adapters = adapters;
     this.lostAnswers = new LostAnswers(newKey);
   }
@@ -148,6 +152,8 @@ export interface LoginTokens {
   refresh_token: string;
   user_id: string;
 }
+
+const isOfThisMachine = (url: string) => /^\w+:\/\/(localhost|127\.0\.0\.1|10\.0\.2\.2)(:|\/|$)/i.test(url);
 
 function withoutEndSlash(url: string) {
   return url.trim().replace(/\/+$/, '');

@@ -21,9 +21,10 @@ test('a standard estimate neither checks nor sends the precise figures', async (
   await client.createExerciseLog({ ...run, totalDurationMin: 9999 });
   await client.createExerciseLog({ ...run, estimationMode: 'precision', distanceKm: 1000 });
   expect(requests.map(({ body }) => body)).toEqual([
-    { exercise_desc: '跑步', date: '2026-05-07', estimation_mode: 'standard' },
+    { exercise_desc: '跑步', date: '2026-05-07', image_url: '', estimation_mode: 'standard' },
     {
       exercise_desc: '跑步',
+      image_url: '',
       date: '2026-05-07',
       estimation_mode: 'precision',
       total_duration_min: 30,

@@ -27,7 +27,7 @@ export interface ExerciseLogChanges {
 interface ExerciseLogBody {
   exercise_desc: string;
   date: string;
-  image_url?: string;
+  image_url: string;
   estimation_mode: 'standard' | 'precision';
   total_duration_min?: number;
   intensity?: string;
@@ -58,7 +58,7 @@ const ID_MISSING = '缺少运动记录 ID';
 export const exerciseLogOperations = (core: ApiCore) => ({
   async createExerciseLog(input: ExerciseLogInput) {
     const exercise_desc = input.exerciseDesc.trim();
-    const image_url = optionalText(input.imageUrl);
+    const image_url = input.imageUrl?.trim() ?? '';
     if (!exercise_desc && !image_url) throw new Error('请输入运动内容或上传运动截图');
     return core.send('POST /api/exercise-logs', {
       body: {

@@ -6,19 +6,20 @@ const { adapters } = recordedClient().client;
 test.each([
   [
     'http://127.0.0.1:8000',
-    'https://share.test/base/',
-    'https://share.test/share/food-record/a%20b%2Fc?api_env=local',
+    { shareBaseUrl: 'https://share.test/base/' },
+    'https://share.test',
+    '?api_env=local',
   ],
   [
-    'https://API-DEV.velmora.example',
+    'https://api.test',
+    { shareBaseUrl: 'https://share.test', shareApiEnv: 'dev' },
     'https://share.test',
-    'https://share.test/share/food-record/a%20b%2Fc?api_env=dev',
+    '?api_env=dev',
   ],
-  ['https://api.test', 'https://share.test', 'https://share.test/share/food-record/a%20b%2Fc'],
-  ['https://api.test/v1', undefined, 'https://api.test/share/food-record/a%20b%2Fc'],
-])('a record kept at %s is shared as a link to %s', (baseUrl, shareBaseUrl, link) => {
-  const client = createVelmoraApiClient({ baseUrl, shareBaseUrl, adapters });
-  expect(client.buildFoodRecordShareUrl(' a b/c ')).toBe(link);
+  ['https://localhost.test/v1', {}, 'https://localhost.test', ''],
+])('a record kept at %s with %j is shared as a link to %s', (baseUrl, share, site, query) => {
+  const client = createVelmoraApiClient({ baseUrl, adapters, ...share });
+  expect(client.buildFoodRecordShareUrl(' a b/c ')).toBe(`${site}/share/food-record/a%20b%2Fc${query}`);
 });
 
 test.each([{ message: 'ok' }, null, { record: {} }])('a meal answered with %j was saved', async (answer) => {

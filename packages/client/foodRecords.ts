@@ -7,7 +7,7 @@ import {
 } from './manualFoodRecord';
 import type { FoodRecord, FoodRecordDayList, FoodRecordSaveRequest } from './records/foodRecord';
 import type { MealType, StoredMealType } from './records/mealType';
-import { pathSegment } from './urls';
+import { pathSegment, queryText } from './urls';
 import { requiredText } from './values';
 
 export interface SavedFoodRecord extends Partial<FoodRecord> {
@@ -67,18 +67,11 @@ export const foodRecordOperations = (core: ApiCore) => {
     getRecommendedMealType: (date?: string) =>
       core.send('GET /api/food-record/recommend-meal-type', { query: { date: date?.trim() } }),
 
-    /** The link to a record's public page, which asks the backend named by `api_env`. */
+    /** The link to a record's public page. */
     buildFoodRecordShareUrl(recordId: string) {
       const id = pathSegment(requiredText(recordId, '缺少饮食记录 ID'));
       const [site] = core.shareBaseUrl.match(/^\w+:\/\/[^/]+/) ?? [core.shareBaseUrl];
-      const environment = apiEnvironment(core.baseUrl);
-      return `${site}/share/food-record/${id}${environment && `?api_env=${environment}`}`;
+      return `${site}/share/food-record/${id}${queryText({ api_env: core.shareApiEnv })}`;
     },
   };
 };
-
-function apiEnvironment(baseUrl: string) {
-  const [, host = ''] = baseUrl.toLowerCase().match(/^\w+:\/\/([^/:]+)/) ?? [];
-  if (host === 'api-dev.velmora.example') return 'dev';
-  return ['localhost', '127.0.0.1', '10.0.2.2'].includes(host) ? 'local' : '';
-}

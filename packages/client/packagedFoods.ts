@@ -1,4 +1,5 @@
 import { camelCase, normalizeNumber } from '@velmora/domain';
+import { withKnownState } from './analysisTasks';
 import type { ApiCore } from './core';
 import type { AnalysisTask } from './records/analysisTask';
 import type {
@@ -116,7 +117,7 @@ export const packagedFoodOperations = (core: ApiCore) => ({
   },
 
   async getPackagedProductExtractTask(taskId: string): Promise<PackagedProductExtractTask> {
-    const task = await core.send('GET /api/analyze/tasks/{taskId}', { params: { taskId } });
+    const task = withKnownState(await core.send('GET /api/analyze/tasks/{taskId}', { params: { taskId } }));
     return { ...task, packaged_product: extractPackagedProductFromTask(task) };
   },
 });

@@ -1,5 +1,7 @@
+import { wholeBodyMetrics } from './bodyMetrics';
 import type { ApiCore } from './core';
 import type { HealthRiskCard, StatsRange, StatsSummary } from './records/statsSummary';
+import { whole } from './values';
 
 /** The second name of a field counts when the first is missing. */
 export interface StatsInsightResult {
@@ -32,8 +34,15 @@ export interface StatsRoutes {
 }
 
 export const statsOperations = (core: ApiCore) => ({
-  getStatsSummary: (range: StatsRange) =>
-    core.send('GET /api/stats/summary', { query: { range }, timeoutMs: 20_000 }),
+  async getStatsSummary(range: StatsRange): Promise<StatsSummary> {
+    const summary = await core.send('GET /api/stats/summary', { query: { range }, timeoutMs: 20_000 });
+    const { daily_calories, body_metrics } = summary;
+    return {
+      ...summary,
+      daily_calories: whole(daily_calories, 'date', 'calories'),
+      body_metrics: body_metrics && wholeBodyMetrics(body_metrics),
+    };
+  },
 
   generateStatsInsight: (range: StatsRange) =>
     core.send('POST /api/stats/insight/generate', { body: { range }, timeoutMs: 30_000 }),

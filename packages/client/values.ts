@@ -15,6 +15,16 @@ export function filledTexts(values: string[] | null | undefined) {
   return (values ?? []).map((value) => value.trim()).filter(Boolean);
 }
 
+/** The entries that have all of the fields, without which no page has a place for them. */
+export function whole<Entry extends object>(
+  entries: (Entry | undefined)[] | undefined,
+  ...fields: (keyof Entry)[]
+) {
+  return entries?.filter(
+    (entry): entry is Entry => entry !== undefined && fields.every((field) => entry[field] !== undefined),
+  );
+}
+
 /** Undefined when nothing was given, 0 when it is no number. */
 export function optionalNumber(value: number | string | null | undefined) {
   return value === undefined || value === null ? undefined : normalizeNumber(value);

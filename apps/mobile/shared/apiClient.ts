@@ -1,6 +1,6 @@
 import { createVelmoraApiClient } from '@velmora/client';
 import { Platform } from 'react-native';
-import { API_BASE_URL, SHARE_BASE_URL } from './config';
+import { API_BASE_URL, SHARE_API_ENV, SHARE_BASE_URL } from './config';
 import { request } from './device/request';
 import { tokenStorage } from './device/tokenStorage';
 import { uploadFile } from './device/uploadFile';
@@ -13,6 +13,7 @@ const takesKeys = Platform.OS !== 'web' || new URL(API_BASE_URL).origin === glob
 export const apiClient = createVelmoraApiClient({
   baseUrl: API_BASE_URL,
   shareBaseUrl: SHARE_BASE_URL,
+  shareApiEnv: SHARE_API_ENV,
   adapters: { request, uploadFile, tokenStorage },
   newKey: takesKeys ? newUuid : undefined,
 });

@@ -13,6 +13,8 @@ function localBackend() {
 
 export const API_BASE_URL: string = settings.apiBaseUrl || localBackend();
 export const SHARE_BASE_URL: string | undefined = settings.shareBaseUrl;
+/** What the share site calls the backend, if it knows more than one. */
+export const SHARE_API_ENV: string | undefined = settings.shareApiEnv;
 export const WECHAT_APP_ID: string = settings.wechatAppId || 'wx-velmora-mobile';
 export const APP_VERSION: string = version || Constants.expoConfig?.version || '0.0.0';
 export const OFFICIAL_CONTACT_EMAIL = 'hello@velmora.example';

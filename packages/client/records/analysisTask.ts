@@ -11,12 +11,9 @@ export type AnalysisTaskStatus =
   | 'processing'
   | 'running'
   | 'done'
-  | 'completed'
   | 'failed'
-  | 'error'
   | 'timed_out'
   | 'cancelled'
-  | 'canceled'
   | 'violated';
 
 /** One recognition job: a photo, a text, an exercise screenshot, a report or a package label. */

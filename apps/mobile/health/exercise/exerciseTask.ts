@@ -12,7 +12,7 @@ export interface ExerciseTaskCard {
 const LOOK_EVERY_MS = 2200;
 const PATIENCE_MS = 90_000;
 
-const FAILED = ['failed', 'error', 'violated', 'timed_out', 'cancelled', 'canceled'];
+const FAILED = ['failed', 'violated', 'timed_out', 'cancelled'];
 
 type End = Pick<ExerciseTaskCard, 'status' | 'errorMessage'>;
 
@@ -26,7 +26,7 @@ export async function pollExerciseTask(
     await new Promise((resolve) => setTimeout(resolve, LOOK_EVERY_MS));
     try {
       const task = await look();
-      if (task.status === 'done' || task.status === 'completed') return { status: 'done' };
+      if (task.status === 'done') return { status: 'done' };
       if (FAILED.includes(task.status)) return { status: 'failed', errorMessage: exerciseTaskError(task) };
       onStatus(task.status || 'pending');
     } catch (error) {

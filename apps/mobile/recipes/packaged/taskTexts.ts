@@ -13,10 +13,7 @@ const STATES = new Map([
   ['processing', '处理'],
   ['running', '处理'],
   ['done', '已完成'],
-  ['completed', '已完成'],
   ['failed', '失败'],
-  ['error', '失败'],
-  ['canceled', '已取消'],
   ['cancelled', '已取消'],
 ]);
 const TYPES = new Map([
@@ -60,11 +57,11 @@ export const conversionText = textIn(CONVERSIONS);
 export const isRunning = ({ status }: Task) =>
   ['pending', 'queued', 'processing', 'running'].includes(status);
 export const hasFailed = ({ status }: Task) =>
-  ['failed', 'error', 'canceled', 'cancelled', 'timed_out', 'violated'].includes(status);
-export const hasEnded = ({ status }: Task) => status === 'done' || status === 'completed';
+  ['failed', 'cancelled', 'timed_out', 'violated'].includes(status);
+export const hasEnded = ({ status }: Task) => status === 'done';
 
 export function stateTone(task: Task): BadgeTone {
-  if (['failed', 'error', 'canceled', 'cancelled'].includes(task.status)) return 'red';
+  if (task.status === 'failed' || task.status === 'cancelled') return 'red';
   return hasEnded(task) ? 'green' : 'amber';
 }
 
