@@ -1,11 +1,4 @@
-import {
-  buildSleepInput,
-  sleepDurationOf,
-  sleepForm,
-  sleepToday,
-  typedTime,
-  validSleepDate,
-} from './sleepModel';
+import { buildSleepInput, sleepDurationOf, sleepForm, sleepToday, validSleepDate } from './sleepModel';
 
 const WAKE = '2026-01-05';
 const NOON = Date.parse('2026-01-05T12:00:00+08:00');
@@ -57,15 +50,4 @@ test.each([
 
 test('five minutes ahead and 500 signs are still taken', () => {
   expect(buildSleepInput(WAKE, form({ wakeTime: '12:05', note: '😴'.repeat(500) }), NOON)).toBeTruthy();
-});
-
-test('the colon of a time comes by itself', () => {
-  expect(['23', '231', '2310', '23:', '7:00', '23：1'].map(typedTime)).toEqual([
-    '23',
-    '23:1',
-    '23:10',
-    '23:',
-    '7:00',
-    '23:1',
-  ]);
 });

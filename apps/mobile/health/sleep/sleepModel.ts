@@ -80,9 +80,3 @@ export function buildSleepInput(wakeDate: string, form: SleepForm, now = Date.no
   if ([...note].length > 500) throw new Error('补充说明最多500字');
   return { bedtime: instant(bedDate, bedTime), wake_time, quality, note };
 }
-
-/** Number pads have no colon: it comes by itself. */
-export function typedTime(text: string) {
-  const typed = text.replace('：', ':').replace(/[^\d:]/g, '');
-  return typed.includes(':') || typed.length < 3 ? typed : `${typed.slice(0, 2)}:${typed.slice(2, 4)}`;
-}
