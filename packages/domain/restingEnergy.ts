@@ -1,4 +1,4 @@
-import type { ActivityLevel } from '@velmora/client';
+import type { ActivityLevel } from './records/healthProfile';
 
 /** How much of a day's rest a whole day costs, training left out: what that burns is counted from its logs. */
 export const ACTIVITY_FACTORS: Record<ActivityLevel, number> = {
