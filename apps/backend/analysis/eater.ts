@@ -2,7 +2,8 @@ import { healthProfile } from '../body/healthProfile';
 import { dietOf } from '../food/personalDiet';
 import { adviceFor } from '../insights/advice';
 import { MEAL_SHARES, mealTarget } from '../nutrition/meals';
-import { targetsOn } from '../nutrition/targets';
+import { energyOfDay, targetsOn } from '../nutrition/targets';
+import { weightGoal } from '../nutrition/weightGoal';
 import { recordsOfDay } from '../records/foodRecords';
 import type { PersonalContext } from '../server/context';
 import { analysisTasks } from './storedTasks';
@@ -23,14 +24,14 @@ export function eaterOf(
     (record) => record.meal_type === meal_type && !isThisMeal(record.source_task_id),
   );
   return {
-    goal: healthProfile(context).diet_goal,
+    goal: weightGoal(healthProfile(context), date),
     diet: dietOf(context),
     richIn: adviceFor(context).richIn,
     targets,
     /** Of the day. */
     share: MEAL_SHARES[meal_type],
     /** In kcal, as the home measures the meal. */
-    target: mealTarget(targets.calories, meal_type),
+    target: mealTarget(energyOfDay(context, date), meal_type),
     recorded: others.reduce((sum, record) => sum + record.total_calories, 0),
   };
 }

@@ -5,6 +5,7 @@ import { weighIns } from '../body/weights';
 import type { PersonalContext } from '../server/context';
 import { dailyIntake } from './dailyIntake';
 import { proposedTargets, targetsOn } from './targets';
+import { mayLoseWeight, weightGoal } from './weightGoal';
 
 const DAYS = 14;
 const LEAST_RECORDED_DAYS = 10;
@@ -17,28 +18,69 @@ const WANTED_BALANCE = { fat_loss: -400, muscle_gain: 250, maintain: 0, none: 0 
 const LEAST_CHANGE = 100;
 const MOST_CHANGE = 200;
 
+/** Of a body whose needs aren't known. */
+const LEAST_ENERGY = 1200;
+
+const GOALS = { fat_loss: '减重', muscle_gain: '增重', maintain: '保持', none: '不调整体重' };
+
+interface Advised {
+  kcal: number;
+  reason: string;
+}
+
+/** The target that would suit the person better than the one that they have. */
+export function nutritionTarget(context: PersonalContext): NutritionTarget {
+  const { calories } = proposedTargets(context);
+  const advised = targetTooLow(context, calories) ?? targetOfNewGoal(context, calories) ?? measured(context);
+  return {
+    suggested_calorie_target: calories,
+    calibration_suggestion: advised
+      ? { available: true, suggested_kcal: advised.kcal, reason: advised.reason }
+      : { available: false },
+  };
+}
+
+function targetTooLow(context: PersonalContext, kcal: number): Advised | undefined {
+  const profile = healthProfile(context);
+  const target = targetsOn(context, context.today()).calories;
+  if (!profile.bmr) return undefined;
+  if (target < profile.bmr) {
+    const rest = `比身体静息时的消耗（每天约 ${profile.bmr} kcal）还低`;
+    return { kcal, reason: `现在的目标${rest}，长期这样吃会伤身体。` };
+  }
+  if (mayLoseWeight(profile, context.today()) || kcal - target < LEAST_CHANGE) return undefined;
+  return { kcal, reason: '按你现在的身体情况不适合减重，建议先按保持体重来吃。' };
+}
+
+/** Whoever has typed a target and wants something else since. */
+function targetOfNewGoal(context: PersonalContext, kcal: number): Advised | undefined {
+  const target = targetsOn(context, context.today());
+  const { diet_goal = 'none' } = healthProfile(context);
+  // Of targets from earlier versions nobody knows the goal.
+  if (!target.goal || target.goal === diet_goal || Math.abs(kcal - target.calories) < LEAST_CHANGE) {
+    return undefined;
+  }
+  return { kcal, reason: `你的健康目标改成了“${GOALS[diet_goal]}”，现在的数值还是按原来的目标设的。` };
+}
+
 /**
  * What the last two weeks say of the target: from intake and weight follows what the body needs,
  * whatever the formulas think.
  */
-export function nutritionTarget(context: PersonalContext): NutritionTarget {
-  const suggested_calorie_target = proposedTargets(context).calories;
-  const target = targetsOn(context, context.today()).calories;
+function measured(context: PersonalContext): Advised | undefined {
+  const profile = healthProfile(context);
+  const { bmr = LEAST_ENERGY } = profile;
   const need = measuredNeed(context);
-  if (need === undefined) return { suggested_calorie_target, calibration_suggestion: { available: false } };
+  // Nobody lives on less than that: some meals weren't written down.
+  if (need === undefined || need < bmr) return undefined;
 
-  const wanted = need + WANTED_BALANCE[healthProfile(context).diet_goal ?? 'none'] - target;
+  const target = targetsOn(context, context.today()).calories;
+  const wanted = Math.max(bmr, need + WANTED_BALANCE[weightGoal(profile, context.today())]) - target;
   const change = Math.sign(wanted) * Math.min(MOST_CHANGE, Math.floor(Math.abs(wanted) / 50) * 50);
-  if (Math.abs(change) < LEAST_CHANGE) {
-    return { suggested_calorie_target, calibration_suggestion: { available: false } };
-  }
+  if (Math.abs(change) < LEAST_CHANGE) return undefined;
   return {
-    suggested_calorie_target,
-    calibration_suggestion: {
-      available: true,
-      suggested_kcal: target + change,
-      reason: `按最近 ${DAYS} 天的饮食和体重变化估算，你每天约消耗 ${need} kcal，建议把目标${change > 0 ? '上调' : '下调'} ${Math.abs(change)} kcal。`,
-    },
+    kcal: target + change,
+    reason: `按最近 ${DAYS} 天的饮食和体重变化估算，你每天约消耗 ${need} kcal，建议把目标${change > 0 ? '上调' : '下调'} ${Math.abs(change)} kcal。`,
   };
 }
 

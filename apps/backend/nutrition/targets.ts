@@ -1,4 +1,4 @@
-import type { DashboardTargets, DashboardTargetsUpdate } from '@velmora/client';
+import type { DashboardTargets, DashboardTargetsUpdate, HealthProfile } from '@velmora/client';
 import { MICRONUTRIENTS, targetField, type MicronutrientKey, toTenth } from '@velmora/domain';
 import {
   dailyTargetLimits,
@@ -7,9 +7,11 @@ import {
   type TargetLimit,
 } from '@velmora/domain/dailyTargets';
 import { healthProfile } from '../body/healthProfile';
+import { dietOf } from '../food/personalDiet';
 import type { PersonalContext } from '../server/context';
 import { day, number, optional, type Unchecked } from '../server/readers';
 import { collection, type Stored } from '../server/store';
+import { weightGoal } from './weightGoal';
 
 export interface DailyTargets {
   calories: number;
@@ -17,6 +19,8 @@ export interface DailyTargets {
   carbs: number;
   fat: number;
   micros: Record<MicronutrientKey, number>;
+  /** What the person wanted of their weight when the energy was set. */
+  goal?: HealthProfile['diet_goal'];
 }
 
 /** A person's targets from a day on. */
@@ -27,6 +31,10 @@ const savedTargets = collection<DailyTargets & { from: string }>('targets', {
 export function targetsOn(context: PersonalContext, date: string): DailyTargets {
   return context.own(savedTargets).list({ to: date }).at(-1) ?? proposedTargets(context);
 }
+
+/** What a day's meals are measured by: never less than the body burns at rest, whatever the person has typed. */
+export const energyOfDay = (context: PersonalContext, date: string) =>
+  Math.max(targetsOn(context, date).calories, healthProfile(context).bmr ?? 0);
 
 /** Those saved last, even if they begin later. */
 export function currentTargets(context: PersonalContext): DashboardTargets {
@@ -64,6 +72,7 @@ export function saveTargets(context: PersonalContext, update: Unchecked<Dashboar
         ) ?? former.micros[key],
       ]),
     ) as Record<MicronutrientKey, number>,
+    goal: update.calorie_target == null ? former.goal : goalNow(context),
   };
   context.own(savedTargets).removeAll({ from });
   return context.own(savedTargets).put(targets) satisfies Stored<DailyTargets>;
@@ -71,18 +80,29 @@ export function saveTargets(context: PersonalContext, update: Unchecked<Dashboar
 
 const GOAL_FACTORS = { fat_loss: 0.8, muscle_gain: 1.1, maintain: 1, none: 1 };
 
+/** All that somebody who eats no starch has of it, in grams. */
+const CARBS_OF_KETO = 50;
+
 /** For whoever has set none: from what they need, else what suits most adults. */
 export function proposedTargets(context: PersonalContext): DailyTargets {
-  const { tdee, diet_goal = 'none' } = healthProfile(context);
-  const calories = tdee ? Math.round((tdee * GOAL_FACTORS[diet_goal]) / 10) * 10 : 2000;
+  const profile = healthProfile(context);
+  const { bmr = 0, tdee = 2000 } = profile;
+  const factor = profile.tdee ? GOAL_FACTORS[weightGoal(profile, context.today())] : 1;
+  // Nobody is told to eat less than their body burns at rest.
+  const calories = Math.max(Math.round((tdee * factor) / 10), Math.ceil(bmr / 10)) * 10;
   const share = calories / 2000;
+  const protein = toTenth(120 * share);
+  const eatsStarch = dietOf(context).limits.carbs === undefined;
   return {
     calories,
-    protein: toTenth(120 * share),
-    carbs: toTenth(250 * share),
-    fat: toTenth(65 * share),
+    protein,
+    carbs: eatsStarch ? toTenth(250 * share) : CARBS_OF_KETO,
+    fat: eatsStarch ? toTenth(65 * share) : toTenth((calories - (protein + CARBS_OF_KETO) * 4) / 9),
     micros: Object.fromEntries(
       MICRONUTRIENTS.map(({ key, defaultTarget }) => [key, defaultTarget]),
     ) as Record<MicronutrientKey, number>,
+    goal: goalNow(context),
   };
 }
+
+const goalNow = (context: PersonalContext) => healthProfile(context).diet_goal ?? 'none';
