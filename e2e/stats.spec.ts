@@ -44,7 +44,7 @@ test('a guest signs in on the way to the tab, and sees scores from the second re
   await eat(client, today, '米饭', { calories: 350, sodiumMg: 5 });
   await pull(page);
   await expect(heading(page, '关注综合分')).toBeVisible();
-  await expect(button(page, /^高血压风险，/)).toBeVisible();
+  await expect(button(page, /^血压稳定，/)).toBeVisible();
 });
 
 test('a card names figures of the diary and changes with it; a lost connection leaves the right period', async ({
@@ -56,7 +56,7 @@ test('a card names figures of the diary and changes with it; a lost connection l
 }) => {
   const me = await signIn();
   await openStats(page);
-  await button(page, /^高血压风险，/).tap();
+  await button(page, /^血压稳定，/).tap();
   const [, month, day, sodium] =
     /最多的是(\d+)月(\d+)日，(\d+)/.exec(await dialog(page).innerText())!.map(Number) ?? [];
   const date = [today.slice(0, 4), month, day].map((part) => String(part).padStart(2, '0')).join('-');
@@ -64,9 +64,9 @@ test('a card names figures of the diary and changes with it; a lost connection l
   expect(Math.round((micros.sodiumMg as { current: number }).current)).toBe(sodium);
   await button(page, '关闭健康指标详情').tap();
 
-  await eat(me, today, '咸鱼', { calories: 200, sodiumMg: 20_000 });
+  await eat(me, addDays(today, -1), '咸鱼', { calories: 200, sodiumMg: 20_000 });
   await pull(page);
-  await button(page, /^高血压风险，/).tap();
+  await button(page, /^血压稳定，/).tap();
   await expect(dialog(page)).toContainText('最多来自「咸鱼」');
   await button(page, '关闭健康指标详情').tap();
 

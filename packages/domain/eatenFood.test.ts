@@ -1,4 +1,4 @@
-import type { FoodRecordItem } from './records/foodRecord';
+import type { FoodRecordItem } from '@velmora/client';
 import { eatenAmount, eatenGrams, eatenPercent, eatenTotals, totalsOf, waterOf } from './eatenFood';
 
 const rice: FoodRecordItem = {
@@ -41,8 +41,8 @@ test('water is told by the food, else by its nutrients', () => {
 });
 
 test('totals are rounded once, at the end', () => {
-  const crumb = { weight: 1, nutrients: { calories: 0.04 } };
-  expect(eatenTotals([crumb]).total_calories).toBe(0.04);
-  expect(totalsOf([crumb, crumb, crumb])).toMatchObject({ total_calories: 0.1, total_weight_grams: 3 });
+  const crumb = { weight: 1, nutrients: { calories: 0.4 } };
+  expect(eatenTotals([crumb]).total_calories).toBe(0.4);
+  expect(totalsOf([crumb, crumb, crumb])).toMatchObject({ total_calories: 1, total_weight_grams: 3 });
   expect(totalsOf([])).toMatchObject({ total_calories: 0, total_fat: 0 });
 });

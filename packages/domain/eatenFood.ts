@@ -1,4 +1,4 @@
-import type { FoodRecordItem, FoodRecordTotals } from './records/foodRecord';
+import type { FoodRecordItem, FoodRecordTotals } from '@velmora/client';
 import { clamp, normalizeNumber, numberIn, toTenth } from './numbers';
 
 /*
@@ -35,11 +35,14 @@ export function eatenTotals(items: FoodRecordItem[]): FoodRecordTotals {
   };
 }
 
-/** As the diary keeps them: rounded once, at the end, so that many small amounts still count. */
+/**
+ * As the diary keeps them: rounded once, at the end, so that many small amounts still count. The energy
+ * is whole, so that what every page makes of a day's meals is the same figure.
+ */
 export function totalsOf(items: FoodRecordItem[]): FoodRecordTotals {
   const totals = eatenTotals(items);
   return {
-    total_calories: toTenth(totals.total_calories),
+    total_calories: Math.round(totals.total_calories),
     total_protein: toTenth(totals.total_protein),
     total_carbs: toTenth(totals.total_carbs),
     total_fat: toTenth(totals.total_fat),

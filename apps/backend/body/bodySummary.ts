@@ -1,5 +1,6 @@
 import type { BodyMetricsSummary, StatsRange } from '@velmora/client';
 import { addDays, toTenth } from '@velmora/domain';
+import { countedDays } from '../nutrition/dailyIntake';
 import type { PersonalContext } from '../server/context';
 import { waterDays, waterGoal } from './water';
 import { toldWeight, weighIns } from './weights';
@@ -18,7 +19,8 @@ export function bodySummary(context: PersonalContext, range: StatsRange) {
   const [latest, previous] = [untilToday.at(-1), untilToday.at(-2)];
   const days = waterDays(context, oldestShown);
   const daysInRange = days.filter(({ date }) => date >= start && date <= today);
-  const total = daysInRange.reduce((sum, day) => sum + day.total, 0);
+  const counted = countedDays(daysInRange, today);
+  const total = counted.reduce((sum, day) => sum + day.total, 0);
   return {
     weight_entries: entries.filter(({ date }) => date >= oldestShown),
     latest_weight: latest,
@@ -31,7 +33,7 @@ export function bodySummary(context: PersonalContext, range: StatsRange) {
     water_daily: days,
     today_water: days.find(({ date }) => date === today) ?? { date: today, total: 0, log_items: [] },
     water_goal_ml: waterGoal(context),
-    avg_daily_water_ml: daysInRange.length ? Math.round(total / daysInRange.length) : 0,
+    avg_daily_water_ml: counted.length ? Math.round(total / counted.length) : 0,
     water_recorded_days: daysInRange.length,
   } satisfies BodyMetricsSummary;
 }

@@ -1,3 +1,5 @@
+import { foodsInText } from '../food/foodsInText';
+import { nutrientsOf } from '../food/foodTable';
 import { dietOf } from '../food/personalDiet';
 import type { PersonalContext } from '../server/context';
 import type { Followed } from './findings';
@@ -8,16 +10,14 @@ const RICH: Partial<Record<Followed, string[]>> = {
   protein: ['鸡蛋', '豆腐', '牛奶', '鸡胸肉'],
   carbs: ['米饭', '玉米', '红薯'],
   fiber: ['燕麦', '西兰花', '玉米'],
-  potassiumMg: ['香蕉', '菠菜', '土豆'],
   calciumMg: ['牛奶', '豆腐', '小白菜'],
-  ironMg: ['瘦牛肉', '猪肝', '木耳', '菠菜'],
+  ironMg: ['瘦牛肉', '木耳', '菠菜'],
   magnesiumMg: ['坚果', '菠菜', '黑豆', '燕麦'],
   zincMg: ['瘦牛肉', '牡蛎', '南瓜子', '黄豆'],
   vitaminARaeMcg: ['胡萝卜', '南瓜', '菠菜'],
   vitaminCMg: ['橙子', '猕猴桃', '青椒'],
   vitaminDMcg: ['三文鱼', '鸡蛋', '香菇'],
   vitaminEMg: ['坚果', '葵花籽', '牛油果'],
-  vitaminKMcg: ['菠菜', '西兰花'],
   thiaminMg: ['瘦猪肉', '燕麦', '黄豆'],
   riboflavinMg: ['牛奶', '鸡蛋', '香菇'],
   niacinMg: ['鸡胸肉', '花生', '香菇'],
@@ -26,11 +26,18 @@ const RICH: Partial<Record<Followed, string[]>> = {
   vitaminB12Mcg: ['鸡蛋', '牛奶', '瘦牛肉', '紫菜'],
 };
 
+/** More of these harms people with some illnesses or medicines, of which a profile may know nothing. */
+const ASK_FIRST: Partial<Record<Followed, string>> = {
+  potassiumMg: '要不要补钾先问医生，有些降压药和肾病不能多吃。',
+  vitaminKMcg: '要不要补维生素 K 先问医生，它会影响抗凝血药。',
+};
+
 const LESS: Partial<Record<Followed, (food: string) => string>> = {
-  sodiumMg: (food) => `「${food}」的汤汁和酱料留下一半。`,
+  sodiumMg: (food) =>
+    /[面汤粉煲锅]/.test(food) ? `「${food}」的汤汁和酱料留下一半。` : `「${food}」少吃一半，配清淡的菜。`,
   sugar: (food) => `「${food}」减半，或换成无糖的。`,
   saturatedFat: (food) => `「${food}」少吃一次，换成清蒸或瘦一些的。`,
-  cholesterolMg: (food) => `「${food}」隔天再吃，中间换成豆制品。`,
+  cholesterolMg: (food) => `「${food}」隔天再吃。`,
 };
 
 export type Advice = ReturnType<typeof adviceFor>;
@@ -38,12 +45,21 @@ export type Advice = ReturnType<typeof adviceFor>;
 /** Proposes nothing that the person's health profile rules out. */
 export function adviceFor(context: PersonalContext) {
   const diet = dietOf(context);
-  const richIn = (key: Followed) => (RICH[key] ?? []).filter((food) => diet.allowsName([food]));
+  const mayHave = (name: string) => {
+    const [known] = foodsInText(name);
+    return known ? diet.allowsDish([name], nutrientsOf(known.food, known.grams)) : diet.allowsName([name]);
+  };
+  const richIn = (key: Followed) => (RICH[key] ?? []).filter(mayHave);
   return {
+    mayHave,
     richIn,
-    more(key: Followed) {
-      const foods = richIn(key);
-      return foods.length ? `每天加一份${foods.slice(0, 2).join('或')}。` : '每天多换几样食材。';
+    /** Whoever eats enough already swaps instead of adding. */
+    more(key: Followed, eatsEnough = false) {
+      const foods = richIn(key).slice(0, 2).join('或');
+      if (ASK_FIRST[key]) return ASK_FIRST[key];
+      if (!foods) return '每天多换几样食材。';
+      if (key === 'calories') return `三餐都记全了的话，每天加一份${foods}。`;
+      return eatsEnough ? `每天把一样零食或主食换成${foods}。` : `每天加一份${foods}。`;
     },
     less: (key: Followed, food: string) => LESS[key]?.(food) ?? `「${food}」下次少盛三分之一。`,
   };

@@ -1,10 +1,9 @@
 import { getMealTypeLabel, MICRONUTRIENTS, toTenth } from '@velmora/domain';
 import { eatenAmount } from '@velmora/domain/eatenFood';
 import type { NutrientKey } from '../food/nutrients';
-import type { Meal } from '../nutrition/meals';
 import { dayOf } from '../records/foodRecords';
 import type { Advice } from './advice';
-import type { Period } from './period';
+import { averageEnergy, type Period } from './period';
 
 /** What the records say of one thing that matters to a direction. */
 export interface Finding {
@@ -21,13 +20,16 @@ export interface Finding {
   basis: string;
   /** The smallest change that would help. */
   action: string;
+  /** There is too little of it, not too much. */
+  isShort?: boolean;
+  /** Comes before all else, however far off the others are. */
+  urgent?: boolean;
 }
 
 interface Amounts {
   label: string;
   unit: string;
   days: { date: string; amount: number }[];
-  today: string;
   least?: number;
   most?: number;
   /** What brought most of it. */
@@ -36,20 +38,9 @@ interface Amounts {
 }
 
 /** Nothing when the records don't hold any of it: foods without that figure look the same as none. */
-export function judgeAmounts({
-  label,
-  unit,
-  days,
-  today,
-  least = 0,
-  most = Infinity,
-  source,
-  action,
-}: Amounts) {
+export function judgeAmounts({ label, unit, days, least = 0, most = Infinity, source, action }: Amounts) {
   const average = averageOf(days);
   if (!average) return undefined;
-  // A day that isn't over may still get there.
-  const past = days.filter(({ date }) => date !== today);
   // A line never ends between them.
   const told = (amount: number) => `${rounded(amount)}\u00a0${unit}`;
   const advised =
@@ -62,6 +53,7 @@ export function judgeAmounts({
   const finding = {
     label,
     points: pointsOf(percent),
+    isShort: percent < 100,
     amount: told(average),
     advised,
     action,
@@ -78,7 +70,7 @@ export function judgeAmounts({
     };
   }
   if (percent < 100) {
-    const below = past.filter(({ amount }) => amount < least).sort((a, b) => a.amount - b.amount);
+    const below = days.filter(({ amount }) => amount < least).sort((a, b) => a.amount - b.amount);
     const [lowest] = below;
     const worst = lowest
       ? `；有 ${below.length} 天不足，最少的是${dayText(lowest.date)}，${told(lowest.amount)}`
@@ -123,33 +115,48 @@ const nameOf = (key: Followed) =>
 /** Of these the target is an upper bound. */
 const LIMITED = new Set<NutrientKey>(['carbs', 'sugar', 'saturatedFat', 'cholesterolMg', 'sodiumMg']);
 
-function boundsOf({ targets }: Period, key: Followed) {
-  if (key === 'calories') return { least: targets.calories * 0.8, most: targets.calories * 1.05 };
+function boundsOf({ targets, energyAtRest }: Period, key: Followed) {
+  if (key === 'calories') {
+    const least = Math.max(targets.calories * 0.8, energyAtRest);
+    return { least, most: Math.max(targets.calories * 1.05, least) };
+  }
   const target = key === 'protein' || key === 'carbs' ? targets[key] : targets.micros[key];
   // Whoever has set a target to 0 doesn't follow it.
   const wanted = target || MICRONUTRIENTS.find((known) => known.key === key)?.defaultTarget;
   return LIMITED.has(key) ? { most: wanted } : { least: wanted };
 }
 
+export const eatsEnough = (period: Period) => averageEnergy(period)! > period.targets.calories;
+
+/** Hungry people miss much, and most of it comes with what they eat more. */
+const HUNGRY = 90;
+
 export function judgeNutrient(period: Period, key: Followed, advice: Advice): Finding | undefined {
   const bounds = boundsOf(period, key);
   const days = period.days.map(({ date, nutrients }) => ({ date, amount: nutrients[key] }));
   const tooMuch = bounds.most !== undefined && averageOf(days) > bounds.most;
-  const source = tooMuch ? richestSource(period.records, key) : undefined;
-  return judgeAmounts({
+  const source = tooMuch ? richestSource(period, key) : undefined;
+  const finding = judgeAmounts({
     ...nameOf(key),
     ...bounds,
     days,
-    today: period.to,
     source,
-    action: source ? advice.less(key, source) : advice.more(key),
+    action: source ? advice.less(key, source) : advice.more(key, eatsEnough(period)),
   });
+  return finding && { ...finding, urgent: key === 'calories' && finding.isShort && finding.points < HUNGRY };
 }
 
+/** The most telling first: what is urgent, then what is furthest from what one could wish. */
+export const weakestFirst = (findings: (Finding | undefined)[]) =>
+  findings
+    .filter((finding) => finding !== undefined)
+    .sort((a, b) => Number(b.urgent ?? false) - Number(a.urgent ?? false) || a.points - b.points);
+
 /** The food that brought most of a nutrient, whenever it was eaten. */
-function richestSource(records: Meal[], key: NutrientKey) {
+function richestSource({ records, days }: Period, key: NutrientKey) {
+  const counted = records.filter((record) => days.some(({ date }) => date === dayOf(record)));
   const amounts = new Map<string, number>();
-  for (const item of records.flatMap(({ items }) => items)) {
+  for (const item of counted.flatMap(({ items }) => items)) {
     amounts.set(item.name, (amounts.get(item.name) ?? 0) + eatenAmount(item, key));
   }
   const [richest] = [...amounts].sort(([, a], [, b]) => b - a);
@@ -158,7 +165,7 @@ function richestSource(records: Meal[], key: NutrientKey) {
 
 const shortened = (name: string) => (name.length > 12 ? `${name.slice(0, 11)}…` : name);
 
-interface Habit {
+export interface Habit {
   label: string;
   foods: RegExp;
   /** Times a week; the other way round they are wanted. */

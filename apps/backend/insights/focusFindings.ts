@@ -2,14 +2,15 @@ import { MICRONUTRIENTS } from '@velmora/domain';
 import { nights } from '../body/sleepRecords';
 import { waterDays, waterGoal } from '../body/water';
 import { foodsInText } from '../food/foodsInText';
+import { countedDays } from '../nutrition/dailyIntake';
 import type { PersonalContext } from '../server/context';
-import { adviceFor } from './advice';
-import { judgeAmounts, judgeHabit, judgeNutrient, type Finding, type Followed } from './findings';
+import { adviceFor, type Advice } from './advice';
+import { judgeAmounts, judgeHabit, judgeNutrient, type Finding, type Followed, type Habit } from './findings';
 import type { Period } from './period';
 
 /** What people mean by the words in which they put what they care for. */
 const MEANINGS: [words: RegExp, rests: Followed[]][] = [
-  [/血压|水肿|盐|钠/, ['sodiumMg', 'potassiumMg']],
+  [/血压|水肿|咸|盐|钠/, ['sodiumMg']],
   [/血糖|糖|甜|抗老|抗衰/, ['sugar', 'fiber']],
   [/血脂|胆固醇|心脏|血管|脂肪肝/, ['saturatedFat', 'cholesterolMg', 'fiber']],
   [/减肥|减脂|减重|瘦|体重|热量|卡路里/, ['calories', 'protein']],
@@ -27,10 +28,17 @@ const MEANINGS: [words: RegExp, rests: Followed[]][] = [
   [/脱发|掉发|头发|指甲/, ['protein', 'ironMg', 'zincMg']],
 ];
 
-const HABITS = [
+interface FocusHabit extends Habit {
+  words: RegExp;
+  /** Says nothing to whoever mustn't have it. */
+  wants?: string;
+}
+
+const HABITS: FocusHabit[] = [
   {
     words: /吃鱼|海鱼|深海/,
     label: '鱼',
+    wants: '鲈鱼',
     foods: /鱼(?!香)|鳕|鲈/,
     least: 2,
     action: '这周安排一次清蒸鱼。',
@@ -40,7 +48,7 @@ const HABITS = [
     label: '高嘌呤食物',
     foods: /肝|腰花|肥肠|毛肚|脑花|内脏|杂碎|[虾蟹贝蛤蚝]|牡蛎|鱿鱼|沙丁鱼|浓汤|火锅|啤酒/,
     most: 2,
-    action: '内脏、海鲜和浓汤一周合起来不超过两次，多喝水。',
+    action: '内脏、海鲜和浓汤一周合起来不超过两次，痛风发作时一点都别吃，多喝水。',
   },
   {
     words: /咖啡因|失眠|助眠/,
@@ -65,6 +73,12 @@ const HABITS = [
   },
 ];
 
+/** Whether the words name anything that records could tell. */
+export const isAboutRecords = (words: string) =>
+  [...MEANINGS.map(([pattern]) => pattern), ...HABITS.map((habit) => habit.words), /水|睡|熬夜/].some(
+    (pattern) => pattern.test(words),
+  ) || MICRONUTRIENTS.some(({ label }) => words.includes(label));
+
 /** What the records say of a direction in somebody's own words; nothing when they don't speak of it. */
 export function focusFindings(context: PersonalContext, period: Period, label: string) {
   const advice = adviceFor(context);
@@ -74,19 +88,23 @@ export function focusFindings(context: PersonalContext, period: Period, label: s
   ]);
   const found = [
     ...[...nutrients].map((key) => judgeNutrient(period, key, advice)),
-    ...HABITS.filter(({ words }) => words.test(label)).map((habit) => judgeHabit(period, habit)),
+    ...HABITS.filter(({ words, wants }) => words.test(label) && (!wants || advice.mayHave(wants))).map(
+      (habit) => judgeHabit(period, habit),
+    ),
     /水/.test(label) && !/水肿|水果/.test(label) ? water(context, period) : undefined,
     /睡|熬夜/.test(label) ? sleep(context, period) : undefined,
   ].filter((finding) => finding !== undefined);
-  return found.length ? found : [namedFood(period, label)];
+  return found.length ? found : [namedFood(period, label, advice)];
 }
 
 const water = (context: PersonalContext, { from, to }: Period) =>
   judgeAmounts({
     label: '喝水',
-    today: to,
     unit: 'ml',
-    days: waterDays(context, from).flatMap(({ date, total }) => (date <= to ? { date, amount: total } : [])),
+    days: countedDays(
+      waterDays(context, from).filter(({ date }) => date <= to),
+      to,
+    ).map(({ date, total }) => ({ date, amount: total })),
     least: waterGoal(context),
     action: '每餐前先喝一杯水。',
   });
@@ -94,7 +112,6 @@ const water = (context: PersonalContext, { from, to }: Period) =>
 export const sleep = (context: PersonalContext, { from, to }: Period) =>
   judgeAmounts({
     label: '睡眠',
-    today: to,
     unit: '小时',
     days: context
       .own(nights)
@@ -108,7 +125,7 @@ export const sleep = (context: PersonalContext, { from, to }: Period) =>
 const WISH = /^(我?[想要]?)?(每天|少|多|不|戒掉?|控制?|减少?|补充?|增加|坚持|爱)*(吃|喝|点)?/;
 
 /** "少喝奶茶": how often it was had. A food that nobody knows and nobody recorded says nothing. */
-function namedFood(period: Period, label: string): Finding | undefined {
+function namedFood(period: Period, label: string, advice: Advice): Finding | undefined {
   const food = label.replace(WISH, '');
   if (food.length < 2) return undefined;
   const isKnown = foodsInText(food).some(({ food: { name, otherNames, similarNames } }) =>
@@ -117,6 +134,9 @@ function namedFood(period: Period, label: string): Finding | undefined {
   const isRecorded = period.records.some(({ items }) => items.some(({ name }) => name.includes(food)));
   if (!isKnown && !isRecorded) return undefined;
   const wanted = /多|补|增|坚持|每天|爱/.test(label);
+  // A name alone doesn't tell whether there should be more or less of it.
+  if (!wanted && !/少|不|戒|控|减/.test(label)) return undefined;
+  if (wanted && !advice.mayHave(food)) return undefined;
   return judgeHabit(period, {
     label: food,
     foods: new RegExp(food.replace(/[^\p{L}\p{N}]/gu, '.'), 'u'),

@@ -3,10 +3,10 @@ import { healthFocuses, MOST_FOCUSES } from '../body/healthFocuses';
 import type { PersonalContext } from '../server/context';
 import { adviceFor } from './advice';
 import { allowance } from './allowance';
-import { judgeNutrient, type Followed } from './findings';
+import { judgeNutrient, weakestFirst, type Followed } from './findings';
 import { shownCard } from './focusCards';
 import { hasEnoughDays, type Period } from './period';
-import { riskCard } from './riskCard';
+import { NEUTRAL_SCORE, riskCard, type Card } from './riskCard';
 
 interface Direction {
   key: string;
@@ -17,7 +17,7 @@ interface Direction {
 
 /** Those that everybody sees at first; the score of all together is theirs. */
 const CORE: Direction[] = [
-  { key: 'hypertension', title: '高血压风险', short: '血压', rests: ['sodiumMg', 'potassiumMg'] },
+  { key: 'hypertension', title: '血压稳定', short: '血压', rests: ['sodiumMg'] },
   { key: 'diabetes', title: '血糖稳定', short: '血糖', rests: ['sugar', 'carbs', 'fiber'] },
   { key: 'cardio', title: '心血管', short: '心血管', rests: ['saturatedFat', 'cholesterolMg', 'fiber'] },
   { key: 'weight', title: '体重管理', short: '体重', rests: ['calories'] },
@@ -35,7 +35,7 @@ const MORE: Direction[] = [
     key: 'bone',
     title: '骨骼健康',
     short: '骨骼',
-    rests: ['calciumMg', 'vitaminDMcg', 'vitaminKMcg', 'protein'],
+    rests: ['calciumMg', 'vitaminDMcg', 'protein'],
   },
   { key: 'protein', title: '蛋白质充足', short: '蛋白质', rests: ['protein'] },
   { key: 'immunity', title: '免疫力', short: '免疫力', rests: ['vitaminCMg', 'zincMg', 'vitaminARaeMcg'] },
@@ -47,19 +47,23 @@ const silent = {
   action: '从食物库里选食物来记录，就会带上营养数据。',
 };
 
-function directionCards(context: PersonalContext, period: Period, directions = [...CORE, ...MORE]) {
+type Judged = Card & { key: string; title: string };
+
+function judge(context: PersonalContext, period: Period, directions: Direction[]) {
   const advice = adviceFor(context);
-  return directions.map(({ key, title, rests }) => ({
-    key,
-    title,
-    ...riskCard(
-      rests.map((nutrient) => judgeNutrient(period, nutrient, advice)),
-      silent,
-    ),
-  }));
+  return directions.map(({ key, title, rests }) => {
+    const findings = weakestFirst(rests.map((nutrient) => judgeNutrient(period, nutrient, advice)));
+    const card: Judged = { key, title, ...riskCard(findings, silent) };
+    return { card, isKnown: findings.length > 0, isUrgent: findings.some(({ urgent }) => urgent) };
+  });
 }
 
-export const coreCards = (context: PersonalContext, period: Period) => directionCards(context, period, CORE);
+/** What the records say of the directions that count, the urgent first. Those of which they say nothing count nowhere. */
+export const coreCards = (context: PersonalContext, period: Period) =>
+  judge(context, period, CORE)
+    .filter(({ isKnown }) => isKnown)
+    .sort((a, b) => Number(b.isUrgent) - Number(a.isUrgent) || a.card.score - b.card.score)
+    .map(({ card }) => card);
 
 export function healthIndex(context: PersonalContext, period: Period): HealthIndex {
   const focuses = context.own(healthFocuses).list();
@@ -78,33 +82,32 @@ export function healthIndex(context: PersonalContext, period: Period): HealthInd
   if (!hasEnoughDays(period)) {
     return { has_enough_data: false, risk_cards: [], custom_risk_cards: [], action_list: [], ...options };
   }
-  const cards = directionCards(context, period);
-  const core = cards.slice(0, CORE.length);
+  const core = coreCards(context, period);
   return {
     has_enough_data: true,
     overall_score: mean(core.map(({ score }) => score)),
     projected_score: mean(core.map(({ score, delta }) => Math.min(100, score + delta))),
     overview_copy: overview(core),
     action_list: actionsOf(core),
-    risk_cards: cards satisfies HealthRiskCard[],
+    risk_cards: judge(context, period, [...CORE, ...MORE]).map(({ card }) => card) satisfies HealthRiskCard[],
     custom_risk_cards: focuses.flatMap((focus) => shownCard(focus, period) ?? []),
     ...options,
   };
 }
 
-const mean = (scores: number[]) => Math.round(scores.reduce((sum, score) => sum + score, 0) / scores.length);
+const mean = (scores: number[]) =>
+  scores.length ? Math.round(scores.reduce((sum, score) => sum + score, 0) / scores.length) : NEUTRAL_SCORE;
 
-type Cards = ReturnType<typeof directionCards>;
-
-/** The most useful first, none twice. */
-export function actionsOf(cards: Cards) {
-  const useful = cards.filter(({ delta }) => delta > 0).sort((a, b) => b.delta - a.delta);
+/** What to do first, none of it twice. */
+export function actionsOf(cards: Judged[]) {
+  const useful = cards.filter(({ delta }) => delta > 0);
   return [...new Set(useful.map(({ action }) => action))].slice(0, 3);
 }
 
-function overview(cards: Cards) {
-  const [lowest] = [...cards].sort((a, b) => a.score - b.score);
-  return lowest!.tone === 'positive'
-    ? '各个方向都在建议范围附近，保持现在的样子就好。'
-    : `最值得先留意的是${lowest!.title}：${lowest!.brief}。`;
+function overview(cards: Judged[]) {
+  if (!cards.length) return silent.summary;
+  const first = cards.find(({ tone }) => tone !== 'positive');
+  return first
+    ? `最值得先留意的是${first.title}：${first.brief}。`
+    : '各个方向都在建议范围附近，保持现在的样子就好。';
 }

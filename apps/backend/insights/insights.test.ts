@@ -4,6 +4,7 @@ import { TestBackend } from '../testing/testBackend';
 
 const TODAY = '2026-05-20';
 const YESTERDAY = addDays(TODAY, -1);
+const DAY_BEFORE = addDays(TODAY, -2);
 
 let backend: TestBackend;
 let me: VelmoraApiClient;
@@ -29,23 +30,27 @@ const plain = <T>(answer: T): T => JSON.parse(JSON.stringify(answer).replaceAll(
 const index = async () => plain((await me.getStatsSummary('week')).health_index!);
 const card = async (key: string) => (await index()).risk_cards!.find((known) => known.key === key)!;
 
-test('scores come with the second recorded day and follow the meals, naming figures that the home shows', async () => {
-  await eat(YESTERDAY, '米饭', { sodiumMg: 900, potassiumMg: 3500 });
+test('scores come with the second recorded day, follow the days that are over, and name their figures', async () => {
+  await eat(YESTERDAY, '米饭', { sodiumMg: 900 });
   expect(await index()).toMatchObject({ has_enough_data: false, risk_cards: [] });
-  await eat(TODAY, '米饭', { sodiumMg: 1100, potassiumMg: 3500 });
+  await eat(DAY_BEFORE, '米饭', { sodiumMg: 1100 });
   expect(await card('hypertension')).toMatchObject({ score: 100, tone: 'positive', delta: 0 });
   const before = await index();
 
-  const salty = await eat(TODAY, '方便面', { sodiumMg: 6000 });
-  const { sodiumMg } = (await me.getHomeDashboard(TODAY)).intakeData.micros!;
-  expect(sodiumMg).toMatchObject({ current: 7100 });
+  // Each breakfast would lower the score, each dinner raise it.
+  await eat(TODAY, '薯片', { sodiumMg: 6000 });
+  expect(await index()).toEqual(before);
+
+  const salty = await eat(YESTERDAY, '方便面', { sodiumMg: 6000 });
+  const { sodiumMg } = (await me.getHomeDashboard(YESTERDAY)).intakeData.micros!;
+  expect(sodiumMg).toMatchObject({ current: 6900 });
   expect(await card('hypertension')).toMatchObject({
-    score: 75,
-    tone: 'neutral',
+    score: 50,
+    tone: 'warning',
     brief: '钠日均 4000 mg，超出 100%',
-    basis: expect.stringContaining('有 1 天超过，最多的是5月20日，7100 mg'),
+    basis: expect.stringContaining('有 1 天超过，最多的是5月19日，6900 mg'),
     action: '「方便面」的汤汁和酱料留下一半。',
-    delta: 13,
+    delta: 25,
   });
   const after = await index();
   expect(after.overall_score).toBeLessThan(before.overall_score!);
@@ -54,6 +59,14 @@ test('scores come with the second recorded day and follow the meals, naming figu
 
   await me.deleteFoodRecord(salty);
   expect(await index()).toEqual(before);
+});
+
+test('what the records don’t tell is neither alarming nor counted', async () => {
+  for (const date of [YESTERDAY, DAY_BEFORE]) await eat(date, '米饭', { calories: 1900 });
+  const { overall_score, overview_copy } = await index();
+  expect(await card('hypertension')).toMatchObject({ score: 60, brief: '记录里还没有相关内容' });
+  expect(overall_score).toBe(100);
+  expect(overview_copy).toBe('各个方向都在建议范围附近，保持现在的样子就好。');
 });
 
 test('every direction has a card, and proposes nothing that the person must not eat', async () => {
@@ -68,17 +81,17 @@ test('every direction has a card, and proposes nothing that the person must not 
 });
 
 test('one feast doesn’t turn eating too little into eating too much', async () => {
-  for (const back of [1, 2, 3, 4]) await eat(addDays(TODAY, -back));
-  await eat(TODAY, '火锅', { calories: 2500 });
+  for (const back of [2, 3, 4, 5]) await eat(addDays(TODAY, -back));
+  await eat(YESTERDAY, '火锅', { calories: 2500 });
   expect(await card('weight')).toMatchObject({
     brief: '热量日均 820 kcal，只到建议的 51%',
-    action: '每天加一份米饭或鸡蛋。',
+    action: '三餐都记全了的话，每天加一份米饭或鸡蛋。',
   });
 });
 
 test.each([
   ['控尿酸', { score: 100, brief: '高嘌呤食物出现 1 次，建议每周不超过 2 次' }],
-  ['补钙', { score: 25, brief: '钙日均 200 mg，只到建议的 25%' }],
+  ['补钙', { score: 31, brief: '钙日均 250 mg，只到建议的 31%' }],
   ['少喝奶茶', { score: 67, basis: expect.stringContaining('最近一次是5月20日午餐的「珍珠奶茶」') }],
   ['多喝水', { score: 50, brief: '喝水日均 1000 ml，只到建议的 50%' }],
   [
@@ -103,7 +116,7 @@ test.each([
 test('a reading stays with its period and is out of date once a meal is changed or deleted', async () => {
   await expect(me.generateStatsInsight('week')).rejects.toThrow('还没有饮食记录');
   await eat(addDays(TODAY, -6));
-  const lunch = await eat(TODAY, '米饭', { sodiumMg: 3000 });
+  const lunch = await eat(YESTERDAY, '米饭', { sodiumMg: 3000 });
   const { analysis_summary } = plain(await me.generateStatsInsight('week'));
   expect(analysis_summary).toMatch(/^## 这一周/);
   expect(analysis_summary).toContain('| 钠 | 1500 mg | 不超过 2000 mg |');

@@ -1,10 +1,12 @@
 import type { StatsRange } from '@velmora/client';
 import { addDays, MICRONUTRIENTS } from '@velmora/domain';
 import { DAYS_OF } from '../body/bodySummary';
+import { healthProfile } from '../body/healthProfile';
 import type { FoodNutrients } from '../food/nutrients';
+import { countedDays, intakeByDay, type DayTotals } from '../nutrition/dailyIntake';
 import type { Meal } from '../nutrition/meals';
 import { targetsOn, type DailyTargets } from '../nutrition/targets';
-import { dayOf, foodRecords } from '../records/foodRecords';
+import { foodRecords } from '../records/foodRecords';
 import { eatenNutrients } from '../records/recordItems';
 import type { PersonalContext } from '../server/context';
 import { intakes } from '../supplements/intakes';
@@ -19,20 +21,25 @@ export interface Period {
   to: string;
   records: Meal[];
   targets: DailyTargets;
-  /** The days with a meal, oldest first, with what their supplements held too: as the home shows them. */
+  /** What the body burns lying still, in kcal a day; 0 while that is unknown. */
+  energyAtRest: number;
+  /** How many days have a meal, today included. */
+  recordedDays: number;
+  /** Those of them that averages rest on, oldest first, with what their supplements held too: as the home shows them. */
   days: { date: string; nutrients: FoodNutrients }[];
 }
 
 const LEAST_DAYS = 2;
 
 /** Of a single day nothing can be said. */
-export const hasEnoughDays = ({ days }: Period) => days.length >= LEAST_DAYS;
+export const hasEnoughDays = ({ recordedDays }: Period) => recordedDays >= LEAST_DAYS;
 
 export function periodOf(context: PersonalContext, range: StatsRange): Period {
   const to = context.today();
   const length = DAYS_OF[range];
   const from = addDays(to, 1 - length);
   const records = context.own(foodRecords).list({ from, to });
+  const days = intakeByDay(records);
   return {
     range,
     length,
@@ -40,16 +47,23 @@ export function periodOf(context: PersonalContext, range: StatsRange): Period {
     to,
     records,
     targets: targetsOn(context, to),
-    days: nutrientDays(context, records),
+    energyAtRest: healthProfile(context).bmr ?? 0,
+    recordedDays: days.length,
+    days: nutrientDays(context, countedDays(days, to)),
   };
 }
 
-function nutrientDays(context: PersonalContext, records: Meal[]) {
-  const dates = [...new Set(records.map(dayOf))];
-  const taken = context.own(intakes).list({ from: dates[0], to: dates.at(-1) });
-  return dates.map((date) => {
-    const ofDay = records.filter((record) => dayOf(record) === date);
-    const nutrients = eatenNutrients({ items: ofDay.flatMap(({ items }) => items) });
+/** In whole kcal a day; nothing while no day is recorded. */
+export function averageEnergy({ days }: Period) {
+  const total = days.reduce((sum, { nutrients }) => sum + nutrients.calories, 0);
+  return days.length ? Math.round(total / days.length) : undefined;
+}
+
+function nutrientDays(context: PersonalContext, days: DayTotals[]) {
+  const taken = context.own(intakes).list({ from: days[0]?.date, to: days.at(-1)?.date });
+  return days.map(({ date, records, calories, protein, carbs, fat }) => {
+    const eaten = eatenNutrients({ items: records.flatMap(({ items }) => items) });
+    const nutrients = { ...eaten, calories, protein, carbs, fat };
     const supplements = microsOf(taken.filter((intake) => intake.date === date));
     for (const { key } of MICRONUTRIENTS) nutrients[key] += supplements[key] ?? 0;
     return { date, nutrients };

@@ -1,17 +1,17 @@
 import type { PersonalContext } from '../server/context';
 import { adviceFor } from './advice';
-import { dayText, judgeNutrient, type Followed } from './findings';
+import { dayText, judgeNutrient, weakestFirst, type Followed } from './findings';
 import { actionsOf, coreCards } from './healthIndex';
-import type { Period } from './period';
+import { averageEnergy, type Period } from './period';
 
-const TABLE: Followed[] = ['protein', 'fiber', 'sugar', 'sodiumMg', 'calciumMg', 'ironMg'];
+const TABLE: Followed[] = ['calories', 'protein', 'fiber', 'sugar', 'sodiumMg', 'calciumMg', 'ironMg'];
 
 /** The period told in the light markup of insights. */
 export function readingText(context: PersonalContext, period: Period) {
   const cards = coreCards(context, period);
   const advice = adviceFor(context);
   const rows = TABLE.flatMap((key) => judgeNutrient(period, key, advice) ?? []);
-  const notable = rows.filter(({ points }) => points < 100).sort((a, b) => a.points - b.points);
+  const notable = weakestFirst(rows.filter(({ points }) => points < 100));
   const week = period.range === 'week';
   const actions = actionsOf(cards);
   return [
@@ -36,12 +36,14 @@ export function readingText(context: PersonalContext, period: Period) {
     .join('\n\n');
 }
 
-function opening({ days, targets: { calories: target } }: Period) {
+function opening(period: Period) {
+  const { days, recordedDays, targets } = period;
   const energies = days.map(({ date, nutrients }) => ({ date, energy: nutrients.calories }));
-  const average = Math.round(energies.reduce((sum, { energy }) => sum + energy, 0) / days.length);
-  const above = energies.filter(({ energy }) => energy > target);
+  const above = energies.filter(({ energy }) => energy > targets.calories);
   const [highest] = [...above].sort((a, b) => b.energy - a.energy);
-  const kept = `${days.length} 天有记录，其中 ${days.length - above.length} 天在 ${target} kcal 的目标以内`;
-  const most = highest ? `，最多的是${dayText(highest.date)}，${Math.round(highest.energy)} kcal` : '';
-  return `${kept}${most}。平均每天 **${average} kcal**。`;
+  // Today isn't over yet.
+  const looked = days.length < recordedDays ? `，今天以外的 ${days.length} 天里有` : '，其中';
+  const kept = `${recordedDays} 天有记录${looked} ${days.length - above.length} 天在 ${targets.calories} kcal 的目标以内`;
+  const most = highest ? `，最多的是${dayText(highest.date)}，${highest.energy} kcal` : '';
+  return `${kept}${most}。平均每天 **${averageEnergy(period)} kcal**。`;
 }

@@ -1,8 +1,8 @@
 import type { HealthRiskCard } from '@velmora/client';
-import type { Finding } from './findings';
+import { weakestFirst, type Finding } from './findings';
 
 /** Neither good nor bad, for what the records don't tell. */
-const NEUTRAL_SCORE = 60;
+export const NEUTRAL_SCORE = 60;
 
 const toneOf = (score: number) =>
   score >= 78 ? 'positive' : score >= 60 ? 'neutral' : score >= 42 ? 'warning' : 'danger';
@@ -13,7 +13,7 @@ export type Card = Required<
 
 /** One direction, judged by all that the records say of it. The weakest point is what the card talks about. */
 export function riskCard(findings: (Finding | undefined)[], silent: Pick<Card, 'summary' | 'action'>): Card {
-  const known = findings.filter((finding) => finding !== undefined).sort((a, b) => a.points - b.points);
+  const known = weakestFirst(findings);
   const [weakest] = known;
   if (!weakest) {
     const brief = '记录里还没有相关内容';

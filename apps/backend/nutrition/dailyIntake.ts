@@ -1,40 +1,38 @@
-import type { MealType } from '@velmora/client';
-import { addDays, toTenth } from '@velmora/domain';
+import { addDays } from '@velmora/domain';
 import { dayOf, foodRecords } from '../records/foodRecords';
 import type { PersonalContext } from '../server/context';
-import type { Meal } from './meals';
+import { energyEaten, sum, type Meal } from './meals';
 
 export interface DayTotals {
   date: string;
+  records: Meal[];
   calories: number;
   protein: number;
   carbs: number;
   fat: number;
-  byMeal: Partial<Record<MealType, number>>;
 }
 
 /** The days that have records, oldest first. */
 export const dailyIntake = (context: PersonalContext, from: string, to: string) =>
   intakeByDay(context.own(foodRecords).list({ from, to }));
 
-export function intakeByDay(records: Meal[]) {
-  const days = new Map<string, DayTotals>();
-  for (const record of records) {
-    const date = dayOf(record);
-    const day = days.get(date) ?? { date, calories: 0, protein: 0, carbs: 0, fat: 0, byMeal: {} };
-    days.set(date, {
+export const intakeByDay = (records: Meal[]): DayTotals[] =>
+  [...new Set(records.map(dayOf))].map((date) => {
+    const ofDay = records.filter((record) => dayOf(record) === date);
+    return {
       date,
-      calories: toTenth(day.calories + record.total_calories),
-      protein: toTenth(day.protein + record.total_protein),
-      carbs: toTenth(day.carbs + record.total_carbs),
-      fat: toTenth(day.fat + record.total_fat),
-      byMeal: {
-        ...day.byMeal,
-        [record.meal_type]: toTenth((day.byMeal[record.meal_type] ?? 0) + record.total_calories),
-      },
-    });
-  }
-  return [...days.values()];
+      records: ofDay,
+      calories: energyEaten(ofDay),
+      protein: sum(ofDay, 'total_protein'),
+      carbs: sum(ofDay, 'total_carbs'),
+      fat: sum(ofDay, 'total_fat'),
+    };
+  });
+
+/** Those that averages are made of: today isn't over, so it counts only while there is no other day. */
+export function countedDays<Day extends { date: string }>(days: Day[], today: string) {
+  const past = days.filter(({ date }) => date !== today);
+  return past.length ? past : days;
 }
 
 /** Days in a row with a record, up to today; today may still be empty. */

@@ -8,14 +8,14 @@ import type { PersonalContext } from '../server/context';
 import { supplementDay } from '../supplements/supplementDay';
 import { achievement } from './achievement';
 import { nutritionTarget } from './calibration';
-import { mealsOf, percent, sum, type Meal } from './meals';
-import { targetsOn, type DailyTargets } from './targets';
+import { energyEaten, mealsOf, percent, sum, type Meal } from './meals';
+import { energyOfDay, targetsOn, type DailyTargets } from './targets';
 
 export function dashboardOf(context: PersonalContext, date: string): HomeDashboard {
   const records = recordsOfDay(context, date);
   const targets = targetsOn(context, date);
   const supplements = supplementDay(context, date);
-  const current = sum(records, 'total_calories');
+  const current = energyEaten(records);
   return {
     intakeData: {
       current,
@@ -28,7 +28,7 @@ export function dashboardOf(context: PersonalContext, date: string): HomeDashboa
       },
       micros: microsOf(records, supplements.micros, targets),
     },
-    meals: mealsOf(records, targets.calories),
+    meals: mealsOf(records, energyOfDay(context, date)),
     nutritionTarget: nutritionTarget(context),
     expirySummary: expiryDashboard(context),
     supplementSummary: supplements.summary,

@@ -185,8 +185,9 @@ test('weight, water and exercise show on the day and go again', async () => {
 });
 
 test('the next meal comes from own records and public dishes, without what the person avoids', async () => {
-  await me.saveFoodRecord(meal({ date: YESTERDAY }));
-  await me.saveFoodRecord(meal({ date: YESTERDAY, items: [{ ...soup, name: '虾仁汤' }] }));
+  const large = { ...rice, ratio: 100, nutrients: { calories: 400 } };
+  await me.saveFoodRecord(meal({ date: YESTERDAY, items: [large, soup] }));
+  await me.saveFoodRecord(meal({ date: YESTERDAY, items: [large, { ...soup, name: '虾仁汤' }] }));
   await me.updateHealthProfile({ allergies: ['seafood'] });
   const neighbour = await backend.person('13800000002');
   const imagePaths = ['http://localhost/pictures/bibimbap.webp'];
@@ -201,7 +202,7 @@ test('the next meal comes from own records and public dishes, without what the p
     source: 'food_record',
     title: '米饭、紫菜汤',
     history_date: YESTERDAY,
-    calories: 176,
+    calories: 460,
   });
   const dishes = recommendations.slice(1);
   expect(dishes.map(({ source }) => source)).toEqual(Array(3).fill('public_food_library'));

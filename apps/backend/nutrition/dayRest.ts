@@ -1,10 +1,12 @@
+import type { MealType } from '@velmora/client';
+import { clamp } from '@velmora/domain';
 import { recordsOfDay } from '../records/foodRecords';
 import { eatenNutrients } from '../records/recordItems';
 import type { PersonalContext } from '../server/context';
-import { sum } from './meals';
-import { targetsOn } from './targets';
+import { energyEaten, mealTarget, sum } from './meals';
+import { energyOfDay, targetsOn } from './targets';
 
-/** What is left of today's targets; below 0 where there was too much. */
+/** What is left of today; below 0 where there was too much. */
 export interface DayRest {
   calories: number;
   protein: number;
@@ -17,12 +19,36 @@ export function restOfToday(context: PersonalContext): DayRest {
   const targets = targetsOn(context, context.today());
   const records = recordsOfDay(context, context.today());
   return {
-    calories: targets.calories - sum(records, 'total_calories'),
+    calories: energyOfDay(context, context.today()) - energyEaten(records),
     protein: targets.protein - sum(records, 'total_protein'),
     fiber: targets.micros.fiber - eatenNutrients({ items: records.flatMap(({ items }) => items) }).fiber,
     meals: records.length,
   };
 }
+
+/** Said before any figure that isn't the home's, since it doesn't follow the target; else nothing. */
+export function tooLowTarget(context: PersonalContext) {
+  const target = targetsOn(context, context.today()).calories;
+  const energy = energyOfDay(context, context.today());
+  return energy > target
+    ? `你设的目标 ${target} kcal 比身体静息时的消耗还低，我按 ${energy} kcal 来算。`
+    : '';
+}
+
+export const isRecorded = (context: PersonalContext, meal: MealType) =>
+  recordsOfDay(context, context.today()).some(({ meal_type }) => meal_type === meal);
+
+/**
+ * What a meal may have, in kcal: its share of the day, or what the day has left where that is less. All
+ * that is proposed for a meal is measured by it. Whoever has had it today asks for tomorrow.
+ */
+export function roomFor(context: PersonalContext, meal: MealType, rest = restOfToday(context)) {
+  const share = mealTarget(energyOfDay(context, context.today()), meal);
+  return isRecorded(context, meal) ? share : clamp(rest.calories, 0, share);
+}
+
+/** Above its room a meal turns red on the home, and half of it leaves people hungry. */
+export const fills = (calories: number, room: number) => calories <= room && calories >= room / 2;
 
 interface Meal {
   calories: number;
@@ -31,7 +57,8 @@ interface Meal {
 }
 
 /** Why a meal suits what is left of the day, in a few words. */
-export const howItFits = (meal: Meal, rest: DayRest) => whatItAdds(meal, rest) ?? whatItTakes(meal, rest);
+export const howItFits = (meal: Meal, rest: DayRest) =>
+  whatItAdds(meal, rest) ?? `约占今天剩余热量的 ${Math.round((meal.calories / rest.calories) * 100)}%`;
 
 function whatItAdds({ protein, fiber }: Meal, rest: DayRest) {
   if (!rest.meals) return undefined;
@@ -40,11 +67,4 @@ function whatItAdds({ protein, fiber }: Meal, rest: DayRest) {
   }
   if (rest.fiber >= 8 && fiber >= 5) return `膳食纤维今天偏少，这餐能补 ${Math.round(fiber)}g`;
   return undefined;
-}
-
-function whatItTakes({ calories }: Meal, rest: DayRest) {
-  if (rest.calories <= 0) return '今天已超出目标，选半份就好';
-  return calories <= rest.calories
-    ? `约占今天剩余热量的 ${Math.round((calories / rest.calories) * 100)}%`
-    : '今天剩余热量不多，可以少盛一些';
 }

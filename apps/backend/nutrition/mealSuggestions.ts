@@ -11,9 +11,8 @@ import { dayOf, foodRecords } from '../records/foodRecords';
 import { eatenNutrients } from '../records/recordItems';
 import type { PersonalContext } from '../server/context';
 import { Viewer } from '../social/viewer';
-import { MEAL_SHARES, picturesOf, titleOf } from './meals';
-import { howItFits, restOfToday, type DayRest } from './dayRest';
-import { targetsOn } from './targets';
+import { picturesOf, titleOf } from './meals';
+import { fills, howItFits, isRecorded, restOfToday, roomFor, type DayRest } from './dayRest';
 
 interface Candidate extends MealSuggestion {
   title: string;
@@ -21,26 +20,26 @@ interface Candidate extends MealSuggestion {
   nutrients: FoodNutrients;
 }
 
-/** Meals of one's own and dishes of the public library by turns, each near what the day has left. */
+/** Meals of one's own and dishes of the public library by turns, each as large as the meal may still be. */
 export function suggestMeals(context: PersonalContext, mealType: MealType): MealSuggestionPreview {
   const today = context.today();
   const rest = restOfToday(context);
-  const usual = targetsOn(context, today).calories * MEAL_SHARES[mealType];
-  // Whoever has eaten much already is offered less, but never just a bite.
-  const wanted = Math.max(usual * 0.6, Math.min(usual, rest.calories));
-
+  const room = roomFor(context, mealType, rest);
+  const isHad = isRecorded(context, mealType);
   const diet = dietOf(context);
   // Until something more is eaten.
   const seed = `${context.user.id} ${today} ${mealType} ${rest.meals}`;
   const choose = (candidates: Candidate[]) =>
     sample(
       candidates
-        .filter(({ source, title, nutrients }) =>
-          source === 'food_record'
-            ? diet.allowsOwnMeal([title], nutrients)
-            : diet.allowsDish([title], nutrients),
+        .filter(
+          ({ source, title, calories, nutrients }) =>
+            fills(calories, room) &&
+            (source === 'food_record'
+              ? diet.allowsOwnMeal([title], nutrients)
+              : diet.allowsDish([title], nutrients)),
         )
-        .sort((a, b) => Math.abs(a.calories - wanted) - Math.abs(b.calories - wanted))
+        .sort((a, b) => b.calories - a.calories)
         .slice(0, 12),
       3,
       seed,
@@ -49,16 +48,24 @@ export function suggestMeals(context: PersonalContext, mealType: MealType): Meal
   const dishes = choose(
     publicDishes(context, mealType).filter((dish) => !own.some(({ title }) => title === dish.title)),
   );
-  return {
-    recommendations: [0, 1, 2]
-      .flatMap((index) => [own[index], dishes[index]])
-      .filter((candidate) => candidate !== undefined)
-      .map((candidate) => {
-        const { nutrients, ...meal } = candidate;
-        return { ...meal, reason: reasonFor(candidate, rest) };
-      }),
-    data_notes: own.length ? [] : [`你最近还没有合适的${getMealTypeLabel(mealType)}记录，以下来自公共餐食。`],
-  };
+  const recommendations = [0, 1, 2]
+    .flatMap((index) => [own[index], dishes[index]])
+    .filter((candidate) => candidate !== undefined)
+    .map((candidate) => {
+      const { nutrients, ...meal } = candidate;
+      return { ...meal, reason: isHad ? meal.reason : reasonFor(candidate, rest) };
+    });
+  const label = getMealTypeLabel(mealType);
+  const noteOnNone = () =>
+    rest.calories > 0
+      ? `${label}还可以吃 ${room} kcal 左右，没有正好合适的菜。`
+      : '今天已经吃到目标了。还饿就选一份蔬菜或清汤，别硬扛。';
+  const data_notes = [
+    isHad && `今天的${label}已经记录了${recommendations.length ? '，这些可以留到明天' : ''}。`,
+    !isHad && !recommendations.length && noteOnNone(),
+    !isHad && !own.length && dishes.length > 0 && `你最近还没有合适的${label}记录，以下来自公共餐食。`,
+  ].filter((note) => note !== false);
+  return { recommendations, data_notes };
 }
 
 const DAYS_BACK = 45;

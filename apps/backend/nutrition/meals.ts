@@ -17,13 +17,13 @@ export const MEAL_SHARES: Record<MealType, number> = {
 /** In kcal. Above it the home shows a meal in red. */
 export const mealTarget = (ofDay: number, type: MealType) => Math.round(ofDay * MEAL_SHARES[type]);
 
-export function mealsOf(records: Meal[], calorieTarget: number): HomeMeal[] {
+export function mealsOf(records: Meal[], energyOfDay: number): HomeMeal[] {
   return MEAL_TYPES.flatMap((type) => {
     const ofMeal = records.filter((record) => record.meal_type === type);
     const [first] = ofMeal;
     if (!first) return [];
-    const calorie = sum(ofMeal, 'total_calories');
-    const target = mealTarget(calorieTarget, type);
+    const calorie = energyEaten(ofMeal);
+    const target = mealTarget(energyOfDay, type);
     const pictures = [...new Set(ofMeal.flatMap(picturesOf))];
     return {
       type,
@@ -68,6 +68,9 @@ function shortTitle(records: Meal[]) {
 export function titleOf({ items }: Meal) {
   return items.map((item) => item.name).join('、');
 }
+
+/** In whole kcal, as people read it: else what was eaten and what is left don't add up to the target. */
+export const energyEaten = (records: Meal[]) => Math.round(sum(records, 'total_calories'));
 
 export function sum(
   records: Meal[],

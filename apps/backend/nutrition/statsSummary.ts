@@ -2,41 +2,41 @@ import type { StatsRange, StatsSummary } from '@velmora/client';
 import { addDays, MEAL_TYPES, toTenth } from '@velmora/domain';
 import { energyOf } from '@velmora/domain/energy';
 import { bodySummary } from '../body/bodySummary';
+import { healthProfile } from '../body/healthProfile';
 import { healthIndex } from '../insights/healthIndex';
-import { periodOf } from '../insights/period';
+import { averageEnergy, periodOf } from '../insights/period';
 import { shownReading } from '../insights/reading';
 import type { PersonalContext } from '../server/context';
-import { intakeByDay, streakDays, type DayTotals } from './dailyIntake';
+import { intakeByDay, streakDays } from './dailyIntake';
+import { energyEaten, sum } from './meals';
 
 export function statsSummary(context: PersonalContext, range: StatsRange): StatsSummary {
   const period = periodOf(context, range);
-  const { from: start_date, to: end_date } = period;
-  const days = intakeByDay(period.records);
-  const sum = (amountOf: (day: DayTotals) => number | undefined) =>
-    toTenth(days.reduce((total, day) => total + (amountOf(day) ?? 0), 0));
-  const total_calories = sum((day) => day.calories);
-  const average = days.length ? Math.round(total_calories / days.length) : 0;
-  // The app marks days by this figure, so it is the one that people set for themselves.
-  const tdee = period.targets.calories;
+  const { from: start_date, to: end_date, records } = period;
+  const days = intakeByDay(records);
+  const average = averageEnergy(period);
   const grams = {
-    protein: sum((day) => day.protein),
-    carbs: sum((day) => day.carbs),
-    fat: sum((day) => day.fat),
+    protein: sum(records, 'total_protein'),
+    carbs: sum(records, 'total_carbs'),
+    fat: sum(records, 'total_fat'),
   };
   return {
     range,
     start_date,
     end_date,
-    tdee,
+    // The app marks days by this figure, so it is the one that people set for themselves.
+    tdee: period.targets.calories,
     streak_days: streakDays(context),
-    recorded_days: days.length,
-    total_calories,
-    avg_calories_per_day: average,
-    cal_surplus_deficit: days.length ? average - tdee : 0,
+    recorded_days: period.recordedDays,
+    total_calories: days.reduce((total, { calories }) => total + calories, 0),
+    avg_calories_per_day: average ?? 0,
+    cal_surplus_deficit: average && average - (healthProfile(context).tdee ?? period.targets.calories),
     total_protein: grams.protein,
     total_carbs: grams.carbs,
     total_fat: grams.fat,
-    by_meal: Object.fromEntries(MEAL_TYPES.map((meal) => [meal, sum((day) => day.byMeal[meal])])),
+    by_meal: Object.fromEntries(
+      MEAL_TYPES.map((meal) => [meal, energyEaten(records.filter(({ meal_type }) => meal_type === meal))]),
+    ),
     daily_calories: Array.from({ length: period.length }, (_, index) => {
       const date = addDays(start_date, index);
       return { date, calories: days.find((day) => day.date === date)?.calories ?? 0 };
