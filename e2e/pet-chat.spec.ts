@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { today } from './clock';
 import { expect, test } from './fixtures';
 import { button } from './locators';
 
@@ -94,6 +95,8 @@ test('a suggested dish is opened and recorded, which changes what fits; its scho
   shot,
 }) => {
   const me = await signIn();
+  // Room for two dishes.
+  await me.updateDashboardTargets({ calorie_target: 3500, target_date: today });
   await openChat(page);
   await ask(page, '云溪大学今天晚餐吃什么');
   await answered(page);

@@ -9,7 +9,7 @@ import type {
   DiningLocation,
   DiningLocationSite,
   DiningLocationType,
-} from '@velmora/domain/records/campusDining';
+} from './records/campusDining';
 import { optionalText, wholeWithin } from './values';
 
 export interface CampusDiningRoutes {

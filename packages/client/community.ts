@@ -2,6 +2,7 @@ import {
   buildCommunityFeedQuery,
   type CommunityFeedQuery,
   type CommunityFeedQueryFields,
+  type FeedTargetType,
 } from './communityFeedQuery';
 import type { ApiCore } from './core';
 import type {
@@ -9,8 +10,7 @@ import type {
   CommunityFeedItem,
   CommunitySearchContentHit,
   CommunitySearchUserHit,
-  FeedTargetType,
-} from '@velmora/domain/records/communityFeed';
+} from './records/communityFeed';
 import { pageOf, type PageQuery, requiredText } from './values';
 
 export interface CommunityFeedPage {

@@ -5,7 +5,7 @@ import type {
   FoodExpiryItem,
   FoodExpiryStatus,
   FoodStorage,
-} from '@velmora/domain/records/foodExpiry';
+} from './records/foodExpiry';
 import { filledTexts, optionalText, requiredText } from './values';
 
 export interface FoodExpiryItemInput {

@@ -1,8 +1,5 @@
 import type { ApiCore } from './core';
-import type {
-  FoodNutritionContribution,
-  FoodNutritionValues,
-} from '@velmora/domain/records/foodNutritionContribution';
+import type { FoodNutritionContribution, FoodNutritionValues } from './records/foodNutritionContribution';
 import { filledTexts } from './values';
 
 export interface FoodNutritionContributionRoutes {

@@ -14,7 +14,7 @@ import type {
   PublicFoodComment,
   PublicFoodItem,
   PublicFoodList,
-} from '@velmora/domain/records/publicFood';
+} from './records/publicFood';
 import { filledTexts, optionalText, requiredText } from './values';
 
 export interface PublicFoodRoutes {

@@ -5,7 +5,7 @@ import type {
   SupplementDashboard,
   SupplementIntake,
   SupplementTemplate,
-} from '@velmora/domain/records/supplement';
+} from './records/supplement';
 import { filledTexts, optionalText, requiredText } from './values';
 
 export interface SupplementInput {

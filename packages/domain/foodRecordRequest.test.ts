@@ -1,4 +1,4 @@
-import type { AnalysisResult, AnalysisTask } from './records/analysisTask';
+import type { AnalysisResult, AnalysisTask } from '@velmora/client';
 import {
   buildFoodRecordItemPayloadFromAnalyzeItem,
   buildFoodRecordItemPayloadFromResultItem,

@@ -1,12 +1,13 @@
-import type { AnalysisResultItem, AnalysisTask } from './records/analysisTask';
 import type {
+  AnalysisResultItem,
+  AnalysisTask,
   FoodProvenance,
   FoodRecordItemPayload,
   FoodRecordNutrients,
   FoodRecordSaveRequest,
+  MealType,
   Nutrients,
-} from './records/foodRecord';
-import type { MealType } from './records/mealType';
+} from '@velmora/client';
 import { camelCase } from './camelCase';
 import { clamp, normalizeNumber } from './numbers';
 

@@ -8,4 +8,3 @@ export * from './numbers';
 export * from './packageSize';
 export * from './precision';
 export * from './supplementNutrients';
-export * from './typedText';

@@ -1,4 +1,4 @@
-import type { MealType, StoredMealType } from './records/mealType';
+import type { MealType, StoredMealType } from '@velmora/client';
 
 export type { MealType };
 

@@ -23,6 +23,14 @@ const partsOf = (name: string) =>
     ...ingredients.map((ingredient) => ingredient.food.name),
   ]);
 
+interface RuledOut {
+  /** What the health profile holds. */
+  because: string;
+  name: string;
+  /** What it is usually cooked with, where its name doesn't say it. */
+  has?: string;
+}
+
 /** Tells whether the person may eat something. */
 export const dietOf = (context: PersonalContext) => dietFor(healthProfile(context));
 
@@ -51,14 +59,18 @@ export function dietFor({ health_condition = {} }: HealthProfile) {
   }
 
   /** For each thing that the person avoids the food that has it, by its name or as it is usually cooked. */
-  function warnings(names: string[]) {
-    return avoided.flatMap((word) => {
+  const ruledOut = (names: string[]) =>
+    avoided.flatMap((word): RuledOut[] => {
       const plain = avoidedFood([word], names);
-      if (plain) return [`${plain.because}，这餐有${plain.name}`];
+      if (plain) return [plain];
       const dishes = names.map((name) => ({ name, hidden: avoidedFood([word], partsOf(name)) }));
       const dish = dishes.find(({ hidden }) => hidden);
-      return dish ? [`${dish.hidden!.because}，这餐的${dish.name}通常含${dish.hidden!.name}`] : [];
+      return dish ? [{ because: dish.hidden!.because, name: dish.name, has: dish.hidden!.name }] : [];
     });
-  }
-  return { allowsName, allowsOwnMeal, allowsDish, warnings, limits };
+
+  const warnings = (names: string[]) =>
+    ruledOut(names).map(({ because, name, has }) =>
+      has ? `${because}，这餐的${name}通常含${has}` : `${because}，这餐有${name}`,
+    );
+  return { allowsName, allowsOwnMeal, allowsDish, ruledOut, warnings, limits };
 }

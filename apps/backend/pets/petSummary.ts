@@ -1,8 +1,8 @@
 import type { MealType, PetSummary } from '@velmora/client';
 import { getMealTypeLabel } from '@velmora/domain';
 import { streakDays } from '../nutrition/dailyIntake';
-import { sum, type Meal } from '../nutrition/meals';
-import { targetsOn } from '../nutrition/targets';
+import { restOfToday, tooLowTarget } from '../nutrition/dayRest';
+import type { Meal } from '../nutrition/meals';
 import { recordsOfDay } from '../records/foodRecords';
 import { localTime } from '../server/clock';
 import type { PersonalContext } from '../server/context';
@@ -42,9 +42,9 @@ function mealDue(context: PersonalContext): MealType | undefined {
 
 /** Speaks of what the day has had so far, and of nothing else. */
 function mealPrompt(context: PersonalContext, records: Meal[], meal_type: MealType) {
-  const targets = targetsOn(context, context.today());
-  const left = Math.round(targets.calories - sum(records, 'total_calories'));
-  const protein = Math.round(targets.protein - sum(records, 'total_protein'));
+  const rest = restOfToday(context);
+  const left = rest.calories;
+  const protein = Math.round(rest.protein);
   const meal = getMealTypeLabel(meal_type);
   if (!records.length) {
     return {
@@ -53,14 +53,19 @@ function mealPrompt(context: PersonalContext, records: Meal[], meal_type: MealTy
       starter_question: `今天的${meal}吃什么比较好？`,
     };
   }
+  // The home counts by the target, so another figure would contradict it.
+  if (tooLowTarget(context)) {
+    return { meal_type, text: `${meal}想好了吗？`, starter_question: `今天${meal}吃什么好？` };
+  }
   if (left <= 0) {
     return {
       meal_type,
-      text: `今天已经超出 ${-left} 千卡，${meal}清淡一点好吗？`,
-      starter_question: `我今天已经超出目标 ${-left} 千卡，${meal}怎么吃比较合适？`,
+      text: `今天已经${left ? `超出 ${-left} 千卡` : '吃到目标'}，${meal}清淡一点好吗？`,
+      starter_question: `我今天已经${left ? `超出目标 ${-left} 千卡` : '吃到目标'}，${meal}怎么吃比较合适？`,
     };
   }
-  if (meal_type === 'dinner' && protein >= 30) {
+  // That much protein needs room for its own energy.
+  if (meal_type === 'dinner' && protein >= 30 && left >= protein * 4) {
     return {
       meal_type,
       text: `今天蛋白质还差 ${protein} 克，${meal}补一补吧`,

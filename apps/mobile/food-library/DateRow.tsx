@@ -1,4 +1,3 @@
-import { dayText } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Icon } from '../shared/views/Icon';
@@ -23,7 +22,7 @@ export function DateRow({ date, onChange }: { date: string; onChange: (date: str
         keyboardType="numbers-and-punctuation"
         maxLength={10}
         value={date}
-        onChangeText={(text) => onChange(dayText(text))}
+        onChangeText={onChange}
         style={styles.field}
       />
     </View>

@@ -1,5 +1,4 @@
 import type { MealType } from '@velmora/client';
-import { dayText } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../shared/views/Card';
 import { CardTitle } from '../shared/views/CardTitle';
@@ -61,7 +60,7 @@ export const RecordFoodCard = ({
         placeholder="YYYY-MM-DD"
         keyboardType="numbers-and-punctuation"
         value={date}
-        onChangeText={(text) => onChange({ date: dayText(text) })}
+        onChangeText={(text) => onChange({ date: text })}
       />
       <NumberField
         label="重量 g"

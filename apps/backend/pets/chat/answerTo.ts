@@ -1,4 +1,5 @@
-import { rangeLabel } from '@velmora/domain/petAnswer';
+import { rangeLabel, seriousMatter } from '@velmora/domain/petAnswer';
+import { isAboutRecords } from '../../insights/focusFindings';
 import { hasEnoughDays } from '../../insights/period';
 import type { PersonalContext } from '../../server/context';
 import { whatToEat } from './dishAdvice';
@@ -9,24 +10,32 @@ import {
   hunger,
   micronutrients,
   nearest,
+  plan,
+  salt,
   smallGoal,
-  tomorrow,
   training,
   weakestPoint,
 } from './eatingAnswers';
+import { ASKS_FOR_FOOD, mayHave } from './foodAnswer';
 import { pairing } from './pairingAdvice';
 import { readDays, type Question, type Reading, type Said } from './reading';
+import { SERIOUS_ANSWERS } from './seriousAnswers';
+import { weightChange } from './weightAnswer';
 
 type Topic = [words: RegExp, answer: (reading: Reading) => Said];
 
-/** These rest on today, so they need no days before it. */
-const OF_TODAY: Topic[] = [
+/** These need no days with meals before today. The first whose words occur in the question. */
+const AT_ONCE: Topic[] = [
   [/怎么(搭配|配)/, pairing],
-  [/明天.*吃/, tomorrow],
-  [/吃点?(什么|啥)|怎么吃(比较|更)?合适|今天.*怎么吃|食堂|大学/, whatToEat],
+  [/(明天|(?<!前)一天|每天).*(怎么吃|吃多少|吃什么)/, plan],
+  [
+    /吃点?(什么|啥)|怎么吃(比较|更)?合适|今天.*怎么吃|还(能|可以)吃(多少|东西|夜宵|.?[饭餐])|食堂|大学/,
+    whatToEat,
+  ],
+  [ASKS_FOR_FOOD, mayHave],
+  [/[瘦胖轻重]了|体重.*(变|多少|怎么样|走势|趋势)|掉秤|卡住|平台期|瘦不下|不掉/, weightChange],
 ];
 
-/** The first whose words occur in the question. */
 const OF_MANY_DAYS: Topic[] = [
   [/训练日?前/, beforeTraining],
   [/微量/, micronutrients],
@@ -36,24 +45,31 @@ const OF_MANY_DAYS: Topic[] = [
   [/小目标|能执行/, smallGoal],
   [/最该|优化/, weakestPoint],
   [/碳水|主食/, carbs],
-  [/^/, nearest],
+  [/[咸盐钠]/, salt],
 ];
 
 export function answerTo(context: PersonalContext, question: Question): Said {
+  const serious = seriousMatter(question.text);
+  if (serious) return { text: SERIOUS_ANSWERS[serious](context), isSerious: true };
   const reading = readDays(context, question);
   const answerFrom = (topics: Topic[]) => topics.find(([words]) => words.test(question.text))?.[1];
-  const said = answerFrom(OF_TODAY)?.(reading);
+  const said = answerFrom(AT_ONCE)?.(reading);
   if (said) return said;
+  const answer = answerFrom(OF_MANY_DAYS) ?? (isAboutRecords(question.text) ? nearest : undefined);
+  if (!answer) return { text: NOTHING_FITS };
   if (!hasEnoughDays(reading.period)) return tooFewDays(reading);
-  return closer(answerFrom(OF_MANY_DAYS)!(reading), question);
+  return closer(answer(reading), question);
 }
+
+const NOTHING_FITS =
+  '这个问题，饮食记录里没有答案。你可以问我今天吃什么、某样食物能不能吃，或者最近为什么总饿。';
 
 function tooFewDays({ period }: Reading): Said {
   const looked = `${rangeLabel(period.range)}里`;
   const [day] = period.days;
   return {
     text: day
-      ? `${looked}只有一天饮食记录，共 ${Math.round(day.nutrients.calories)} kcal，还看不出规律。再记一天，我就能回答这个问题。`
+      ? `${looked}只有一天饮食记录，共 ${day.nutrients.calories} kcal，还看不出规律。再记一天，我就能回答这个问题。`
       : `${looked}还没有饮食记录，我没有可以读的内容。先记下两天的三餐，再来问我这个问题。`,
   };
 }

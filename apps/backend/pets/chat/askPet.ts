@@ -22,7 +22,8 @@ export function readQuestion(context: PersonalContext, body: Unchecked<PetQuesti
 
 /** With all that stands below it, so that it reads the same whenever it is opened again. */
 export function fullAnswer(context: PersonalContext, question: Question): Answer {
-  const { text: content, recommendation } = answerTo(context, question);
+  const { text: content, recommendation, isSerious } = answerTo(context, question);
+  if (isSerious) return { content };
   if (recommendation) {
     return { content, message_type: 'diet_recommendation', meta: { diet_recommendation: recommendation } };
   }

@@ -3,10 +3,16 @@ import { addDays, getMealTypeLabel, MEAL_TYPES } from '@velmora/domain';
 import { healthProfile } from '../../body/healthProfile';
 import { dietOf } from '../../food/personalDiet';
 import type { FoodNutrients } from '../../food/nutrients';
-import { howItFits, restOfToday, type DayRest } from '../../nutrition/dayRest';
+import {
+  fills,
+  howItFits,
+  isRecorded,
+  restOfToday,
+  roomFor,
+  tooLowTarget,
+  type DayRest,
+} from '../../nutrition/dayRest';
 import { makesMeal } from '../../nutrition/mealSuggestions';
-import { MEAL_SHARES } from '../../nutrition/meals';
-import { targetsOn } from '../../nutrition/targets';
 import { locationsOf } from '../../publicFood/diningDirectory';
 import { visibleFoods } from '../../publicFood/library';
 import { isCampusDish, publicFoods, type StoredFood } from '../../publicFood/publicFoods';
@@ -25,32 +31,40 @@ const MOST_OFFERED = 5;
 /** So many of the nearest are compared once more for whoever wants it closely. */
 const COMPARED = 12;
 
-/** Dishes of the public library that fit what is left of the day, those of the person's own school first. */
+/** Less than this is no meal. */
+const LEAST_MEAL = 150;
+
+/** Dishes of the public library that fit into the meal, those of the person's own school first. */
 export function whatToEat({ context, question }: Reading): Said {
   const meal = mealNamed(question.text) ?? nextMeal(context);
   const rest = restOfToday(context);
-  const usual = targetsOn(context, context.today()).calories * MEAL_SHARES[meal];
-  const wanted = Math.round(Math.min(usual, Math.max(0, rest.calories)));
-  const school = schoolOf(context, question.text);
+  const room = roomFor(context, meal, rest);
+  const isHad = isRecorded(context, meal);
+  const opening = tooLowTarget(context) + (isHad ? hadText(rest, meal) : restText(rest, meal, room));
+  if (room < LEAST_MEAL) return { text: opening };
 
-  const dishes = allowedDishes(context, meal, school?.id, school?.campus_id);
-  const fitting = dishes.filter(({ nutrients }) => nutrients.calories <= rest.calories);
-  // When nothing fits any more, the lightest do least harm.
-  const nearest = (fitting.length ? fitting : dishes).sort(
-    (a, b) =>
-      Number(isCampusDish(b.food)) - Number(isCampusDish(a.food)) ||
-      Math.abs(a.nutrients.calories - wanted) - Math.abs(b.nutrients.calories - wanted),
-  );
-  const compared = question.closely ? mostUseful(nearest.slice(0, COMPARED), rest) : [];
-  const offered = (question.closely ? compared : nearest).slice(0, MOST_OFFERED);
+  const school = schoolOf(context, question.text);
+  const fitting = allowedDishes(context, meal, school?.id, school?.campus_id)
+    .filter(({ nutrients }) => fills(nutrients.calories, room))
+    .sort(
+      (a, b) =>
+        Number(isCampusDish(b.food)) - Number(isCampusDish(a.food)) ||
+        b.nutrients.calories - a.nutrients.calories,
+    );
+  const compared = question.closely ? mostUseful(fitting.slice(0, COMPARED), rest) : [];
+  const offered = (question.closely ? compared : fitting).slice(0, MOST_OFFERED);
+  const text =
+    opening + (isHad && offered.length ? '下次可以从这几道里选：' : offerText(offered, school?.name));
+  if (!offered.length) return { text };
   return {
-    text: `${restText(rest, meal, wanted)}${offerText(offered, school?.name)}`,
+    text,
     recommendation: {
       resolved_school: school && { id: school.id, name: school.name },
       campus_id: school?.campus_id,
-      ai_used: question.closely,
+      // The app says then that they come from a canteen.
+      ai_used: compared.some(({ food }) => isCampusDish(food)),
       ai_rerank_count: compared.length,
-      recommendations: offered.map((dish) => optionOf(dish, rest)),
+      recommendations: offered.map((dish) => optionOf(dish, isHad ? undefined : rest)),
     },
   };
 }
@@ -64,16 +78,25 @@ function nextMeal(context: PersonalContext): MealType {
   return next === 'morning_snack' ? 'lunch' : next === 'afternoon_snack' ? 'dinner' : next;
 }
 
-function restText(rest: DayRest, meal: MealType, wanted: number) {
+/** What is offered then is for another day. */
+function hadText({ calories }: DayRest, meal: MealType) {
+  const left = calories < 0 ? `已经超出目标 ${-calories} kcal` : `还能吃 ${calories} kcal`;
+  return `今天的${getMealTypeLabel(meal)}已经记录了，今天${left}。`;
+}
+
+function restText(rest: DayRest, meal: MealType, room: number) {
   const label = getMealTypeLabel(meal);
-  if (rest.calories <= 0) return `今天已经超出目标 ${Math.round(-rest.calories)} kcal，${label}清淡一点。`;
+  if (room < LEAST_MEAL) {
+    const left = rest.calories < 0 ? `已经超出目标 ${-rest.calories} kcal` : `还能吃 ${rest.calories} kcal`;
+    return `今天${left}，${label}清淡一点，一份蔬菜或清汤就好。还饿就别硬扛，明天照常吃。`;
+  }
   const protein = rest.meals && rest.protein >= 10 ? `，蛋白质还差 ${Math.round(rest.protein)}g` : '';
-  return `今天还能吃 ${Math.round(rest.calories)} kcal，${label}留 ${wanted} kcal 左右正好${protein}。`;
+  return `今天还能吃 ${rest.calories} kcal，${label}留 ${room} kcal 左右正好${protein}。`;
 }
 
 function offerText(offered: Dish[], school?: string) {
-  if (!offered.length) return '公共食物库里暂时没有适合你的菜，可以按这个数自己搭配。';
-  if (offered.some(({ food }) => isCampusDish(food))) return `${school}的食堂里，这几道最合适：`;
+  if (!offered.length) return '公共食物库里没有正好合适的菜，可以按这个数自己搭配。';
+  if (offered.some(({ food }) => isCampusDish(food))) return `先看了${school}的食堂，这几道最合适：`;
   const hint = school ? '' : '想先看食堂，就带上学校的名字问我。';
   return `${hint}公共食物库里，这几道最合适：`;
 }
@@ -152,7 +175,7 @@ function mostUseful(dishes: Dish[], rest: DayRest) {
   return [...dishes].sort((a, b) => use(b) - use(a));
 }
 
-function optionOf({ food, nutrients }: Dish, rest: DayRest): DietRecommendationOption {
+function optionOf({ food, nutrients }: Dish, rest?: DayRest): DietRecommendationOption {
   const grams = Math.round((food.items ?? []).reduce((sum, { intake = 0 }) => sum + intake, 0));
   return {
     title: food.food_name,
@@ -173,6 +196,6 @@ function optionOf({ food, nutrients }: Dish, rest: DayRest): DietRecommendationO
     items: [
       { name: food.food_name, amount: grams ? `${food.portion_description ?? ''}约 ${grams}g` : undefined },
     ],
-    reason: `${howItFits(nutrients, rest)}。`,
+    reason: rest && `${howItFits(nutrients, rest)}。`,
   };
 }

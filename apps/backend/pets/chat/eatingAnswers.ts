@@ -1,13 +1,22 @@
 import { addDays, MEAL_TYPES, getMealTypeLabel, MICRONUTRIENTS } from '@velmora/domain';
 import { rangeLabel } from '@velmora/domain/petAnswer';
-import { foodsInText } from '../../food/foodsInText';
 import { nutrientsOf, findFood } from '../../food/foodTable';
-import { dayText, judgeAmounts, judgeNutrient, type Followed } from '../../insights/findings';
+import {
+  dayText,
+  eatsEnough,
+  judgeAmounts,
+  judgeNutrient,
+  weakestFirst,
+  type Followed,
+} from '../../insights/findings';
 import { focusFindings, sleep } from '../../insights/focusFindings';
-import { intakeByDay } from '../../nutrition/dailyIntake';
-import { MEAL_SHARES } from '../../nutrition/meals';
+import { averageEnergy } from '../../insights/period';
+import { countedDays, intakeByDay } from '../../nutrition/dailyIntake';
+import { tooLowTarget } from '../../nutrition/dayRest';
+import { energyEaten, MEAL_SHARES, mealTarget } from '../../nutrition/meals';
+import { energyOfDay } from '../../nutrition/targets';
 import { exerciseBetween } from '../../body/exerciseLogs';
-import { isOff, weakestFirst, type Reading, type Said } from './reading';
+import { isOff, type Reading, type Said } from './reading';
 
 const mean = (amounts: number[]) => amounts.reduce((sum, amount) => sum + amount, 0) / amounts.length;
 
@@ -17,43 +26,42 @@ const judge = ({ period, advice }: Reading, keys: Followed[]) =>
 /** Too few are as bad as too many: whoever trains or is hungry needs them. */
 function judgeCarbs({ period, advice }: Reading, days = period.days) {
   const { carbs } = period.targets;
+  const average = mean(days.map(({ nutrients }) => nutrients.carbs));
   return judgeAmounts({
     label: '碳水',
     unit: 'g',
     days: days.map(({ date, nutrients }) => ({ date, amount: nutrients.carbs })),
-    today: period.to,
     least: carbs * 0.85,
     most: carbs * 1.1,
-    action: advice.more('carbs'),
+    action: average > carbs ? '主食每餐少盛两口。' : advice.more('carbs', eatsEnough(period)),
   });
 }
 
 export function carbs(reading: Reading): Said {
   const target = Math.round(reading.period.targets.carbs);
   const average = Math.round(mean(reading.period.days.map(({ nutrients }) => nutrients.carbs)));
-  const findings = weakestFirst([judgeCarbs(reading)]);
+  const finding = judgeCarbs(reading);
+  if (!finding) return { text: '最近的食物没有带碳水的数据，看不出来。从食物库里选食物来记录，就会带上。' };
   const figures = `碳水日均 ${average}g，目标 ${target}g`;
-  if (average < target * 0.85) {
-    return {
-      text: `是偏低。${figures}，还差 ${target - average}g。${reading.advice.more('carbs')}`,
-      findings,
-    };
-  }
-  const verdict = average > target * 1.1 ? `不低，反而多了 ${average - target}g` : '不低，正合适';
-  return { text: `${verdict}。${figures}。`, findings };
+  if (!isOff(finding)) return { text: `不低，正合适。${figures}。`, findings: [finding] };
+  const text = finding.isShort
+    ? `是偏低。${figures}，还差 ${target - average}g。${finding.action}`
+    : `不低，反而多了 ${average - target}g。${figures}。`;
+  return { text, findings: [finding] };
 }
 
+/** Nobody is hungry for having had too much of something. */
 export function hunger(reading: Reading): Said {
-  const { context, period } = reading;
+  const { context, period, advice } = reading;
   const findings = weakestFirst([
     ...judge(reading, ['protein', 'fiber', 'calories']),
     judgeCarbs(reading),
     sleep(context, period),
   ]);
-  const [cause] = findings.filter(isOff);
+  const [cause] = findings.filter(({ isShort }) => isShort);
   const text = cause
     ? `先看${cause.label}。${cause.brief}。${cause.action}`
-    : `吃法没有明显的问题，${findings.map(({ label }) => label).join('、')}都在建议范围内。饿的时候先喝一杯水，等十分钟再看。`;
+    : `热量、蛋白质和碳水都没有吃少，记录里看不出原因。饿了就加一份${advice.richIn('protein')[0] ?? '蔬菜'}，别硬扛；一直这样就去看医生。`;
   return { text, findings };
 }
 
@@ -71,10 +79,10 @@ export function training(reading: Reading): Said {
   const looked = logs.length
     ? `${rangeLabel(period.range)}练了 ${logs.length} 次，共 ${minutes} 分钟，我对照了训练当天和前一天吃的。`
     : `${rangeLabel(period.range)}没有运动记录，我只能从吃和睡里找原因。`;
-  const [cause] = findings.filter(isOff);
+  const [cause] = findings.filter(({ isShort }) => isShort);
   const text = cause
     ? `${looked}最可能的原因是${cause.label}：${cause.brief}。${cause.action}`
-    : `${looked}${findings.map(({ label }) => label).join('、')}都在建议范围内，原因更可能在训练安排上，先留一天完全休息。`;
+    : `${looked}${findings.map(({ label }) => label).join('、')}都没有缺，原因更可能在训练安排上，先留一天完全休息。`;
   return { text, findings };
 }
 
@@ -121,7 +129,6 @@ const EVERYDAY: Followed[] = [
   'protein',
   'fiber',
   'sodiumMg',
-  'potassiumMg',
   'sugar',
   'saturatedFat',
   'calciumMg',
@@ -142,42 +149,47 @@ export function smallGoal(reading: Reading): Said {
   const findings = judge(reading, EVERYDAY);
   const [weakest] = findings.filter(isOff);
   const text = weakest
-    ? `明天只做一件事：${weakest.action.replace(/^每天/, '')}\n因为${weakest.brief}。照常记录，后天再问我有没有变化。`
+    ? `明天只做一件事：${weakest.action.replace('每天', '')}\n因为${weakest.brief}。照常记录，后天再问我有没有变化。`
     : '明天的小目标是三餐都记下来。几个主要的方向都在建议范围内，不用改吃法。';
   return { text, findings };
 }
 
-export function tomorrow(reading: Reading): Said {
-  const { calories } = reading.period.targets;
+export function plan(reading: Reading): Said {
+  const { context, period, question } = reading;
+  const energy = energyOfDay(context, period.to);
   const findings = judge(reading, EVERYDAY);
   const [weakest] = findings.filter(isOff);
   const meals = (['breakfast', 'lunch', 'dinner'] as const).map(
-    (meal) => `${getMealTypeLabel(meal)} ${Math.round(calories * MEAL_SHARES[meal])}`,
+    (meal) => `${getMealTypeLabel(meal)} ${mealTarget(energy, meal)}`,
   );
+  const day = question.text.includes('明天') ? '明天' : '一天';
   const hint = weakest ? `最近要照顾的是${weakest.label}，${weakest.brief}。${weakest.action}` : '';
-  return { text: `明天按 ${calories} kcal 来分：${meals.join('，')}，剩下的留给加餐。${hint}`, findings };
+  return {
+    text: `${tooLowTarget(context)}${day}按 ${energy} kcal 来分：${meals.join('，')}，剩下的留给加餐。${hint}`,
+    findings,
+  };
 }
 
 export function habits({ period }: Reading): Said {
-  const days = intakeByDay(period.records);
-  const average = mean(days.map(({ calories }) => calories));
+  const days = countedDays(intakeByDay(period.records), period.to);
   const isWeekend = ({ date }: { date: string }) => [0, 6].includes(new Date(date).getUTCDay());
   const weekend = days.filter(isWeekend);
   const workdays = days.filter((day) => !isWeekend(day));
   const more = weekend.length && workdays.length ? Math.round(meanEnergy(weekend) - meanEnergy(workdays)) : 0;
   const [highest] = [...days].sort((a, b) => b.calories - a.calories);
-  const total = average * days.length;
+  const records = days.flatMap((day) => day.records);
   const [largest] = MEAL_TYPES.map((meal) => ({
     meal,
-    calories: days.reduce((sum, { byMeal }) => sum + (byMeal[meal] ?? 0), 0),
+    calories: energyEaten(records.filter(({ meal_type }) => meal_type === meal)),
   })).sort((a, b) => b.calories - a.calories);
+  const share = largest!.calories / energyEaten(records);
   const [favourite] = timesEaten(period.records.flatMap(({ items }) => items.map(({ name }) => name)));
   return {
     text: [
-      `${rangeLabel(period.range)}记录了 ${days.length} 天，日均 ${Math.round(average)} kcal。`,
+      `${rangeLabel(period.range)}记录了 ${period.recordedDays} 天，日均 ${averageEnergy(period)} kcal。`,
       more && `周末每天比工作日${more > 0 ? '多' : '少'} ${Math.abs(more)} kcal。`,
-      `吃得最多的是${dayText(highest!.date)}，${Math.round(highest!.calories)} kcal。`,
-      `热量最集中在${getMealTypeLabel(largest!.meal)}，占 ${Math.round((largest!.calories / total) * 100)}%。`,
+      `吃得最多的是${dayText(highest!.date)}，${highest!.calories} kcal。`,
+      share && `热量最集中在${getMealTypeLabel(largest!.meal)}，占 ${Math.round(share * 100)}%。`,
       favourite && favourite[1] > 1 && `出现最多的食物是「${favourite[0]}」，${favourite[1]} 次。`,
     ]
       .filter(Boolean)
@@ -193,20 +205,20 @@ function timesEaten(names: string[]) {
   return [...times].sort(([, a], [, b]) => b - a);
 }
 
-/** For what nobody foresaw: the nearest that the records tell, and what was looked at. */
-export function nearest(reading: Reading): Said {
-  const { context, period, question } = reading;
-  const [food] = foodsInText(question.text);
-  const about = focusFindings(context, period, question.text).concat(
-    food ? focusFindings(context, period, food.name) : [],
-  );
-  const findings = weakestFirst(about);
-  const looked = `我看了${rangeLabel(period.range)}里 ${period.days.length} 天的饮食记录`;
+export function salt({ period, advice }: Reading): Said {
+  const finding = judgeNutrient(period, 'sodiumMg', advice);
+  if (!finding) return { text: '最近的食物没有带钠的数据，看不出咸不咸。从食物库里选食物来记录，就会带上。' };
+  const text = isOff(finding) ? `是偏咸。${finding.brief}。${finding.action}` : `不算咸。${finding.brief}。`;
+  return { text, findings: [finding] };
+}
+
+/** For what nobody foresaw, but what the records know something of. */
+export function nearest({ context, period, question }: Reading): Said {
+  const findings = weakestFirst(focusFindings(context, period, question.text));
+  const looked = `我看了${rangeLabel(period.range)}里 ${period.recordedDays} 天的饮食记录`;
   const [first] = findings;
-  if (first) {
-    const action = isOff(first) ? first.action : '保持现在的样子就好。';
-    return { text: `${looked}，和这个问题最近的是${first.label}。${first.brief}。${action}`, findings };
-  }
-  const weakest = weakestPoint(reading);
-  return { ...weakest, text: `${looked}，里面没有直接的答案。${weakest.text}` };
+  if (!first) return { text: `${looked}，里面没有这方面的数据。从食物库里选食物来记录，就会带上。` };
+  const action = isOff(first) ? first.action : '保持现在的样子就好。';
+  const doctor = /血[压糖脂]|尿酸|胆固醇|贫血|脂肪肝/.test(question.text) ? '数值一直不正常就去看医生。' : '';
+  return { text: `${looked}。${first.brief}。${action}${doctor}`, findings };
 }

@@ -1,7 +1,8 @@
 import { addDays, getMealTypeLabel, MEAL_TYPES } from '@velmora/domain';
 import { foodsInText } from '../../food/foodsInText';
 import { nutrientsOf } from '../../food/foodTable';
-import { restOfToday } from '../../nutrition/dayRest';
+import { dietOf } from '../../food/personalDiet';
+import { isRecorded, restOfToday, roomFor, tooLowTarget } from '../../nutrition/dayRest';
 import { MEAL_SHARES, titleOf } from '../../nutrition/meals';
 import { targetsOn } from '../../nutrition/targets';
 import { visibleFoods } from '../../publicFood/library';
@@ -9,7 +10,6 @@ import { foodRecords } from '../../records/foodRecords';
 import { eatenNutrients } from '../../records/recordItems';
 import type { PersonalContext } from '../../server/context';
 import { Viewer } from '../../social/viewer';
-import { nearest } from './eatingAnswers';
 import type { Reading, Said } from './reading';
 
 const MEALS = MEAL_TYPES.map(getMealTypeLabel).join('|');
@@ -22,26 +22,41 @@ export function pairing(reading: Reading): Said {
   const { context, question, advice } = reading;
   const [, label, title = ''] = ASKED.exec(question.text) ?? [];
   const dish = dishCalled(context, title);
-  if (!dish) return nearest(reading);
+  if (!dish) return { text: `食物库里没有「${title}」，我说不准该配什么。换个常见的叫法再问我。` };
+  const [ruledOut] = dietOf(context).ruledOut([title]);
+  if (ruledOut) {
+    return {
+      text: `先换一道。你${ruledOut.because}，${title}${ruledOut.has ? `通常含${ruledOut.has}` : '不适合'}。`,
+    };
+  }
   const meal = MEAL_TYPES.find((type) => getMealTypeLabel(type) === label) ?? 'lunch';
+  const rest = restOfToday(context);
+  const above = Math.round(dish.calories) - roomFor(context, meal, rest);
+  const told = `${title}约 ${Math.round(dish.calories)} kcal，蛋白质 ${Math.round(dish.protein)}g，膳食纤维 ${Math.round(dish.fiber)}g。`;
+  if (above > 0) {
+    return {
+      text: `${tooLowTarget(context)}${told}比${getMealTypeLabel(meal)}合适的量多 ${above} kcal，主食留下一些，配一份蔬菜就好。`,
+    };
+  }
+
   const targets = targetsOn(context, context.today());
   const share = MEAL_SHARES[meal];
-  const rest = restOfToday(context);
   const missing = [
     { key: 'protein', label: '蛋白质', amount: targets.protein * share - dish.protein },
     { key: 'fiber', label: '膳食纤维', amount: targets.micros.fiber * share - dish.fiber },
   ] as const;
-  const lacking = missing.filter(({ amount }) => amount >= 2);
-  const additions = lacking.map(({ key, label: name, amount }) => {
-    const foods = advice.richIn(key).filter((food) => !title.includes(food));
-    return `${name}还差 ${Math.round(amount)}g，配一份${foods.slice(0, 2).join('或') || '别的食材'}`;
-  });
-  const room = Math.round(rest.calories - dish.calories);
+  const additions = missing
+    .filter(({ amount }) => amount >= 2)
+    .map(({ key, label: name, amount }) => {
+      const foods = advice.richIn(key).filter((food) => !title.includes(food));
+      return `${name}还差 ${Math.round(amount)}g，配一份${foods.slice(0, 2).join('或') || '别的食材'}`;
+    });
   return {
     text: [
-      `${title}约 ${Math.round(dish.calories)} kcal，蛋白质 ${Math.round(dish.protein)}g，膳食纤维 ${Math.round(dish.fiber)}g。`,
+      tooLowTarget(context),
+      told,
       additions.length ? `${additions.join('；')}。` : '这一餐已经很完整，配一杯水或清茶就好。',
-      room >= 0 ? `吃完它，今天还剩 ${room} kcal。` : `它比今天剩下的多 ${-room} kcal，主食可以留下一些。`,
+      isRecorded(context, meal) ? '' : `吃完它，今天还剩 ${rest.calories - Math.round(dish.calories)} kcal。`,
     ].join(''),
   };
 }

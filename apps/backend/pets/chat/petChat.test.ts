@@ -21,10 +21,10 @@ async function eat(date: string, name: string, nutrients: Record<string, number>
   await me.saveFoodRecord({ meal_type: 'lunch', date, items, entry_type: 'food_library', ...totals });
 }
 
-async function eatForDays() {
-  for (const back of [0, 1, 2]) {
+async function eatForDays(calories = 1700) {
+  for (const back of [1, 2, 3]) {
     await eat(addDays(TODAY, -back), '米饭', {
-      calories: 1200,
+      calories,
       protein: 40,
       carbs: 100,
       fat: 20,
@@ -71,7 +71,7 @@ test('an answer comes word by word and stands there afterwards with its clues; t
       {
         id: first.assistant_message_id,
         meta: {
-          clues: expect.arrayContaining(['最近 7 天有 3 天饮食记录，日均约 1200 kcal']),
+          clues: expect.arrayContaining(['最近 7 天有 3 天饮食记录，日均约 1700 kcal']),
           actions: expect.arrayContaining(['先增加半碗饭或一份土豆']),
         },
       },
@@ -88,16 +88,49 @@ test.each([
   ['最近训练状态下滑了，帮我找原因', /没有运动记录.*原因是蛋白质：蛋白质日均 40 g，只到建议的 33%/],
   ['帮我找最该优化的一点', /^先改膳食纤维。膳食纤维日均 6 g，只到建议的 24%/],
   ['最近总饿，是不是吃法有问题', /^先看膳食纤维。膳食纤维日均/],
-  ['看最近 30 天规律', /记录了 3 天，日均 1200 kcal[^]*「米饭」，3 次/],
+  ['看最近 30 天规律', /记录了 3 天，日均 1700 kcal[^]*「米饭」，3 次/],
   ['能不能只看微量元素', /2 种微量元素[^]*钠日均 4000 mg，超出 100%/],
   ['帮我安排训练日前一天怎么吃', /碳水吃到 250g。你平时日均 100g，要多吃 150g/],
   ['给我一个明天能执行的小目标', /^明天只做一件事：加一份燕麦或西兰花/],
   ['我想晚餐吃蛋炒饭，怎么搭配更合适？', /^蛋炒饭约 \d+ kcal.*蛋白质还差 \d+g，配一份/],
-  ['血压有点高怎么办', /3 天的饮食记录.*最近的是钠。钠日均 4000 mg/],
-  ['今天天气不错', /3 天的饮食记录，里面没有直接的答案。先改膳食纤维/],
+  ['血压有点高怎么办', /3 天的饮食记录。钠日均 4000 mg.*去看医生/],
+  ['我吃得太咸了吗', /^是偏咸。钠日均 4000 mg，超出 100%/],
+  ['可以吃咸菜吗', /^可以。榨菜 20g约 7 kcal，今天还剩 2000 kcal/],
+  ['今晚还能喝一杯牛奶吗', /^可以。牛奶 250g约 163 kcal，今天还剩 2000 kcal/],
+  ['今天天气不错', /^这个问题，饮食记录里没有答案/],
 ])('"%s" gets an answer to just that', async (question, answer) => {
   await eatForDays();
   expect((await ask(question)).text).toMatch(answer);
+});
+
+test('hungry people are told to eat enough before anything else', async () => {
+  await eatForDays(881);
+  for (const question of ['最近总饿', '帮我找最该优化的一点', '给我一个明天能执行的小目标']) {
+    expect((await ask(question)).text).toMatch(/热量日均 881 kcal，只到建议的 55%/);
+  }
+});
+
+test('symptoms lead to a doctor, whatever was eaten, and nothing stands below that', async () => {
+  await eatForDays();
+  const { text } = await ask('我头晕，血压170，怎么办');
+  expect(text).toMatch(/先去看医生.*120/);
+  const { messages } = await me.getLatestPetChatSession();
+  expect(messages!.at(-1)).not.toHaveProperty('meta');
+});
+
+test('what the person mustn’t have is never allowed, nor what somebody else mustn’t', async () => {
+  await me.updateHealthProfile({ allergies: ['乳糖不耐受'], medical_history: ['hypertension'] });
+  expect((await ask('能喝杯卡布奇诺吗')).text).toMatch(/^先别碰。你对牛奶过敏或忌口，卡布奇诺通常含牛奶/);
+  expect((await ask('可以吃咸菜吗')).text).toMatch(/超过你每餐 800 mg 的上限/);
+  expect((await ask('痛风能吃猪肝吗')).text).toMatch(/^先别碰。你有痛风/);
+  expect((await ask('我想早餐吃拿铁，怎么搭配更合适？')).text).toMatch(/^先换一道/);
+});
+
+test('what the scales said is told as it is', async () => {
+  expect((await ask('这周我瘦了多少')).text).toMatch(/^还没有体重记录/);
+  await me.saveBodyWeightRecord(60.6, addDays(TODAY, -6), 'a');
+  await me.saveBodyWeightRecord(60.1, TODAY, 'b');
+  expect((await ask('这周我瘦了多少')).text).toMatch(/60.6 kg 到5月20日的 60.1 kg，轻了 0.5 kg/);
 });
 
 test('deep thinking adds the days behind the figures; a single day says nothing', async () => {
@@ -109,7 +142,7 @@ test('deep thinking adds the days behind the figures; a single day says nothing'
     await ask('帮我找最该优化的一点', { closely: true }),
   ];
   expect(long.text.startsWith(short.text)).toBe(true);
-  expect(long.text).toContain('最少的是5月18日');
+  expect(long.text).toContain('最少的是5月17日');
   expect(long.labels.length).toBeGreaterThan(short.labels.length);
 });
 
@@ -124,7 +157,7 @@ test('after a cut the plain call gives the same answer, and the question stands 
   expect((await me.getPetChatSession(plain.session_id!)).messages).toHaveLength(2);
 
   // What was eaten since makes it another question.
-  await eat(TODAY, '面条', { calories: 600, carbs: 90 });
+  await eat(addDays(TODAY, -1), '面条', { calories: 600, carbs: 90 });
   expect((await me.generatePetChat('碳水是不是偏低', 'week', '', true)).answer).toContain('日均 130g');
   expect((await me.listPetChatSessions()).sessions).toHaveLength(2);
 });

@@ -27,10 +27,8 @@ export interface Said {
   /** For whoever wants to know it closely, the most telling first. */
   findings?: Finding[];
   recommendation?: DietRecommendationResult;
+  /** Nothing may stand below it. */
+  isSerious?: boolean;
 }
-
-/** The furthest from what one could wish comes first. */
-export const weakestFirst = (findings: (Finding | undefined)[]) =>
-  findings.filter((finding) => finding !== undefined).sort((a, b) => a.points - b.points);
 
 export const isOff = ({ points }: Finding) => points < 100;

@@ -47,7 +47,7 @@ export function streamAnswer(context: PersonalContext, body: Unchecked<PetQuesti
       assistant_message_id: answered!.id,
       range: question.range,
       range_label: rangeLabel(question.range),
-      recorded_days: periodOf(context, question.range).days.length,
+      recorded_days: periodOf(context, question.range).recordedDays,
     },
   };
   return { pieces: [...thinking, ...words, ...dishEvents(answer), { event: done }], ends: true };

@@ -1,5 +1,4 @@
 import { VelmoraApiError } from '@velmora/client';
-import { timeText } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '../../shared/views/AppButton';
 import { Card } from '../../shared/views/Card';
@@ -90,7 +89,7 @@ function ReminderForm({ loaded }: { loaded: Loaded }) {
             maxLength={5}
             keyboardType="numbers-and-punctuation"
             editable={!saving}
-            onChangeText={(text) => change({ [key]: timeText(text) })}
+            onChangeText={(text) => change({ [key]: text })}
           />
         ))}
         <TypedRow

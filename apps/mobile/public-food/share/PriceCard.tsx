@@ -1,4 +1,3 @@
-import { dayText } from '@velmora/domain';
 import { FieldGrid } from '../../shared/forms/FieldGrid';
 import { NumberField } from '../../shared/forms/NumberField';
 import { Text } from '../../shared/views/Text';
@@ -57,7 +56,7 @@ export function PriceCard({ form, onChange }: FormPartProps) {
           placeholder="YYYY-MM-DD"
           maxLength={10}
           value={form.priceCollectedAt}
-          onChangeText={(text) => onChange({ priceCollectedAt: dayText(text) })}
+          onChangeText={(priceCollectedAt) => onChange({ priceCollectedAt })}
         />
       </FieldGrid>
       <TextField

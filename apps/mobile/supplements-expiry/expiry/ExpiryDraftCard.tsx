@@ -1,4 +1,3 @@
-import { dayText } from '@velmora/domain';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Badge } from '../../shared/views/Badge';
@@ -65,7 +64,7 @@ export function ExpiryDraftCard({ draft, index, attempted, onChange, onRemove }:
         placeholder="YYYY-MM-DD"
         value={draft.expireDate}
         error={errors.expireDate}
-        onChangeText={(text) => change('expire_date')({ expireDate: dayText(text) })}
+        onChangeText={(expireDate) => change('expire_date')({ expireDate })}
         before={
           <Icon
             name="calendar"

@@ -1,4 +1,3 @@
-import { timeText } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../shared/views/Card';
 import { Text } from '../../shared/views/Text';
@@ -41,7 +40,7 @@ export function ScheduleCard({ state: { form, change } }: { state: SupplementFor
             maxLength={5}
             keyboardType="numbers-and-punctuation"
             value={time}
-            onChangeText={(text) => change({ time: timeText(text) })}
+            onChangeText={(text) => change({ time: text.replace('：', ':') })}
             style={styles.time}
           />
         </View>
