@@ -25,15 +25,26 @@ export function findBrowser() {
   return process.env.CHROMIUM ?? [...installed, ...PROGRAMS].find((file) => existsSync(file));
 }
 
-/** How journeys and measurements start it; the browser's own sandbox doesn't work for root. */
+/**
+ * How journeys and measurements start it. Where none is found Playwright starts its own, or says how to get
+ * it. The browser's sandbox doesn't work for root.
+ */
 export function launchOptions() {
   return { executablePath: findBrowser(), chromiumSandbox: process.getuid?.() !== 0 };
+}
+
+async function hasBrowser() {
+  if (findBrowser()) return true;
+  const { chromium } = await import('playwright-core');
+  const started = await chromium.launch(launchOptions()).catch(() => undefined);
+  await started?.close();
+  return started !== undefined;
 }
 
 /** Returns what keeps the journeys from running, as a sentence, if anything does. */
 export async function installBrowser() {
   const missing = [
-    !findBrowser() && 'chromium-headless-shell',
+    !(await hasBrowser()) && 'chromium-headless-shell',
     !existsSync(CHINESE_FONT) && 'fonts-noto-cjk',
   ].filter(Boolean);
   const canInstall = existsSync('/etc/debian_version') && process.getuid() === 0;
@@ -48,8 +59,8 @@ export async function installBrowser() {
       return `${missing.join(' and ')} could not be installed: ${error.message}`;
     }
   }
-  if (!findBrowser()) {
-    return 'The journeys need a browser: install Google Chrome or Chromium, or name its program in CHROMIUM.';
+  if (!(await hasBrowser())) {
+    return 'The journeys need a browser: install Google Chrome, or run `npx playwright install chromium`.';
   }
   return undefined;
 }

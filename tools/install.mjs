@@ -15,9 +15,11 @@ export function installLibraries() {
   if (isComplete()) return;
   console.log('Installing the libraries, which takes about a minute …');
   const npm = process.env.npm_execpath;
+  // Warnings about libraries say nothing to whoever only wants to start.
+  const install = ['ci', '--loglevel=error'];
   const { status } = npm?.endsWith('.js')
-    ? spawnSync(process.execPath, [npm, 'ci'], { cwd: root, stdio: 'inherit' })
-    : spawnSync('npm', ['ci'], { cwd: root, stdio: 'inherit', shell: process.platform === 'win32' });
+    ? spawnSync(process.execPath, [npm, ...install], { cwd: root, stdio: 'inherit' })
+    : spawnSync('npm', install, { cwd: root, stdio: 'inherit', shell: process.platform === 'win32' });
   if (status !== 0) {
     console.error('The libraries could not be installed. Is this machine online?');
     process.exit(1);

@@ -1,20 +1,13 @@
 // Serves the production web app and its backend from this one process. Environment: PORT, DATA_DIR.
 import { join } from 'node:path';
 import { installLibraries, root } from './install.mjs';
-import { freePort, stopWithThisProcess } from './programs.mjs';
+import { ownPort, stopWithThisProcess } from './programs.mjs';
 import { webExport } from './webExport.mjs';
 
 installLibraries();
 process.env.DATA_DIR ??= join(root, '.data');
 
-// Who names a port wants that one; otherwise the next will do, as with `npm start`.
-const wanted = Number(process.env.PORT) || 8080;
-const port = await freePort(wanted);
-if (process.env.PORT && port !== wanted) {
-  console.error(`Port ${wanted} is taken; ${port} is free.`);
-  process.exit(1);
-}
-process.env.PORT = port;
+process.env.PORT = await ownPort(8080);
 
 const release = stopWithThisProcess();
 console.log('Preparing the web app …');

@@ -4,6 +4,8 @@ import { createServer } from 'node:net';
 import { setTimeout as delay } from 'node:timers/promises';
 import { root } from './install.mjs';
 
+const STOP_WITH_PARENT = new URL('stopWithParent.mjs', import.meta.url).href;
+
 const running = new Set();
 let stopping = false;
 const inGroups = process.platform !== 'win32';
@@ -13,7 +15,7 @@ const inGroups = process.platform !== 'win32';
  * with it. `ended` resolves to its exit code, `output` grows with what it prints.
  */
 export function run(args, { env, ...options } = {}) {
-  const child = spawn(process.execPath, args, {
+  const child = spawn(process.execPath, ['--import', STOP_WITH_PARENT, ...args], {
     cwd: root,
     detached: inGroups,
     stdio: ['ignore', 'pipe', 'pipe'],
@@ -62,6 +64,8 @@ export async function stopAll() {
 
 /** Ends everything that `run` started when this process is asked to end. Returns the way back. */
 export function stopWithThisProcess() {
+  // Asked to end, npm ends only the shell between itself and this process.
+  if (process.env.npm_lifecycle_event) import(STOP_WITH_PARENT);
   const listeners = Object.entries({ SIGINT: 130, SIGTERM: 143, SIGHUP: 129 }).map(([signal, code]) => [
     signal,
     () => stopAll().then(() => process.exit(code)),
@@ -81,11 +85,28 @@ export function bin(name, packageName = name, from = root) {
   return file.replace(/package\.json$/, typeof bins === 'string' ? bins : bins[name]);
 }
 
+/** Whoever names a port in PORT gets that one or none; otherwise the first free one from the usual one on will do. */
+export async function ownPort(usual) {
+  const named = process.env.PORT;
+  if (!named) return freePort(usual);
+  const port = Number(named);
+  const refuse = (reason) => {
+    console.error(reason);
+    process.exit(1);
+  };
+  if (!Number.isInteger(port) || port < 1 || port > 65_535)
+    refuse(`PORT must be from 1 to 65535, not ${named}.`);
+  const free = await freePort(port);
+  if (free !== port) refuse(`Port ${port} is taken; ${free} is free.`);
+  return port;
+}
+
 /** The first free port from the wanted one on. */
 export async function freePort(wanted) {
-  for (let port = wanted; ; port += 1) {
+  for (let port = wanted; port <= 65_535; port += 1) {
     if ((await isFree(port, '::')) && (await isFree(port, '127.0.0.1'))) return port;
   }
+  return freePort(1024);
 }
 
 function isFree(port, host) {

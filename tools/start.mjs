@@ -1,21 +1,21 @@
 // Starts the local backend and the app, for a browser and, with --phone, for phones in the same network.
+import { spawnSync } from 'node:child_process';
 import { networkInterfaces } from 'node:os';
 import { relative, resolve } from 'node:path';
 import { setTimeout as delay } from 'node:timers/promises';
 import { parseArgs } from 'node:util';
 import { expo } from './expo.mjs';
 import { installLibraries, root } from './install.mjs';
-import { freePort, run, stopAll, stopWithThisProcess } from './programs.mjs';
+import { freePort, ownPort, run, stopAll, stopWithThisProcess } from './programs.mjs';
 
 const { values: options } = parseArgs({ options: { phone: { type: 'boolean' } } });
 
 installLibraries();
 stopWithThisProcess();
-console.log('Starting the backend and the app …');
-
-const dataFolder = resolve(process.env.DATA_DIR ?? `${root}/.data`);
-const port = await freePort(Number(process.env.PORT) || 8080);
+const port = await ownPort(8080);
 const metroPort = await freePort(Math.max(8081, port + 1));
+const dataFolder = resolve(process.env.DATA_DIR ?? `${root}/.data`);
+console.log('Starting the backend and the app …');
 
 const backend = run(['--import', 'tsx', 'apps/backend/main.ts'], {
   env: {
@@ -52,6 +52,14 @@ console.log(`
 
   Ctrl-C ends it.
 `);
+if (options.phone) {
+  console.log(
+    '  Everybody in this network can reach the backend and sign in with that account and password.',
+  );
+  if (spawnSync('ffmpeg', ['-version']).error)
+    console.log('  They can also send it videos: install ffmpeg, as the one that comes along is old.');
+  console.log();
+}
 if (phoneAddress && process.stdout.isTTY) {
   const { qrCode } = await import('./qrCode.mjs');
   console.log(`${qrCode(phoneAddress)}\n`);

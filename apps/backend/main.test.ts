@@ -1,11 +1,13 @@
-import { type ChildProcess, spawn } from 'node:child_process';
+import Database from 'libsql';
+import { type ChildProcess, spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { accounts } from './accounts/accounts';
 import { Store } from './server/store';
 
+const PROGRAM = ['--import', 'tsx', join(import.meta.dirname, 'main.ts')];
 const dataFolder = mkdtempSync(join(tmpdir(), 'velmora-'));
 let backend: ChildProcess;
 
@@ -15,7 +17,7 @@ afterAll(() => {
 });
 
 test('a kill in the middle of sign-ups leaves whole accounts or none', async () => {
-  backend = spawn(process.execPath, ['--import', 'tsx', join(import.meta.dirname, 'main.ts')], {
+  backend = spawn(process.execPath, PROGRAM, {
     env: { ...process.env, PORT: '0', DATA_DIR: dataFolder },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
@@ -50,6 +52,28 @@ test('a kill in the middle of sign-ups leaves whole accounts or none', async () 
     }
   });
 }, 60_000);
+
+test.each([
+  ['used by another copy', 'in-use', 'begin exclusive', 'Another copy of the backend uses'],
+  [
+    'of another version',
+    'backend.db',
+    'pragma user_version = 999',
+    'of another version. Move that folder away',
+  ],
+  ['damaged', 'backend.db', undefined, 'is damaged. Move that folder away'],
+])('data that are %s end the start with a sentence', (_, file, sql, sentence) => {
+  const folder = mkdtempSync(join(tmpdir(), 'velmora-'));
+  const database = sql ? new Database(join(folder, file)) : undefined;
+  if (sql) database!.exec(sql);
+  else writeFileSync(join(folder, file), 'no database at all, but long enough to look like one'.repeat(100));
+  const env = { ...process.env, PORT: '0', DATA_DIR: folder };
+  const { status, stderr } = spawnSync(process.execPath, PROGRAM, { env, encoding: 'utf8' });
+  database?.close();
+  rmSync(folder, { recursive: true });
+  expect([status, stderr]).toEqual([1, expect.stringContaining(sentence)]);
+  expect(stderr.trim().split('\n')).toHaveLength(1);
+});
 
 function storedIn<T>(look: (store: Store) => T) {
   const store = new Store(dataFolder);

@@ -1,5 +1,8 @@
-import { resolve } from 'node:path';
+import Database from 'libsql';
+import { mkdirSync } from 'node:fs';
+import { join, resolve } from 'node:path';
 import { type BackendOptions, createBackend } from './createBackend';
+import { OtherVersion } from './server/store';
 
 const {
   PORT = '8080',
@@ -13,6 +16,8 @@ const {
 } = process.env;
 
 const dataFolder = resolve(DATA_DIR);
+mkdirSync(dataFolder, { recursive: true });
+const claim = new Database(join(dataFolder, 'in-use'), { timeout: 0 });
 const { app } = begin({
   dataFolder,
   webFolder: WEB_DIR && resolve(WEB_DIR),
@@ -25,15 +30,29 @@ for (const signal of ['SIGINT', 'SIGTERM'] as const) {
   process.once(signal, () => app.close().then(() => process.exit()));
 }
 
-const address = await app.listen({ port: Number(PORT), host: OPEN_TO_NETWORK ? '0.0.0.0' : '127.0.0.1' });
+const host = OPEN_TO_NETWORK === '1' ? '0.0.0.0' : '127.0.0.1';
+const address = await app.listen({ port: Number(PORT), host });
 console.log(`Backend ready at ${address}`);
 
 function begin(options: BackendOptions) {
   try {
+    // Two backends would undo each other's work. The system ends this claim with the process.
+    claim.exec('begin exclusive');
     return createBackend(options);
   } catch (error) {
-    if (!/SQLITE_(NOTADB|CORRUPT)/.test(String((error as { code?: string }).code))) throw error;
-    console.error(`The database in ${dataFolder} is damaged. Move that folder away to begin anew.`);
+    console.error(reasonOf(error));
     process.exit(1);
   }
+}
+
+function reasonOf(error: unknown) {
+  const { code } = error as { code?: string };
+  if (code === 'SQLITE_BUSY') {
+    return `Another copy of the backend uses ${dataFolder}. End it, or name another folder in DATA_DIR.`;
+  }
+  const anew = 'Move that folder away to begin anew.';
+  if (error instanceof OtherVersion) return `The data in ${dataFolder} are of another version. ${anew}`;
+  if (/SQLITE_(NOTADB|CORRUPT)/.test(String(code)))
+    return `The database in ${dataFolder} is damaged. ${anew}`;
+  return error;
 }

@@ -1,13 +1,13 @@
 import type { ApiCore } from './core';
-import type { AnalysisFeedbackRequest, AnalyzeSubmitRequest } from './records/analysisRequest';
+import type { AnalysisFeedbackRequest, AnalyzeSubmitRequest } from '@velmora/domain/records/analysisRequest';
 import type {
   AnalysisTask,
   AnalysisTaskStatus,
   AnalyzeTaskPage,
   AnalyzeTaskStatusCount,
-} from './records/analysisTask';
-import type { MealType } from './records/mealType';
-import type { TwoSpellings } from './records/twoSpellings';
+} from '@velmora/domain/records/analysisTask';
+import type { MealType } from '@velmora/domain/records/mealType';
+import type { TwoSpellings } from '@velmora/domain/records/twoSpellings';
 import { optionalText, optionalWhole, requiredText } from './values';
 
 export interface TextAnalyzeSubmitRequest {

@@ -1,5 +1,5 @@
 import type { ApiCore } from './core';
-import type { Person } from './records/person';
+import type { Person } from '@velmora/domain/records/person';
 import { requiredText } from './values';
 
 /** An entry of the block list; its own id stands for the person's when that is missing. */

@@ -9,7 +9,7 @@ import type {
   DiningLocation,
   DiningLocationSite,
   DiningLocationType,
-} from './records/campusDining';
+} from '@velmora/domain/records/campusDining';
 import { optionalText, wholeWithin } from './values';
 
 export interface CampusDiningRoutes {

@@ -2,7 +2,6 @@ import {
   buildCommunityFeedQuery,
   type CommunityFeedQuery,
   type CommunityFeedQueryFields,
-  type FeedTargetType,
 } from './communityFeedQuery';
 import type { ApiCore } from './core';
 import type {
@@ -10,7 +9,8 @@ import type {
   CommunityFeedItem,
   CommunitySearchContentHit,
   CommunitySearchUserHit,
-} from './records/communityFeed';
+  FeedTargetType,
+} from '@velmora/domain/records/communityFeed';
 import { pageOf, type PageQuery, requiredText } from './values';
 
 export interface CommunityFeedPage {

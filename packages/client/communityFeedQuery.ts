@@ -1,6 +1,5 @@
-import type { MealType } from './records/mealType';
-
-export type FeedTargetType = 'food_record' | 'exercise_log' | 'campus_food' | 'circle_post';
+import type { FeedTargetType } from '@velmora/domain/records/communityFeed';
+import type { MealType } from '@velmora/domain/records/mealType';
 
 /** Which entries the feed shows; what is left out doesn't narrow it. */
 export interface CommunityFeedFilters {

@@ -5,7 +5,7 @@ import type {
   FoodExpiryItem,
   FoodExpiryStatus,
   FoodStorage,
-} from './records/foodExpiry';
+} from '@velmora/domain/records/foodExpiry';
 import { filledTexts, optionalText, requiredText } from './values';
 
 export interface FoodExpiryItemInput {

@@ -1,5 +1,8 @@
 import type { ApiCore } from './core';
-import type { FoodNutritionContribution, FoodNutritionValues } from './records/foodNutritionContribution';
+import type {
+  FoodNutritionContribution,
+  FoodNutritionValues,
+} from '@velmora/domain/records/foodNutritionContribution';
 import { filledTexts } from './values';
 
 export interface FoodNutritionContributionRoutes {

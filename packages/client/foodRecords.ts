@@ -5,8 +5,12 @@ import {
   type ManualFoodRecordInput,
   type SingleManualFoodInput,
 } from './manualFoodRecord';
-import type { FoodRecord, FoodRecordDayList, FoodRecordSaveRequest } from './records/foodRecord';
-import type { MealType, StoredMealType } from './records/mealType';
+import type {
+  FoodRecord,
+  FoodRecordDayList,
+  FoodRecordSaveRequest,
+} from '@velmora/domain/records/foodRecord';
+import type { MealType, StoredMealType } from '@velmora/domain/records/mealType';
 import { pathSegment, queryText } from './urls';
 import { requiredText } from './values';
 

@@ -1,7 +1,11 @@
 import type { ApiCore } from './core';
-import type { DashboardTargets, DashboardTargetsUpdate, HomeDashboard } from './records/homeDashboard';
-import type { MealSuggestionPreview } from './records/mealSuggestion';
-import type { MealType } from './records/mealType';
+import type {
+  DashboardTargets,
+  DashboardTargetsUpdate,
+  HomeDashboard,
+} from '@velmora/domain/records/homeDashboard';
+import type { MealSuggestionPreview } from '@velmora/domain/records/mealSuggestion';
+import type { MealType } from '@velmora/domain/records/mealType';
 
 export interface HomeRoutes {
   'GET /api/home/dashboard': { query: { date?: string; _t: number }; answer: HomeDashboard };

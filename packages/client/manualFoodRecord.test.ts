@@ -1,5 +1,5 @@
 import { buildManualFoodRecordPayload, buildManualFoodRecordsPayload } from './manualFoodRecord';
-import type { ManualFoodItem } from './records/manualFood';
+import type { ManualFoodItem } from '@velmora/domain/records/manualFood';
 
 const rice: ManualFoodItem = {
   title: '米饭',

@@ -4,9 +4,9 @@ import type {
   FoodRecordSaveRequest,
   ManualFoodSource,
   Nutrients,
-} from './records/foodRecord';
-import type { ManualFoodItem } from './records/manualFood';
-import type { MealType } from './records/mealType';
+} from '@velmora/domain/records/foodRecord';
+import type { ManualFoodItem } from '@velmora/domain/records/manualFood';
+import type { MealType } from '@velmora/domain/records/mealType';
 import { filledTexts } from './values';
 
 export interface ManualFoodRecordInput {

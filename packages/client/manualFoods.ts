@@ -1,7 +1,7 @@
 import { normalizeNumber } from '@velmora/domain';
 import type { ApiCore } from './core';
-import type { Nutrients } from './records/foodRecord';
-import type { ManualBrowseLists, ManualFoodItem, ManualFoodPage } from './records/manualFood';
+import type { Nutrients } from '@velmora/domain/records/foodRecord';
+import type { ManualBrowseLists, ManualFoodItem, ManualFoodPage } from '@velmora/domain/records/manualFood';
 import { filledTexts, optionalText, requiredText, wholeWithin } from './values';
 
 export interface CustomFoodInput {

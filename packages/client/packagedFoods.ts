@@ -1,7 +1,7 @@
 import { camelCase, normalizeNumber } from '@velmora/domain';
 import { withKnownState } from './analysisTasks';
 import type { ApiCore } from './core';
-import type { AnalysisTask } from './records/analysisTask';
+import type { AnalysisTask } from '@velmora/domain/records/analysisTask';
 import type {
   ExtractedPackagedProduct,
   PackagedFoodInput,
@@ -9,7 +9,7 @@ import type {
   PackagedFoodNumbers,
   PackagedFoodPayload,
   PackagedProductExtractTask,
-} from './records/packagedFood';
+} from '@velmora/domain/records/packagedFood';
 import { filledTexts, optionalText, requiredText } from './values';
 
 export type PackagedFoodCorrectionReason =

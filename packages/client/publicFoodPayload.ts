@@ -1,6 +1,6 @@
-import type { FoodRecordItemPayload, FoodRecordTotals } from './records/foodRecord';
-import type { FoodAvailability, FoodPriceType } from './records/publicFood';
-import type { CamelCased } from './records/twoSpellings';
+import type { FoodRecordItemPayload, FoodRecordTotals } from '@velmora/domain/records/foodRecord';
+import type { FoodAvailability, FoodPriceType } from '@velmora/domain/records/publicFood';
+import type { CamelCased } from '@velmora/domain/records/twoSpellings';
 import { filledTexts, optionalNumber, optionalText, optionalWhole } from './values';
 
 type Amounts = Omit<FoodRecordTotals, 'total_weight_grams'> & {

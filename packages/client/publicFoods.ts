@@ -14,7 +14,7 @@ import type {
   PublicFoodComment,
   PublicFoodItem,
   PublicFoodList,
-} from './records/publicFood';
+} from '@velmora/domain/records/publicFood';
 import { filledTexts, optionalText, requiredText } from './values';
 
 export interface PublicFoodRoutes {

@@ -5,7 +5,7 @@ import type {
   SupplementDashboard,
   SupplementIntake,
   SupplementTemplate,
-} from './records/supplement';
+} from '@velmora/domain/records/supplement';
 import { filledTexts, optionalText, requiredText } from './values';
 
 export interface SupplementInput {

@@ -30,7 +30,7 @@ test('figures are known by their names, and nothing else is taken for one', () =
       .filter((file) => /^\w+\.ts$/.test(file))
       .map((file) => readFileSync(join(folder, file), 'utf8'));
   const families = sourcesIn(__dirname).filter((source) => source.includes('Routes {'));
-  const sources = [...families, ...sourcesIn(join(__dirname, 'records'))];
+  const sources = [...families, ...sourcesIn(join(__dirname, '../domain/records'))];
   const declared = (type: string) =>
     new Set([...sources.join().matchAll(RegExp(`^ +(\\w+)\\??: ${type};`, 'gm'))].map(([, name]) => name!));
   const figures = declared('number');

@@ -1,4 +1,4 @@
-import { addDays, daysBetween, isCalendarDay, timeInChina, todayKey, weekOf } from './dayKeys';
+import { addDays, dayInChina, daysBetween, isCalendarDay, timeInChina, todayKey, weekOf } from './dayKeys';
 
 test('today is the local day, also shortly after midnight', () => {
   expect(todayKey(new Date(2026, 4, 7, 0, 30))).toBe('2026-05-07');
@@ -40,4 +40,5 @@ test.each([
   [1e17, undefined],
 ])('in China %s is %s', (moment, time) => {
   expect(timeInChina(moment)).toBe(time);
+  expect(dayInChina(moment)).toBe(time?.slice(0, 10) ?? '');
 });

@@ -38,10 +38,13 @@ export function dayOrToday(text = '') {
 const CHINA_AHEAD_MS = 8 * 60 * 60_000;
 
 /** A moment by the clocks in China, wherever the device is: '2026-05-07T08:30:00.000+08:00'. Nothing for what is none. */
-export function timeInChina(moment: Date | number | string) {
+export function timeInChina(moment: number | string) {
   const clock = new Date(new Date(moment).getTime() + CHINA_AHEAD_MS);
   return Number.isNaN(clock.getTime()) ? undefined : `${clock.toISOString().slice(0, -1)}+08:00`;
 }
+
+/** Empty for what is no moment. */
+export const dayInChina = (moment: number | string = Date.now()) => timeInChina(moment)?.slice(0, 10) ?? '';
 
 function utcDayKey(time: number) {
   return new Date(time).toISOString().slice(0, 10);

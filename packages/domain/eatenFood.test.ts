@@ -1,4 +1,4 @@
-import type { FoodRecordItem } from '@velmora/client';
+import type { FoodRecordItem } from './records/foodRecord';
 import { eatenAmount, eatenGrams, eatenPercent, eatenTotals, totalsOf, waterOf } from './eatenFood';
 
 const rice: FoodRecordItem = {

@@ -1,4 +1,4 @@
-import type { FoodRecordItem, FoodRecordTotals } from '@velmora/client';
+import type { FoodRecordItem, FoodRecordTotals } from './records/foodRecord';
 import { clamp, normalizeNumber, numberIn, toTenth } from './numbers';
 
 /*

@@ -1,4 +1,4 @@
-import type { AnalysisResult, AnalysisTask } from '@velmora/client';
+import type { AnalysisResult, AnalysisTask } from './records/analysisTask';
 import {
   buildFoodRecordItemPayloadFromAnalyzeItem,
   buildFoodRecordItemPayloadFromResultItem,

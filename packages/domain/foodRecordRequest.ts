@@ -1,13 +1,12 @@
+import type { AnalysisResultItem, AnalysisTask } from './records/analysisTask';
 import type {
-  AnalysisResultItem,
-  AnalysisTask,
   FoodProvenance,
   FoodRecordItemPayload,
   FoodRecordNutrients,
   FoodRecordSaveRequest,
-  MealType,
   Nutrients,
-} from '@velmora/client';
+} from './records/foodRecord';
+import type { MealType } from './records/mealType';
 import { camelCase } from './camelCase';
 import { clamp, normalizeNumber } from './numbers';
 

@@ -8,3 +8,4 @@ export * from './numbers';
 export * from './packageSize';
 export * from './precision';
 export * from './supplementNutrients';
+export * from './typedText';

@@ -1,4 +1,4 @@
-import type { AnalysisTask } from '@velmora/client';
+import type { AnalysisTask } from './records/analysisTask';
 
 /** The meal of this analysis is in the diary already. */
 export const isRecorded = ({ is_recorded, record_id }: Pick<AnalysisTask, 'is_recorded' | 'record_id'>) =>

@@ -1,4 +1,4 @@
-import type { MealType, StoredMealType } from '@velmora/client';
+import type { MealType, StoredMealType } from './records/mealType';
 
 export type { MealType };
 

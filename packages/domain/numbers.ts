@@ -25,12 +25,3 @@ export const KJ_PER_KCAL = 4.184;
 export function toHundredth(value: number) {
   return Math.round((value + Number.EPSILON) * 100) / 100;
 }
-
-/** What can be typed as an amount: digits and one point, which some keypads write as a comma. */
-export function decimalText(text: string) {
-  const [whole = '', ...rest] = text
-    .replace(',', '.')
-    .replace(/[^\d.]/g, '')
-    .split('.');
-  return rest.length ? `${whole}.${rest.join('')}` : whole;
-}

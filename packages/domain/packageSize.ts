@@ -1,4 +1,4 @@
-import type { FoodProvenance } from '@velmora/client';
+import type { FoodProvenance } from './records/foodRecord';
 
 /** The photo shows a package whose size has to be told. Until then nobody knows what is in it. */
 export function waitsForPackageSize(food: FoodProvenance) {

@@ -1,4 +1,4 @@
-import type { StatsSummary } from '@velmora/client';
+import type { StatsSummary } from './records/statsSummary';
 
 /** What stands below an answer of the companion: the same while it is new and after it was stored. */
 

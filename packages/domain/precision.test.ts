@@ -1,4 +1,4 @@
-import type { AnalysisResult } from '@velmora/client';
+import type { AnalysisResult } from './records/analysisTask';
 import { needsPrecisionUserAction } from './precision';
 
 test.each<[AnalysisResult | undefined, boolean]>([

@@ -1,4 +1,4 @@
-import type { AnalysisTask } from '@velmora/client';
+import type { AnalysisTask } from './records/analysisTask';
 
 /** The analysis has ended, but asks the user something or wants a photo again before it can be saved. */
 export function needsPrecisionUserAction(task: AnalysisTask | null | undefined) {

@@ -1,4 +1,5 @@
-import type { AnalysisTask, FoodRecordItemPayload } from '@velmora/client';
+import type { AnalysisTask } from './records/analysisTask';
+import type { FoodRecordItemPayload } from './records/foodRecord';
 import { eatenPercent } from './eatenFood';
 
 /** Whoever had a meal analysed again has told how much of each food they ate; else it is all of it. */

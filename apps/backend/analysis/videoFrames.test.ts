@@ -63,9 +63,9 @@ test('a short video becomes pictures of its own, and is not kept', async () => {
 
 test('a program that cannot be run is told to the person and to whoever looks after the machine', async () => {
   const complaint = jest.spyOn(console, 'error').mockImplementation();
-  const text = join(folder, 'not a program');
+  const text = join(folder, 'ffmpeg');
   writeFileSync(text, '');
-  jest.doMock('@ffmpeg-installer/ffmpeg', () => ({ path: text }));
+  jest.replaceProperty(process, 'env', { ...process.env, PATH: folder });
   await expect(cutVideo({ bytes: film(3), extension: 'mp4' })).rejects.toThrow('请改用双角度照片');
   expect(complaint).toHaveBeenCalledWith(expect.stringContaining(`${text} can't be run (EACCES)`));
   complaint.mockRestore();

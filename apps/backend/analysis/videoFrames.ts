@@ -1,9 +1,10 @@
 import type { AnalyzeVideoUpload } from '@velmora/client';
 import { execFile } from 'node:child_process';
 import { randomUUID } from 'node:crypto';
+import { existsSync } from 'node:fs';
 import { mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { delimiter, join } from 'node:path';
 import { promisify } from 'node:util';
 import type { PersonalContext } from '../server/context';
 import type { Media } from '../server/media';
@@ -64,7 +65,8 @@ async function look(file: string) {
   const [, hours, minutes, seconds] = /Duration: (\d+):(\d+):([\d.]+)/.exec(report) ?? [];
   const [, wide = 0, high = 0] = /Video: .*?, (\d{2,5})x(\d{2,5})/.exec(report) ?? [];
   const [width, height] = [Number(wide), Number(high)];
-  const lies = /rotate\s*:\s*(?:90|270)/.test(report);
+  // Newer programs tell it in other words.
+  const lies = /rotate\s*:\s*(?:90|270)|rotation of -?(?:90|270)/.test(report);
   return {
     duration_ms: Math.round((Number(hours) * 3600 + Number(minutes) * 60 + Number(seconds)) * 1000) || 0,
     ...(lies ? { width: height, height: width } : { width, height }),
@@ -94,7 +96,11 @@ async function ffmpeg(options: string[]) {
   });
 }
 
+/** The machine's own gets mends; the one that comes with the packages is from 2018. */
 async function findProgram() {
+  const places = (process.env.PATH ?? '').split(delimiter).map((folder) => join(folder, 'ffmpeg'));
+  const own = places.find((place) => existsSync(place));
+  if (own) return own;
   try {
     return (await import('@ffmpeg-installer/ffmpeg')).default.path;
   } catch (error) {

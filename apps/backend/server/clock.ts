@@ -19,6 +19,12 @@ export class Clock {
     this.shift = time.getTime() - Date.now();
     this.store.documents(settings).put({ id: 'clock', shift_ms: this.shift });
   }
+
+  /** Back to the machine's time. */
+  reset() {
+    this.shift = 0;
+    this.store.documents(settings).remove('clock');
+  }
 }
 
 const CHINA_OFFSET = -480;

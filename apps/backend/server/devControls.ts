@@ -20,6 +20,10 @@ export function devControls(families: Family[], services: Services, faults: Faul
       clock.set(new Date(number(from) + number(body.shift_ms ?? 0)));
       return { now: clock.now() };
     },
+    'DELETE /dev/clock'() {
+      clock.reset();
+      return { now: clock.now() };
+    },
     'GET /dev/faults': () => Object.fromEntries(faults.planned),
     'POST /dev/faults'({ body }) {
       const operation = text(body.operation);

@@ -66,6 +66,11 @@ const SCHEMA = `
   create index if not exists documents_by_target on documents (collection, json_extract(data, '$.target_id'));
 `;
 
+/** Raised with each change after which older data can't be read any more. */
+const VERSION = 1;
+
+export class OtherVersion extends Error {}
+
 export class Store {
   private readonly database: Database.Database;
   private readonly statements = new Map<string, Database.Statement>();
@@ -73,6 +78,12 @@ export class Store {
   constructor(dataFolder: string) {
     mkdirSync(dataFolder, { recursive: true });
     this.database = new Database(join(dataFolder, 'backend.db'), { timeout: 5000 });
+    const { user_version: version } = this.database.prepare('pragma user_version').get() as {
+      user_version: number;
+    };
+    // 0 is a new database, or one from before they were numbered.
+    if (version !== 0 && version !== VERSION) throw new OtherVersion();
+    this.database.exec(`pragma user_version = ${VERSION}`);
     this.database.exec('pragma journal_mode = wal; pragma synchronous = normal;');
     this.database.exec(SCHEMA);
   }

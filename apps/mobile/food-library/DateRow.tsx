@@ -1,3 +1,4 @@
+import { dayText } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Icon } from '../shared/views/Icon';
@@ -22,7 +23,7 @@ export function DateRow({ date, onChange }: { date: string; onChange: (date: str
         keyboardType="numbers-and-punctuation"
         maxLength={10}
         value={date}
-        onChangeText={onChange}
+        onChangeText={(text) => onChange(dayText(text))}
         style={styles.field}
       />
     </View>

@@ -1,4 +1,5 @@
 import type { MealType } from '@velmora/client';
+import { dayText } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../shared/views/Card';
 import { CardTitle } from '../shared/views/CardTitle';
@@ -60,7 +61,7 @@ export const RecordFoodCard = ({
         placeholder="YYYY-MM-DD"
         keyboardType="numbers-and-punctuation"
         value={date}
-        onChangeText={(text) => onChange({ date: text })}
+        onChangeText={(text) => onChange({ date: dayText(text) })}
       />
       <NumberField
         label="重量 g"

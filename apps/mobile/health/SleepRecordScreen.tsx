@@ -1,4 +1,4 @@
-import { addDays } from '@velmora/domain';
+import { addDays, dayInChina } from '@velmora/domain';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -15,12 +15,12 @@ import type { ScreenProps } from '../shared/navigation/routes';
 import { spacing } from '../shared/views/theme';
 import { useToday } from '../shared/useToday';
 import { NightForm } from './sleep/NightForm';
-import { sleepToday, validSleepDate } from './sleep/sleepModel';
+import { validSleepDate } from './sleep/sleepModel';
 
 /** The buttons end one day later than what can be recorded, as the night before it couldn't be. */
 const FIRST_REACHED = '1900-01-02';
 
-const readToday = () => sleepToday();
+const readToday = () => dayInChina();
 
 export default function SleepRecordScreen({ route }: ScreenProps<'SleepRecord'>) {
   const given = route.params?.date;

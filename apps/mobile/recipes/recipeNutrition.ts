@@ -1,53 +1,28 @@
 import type { Recipe, RecipeItem } from '@velmora/client';
-import { normalizeNumber, numberIn } from '@velmora/domain';
+import { fullLabel, MICRONUTRIENTS, normalizeNumber, numberIn } from '@velmora/domain';
 import { formatRecipeDisplayText } from './recipeTexts';
 
-interface RecipeMicronutrient {
-  key: string;
-  label: string;
-  unit: string;
-  /** Some foods name it so. */
-  otherKey?: string;
-}
-
 /** In the order in which recipes show them. */
-const RECIPE_MICRONUTRIENTS: readonly RecipeMicronutrient[] = [
-  { key: 'fiber', label: '膳食纤维', unit: 'g' },
-  { key: 'sugar', label: '糖', unit: 'g' },
-  { key: 'sodium_mg', label: '钠', unit: 'mg', otherKey: 'sodiumMg' },
-  { key: 'potassiumMg', label: '钾', unit: 'mg' },
-  { key: 'calciumMg', label: '钙', unit: 'mg' },
-  { key: 'ironMg', label: '铁', unit: 'mg' },
-  { key: 'magnesiumMg', label: '镁', unit: 'mg' },
-  { key: 'zincMg', label: '锌', unit: 'mg' },
-  { key: 'vitaminARaeMcg', label: '维生素A', unit: 'mcg' },
-  { key: 'vitaminCMg', label: '维生素C', unit: 'mg' },
-  { key: 'vitaminDMcg', label: '维生素D', unit: 'mcg' },
-  { key: 'vitaminEMg', label: '维生素E', unit: 'mg' },
-  { key: 'vitaminKMcg', label: '维生素K', unit: 'mcg' },
-  { key: 'thiaminMg', label: '维生素B1', unit: 'mg' },
-  { key: 'riboflavinMg', label: '维生素B2', unit: 'mg' },
-  { key: 'niacinMg', label: '烟酸', unit: 'mg' },
-  { key: 'vitaminB6Mg', label: '维生素B6', unit: 'mg' },
-  { key: 'folateMcg', label: '叶酸', unit: 'mcg' },
-  { key: 'vitaminB12Mcg', label: '维生素B12', unit: 'mcg' },
-];
+const RECIPE_MICRONUTRIENTS = MICRONUTRIENTS.filter(
+  ({ key }) => key !== 'saturatedFat' && key !== 'cholesterolMg',
+).map(({ key, label, unit }) => ({ key, label: fullLabel(label), unit }));
 
 /** The service may leave out the foods, or leave a row empty. */
 const itemsOf = ({ items }: Recipe) => (items ?? []).map((item: RecipeItem | null) => item ?? {});
 
-export type MicronutrientSum = RecipeMicronutrient & { value: number };
+export type MicronutrientSum = (typeof RECIPE_MICRONUTRIENTS)[number] & { value: number };
 
 /** Only those of which the recipe has any. */
 export function sumRecipeMicronutrients(recipe: Recipe): MicronutrientSum[] {
-  const sumOf = ({ key, otherKey = key }: RecipeMicronutrient) =>
+  const sumOf = (key: string) =>
     itemsOf(recipe).reduce((sum, item) => {
-      const amounts = [item.nutrients?.[key], item.nutrients?.[otherKey]].map(normalizeNumber);
+      const { sodium_mg, [key]: amount } = item.nutrients ?? {};
+      const amounts = [key === 'sodiumMg' ? sodium_mg : 0, amount].map(normalizeNumber);
       return sum + (amounts.find((amount) => amount > 0) ?? 0) * countedShare(item);
     }, 0);
   return RECIPE_MICRONUTRIENTS.map((micronutrient) => ({
     ...micronutrient,
-    value: sumOf(micronutrient),
+    value: sumOf(micronutrient.key),
   })).filter(({ value }) => value > 0);
 }
 

@@ -1,4 +1,5 @@
 import { eatenAmount, eatenPercent } from '@velmora/domain/eatenFood';
+import { decimalText } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
 import { Chip } from '../shared/views/Chip';
 import { usePalette } from '../shared/views/ColorScheme';
@@ -41,7 +42,7 @@ export function EditedFoodCard({ food, index, onChange, onRemove }: EditedFoodCa
       key={name}
       label={label}
       value={food[name]}
-      onChangeText={(text) => onChange(index, name, text)}
+      onChangeText={(text) => onChange(index, name, name === 'name' ? text : decimalText(text))}
       keyboardType={name === 'name' ? 'default' : 'decimal-pad'}
       style={name === 'name' ? undefined : styles.half}
     />

@@ -30,8 +30,8 @@ export function WaterTotal({ total, missing, progress }: WaterTotalProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { padding: spacing.xl, flexDirection: 'row', alignItems: 'center', gap: spacing.lg },
+  card: { padding: spacing.xl, flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
   words: { flex: 1, minWidth: 0 },
   long: { fontSize: 40 },
-  bar: { marginTop: spacing.lg, marginBottom: spacing.sm },
+  bar: { marginTop: spacing.lg, marginBottom: spacing.sm, marginRight: spacing.sm },
 });

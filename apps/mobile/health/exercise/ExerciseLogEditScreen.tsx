@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import type { ExerciseLog } from '@velmora/client';
+import { dayText } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
 import { AppButton } from '../../shared/views/AppButton';
@@ -92,7 +93,7 @@ function Form({ log, date }: { log: ExerciseLog; date: string }) {
               maxLength={10}
               editable={!saving}
               value={form.date}
-              onChangeText={(text) => change({ date: text })}
+              onChangeText={(text) => change({ date: dayText(text) })}
               onBlur={() => leave('date')}
               error={errorOf('date')}
             />

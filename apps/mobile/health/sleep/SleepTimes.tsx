@@ -1,11 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { timeText } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
 import { useColorScheme } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
 import { TextField } from '../../shared/forms/TextField';
 import { radius, spacing } from '../../shared/views/theme';
-import { typedTime, type SleepForm } from './sleepModel';
+import type { SleepForm } from './sleepModel';
 
 const light = {
   moon: { fill: '#efecf9', ink: '#8b7bd0' },
@@ -50,7 +51,7 @@ export function SleepTimes({ bedTime, wakeTime, duration, locked, onChange }: Sl
               readOnly={locked}
               keyboardType="number-pad"
               selectTextOnFocus
-              onChangeText={(text) => onChange({ [field]: typedTime(text) })}
+              onChangeText={(text) => onChange({ [field]: timeText(text) })}
               style={styles.time}
             />
           </View>

@@ -1,18 +1,10 @@
-import {
-  buildSleepInput,
-  sleepDurationOf,
-  sleepForm,
-  sleepToday,
-  typedTime,
-  validSleepDate,
-} from './sleepModel';
+import { buildSleepInput, sleepDurationOf, sleepForm, validSleepDate } from './sleepModel';
 
 const WAKE = '2026-01-05';
 const NOON = Date.parse('2026-01-05T12:00:00+08:00');
 const form = (fields: Partial<ReturnType<typeof sleepForm>> = {}) => ({ ...sleepForm(WAKE), ...fields });
 
 test('days begin in China, wherever the phone is', () => {
-  expect(sleepToday(Date.parse('2026-01-05T20:00:00-05:00'))).toBe('2026-01-06');
   expect(
     ['2026-02-30', '1899-12-31', '2026-01-06', '2026-1-5', undefined, '1900-01-01', WAKE].filter((date) =>
       validSleepDate(date, NOON),
@@ -57,15 +49,4 @@ test.each([
 
 test('five minutes ahead and 500 signs are still taken', () => {
   expect(buildSleepInput(WAKE, form({ wakeTime: '12:05', note: '😴'.repeat(500) }), NOON)).toBeTruthy();
-});
-
-test('the colon of a time comes by itself', () => {
-  expect(['23', '231', '2310', '23:', '7:00', '23：1'].map(typedTime)).toEqual([
-    '23',
-    '23:1',
-    '23:10',
-    '23:',
-    '7:00',
-    '23:1',
-  ]);
 });

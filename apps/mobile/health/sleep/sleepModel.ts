@@ -1,10 +1,9 @@
 import type { SleepInput, SleepRecord } from '@velmora/client';
-import { addDays, isCalendarDay } from '@velmora/domain';
+import { addDays, dayInChina, isCalendarDay, timeInChina } from '@velmora/domain';
 import { sleepDurationLabel } from '../../shared/dateTexts';
 
 /** Nights are counted by the clock in China, wherever the phone is. */
 const OFFSET = '+08:00';
-const OFFSET_MS = 8 * 60 * 60_000;
 const FIRST_DAY = '1900-01-01';
 const MOST_MINUTES = 24 * 60;
 /** The clocks of phones differ a little. */
@@ -25,15 +24,11 @@ export interface SleepForm {
   note: string;
 }
 
-const inChina = (time: number) => new Date(time + OFFSET_MS).toISOString();
-
-export const sleepToday = (now = Date.now()) => inChina(now).slice(0, 10);
-
 export const validSleepDate = (date = '', now = Date.now()) =>
-  isCalendarDay(date) && date >= FIRST_DAY && date <= sleepToday(now);
+  isCalendarDay(date) && date >= FIRST_DAY && date <= dayInChina(now);
 
 function sleepLocalParts(timestamp: string) {
-  const local = inChina(Date.parse(timestamp));
+  const local = timeInChina(timestamp) ?? '';
   return { date: local.slice(0, 10), time: local.slice(11, 16) };
 }
 
@@ -79,10 +74,4 @@ export function buildSleepInput(wakeDate: string, form: SleepForm, now = Date.no
   const note = form.note.trim();
   if ([...note].length > 500) throw new Error('补充说明最多500字');
   return { bedtime: instant(bedDate, bedTime), wake_time, quality, note };
-}
-
-/** Number pads have no colon: it comes by itself. */
-export function typedTime(text: string) {
-  const typed = text.replace('：', ':').replace(/[^\d:]/g, '');
-  return typed.includes(':') || typed.length < 3 ? typed : `${typed.slice(0, 2)}:${typed.slice(2, 4)}`;
 }

@@ -1,4 +1,5 @@
 import { VelmoraApiError } from '@velmora/client';
+import { timeText } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '../../shared/views/AppButton';
 import { Card } from '../../shared/views/Card';
@@ -89,7 +90,7 @@ function ReminderForm({ loaded }: { loaded: Loaded }) {
             maxLength={5}
             keyboardType="numbers-and-punctuation"
             editable={!saving}
-            onChangeText={(text) => change({ [key]: text })}
+            onChangeText={(text) => change({ [key]: timeText(text) })}
           />
         ))}
         <TypedRow

@@ -1,3 +1,4 @@
+import { dayText } from '@velmora/domain';
 import { FieldGrid } from '../../shared/forms/FieldGrid';
 import { NumberField } from '../../shared/forms/NumberField';
 import { Text } from '../../shared/views/Text';
@@ -56,7 +57,7 @@ export function PriceCard({ form, onChange }: FormPartProps) {
           placeholder="YYYY-MM-DD"
           maxLength={10}
           value={form.priceCollectedAt}
-          onChangeText={(priceCollectedAt) => onChange({ priceCollectedAt })}
+          onChangeText={(text) => onChange({ priceCollectedAt: dayText(text) })}
         />
       </FieldGrid>
       <TextField

@@ -1,5 +1,5 @@
 import type { FoodAvailability, FoodPriceType, PublicFoodItem } from '@velmora/client';
-import { numberIn, todayKey, toTenth } from '@velmora/domain';
+import { dayInChina, numberIn, todayKey, toTenth } from '@velmora/domain';
 import type { FoodSource, LocationSelection, PublicFoodShareDraft } from '../../shared/food/foodSharing';
 import { isCampusPublicFoodItem } from '../publicFoodModel';
 import { HOMEMADE, PUBLIC_FOOD_PRICE_TYPES } from './shareTables';
@@ -112,19 +112,11 @@ export function formOf(food: PublicFoodItem): ShareForm {
     priceMin: shown(food.price_min),
     priceMax: shown(food.price_max),
     priceUnit: food.price_unit || '份',
-    priceCollectedAt: dayInChina(food.price_collected_at) ?? todayKey(),
+    // A collection day is sent as its midnight in China, which in UTC is still the day before.
+    priceCollectedAt: dayInChina(food.price_collected_at) || todayKey(),
     portionDescription: food.portion_description ?? '',
     availability: food.availability_status ?? 'unknown',
   };
-}
-
-const UTC_AHEAD_MS = 8 * 60 * 60 * 1000;
-
-/** A collection day is sent as its midnight in China, which in UTC is still the day before. */
-export function dayInChina(time?: string | null) {
-  if (!time || !/T/.test(time)) return time?.slice(0, 10) || undefined;
-  const moment = Date.parse(time);
-  return Number.isNaN(moment) ? undefined : new Date(moment + UTC_AHEAD_MS).toISOString().slice(0, 10);
 }
 
 /** What a chosen place tells; what it leaves open stays as it was typed. */

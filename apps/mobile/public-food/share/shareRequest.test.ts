@@ -1,5 +1,5 @@
 import type { PublicFoodItem } from '@velmora/client';
-import { dayInChina, fieldsOf, formOf, newForm, splitTextList, toggleTag, type ShareForm } from './shareForm';
+import { fieldsOf, formOf, newForm, splitTextList, toggleTag, type ShareForm } from './shareForm';
 import {
   buildPublicFoodTags,
   campusCorrection,
@@ -114,15 +114,6 @@ test('a correction builds on the version that was read and leaves the rest of th
   const { base_version, patch } = campusCorrection(food, { ...form, price: '13.5' }, PHOTOS);
   expect({ base_version, patch }).toEqual({ base_version: 3, patch: { price: 13.5 } });
   expect(campusCorrection(food, { ...form, price: '' }, PHOTOS).patch).toEqual({ price: null });
-});
-
-test.each([
-  ['2026-05-18T00:00:00+08:00', '2026-05-18'],
-  ['2026-05-18', '2026-05-18'],
-  ['', undefined],
-  ['Tuesday', undefined],
-])('%s was the day %s', (time, day) => {
-  expect(dayInChina(time)).toBe(day);
 });
 
 test('a place fills what it knows and leaves the rest as it was typed', () => {

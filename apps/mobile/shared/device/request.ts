@@ -18,7 +18,12 @@ export const request: ClientAdapters['request'] = async (url, options) => {
     response.headers.forEach((value, name) => {
       headers[name] = value;
     });
-    const answer = { status: response.status, data: parseResponseText(await response.text()), headers };
+    const text = await response.text();
+    const data = parseResponseText(text);
+    if (abort.signal.aborted || (response.ok && brokeOff(response, text, data))) {
+      throw new Error('Network request failed');
+    }
+    const answer = { status: response.status, data, headers };
     recordRequestTrace({ ...trace, status: answer.status, headers });
     return answer;
   } catch (failure) {
@@ -28,3 +33,10 @@ export const request: ClientAdapters['request'] = async (url, options) => {
     clearTimeout(timer);
   }
 };
+
+/** Android hands out what has come when a connection breaks as if it were all: half a day, or an empty one. */
+function brokeOff({ status, headers }: Response, text: string, data: unknown) {
+  if (!text) return status !== 204 && headers.get('content-length') !== '0';
+  const isWords = Object(data).message === text;
+  return isWords && /json/i.test(headers.get('content-type') ?? '');
+}

@@ -1,4 +1,4 @@
-import type { StyleProp, TextStyle } from 'react-native';
+import { StyleSheet, useWindowDimensions, type StyleProp, type TextStyle } from 'react-native';
 import { Text, type TextTone } from './Text';
 import { figureFont } from './theme';
 
@@ -11,6 +11,9 @@ const sizes = {
   13: { lineHeight: 20, letterSpacing: 0, unit: 13 },
 } as const;
 
+/** All figures have room on a screen this wide. On narrower ones they get smaller with it, as a cut one is a wrong one. */
+const WIDE_ENOUGH = 345;
+
 interface FigureProps {
   value: string | number;
   unit?: string;
@@ -21,21 +24,37 @@ interface FigureProps {
 
 /** A standing figure with its unit one step smaller and grey. A long one shrinks before it would wrap. */
 export function Figure({ value, unit, size = 22, tone = 'text', style }: FigureProps) {
+  const { width } = useWindowDimensions();
+  const scale = Math.min(1, width / WIDE_ENOUGH);
   const { unit: unitSize, ...line } = sizes[size];
   const text = String(value);
-  const fontSize = size >= 32 && text.length > 5 ? Math.round((size * 5) / text.length) : size;
+  const shrunk = size >= 32 && text.length > 5 ? Math.round((size * 5) / text.length) : size;
+  const { fontSize = shrunk, lineHeight = line.lineHeight } = StyleSheet.flatten(style) ?? {};
   const fontFamily = size === 60 ? figureFont.medium : figureFont.strong;
   return (
-    <Text tone={tone} numberOfLines={1} style={[line, { fontSize, fontFamily }, style]}>
+    <Text
+      tone={tone}
+      numberOfLines={1}
+      adjustsFontSizeToFit={scale < 1}
+      style={[line, { fontFamily }, style, inLine(fontSize * scale, lineHeight)]}
+    >
       {text}
       {unit ? (
         <Text
           tone="textSecondary"
-          style={{ fontSize: unitSize, fontFamily: figureFont.regular, letterSpacing: 0 }}
+          style={{ fontSize: unitSize * scale, fontFamily: figureFont.regular, letterSpacing: 0 }}
         >
           {`${size === 60 ? '\u2009\u2009' : '\u2009'}${unit}`}
         </Text>
       ) : null}
     </Text>
   );
+}
+
+/** Phones cut a face that is higher than its line, so the line grows, and takes no more room for it. */
+function inLine(fontSize: number, room: number): TextStyle {
+  const lineHeight = Math.max(room, Math.ceil(fontSize * 1.2));
+  return lineHeight > room
+    ? { fontSize, lineHeight, marginVertical: (room - lineHeight) / 2 }
+    : { fontSize, lineHeight };
 }

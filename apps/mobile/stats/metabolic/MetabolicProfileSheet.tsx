@@ -1,5 +1,5 @@
 import type { HealthProfile } from '@velmora/client';
-import { normalizeNumber, numberIn, toTenth } from '@velmora/domain';
+import { dayText, normalizeNumber, numberIn, toTenth } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
 import { Chip } from '../../shared/views/Chip';
@@ -104,7 +104,7 @@ function ProfileForm({ profile, onClose, onSaved }: FormProps) {
         label="生日（用于 BMR 与档案）"
         placeholder="YYYY-MM-DD"
         value={form.birthday}
-        onChangeText={(text) => change({ birthday: text })}
+        onChangeText={(text) => change({ birthday: dayText(text) })}
         hint="服务端会据此计算档案；离线时用 Mifflin 公式估算 BMR 预览。"
       />
       {height > 0 && weight > 0 ? (

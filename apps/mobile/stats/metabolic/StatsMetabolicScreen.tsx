@@ -1,3 +1,4 @@
+import { dayInChina } from '@velmora/domain';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Card } from '../../shared/views/Card';
@@ -7,7 +8,6 @@ import { Refresh } from '../../shared/views/Refresh';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
 import { spacing } from '../../shared/views/theme';
 import { usePull } from '../../shared/views/usePull';
-import { chinaWallDateKey } from './chinaClock';
 import { DayCards } from './DayCards';
 import { DayShape } from './DayShape';
 import { MetabolicPhysiologySheet } from './MetabolicPhysiologySheet';
@@ -18,7 +18,7 @@ import { ProfileGate } from './ProfileGate';
 import { useMetabolicHeader } from './useMetabolicHeader';
 
 export default function StatsMetabolicScreen() {
-  const [dayKey] = useState(() => chinaWallDateKey());
+  const [dayKey] = useState(() => dayInChina());
   const { data: day, error, isFetching, refetch } = useMetabolicDay(dayKey);
   const pull = usePull(refetch);
   const [sheet, setSheet] = useState<'profile' | 'physiology'>();

@@ -59,9 +59,9 @@ test.each<[string, Partial<FoodRecord>, object[]]>([
 test.each([
   ['2026-05-19T16:10:00Z', { ymd: DAY, minuteOfDay: 10 }],
   ['2026-05-20 23:59:59+08:00', { ymd: DAY, minuteOfDay: 1439 }],
-  [Date.parse('2026-05-20T00:00:00+08:00'), { ymd: DAY, minuteOfDay: 0 }],
+  ['2026-05-20T00:00:00+08:00', { ymd: DAY, minuteOfDay: 0 }],
   ['昨天中午', undefined],
-  [null, undefined],
+  [undefined, undefined],
 ])('%s lies on the clock of China', (time, place) => {
   expect(metabolicRecordTimeToMinute(time)).toEqual(place);
 });

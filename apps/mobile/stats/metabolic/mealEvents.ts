@@ -47,7 +47,7 @@ function eventsOfMeal(meal: HomeMeal, dayKey: string): MetabolicMealEvent[] {
   });
 }
 
-function minuteOn(dayKey: string, time: unknown) {
+function minuteOn(dayKey: string, time?: string) {
   const place = metabolicRecordTimeToMinute(time);
   return place?.ymd === dayKey ? place.minuteOfDay : undefined;
 }

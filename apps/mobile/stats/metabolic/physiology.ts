@@ -1,5 +1,6 @@
-import type { HealthProfile } from '@velmora/client';
+import type { ActivityLevel, HealthProfile } from '@velmora/client';
 import { clamp, normalizeNumber } from '@velmora/domain';
+import { ACTIVITY_FACTORS, AGE_WHILE_UNKNOWN, LEAST_BMR, restingEnergy } from '@velmora/domain/restingEnergy';
 
 export interface MetabolicPhysiology {
   heightCm: number;
@@ -33,8 +34,6 @@ export function isMetabolicProfileComplete(profile: HealthProfile | null | undef
   );
 }
 
-const AGE_WHILE_UNKNOWN = 30;
-
 export function parseMetabolicAge(birthday: string | null | undefined) {
   const [, year, month, day] = /^(\d{4})-(\d{2})-(\d{2})/.exec(birthday?.trim() ?? '')?.map(Number) ?? [];
   if (year === undefined || month === undefined || day === undefined) return AGE_WHILE_UNKNOWN;
@@ -49,21 +48,20 @@ export function parseMetabolicAge(birthday: string | null | undefined) {
 export const isMaleBody = (gender: string | null | undefined) =>
   !gender || ['male', 'm', '1', '男'].includes(gender.toLowerCase());
 
-/** What a body spends at rest in a day (Mifflin and St Jeor), before any floor. */
-function restingEnergy(body: Pick<MetabolicPhysiology, 'weightKg' | 'heightCm' | 'age' | 'male'>) {
-  return 10 * body.weightKg + 6.25 * body.heightCm - 5 * body.age + (body.male ? 5 : -161);
-}
+type Body = Pick<MetabolicPhysiology, 'weightKg' | 'heightCm' | 'age' | 'male'>;
 
-export const estimatedBmr = (body: Parameters<typeof restingEnergy>[0]) => Math.max(800, restingEnergy(body));
+const atRest = ({ weightKg, heightCm, age, male }: Body) =>
+  restingEnergy({ gender: male ? 'male' : 'female', height: heightCm, weight: weightKg, age });
+
+export const estimatedBmr = (body: Body) => Math.max(LEAST_BMR, atRest(body));
 
 /** The first that fits counts: people who walk about also stand. */
-const ACTIVITY_FACTORS: [RegExp, number][] = [
-  [/久坐|sedentary/, 1.2],
-  [/走动|light/, 1.3],
-  [/站立|moderate/, 1.4],
-  [/体力|active|very/, 1.55],
+const ACTIVITIES: [RegExp, ActivityLevel][] = [
+  [/久坐|sedentary/, 'sedentary'],
+  [/走动|light/, 'light'],
+  [/站立|moderate/, 'moderate'],
+  [/体力|active|very/, 'active'],
 ];
-const USUAL_FACTOR = 1.3;
 
 const positive = (value: unknown) => {
   const number = normalizeNumber(value);
@@ -78,7 +76,7 @@ export function resolveMetabolicPhysiology(profile: HealthProfile): MetabolicPhy
   const body = { heightCm, weightKg, age, male };
 
   const activity = (profile.activity_level || profile.daily_life_activity_level || '').toLowerCase();
-  const pal = ACTIVITY_FACTORS.find(([words]) => words.test(activity))?.[1] ?? USUAL_FACTOR;
+  const pal = ACTIVITY_FACTORS[ACTIVITIES.find(([words]) => words.test(activity))?.[1] ?? 'light'];
   const bmrMifflin = positive(profile.bmr) ?? estimatedBmr(body);
 
   const metres = heightCm / 100;
@@ -91,6 +89,6 @@ export function resolveMetabolicPhysiology(profile: HealthProfile): MetabolicPhy
     bmrMifflin,
     tdeeKcal: positive(profile.tdee) ?? Math.max(bmrMifflin * pal, bmrMifflin * 1.2),
     pRatio: 2 / (3 * (fatPercent / 100 + 1)),
-    refBmrMifflin: Math.max(600, restingEnergy({ ...body, weightKg: 22 * metres * metres })),
+    refBmrMifflin: Math.max(600, atRest({ ...body, weightKg: 22 * metres * metres })),
   };
 }

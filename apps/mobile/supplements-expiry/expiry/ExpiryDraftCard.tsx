@@ -1,3 +1,4 @@
+import { dayText } from '@velmora/domain';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Badge } from '../../shared/views/Badge';
@@ -64,7 +65,7 @@ export function ExpiryDraftCard({ draft, index, attempted, onChange, onRemove }:
         placeholder="YYYY-MM-DD"
         value={draft.expireDate}
         error={errors.expireDate}
-        onChangeText={(expireDate) => change('expire_date')({ expireDate })}
+        onChangeText={(text) => change('expire_date')({ expireDate: dayText(text) })}
         before={
           <Icon
             name="calendar"

@@ -1,3 +1,4 @@
+import { timeText } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../shared/views/Card';
 import { Text } from '../../shared/views/Text';
@@ -40,7 +41,7 @@ export function ScheduleCard({ state: { form, change } }: { state: SupplementFor
             maxLength={5}
             keyboardType="numbers-and-punctuation"
             value={time}
-            onChangeText={(text) => change({ time: text.replace('：', ':') })}
+            onChangeText={(text) => change({ time: timeText(text) })}
             style={styles.time}
           />
         </View>

@@ -1,7 +1,8 @@
-import type { FeedTargetType } from '../communityFeedQuery';
 import type { FoodRecordItem, FoodRecordTotals } from './foodRecord';
 import type { StoredMealType } from './mealType';
 import type { Person } from './person';
+
+export type FeedTargetType = 'food_record' | 'exercise_log' | 'campus_food' | 'circle_post';
 
 /** One entry of the community. */
 export interface CommunityFeedItem {
