@@ -5,6 +5,7 @@ import { today } from './clock';
 import { expect, test } from './fixtures';
 import { answer, button, day, dialog, heading, tab } from './locators';
 import { chooseFiles, foodPicture } from './pictures';
+import { drag } from './pull';
 import type { LocalBackend } from './localBackend';
 
 const yesterday = addDays(today, -1);
@@ -41,6 +42,27 @@ test('the record sheet opens from every tab, and each entry opens its page', asy
     await expect(button(page, '记录一餐')).toBeVisible();
     await expect(dialog(page)).toBeHidden();
   }
+});
+
+test('the record sheet closes by its grip, tapped or pulled down', async ({ page, signIn }) => {
+  await signIn();
+  await page.goto('/');
+  const sheet = page.getByRole('dialog', { name: '记录饮食' });
+  const grip = button(page, '关闭记录菜单');
+  const open = async () => {
+    await button(page, '记录一餐').tap();
+    // It stands where it will stay.
+    await grip.tap({ trial: true });
+    return (await grip.boundingBox())!;
+  };
+  const { x, y } = await open();
+  await drag(page, { x: x + 40, y: y + 10 }, 50);
+  await expect(sheet).toBeVisible();
+  await drag(page, { x: x + 40, y: y + 10 }, 200);
+  await expect(sheet).toBeHidden();
+  await open();
+  await grip.tap();
+  await expect(sheet).toBeHidden();
 });
 
 test('what is recorded belongs to the day that was looked at', async ({ page, signIn }) => {

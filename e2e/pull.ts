@@ -15,11 +15,16 @@ export async function pull(page: Page) {
     }
     return scrolls;
   }, AT);
+  await drag(page, AT, 220);
+}
+
+/** A finger comes down, draws as far downwards, and lets go. */
+export async function drag(page: Page, from: typeof AT, far: number) {
   const finger = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: (typeof AT)[]) =>
     finger.send('Input.dispatchTouchEvent', { type, touchPoints });
-  await touch('touchStart', AT);
-  for (const down of [40, 100, 160, 220]) await touch('touchMove', { x: AT.x, y: AT.y + down });
+  await touch('touchStart', from);
+  for (const part of [0.2, 0.45, 0.7, 1]) await touch('touchMove', { x: from.x, y: from.y + part * far });
   await touch('touchEnd');
   await finger.detach();
 }

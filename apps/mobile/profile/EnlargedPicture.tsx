@@ -18,7 +18,7 @@ export function EnlargedPicture({ source, label, visible, onClose }: EnlargedPic
   const { progress, gone } = useAppear(visible);
   if (gone) return null;
   return (
-    <Overlay kind="sheet" onDismiss={onClose}>
+    <Overlay kind="sheet" label={label} onDismiss={onClose}>
       <Animated.View
         style={[
           styles.mask,

@@ -81,6 +81,7 @@ export function TaskActionsSheet({ task, busy, running, onClose, onSelect }: Tas
   return (
     <Sheet
       visible={task !== undefined}
+      label="识别记录操作"
       onClose={onClose}
       footer={<AppButton tall variant="plain" label="取消" spoken="取消识别记录操作" onPress={onClose} />}
     >

@@ -27,6 +27,7 @@ export function MealActionSheet({ visible, onClose, onAct }: MealActionSheetProp
   return (
     <Sheet
       visible={visible}
+      label="这餐的操作"
       onClose={onClose}
       footer={<AppButton tall label="取消" variant="plain" onPress={onClose} />}
     >

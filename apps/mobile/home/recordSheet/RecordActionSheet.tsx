@@ -37,7 +37,7 @@ export default function RecordActionSheet({ visible, onClose, date }: RecordActi
   };
 
   return (
-    <Sheet visible={visible} onClose={onClose} surface="#ffffff">
+    <Sheet visible={visible} label="记录饮食" closeLabel="关闭记录菜单" onClose={onClose} surface="#ffffff">
       <View style={styles.tiles}>
         {captureTiles.map(({ key, title, icon, tone }) => (
           <Touchable

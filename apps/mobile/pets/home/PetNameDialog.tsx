@@ -26,7 +26,7 @@ export function PetNameDialog({ visible, name, onType, onCancel, onDone }: PetNa
     else onDone(name.trim());
   };
   return (
-    <Overlay kind="dialog" onDismiss={onCancel}>
+    <Overlay kind="dialog" label="给像素伙伴取名" onDismiss={onCancel}>
       <DialogFrame
         progress={progress}
         kind="info"

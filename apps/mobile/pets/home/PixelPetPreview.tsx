@@ -19,7 +19,7 @@ export function PixelPetPreview({ pet, onClose }: { pet: Pet | undefined; onClos
     navigation.navigate('MainTabs', { screen: 'HomeTab' }, { pop: true });
   };
   return (
-    <Overlay kind="dialog" onDismiss={onClose}>
+    <Overlay kind="dialog" label="专属像素分身已生成" onDismiss={onClose}>
       <DialogFrame
         progress={progress}
         kind="success"

@@ -39,7 +39,7 @@ export function LabDetail({ variant, archetype, onClose }: LabDetailProps) {
     labMoodLabel(shown.mood),
   ];
   return (
-    <Overlay kind="dialog" onDismiss={onClose}>
+    <Overlay kind="dialog" label={shown.name ?? '伙伴详情'} onDismiss={onClose}>
       <Animated.View style={[styles.mask, { opacity: progress }]}>
         <Pressable style={StyleSheet.absoluteFill} onPress={onClose} aria-label="关闭详情" />
         <Card style={styles.card}>

@@ -71,7 +71,7 @@ function PosterPage({ onClose, date, records, progress }: PosterPageProps) {
   };
   const waiting = busy || !data || !avatar.settled;
   return (
-    <Overlay kind="sheet" onDismiss={close}>
+    <Overlay kind="sheet" label="分享饮食记录" onDismiss={close}>
       <Animated.View style={[styles.page, { opacity: progress }]}>
         <View
           style={[

@@ -84,7 +84,7 @@ function DialogView({ open }: { open: OpenDialog | null }) {
 
   const { number, options, settle } = last;
   return (
-    <Overlay kind="dialog" onDismiss={() => settle('dismiss')}>
+    <Overlay kind="dialog" label={options.title} onDismiss={() => settle('dismiss')}>
       <DialogFrame
         progress={progress}
         kind={options.kind ?? 'info'}

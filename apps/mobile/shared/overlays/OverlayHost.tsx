@@ -67,6 +67,8 @@ function LayerView({ layer, covered }: { layer: Layer; covered: boolean }) {
       style={[StyleSheet.absoluteFill, layer.hidden && styles.hidden]}
       aria-modal={!covered}
       role="dialog"
+      // On phones a label would make one button of all that is inside.
+      aria-label={Platform.OS === 'web' ? layer.label : undefined}
     >
       {layer.content}
       <TapShield />
@@ -74,14 +76,13 @@ function LayerView({ layer, covered }: { layer: Layer; covered: boolean }) {
   );
 }
 
-interface OverlayProps {
-  kind: Layer['kind'];
+interface OverlayProps extends Pick<Layer, 'kind' | 'label'> {
   onDismiss: () => void;
   children: ReactNode;
 }
 
 /** Its children are drawn by the host, while this lies in the tree of the screen that opened it. */
-export function Overlay({ kind, onDismiss, children }: OverlayProps) {
+export function Overlay({ kind, label, onDismiss, children }: OverlayProps) {
   const [id] = useState(nextLayerId);
   const navigation = use(NavigationContext);
   const route = use(NavigationRouteContext);
@@ -93,7 +94,7 @@ export function Overlay({ kind, onDismiss, children }: OverlayProps) {
         <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
       </NavigationContext>
     );
-    putLayer({ id, kind, content, hidden, dismiss: onDismiss });
+    putLayer({ id, kind, label, content, hidden, dismiss: onDismiss });
   });
   useLayoutEffect(() => () => removeLayer(id), [id]);
   return null;

@@ -10,17 +10,21 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { usePalette } from '../views/ColorScheme';
-import { Icon, type IconName } from '../views/Icon';
+import type { IconName } from '../views/Icon';
 import { Overlay } from './OverlayHost';
 import { Text } from '../views/Text';
 import { Touchable } from '../views/Touchable';
 import { palettes, radius, spacing } from '../views/theme';
 import { useAppear } from '../views/useAppear';
+import { SheetTitle } from './SheetTitle';
+import { usePullDown } from './usePullDown';
 
 interface SheetProps {
   visible: boolean;
   onClose: () => void;
   title?: string;
+  /** What a screen reader calls a sheet that has no title, or one of its own. */
+  label?: string;
   icon?: IconName;
   /** The title stands in the middle, over signs in a row. */
   centred?: boolean;
@@ -49,8 +53,9 @@ export function Sheet({
   visible,
   onClose,
   title,
+  label = title ?? '',
   icon,
-  centred = false,
+  centred,
   hint,
   busy = false,
   form = false,
@@ -68,13 +73,14 @@ export function Sheet({
   const { progress, gone } = useAppear(visible);
   const [room, setRoom] = useState(0);
   const [length, setLength] = useState(0);
+  const close = busy ? () => {} : onClose;
+  const pull = usePullDown(close);
   if (gone) return null;
 
-  const close = busy ? () => {} : onClose;
   const cutOff = length > room + 1;
   const rise = progress.interpolate({ inputRange: [0, 1], outputRange: [420, 0] });
   return (
-    <Overlay kind="sheet" onDismiss={close}>
+    <Overlay kind="sheet" label={label} onDismiss={close}>
       <Animated.View style={[styles.mask, { opacity: progress }]}>
         {form ? null : (
           <Pressable style={styles.fill} onPress={close} aria-label={closeLabel} tabIndex={-1} />
@@ -86,45 +92,36 @@ export function Sheet({
             styles.sheet,
             { backgroundColor: surface ?? palette.sheet, paddingBottom: Math.max(insets.bottom, spacing.lg) },
             form && { maxHeight: width < 390 ? '94%' : '90%' },
-            { transform: [{ translateY: rise }] },
+            { transform: [{ translateY: Animated.add(rise, pull.offset) }] },
           ]}
         >
-          {form ? null : (
-            <View
-              style={[
-                styles.grip,
-                !title && styles.alone,
-                { backgroundColor: surface ? palettes.light.handle : palette.handle },
-              ]}
-            />
-          )}
-          {title ? (
-            <View style={[styles.title, centred && styles.centredTitle]}>
-              {icon ? <Icon name={icon} size={18} color={palette.textSecondary} /> : null}
-              <Text
-                size="lg"
-                role="heading"
-                numberOfLines={2}
-                style={[styles.titleText, centred && styles.centredText]}
-              >
-                {title}
-              </Text>
+          <View {...(form ? null : pull.handlers)}>
+            {form ? null : (
               <Touchable
-                label={closeLabel}
+                // Beside a title stands another button that says the same.
+                {...(title ? { 'aria-hidden': true, tabIndex: -1 } : { label: closeLabel })}
                 onPress={close}
                 disabled={busy}
-                style={closeText ? styles.done : styles.close}
+                hitSlop={{ top: 4, bottom: 12 }}
+                style={[styles.gripPlace, !title && styles.alone]}
               >
-                {closeText ? (
-                  <Text strong tone="brandText">
-                    {closeText}
-                  </Text>
-                ) : (
-                  <Icon name="close" size={20} color={palette.textSecondary} />
-                )}
+                <View
+                  style={[styles.grip, { backgroundColor: surface ? palettes.light.handle : palette.handle }]}
+                />
               </Touchable>
-            </View>
-          ) : null}
+            )}
+            {title ? (
+              <SheetTitle
+                title={title}
+                icon={icon}
+                centred={centred}
+                closeLabel={closeLabel}
+                closeText={closeText}
+                busy={busy}
+                onClose={close}
+              />
+            ) : null}
+          </View>
           {hint ? (
             <Text size="sm" tone="textSecondary" style={styles.hint}>
               {hint}
@@ -166,15 +163,10 @@ const styles = StyleSheet.create({
     borderTopRightRadius: radius.lg,
     paddingTop: spacing.sm,
   },
-  grip: { width: 36, height: 4, borderRadius: 2, alignSelf: 'center' },
-  alone: { marginBottom: spacing.sm },
-  title: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingLeft: spacing.xl },
-  titleText: { flex: 1, paddingVertical: 10 },
-  // As wide as the button at the other end.
-  centredTitle: { gap: 0, paddingLeft: 60 },
-  centredText: { textAlign: 'center' },
-  close: { width: 60, height: 44, alignItems: 'center', justifyContent: 'center' },
-  done: { height: 44, paddingHorizontal: spacing.xl, justifyContent: 'center' },
+  // The whole strip above the title takes the tap.
+  gripPlace: { marginTop: -spacing.sm, paddingTop: spacing.sm, alignItems: 'center' },
+  alone: { paddingBottom: spacing.sm },
+  grip: { width: 36, height: 4, borderRadius: 2 },
   hint: { paddingHorizontal: spacing.xl, marginTop: -10, marginBottom: spacing.md },
   content: { flexGrow: 0, flexShrink: 1, paddingHorizontal: spacing.xl },
   footer: {

@@ -4,6 +4,8 @@ export interface Layer {
   id: number;
   /** Dialogs lie over sheets, whichever was opened first. */
   kind: 'sheet' | 'dialog';
+  /** What a screen reader calls it. */
+  label: string;
   content: ReactNode;
   /** The screen it belongs to lies under another one. It keeps what was typed and comes back with its screen. */
   hidden?: boolean;

@@ -31,7 +31,7 @@ export function PhotoPreview({ start, ...props }: PhotoPreviewProps) {
   const last = useLast(start);
   if (gone || last === undefined) return null;
   return (
-    <Overlay kind="sheet" onDismiss={props.onClose}>
+    <Overlay kind="sheet" label={props.title ?? '图片预览'} onDismiss={props.onClose}>
       <Animated.View style={[styles.page, { opacity: progress }]}>
         <Pages start={last} {...props} />
       </Animated.View>

@@ -59,7 +59,7 @@ function Confirmation({
     });
 
   return (
-    <Overlay kind="dialog" onDismiss={close}>
+    <Overlay kind="dialog" label="确认注销账号" onDismiss={close}>
       <DialogFrame
         progress={progress}
         kind="danger"

@@ -27,7 +27,7 @@ function Question({ step, progress, actions }: QuestionProps) {
   const { busy, busyWith, confirm, failure } = actions;
   const close = busy ? () => {} : actions.forget;
   return (
-    <Overlay kind="dialog" onDismiss={close}>
+    <Overlay kind="dialog" label={title} onDismiss={close}>
       <DialogFrame
         progress={progress}
         kind={danger ? 'danger' : 'info'}

@@ -22,7 +22,7 @@ export function InviteQrSheet({ visible, code, link, onClose }: InviteQrSheetPro
   const { progress, gone } = useAppear(visible);
   if (gone) return null;
   return (
-    <Overlay kind="sheet" onDismiss={onClose}>
+    <Overlay kind="sheet" label="扫码加入禾屿" onDismiss={onClose}>
       <Animated.View style={[styles.mask, { opacity: progress }]}>
         <Pressable style={StyleSheet.absoluteFill} onPress={onClose} aria-hidden tabIndex={-1} />
         <Image source={defaultFrames.idle} contentFit="contain" alt="" style={styles.companion} />

@@ -35,6 +35,7 @@ export function RiskFocusSheet({
   return (
     <Sheet
       visible={visible}
+      label="我的关注"
       onClose={onClose}
       footer={<AppButton tall label="完成" spoken="完成健康关注选择" onPress={onClose} />}
     >

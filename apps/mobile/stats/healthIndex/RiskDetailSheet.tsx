@@ -26,6 +26,7 @@ export function RiskDetailSheet({ card, refreshing, onRefresh, onClose }: RiskDe
   return (
     <Sheet
       visible={card !== undefined}
+      label={shown?.title ?? '健康指标'}
       onClose={onClose}
       footer={
         <View style={styles.buttons}>

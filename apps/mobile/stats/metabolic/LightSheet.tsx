@@ -12,7 +12,7 @@ interface LightSheetProps extends Pick<ComponentProps<typeof Sheet>, 'visible' |
 
 /** Sheets are drawn outside of their page, so one of a page that stays light has to say so itself. */
 export const LightSheet = ({ title, hint, children, ...sheet }: LightSheetProps) => (
-  <Sheet {...sheet} surface={palettes.light.sheet}>
+  <Sheet {...sheet} label={title} surface={palettes.light.sheet}>
     <AlwaysLight>
       <View style={styles.head}>
         <Text size="lg" role="heading">

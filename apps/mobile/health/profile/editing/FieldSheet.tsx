@@ -46,6 +46,7 @@ export function FieldSheet({ field, profile, onClose }: FieldSheetProps) {
   return (
     <Sheet
       visible={field !== undefined}
+      label={label}
       busy={busy}
       closeLabel="关闭编辑器"
       stickyChild={0}

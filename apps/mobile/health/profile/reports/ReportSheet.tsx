@@ -22,6 +22,7 @@ export function ReportSheet({ visible, reading, onClose, onAdd }: ReportSheetPro
   return (
     <Sheet
       visible={visible}
+      label="体检报告"
       closeLabel="关闭编辑器"
       stickyChild={0}
       onClose={onClose}
