@@ -26,6 +26,9 @@ export function buildSaveFoodRecordRequestFromTask(
     image_paths: task.image_paths ?? undefined,
     description: result.description ?? undefined,
     insight: result.insight ?? undefined,
+    pfc_ratio_comment: wordsIn(result.pfc_ratio_comment),
+    absorption_notes: wordsIn(result.absorption_notes),
+    context_advice: wordsIn(result.context_advice),
     items,
     total_calories: normalizeNumber(result.total_calories ?? sum((item) => item.nutrients.calories)),
     total_protein: normalizeNumber(result.total_protein ?? sum((item) => item.nutrients.protein)),
@@ -37,6 +40,8 @@ export function buildSaveFoodRecordRequestFromTask(
     date: options.date,
   };
 }
+
+const wordsIn = (text: unknown) => (typeof text === 'string' && text.trim()) || undefined;
 
 export function buildFoodRecordItemPayloadFromAnalyzeItem(item: AnalysisResultItem) {
   const weight = normalizeNumber(item.estimatedWeightGrams || item.originalWeightGrams);

@@ -11,18 +11,9 @@ export function recordByItself(context: PersonalContext, task: StoredTask) {
   const open = result?.items?.some((item) => item.package_weight_applied === false);
   if (!result?.items?.length || open || needsPrecisionUserAction(task)) return undefined;
   const mealType = (payload.auto_record_meal_type as MealType) || payload.meal_type;
-  const request = buildSaveFoodRecordRequestFromTask(task, {
-    mealType,
-    date: payload.date,
-    entryType: task.task_type === 'food' ? 'food_image' : 'food_text',
-  });
-  const { id } = saveFoodRecord(context, {
-    ...request,
-    items: withToldShares(request.items, task),
-    pfc_ratio_comment: result.pfc_ratio_comment,
-    absorption_notes: result.absorption_notes,
-    context_advice: result.context_advice,
-  });
+  const entryType = task.task_type === 'food' ? 'food_image' : 'food_text';
+  const meal = buildSaveFoodRecordRequestFromTask(task, { mealType, date: payload.date, entryType });
+  const { id } = saveFoodRecord(context, withToldShares(meal, task));
   context.own(analysisTasks).put({ ...task, record_id: id, auto_recorded_at: context.now.toISOString() });
   return id;
 }

@@ -27,6 +27,15 @@ test('a quick record carries what the analysis was told and found', () => {
   expect(request.pfc_ratio_comment).toBeUndefined();
 });
 
+test('of a meal that was eaten by half, half the energy counts', () => {
+  const halfEaten = { ...task, result: { items: [{ ...items[0]!, ratio: 50 }], total_calories: 232.4 } };
+  expect(recordRequest(halfEaten, 'dinner')).toMatchObject({
+    total_calories: 116.2,
+    total_weight_grams: 100,
+  });
+  expect(recipeInput(halfEaten, '')).toMatchObject({ totalCalories: 116.2 });
+});
+
 test.each([
   ['  ', '米饭'],
   [' 工作日晚餐 ', '工作日晚餐'],

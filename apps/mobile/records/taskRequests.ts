@@ -1,9 +1,4 @@
-import type {
-  AnalyzeHistoryTask as Task,
-  FoodRecordSaveRequest,
-  MealType,
-  RecipeInput,
-} from '@velmora/client';
+import type { AnalyzeHistoryTask as Task, FoodRecordSaveRequest, MealType } from '@velmora/client';
 import {
   buildSaveFoodRecordRequestFromTask,
   needsPrecisionUserAction,
@@ -11,14 +6,14 @@ import {
   waitsForPackageSize,
 } from '@velmora/domain';
 import { withToldShares } from '@velmora/domain/toldShares';
+import { favouriteMeal } from '../shared/food/favouriteMeal';
 import type { PublicFoodShareDraft } from '../shared/food/foodSharing';
 import { photosOf } from '../shared/photos/photosOf';
 import { dateOf, mealOf, titleOf } from './historyModel';
 
 function mealRequest(task: Task, mealType = mealOf(task)) {
   const meal = { mealType, date: dateOf(task), entryType: 'analyze_history' };
-  const request = buildSaveFoodRecordRequestFromTask(task, meal);
-  return { ...request, items: withToldShares(request.items, task) };
+  return withToldShares(buildSaveFoodRecordRequestFromTask(task, meal), task);
 }
 
 /** Why a finished analysis can't be kept as a meal. */
@@ -31,33 +26,22 @@ export function obstacleTo(keeping: '记录' | '收藏', task: Task) {
 }
 
 export function recordRequest(task: Task, mealType: MealType): FoodRecordSaveRequest {
-  const { payload, result } = task;
+  const { payload } = task;
   return {
     ...mealRequest(task, mealType),
     diet_goal: payload?.diet_goal || payload?.dietGoal || 'none',
     activity_timing: payload?.activity_timing || payload?.activityTiming || 'none',
-    pfc_ratio_comment: result?.pfc_ratio_comment || undefined,
-    absorption_notes: result?.absorption_notes || undefined,
-    context_advice: result?.context_advice || undefined,
   };
 }
 
-export function recipeInput(task: Task, name: string): RecipeInput {
+export function recipeInput(task: Task, name: string) {
   const meal = mealRequest(task);
-  return {
+  return favouriteMeal(meal, {
     recipeName: name.trim() || titleOf(task),
     description: task.result?.description ?? '',
     imagePath: photosOf(task)[0],
-    items: meal.items,
-    totalCalories: meal.total_calories,
-    totalProtein: meal.total_protein,
-    totalCarbs: meal.total_carbs,
-    totalFat: meal.total_fat,
-    totalWeightGrams: meal.total_weight_grams,
     mealType: meal.meal_type,
-    tags: ['识别记录'],
-    isFavorite: true,
-  };
+  });
 }
 
 /** With what the form of the public food library begins. */

@@ -11,7 +11,7 @@ const packaged = (...packaged_candidates: object[]) =>
         {
           name: '牛奶',
           estimatedWeightGrams: 250,
-          nutrients: { calories: 165 },
+          nutrients: { calories: 165, waterMl: 220 },
           packageMatchStatus: ' Packaged_Needs_Confirmation ',
           packagedCandidates: packaged_candidates as Record<string, unknown>[],
         },
@@ -34,7 +34,7 @@ test('a chosen size settles weight, values and name', () => {
   const milk = packaged({
     id: 7,
     display_name: '岚牧 纯牛奶',
-    net_weight_g: 250,
+    net_weight_g: 500,
     unit_nutrition_per_100g: { protein: 10, carbs: 20, fat: 5, calciumMg: 100 },
   });
   expect([waitsForSize(milk), totalsOf([milk]).total_calories]).toEqual([true, 0]);
@@ -42,17 +42,19 @@ test('a chosen size settles weight, values and name', () => {
   const settled = withSize(milk, packageSizes(milk)[0]!)!;
   expect(settled).toMatchObject({
     name: '岚牧 纯牛奶',
-    weight: 250,
+    weight: 500,
+    baseWeight: 500,
+    baseNutrients: { calciumMg: 500, waterMl: 440 },
     provenance: { packaged_food_id: '7', package_weight_applied: true },
   });
   expect(waitsForSize(settled)).toBe(false);
   // Without energy on the label it follows from what is in it.
   expect(totalsOf([settled])).toEqual({
-    total_calories: 412.5,
-    total_protein: 25,
-    total_carbs: 50,
-    total_fat: 12.5,
-    total_weight_grams: 250,
+    total_calories: 825,
+    total_protein: 50,
+    total_carbs: 100,
+    total_fat: 25,
+    total_weight_grams: 500,
   });
 });
 

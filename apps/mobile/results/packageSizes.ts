@@ -1,7 +1,8 @@
 import type { Nutrients, PackagedCandidate } from '@velmora/client';
-import { numberIn } from '@velmora/domain';
+import { normalizeNumber, numberIn } from '@velmora/domain';
+import { waterOf } from '@velmora/domain/eatenFood';
 import { energyOf } from '@velmora/domain/energy';
-import { toPlainGrams, type ResultItem } from './resultModel';
+import { nutrientsOf, toPlainGrams, type ResultItem } from './resultModel';
 
 const MOST_SHOWN = 4;
 
@@ -62,12 +63,19 @@ function per100gOf(candidate: PackagedCandidate): Nutrients {
 /** The food as this size of the package; nothing when the size doesn't tell its content. */
 export function withSize(item: ResultItem, size: PackageSize): ResultItem | undefined {
   if (!size.grams) return undefined;
+  const grams = toPlainGrams(size.grams);
+  // Labels don't tell how much of a drink is water; the analysis does.
+  const water = waterOf({ nutrients: nutrientsOf(item, grams) });
+  const amounts = Object.entries(size.per100g).map(([name, amount]) => [
+    name,
+    (normalizeNumber(amount) * grams) / 100,
+  ]);
   return {
     ...item,
     name: size.name || item.name || '包装食品',
-    weight: toPlainGrams(size.grams),
-    baseWeight: 100,
-    baseNutrients: size.per100g,
+    weight: grams,
+    baseWeight: grams,
+    baseNutrients: { waterMl: water, water_ml: water, ...Object.fromEntries(amounts) },
     provenance: {
       ...item.provenance,
       packaged_food_id: size.foodId ?? item.provenance.packaged_food_id,

@@ -4,10 +4,10 @@ import type {
   FoodRecordItemPayload,
   FoodRecordSaveRequest,
   MealType,
-  RecipeInput,
 } from '@velmora/client';
 import { buildSaveFoodRecordRequestFromTask } from '@velmora/domain';
 import { eatenGrams, waterOf } from '@velmora/domain/eatenFood';
+import { favouriteMeal } from '../shared/food/favouriteMeal';
 import { photosOf } from '../shared/photos/photosOf';
 import {
   isComplete,
@@ -32,35 +32,20 @@ export type RecipeMeal = Pick<ReviewedMeal, 'task' | 'items'> & { mealType?: Mea
 
 /** What the diary is sent. */
 export function recordRequest({ task, items, date, mealType, mood }: ReviewedMeal): FoodRecordSaveRequest {
-  const { pfc_ratio_comment, absorption_notes, context_advice } = task.result ?? {};
   return {
     ...buildSaveFoodRecordRequestFromTask(task, { mealType, date, entryType: 'food_image' }),
     ...contentsOf(items),
     eating_mood: mood,
-    pfc_ratio_comment: textIn(pfc_ratio_comment),
-    absorption_notes: textIn(absorption_notes),
-    context_advice: textIn(context_advice),
   };
 }
 
-/** The same meal as a favourite that can be recorded again. */
-export function recipeInput({ task, items, mealType }: RecipeMeal): RecipeInput {
-  const contents = contentsOf(items);
-  return {
+export const recipeInput = ({ task, items, mealType }: RecipeMeal) =>
+  favouriteMeal(contentsOf(items), {
     recipeName: recipeName(items),
     description: textIn(task.result?.description) ?? '食物分析已完成',
     imagePath: photosOf(task)[0],
-    items: contents.items,
-    totalCalories: contents.total_calories,
-    totalProtein: contents.total_protein,
-    totalCarbs: contents.total_carbs,
-    totalFat: contents.total_fat,
-    totalWeightGrams: contents.total_weight_grams,
     mealType,
-    tags: ['识别记录'],
-    isFavorite: true,
-  };
-}
+  });
 
 export const recipeName = (items: ResultItem[]) =>
   items
