@@ -34,46 +34,41 @@ import { uploadOperations } from './uploads';
 import { userPageOperations } from './userPages';
 import { ApiCore, type ClientOptions } from './core';
 
-/**
- * Made one after the other until the wanted operation is there, so that the start pays for the first
- * ones only: what it needs stands first, a new family last. Each is called inside a function of its
- * own because merely naming it here would already run its module.
- */
 const families = [
-  (core: ApiCore) => homeOperations(core),
-  (core: ApiCore) => bodyMetricsOperations(core),
-  (core: ApiCore) => petOperations(core),
-  (core: ApiCore) => analysisTaskOperations(core),
-  (core: ApiCore) => exerciseLogOperations(core),
-  (core: ApiCore) => foodExpiryOperations(core),
-  (core: ApiCore) => friendOperations(core),
-  (core: ApiCore) => pushReminderOperations(core),
-  (core: ApiCore) => statsOperations(core),
-  (core: ApiCore) => healthProfileOperations(core),
-  (core: ApiCore) => accountOperations(core),
-  (core: ApiCore) => foodNutritionContributionOperations(core),
-  (core: ApiCore) => foodRecordOperations(core),
-  (core: ApiCore) => inviteOperations(core),
-  (core: ApiCore) => manualFoodOperations(core),
-  (core: ApiCore) => packagedFoodOperations(core),
-  (core: ApiCore) => recipeOperations(core),
-  (core: ApiCore) => sleepRecordOperations(core),
-  (core: ApiCore) => supplementOperations(core),
-  (core: ApiCore) => uploadOperations(core),
-  (core: ApiCore) => precisionSessionOperations(core),
-  (core: ApiCore) => gooseDuckChickenOperations(core),
-  (core: ApiCore) => publicFoodOperations(core),
-  (core: ApiCore) => campusDiningOperations(core),
-  (core: ApiCore) => locationSearchOperations(core),
-  (core: ApiCore) => feedbackOperations(core),
-  (core: ApiCore) => petChatOperations(core),
-  (core: ApiCore) => communityOperations(core),
-  (core: ApiCore) => communityNotificationOperations(core),
-  (core: ApiCore) => leaderboardOperations(core),
-  (core: ApiCore) => userPageOperations(core),
-  (core: ApiCore) => messageOperations(core),
-  (core: ApiCore) => blockOperations(core),
-  (core: ApiCore) => circlePostOperations(core),
+  accountOperations,
+  analysisTaskOperations,
+  blockOperations,
+  bodyMetricsOperations,
+  campusDiningOperations,
+  circlePostOperations,
+  communityNotificationOperations,
+  communityOperations,
+  exerciseLogOperations,
+  feedbackOperations,
+  foodExpiryOperations,
+  foodNutritionContributionOperations,
+  foodRecordOperations,
+  friendOperations,
+  gooseDuckChickenOperations,
+  healthProfileOperations,
+  homeOperations,
+  inviteOperations,
+  leaderboardOperations,
+  locationSearchOperations,
+  manualFoodOperations,
+  messageOperations,
+  packagedFoodOperations,
+  petChatOperations,
+  petOperations,
+  precisionSessionOperations,
+  publicFoodOperations,
+  pushReminderOperations,
+  recipeOperations,
+  sleepRecordOperations,
+  statsOperations,
+  supplementOperations,
+  uploadOperations,
+  userPageOperations,
 ];
 
 type AllOf<Union> = (Union extends unknown ? (all: Union) => void : never) extends (all: infer All) => void
@@ -85,11 +80,5 @@ export type VelmoraApiClient = ApiCore & AllOf<ReturnType<(typeof families)[numb
 
 export function createVelmoraApiClient(options: ClientOptions) {
   const core = new ApiCore(options);
-  let made = 0;
-  return new Proxy(core, {
-    get(_, name) {
-      while (!(name in core) && made < families.length) Object.assign(core, families[made++]!(core));
-      return Reflect.get(core, name);
-    },
-  }) as VelmoraApiClient;
+  return Object.assign(core, ...families.map((operations) => operations(core))) as VelmoraApiClient;
 }
