@@ -1,6 +1,7 @@
-import { Component, Suspense, useEffect, useState, type ReactNode } from 'react';
+import { Component, Suspense, type ReactNode } from 'react';
 import { useAuth } from '../shared/session/AuthProvider';
 import { LoadFailed, Loading } from '../shared/views/LoadStates';
+import { useLate } from '../shared/views/useLate';
 import { CodeNotLoaded, forgetFailedLoads } from '../shared/navigation/lazyScreen';
 
 /**
@@ -44,11 +45,4 @@ export class FailureBoundary extends Component<{ children: ReactNode }, { failur
 }
 
 /** Code mostly comes at once, and the page then draws a placeholder of its own shape. */
-function CodeOnItsWay() {
-  const [late, setLate] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setLate(true), 300);
-    return () => clearTimeout(timer);
-  }, []);
-  return late ? <Loading /> : null;
-}
+const CodeOnItsWay = () => (useLate(300) ? <Loading /> : null);

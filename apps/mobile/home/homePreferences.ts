@@ -1,4 +1,3 @@
-import type { Pet } from '@velmora/client';
 import { keyValueStore } from '../shared/device/keyValueStore';
 import { readJson, writeJson } from '../shared/jsonStore';
 
@@ -65,19 +64,6 @@ export async function isHomeRecordGuideCompleted(userId: string) {
 export async function markHomeRecordGuideCompleted(userId: string) {
   const key = guideKey(userId);
   if (key) await keyValueStore.set(key, 'true');
-}
-
-const petKey = (userId: string) => keyOf('home_pet_v1:', userId);
-
-/** The companion stands on the page before the backend has said how it feels. */
-export async function getKnownPet(userId: string) {
-  const key = petKey(userId);
-  return key ? ((await readJson(key)) as Pet | null) : null;
-}
-
-export function rememberPet(userId: string, pet: Pet | null | undefined) {
-  const key = petKey(userId);
-  if (key) writeJson(key, pet ?? null).catch(() => {});
 }
 
 const MEAL_PROMPTS = 'home_pet_meal_prompt_seen_v1';

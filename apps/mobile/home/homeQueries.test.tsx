@@ -6,7 +6,6 @@ import { apiClient } from '../shared/apiClient';
 import { emitHomeIntakeDataChangedEvent } from '../shared/dashboard/homeEvents';
 import { refreshHomeDashboardLocalSnapshotFromCloud } from '../shared/dashboard/homeSnapshots';
 import { memory } from '../shared/testing/memoryStore';
-import { rememberPet } from './homePreferences';
 import { useBodySummary } from './body/useBodySummary';
 import { useWeek } from './dates/useWeek';
 import { usePetSummary } from './greeting/usePetSummary';
@@ -220,7 +219,7 @@ test('no day is ever shown under another', async () => {
 });
 
 test('without the backend the companion stays who it is', async () => {
-  rememberPet('ming', { name: '团团' });
+  memory.set('home_pet_v1:ming', JSON.stringify({ name: '团团' }));
   const request = jest.spyOn(apiClient, 'getPetSummary').mockRejectedValue(new Error('offline'));
   const home = openHome();
   await waitFor(() => expect(home.result.current.pet?.pet?.name).toBe('团团'));

@@ -7,11 +7,11 @@ import {
   type HomeMode,
 } from '../shared/dashboard/homeMode';
 import { getHomePetHidden } from '../shared/pet/homePet';
+import { knownPet } from '../shared/pet/knownPet';
 import { getStoredHomeDashboardSnapshots } from '../shared/dashboard/homeSnapshots';
 import { useScreenQuery } from '../shared/queries';
 import {
   getDismissedHomeBackfillDates,
-  getKnownPet,
   isHomeRecordGuideCompleted,
   wasHealthProfileWanted,
 } from './homePreferences';
@@ -25,12 +25,12 @@ const storedDays = {
 
 const keptHome = (isAuthenticated: boolean) => ({
   queryKey: ['home', 'kept', isAuthenticated],
-  queryFn: async () => {
+  queryFn: async ({ client }: QueryFunctionContext) => {
     const userId = isAuthenticated ? ((await getStoredUserId().catch(() => null)) ?? '').trim() : '';
     const [{ mode }, petHidden, pet, guided, profileWanted, dismissedDays] = await Promise.all([
       getStoredHomeExperienceConfig(userId),
       getHomePetHidden(),
-      getKnownPet(userId),
+      client.ensureQueryData(knownPet),
       isHomeRecordGuideCompleted(userId).catch(() => true),
       wasHealthProfileWanted(userId).catch(() => false),
       getDismissedHomeBackfillDates(userId),

@@ -34,7 +34,7 @@ function OwnPage() {
   useEndedSignIn(error);
   useRefreshFailure('获取我的页面失败', query);
   return (
-    <Page refresh={<Refresh {...pull} />}>
+    <Page refresh={<Refresh withoutHeader {...pull} />}>
       {profile ? (
         <OwnHead profile={profile} />
       ) : error ? (

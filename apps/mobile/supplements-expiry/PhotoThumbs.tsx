@@ -28,7 +28,7 @@ export function PhotoThumbs({ photos, what, onRemove, children }: PhotoThumbsPro
             <Image
               source={{ uri }}
               contentFit="cover"
-              alt=""
+              accessibilityLabel=""
               style={[styles.photo, { backgroundColor: soft }]}
             />
           </Touchable>

@@ -6,7 +6,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppButton } from '../../shared/views/AppButton';
 import { PaletteProvider } from '../../shared/views/ColorScheme';
-import { PetAvatar } from '../../shared/pet/PetAvatar';
+import { OwnPet } from '../../shared/pet/OwnPet';
 import { Text } from '../../shared/views/Text';
 import { Touchable } from '../../shared/views/Touchable';
 import { openTab } from '../../shared/navigation/navigation';
@@ -79,7 +79,7 @@ export function WaitingView({
                 </Text>
               </View>
               <View style={styles.pet}>
-                <PetAvatar pet={{}} size={64} />
+                <OwnPet size={64} />
               </View>
             </View>
             <ScanFrame

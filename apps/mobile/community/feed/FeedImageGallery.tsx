@@ -54,7 +54,7 @@ function Picture({ uri, label, onPress, style }: PictureProps) {
         source={uri}
         recyclingKey={uri}
         contentFit="cover"
-        alt=""
+        accessibilityLabel=""
         style={[styles.picture, { backgroundColor: palette.track }]}
       />
     </Touchable>

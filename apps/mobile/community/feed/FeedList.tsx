@@ -91,6 +91,7 @@ export function FeedList({ feed, handlers, busyId, head }: FeedListProps) {
         onEndReachedThreshold={0.8}
         refreshControl={
           <Refresh
+            withoutHeader
             refreshing={feed.refreshing}
             onRefresh={() => {
               client.invalidateQueries({ queryKey: RANKING });

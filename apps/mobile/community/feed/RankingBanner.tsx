@@ -34,7 +34,12 @@ export function RankingBanner({ onPress, children }: RankingBannerProps) {
             看看谁是本周最活跃
           </Text>
         </View>
-        <Image source={defaultFrames.jump} contentFit="contain" alt="" style={styles.companion} />
+        <Image
+          source={defaultFrames.jump}
+          contentFit="contain"
+          accessibilityLabel=""
+          style={styles.companion}
+        />
         <Icon name="caret-right-bold" size={14} color={palette.textSecondary} />
       </View>
       {children}

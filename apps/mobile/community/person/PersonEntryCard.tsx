@@ -79,7 +79,7 @@ function Thumbnails({ pictures }: { pictures: string[] }) {
           key={uri}
           source={uri}
           contentFit="cover"
-          alt=""
+          accessibilityLabel=""
           style={[styles.picture, { backgroundColor: track }]}
         />
       ))}

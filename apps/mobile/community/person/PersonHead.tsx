@@ -27,7 +27,12 @@ export function PersonHead({ profile, tools, onEditMotto, children }: PersonHead
     <View style={styles.card}>
       {profile.cover_image ? (
         <>
-          <Image source={profile.cover_image} contentFit="cover" alt="" style={StyleSheet.absoluteFill} />
+          <Image
+            source={profile.cover_image}
+            contentFit="cover"
+            accessibilityLabel=""
+            style={StyleSheet.absoluteFill}
+          />
           <LinearGradient
             colors={['rgba(16, 37, 29, 0.34)', 'rgba(16, 37, 29, 0.84)']}
             style={StyleSheet.absoluteFill}

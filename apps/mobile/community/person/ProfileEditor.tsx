@@ -66,7 +66,12 @@ export function ProfileEditor({ profile, visible, onClose, onDeleteAccount }: Pr
             style={[styles.cover, { backgroundColor: palette.soft, borderColor: palette.line }]}
           >
             {draft.cover_image ? (
-              <Image source={draft.cover_image} contentFit="cover" alt="" style={StyleSheet.absoluteFill} />
+              <Image
+                source={draft.cover_image}
+                contentFit="cover"
+                accessibilityLabel=""
+                style={StyleSheet.absoluteFill}
+              />
             ) : (
               <Text size="sm" tone="textSecondary">
                 点击选择背景图

@@ -30,7 +30,7 @@ export function PostPictures({ pictures }: { pictures: string[] }) {
               source={{ uri }}
               contentFit="cover"
               transition={150}
-              alt=""
+              accessibilityLabel=""
               style={StyleSheet.absoluteFill}
             />
             <View style={[styles.mark, { width: mark, height: mark, borderRadius: mark / 2 }]}>

@@ -47,7 +47,7 @@ export function ContentCard({ entry, needsUser, onPress }: ContentCardProps) {
                 key={uri}
                 source={uri}
                 contentFit="cover"
-                alt=""
+                accessibilityLabel=""
                 style={[images.length > 1 ? styles.square : styles.wide, { backgroundColor: palette.track }]}
               />
             ))}

@@ -26,7 +26,7 @@ export function ExerciseLogCard({ log, deleting, onDelete }: ExerciseLogCardProp
           <Image
             source={{ uri: log.image_url }}
             contentFit="cover"
-            alt=""
+            accessibilityLabel=""
             style={[styles.picture, { backgroundColor: soft }]}
           />
         ) : null}

@@ -116,6 +116,7 @@ function Form({ log, date }: { log: ExerciseLog; date: string }) {
       <BottomBar>
         <AppButton
           tall
+          variant={isChanged ? 'primary' : 'plain'}
           label={isChanged ? '保存修改' : '尚未修改'}
           spoken="保存运动记录修改"
           loading={saving}

@@ -52,7 +52,7 @@ export function HomeBannerContent({ banner, width }: { banner: HomeBanner; width
             source={picture}
             contentFit="cover"
             contentPosition="right"
-            alt=""
+            accessibilityLabel=""
             style={StyleSheet.absoluteFill}
           />
           <LinearGradient {...veil} style={StyleSheet.absoluteFill} />

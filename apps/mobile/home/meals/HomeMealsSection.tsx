@@ -7,7 +7,7 @@ import { Figure } from '../../shared/views/Figure';
 import { FoodPicture } from '../../shared/food/FoodPicture';
 import { Icon } from '../../shared/views/Icon';
 import { Loading, RowBones } from '../../shared/views/LoadStates';
-import { PetAvatar } from '../../shared/pet/PetAvatar';
+import { OwnPet } from '../../shared/pet/OwnPet';
 import { SectionTitle } from '../../shared/views/SectionTitle';
 import { photosOf } from '../../shared/photos/photosOf';
 import { Text } from '../../shared/views/Text';
@@ -90,7 +90,7 @@ function NoMeals({ onPress }: { onPress: () => void }) {
   return (
     <Touchable onPress={onPress}>
       <Card style={styles.none}>
-        <PetAvatar pet={{}} size={72} />
+        <OwnPet size={72} />
         <Text strong style={styles.noneTitle}>
           暂无今日餐食
         </Text>

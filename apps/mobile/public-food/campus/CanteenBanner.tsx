@@ -13,7 +13,7 @@ export function CanteenBanner({ onAdd }: { onAdd: () => void }) {
         source={counter}
         contentFit="cover"
         contentPosition="bottom"
-        alt=""
+        accessibilityLabel=""
         style={StyleSheet.absoluteFill}
       />
       <View style={styles.row}>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Chip } from '../../shared/views/Chip';
-import { PetAvatar } from '../../shared/pet/PetAvatar';
+import { OwnPet } from '../../shared/pet/OwnPet';
 import { Text } from '../../shared/views/Text';
 import { TextField } from '../../shared/forms/TextField';
 import { spacing } from '../../shared/views/theme';
@@ -22,7 +22,7 @@ export function DescriptionSection({ value, onChange }: DescriptionSectionProps)
   return (
     <View>
       <View aria-hidden style={styles.pet}>
-        <PetAvatar pet={{}} size={76} />
+        <OwnPet size={76} />
       </View>
       <Text size="lg" role="heading" style={styles.title}>
         描述您的饮食

@@ -8,7 +8,7 @@ import { radius } from '../views/theme';
 interface FoodPictureProps {
   uri?: string | null;
   /** Its first character stands in for a missing picture. */
-  name: string;
+  name?: string | null;
   size?: number;
 }
 
@@ -31,7 +31,7 @@ export function FoodPicture({ uri, name, size = 56 }: FoodPictureProps) {
   return (
     <View aria-hidden style={[styles.picture, styles.missing, square, { backgroundColor: palette.soft }]}>
       <Text strong tone="brandText">
-        {[...name.trim()][0] ?? '餐'}
+        {[...(name ?? '').trim()][0] ?? '餐'}
       </Text>
     </View>
   );

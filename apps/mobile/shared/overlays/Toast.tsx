@@ -2,6 +2,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { usePalette } from '../views/ColorScheme';
 import { Text } from '../views/Text';
 import { useAppear } from '../views/useAppear';
+import { useSpoken } from '../device/useSpoken';
 import { useLast } from '../useLast';
 
 interface ToastProps {
@@ -15,11 +16,11 @@ export function Toast({ text, top }: ToastProps) {
   const { toast } = usePalette();
   const { progress, gone } = useAppear(Boolean(text), 160);
   const last = useLast(text || undefined);
+  useSpoken(text);
   if (gone) return null;
   return (
     <Animated.View
       role="status"
-      aria-live="polite"
       pointerEvents="none"
       style={[styles.pill, { top, opacity: progress, backgroundColor: toast }]}
     >

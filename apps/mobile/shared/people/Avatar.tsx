@@ -40,7 +40,7 @@ function Face({ picture, name, size, onGreen }: Omit<AvatarProps, 'onPress'> & {
         recyclingKey={picture}
         style={[round, { backgroundColor: palette.track }]}
         onError={() => setMissing(picture)}
-        alt=""
+        accessibilityLabel=""
       />
     );
   }

@@ -67,7 +67,11 @@ test('a companion blinks, and hops now and then', async () => {
 
 test.each<[string, Props, string[]]>([
   ['no pet', { motion: 'companion' }, ['none.svg']],
-  ['a pet drawn only once', { pet: { builtin_avatar_id: ' mipo-01 ', ...remote } }, ['mipo-01.svg']],
+  [
+    'a drawn one',
+    { pet: { builtin_avatar_id: ' mipo-01 ', ...remote }, motion: 'companion' },
+    ['mipo-01.svg', 'mipo-01-blink.svg'],
+  ],
   ['an unknown one', { pet: { builtin_avatar_id: 'mipo-02' } }, ['sorin-01-idle.svg', 'sorin-01-blink.svg']],
   ['one that cannot squash', { pet: remote, motion: 'companion' }, ['idle.png', 'blink.png']],
 ])('%s uses the pictures it has', async (_, props, expected) => {

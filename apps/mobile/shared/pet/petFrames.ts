@@ -1,8 +1,12 @@
 import type { PetAvatarImages } from '@velmora/client';
 import type { ImageSource } from 'expo-image';
+import bramoBlink from '../../assets/pets/bramo-01-blink.svg';
 import bramo from '../../assets/pets/bramo-01.svg';
+import mipoBlink from '../../assets/pets/mipo-01-blink.svg';
 import mipo from '../../assets/pets/mipo-01.svg';
+import ottelBlink from '../../assets/pets/ottel-01-blink.svg';
 import ottel from '../../assets/pets/ottel-01.svg';
+import pindleKitBlink from '../../assets/pets/pindle-kit-01-blink.svg';
 import pindleKit from '../../assets/pets/pindle-kit-01.svg';
 import sorinBlink from '../../assets/pets/sorin-01-blink.svg';
 import sorinIdle from '../../assets/pets/sorin-01-idle.svg';
@@ -20,10 +24,10 @@ export interface PetFrames {
 
 const builtin = new Map<string, PetFrames>([
   ['sorin-01', { idle: sorinIdle, blink: sorinBlink, squash: sorinSquash, jump: sorinJump }],
-  ['bramo-01', { idle: bramo }],
-  ['pindle-kit-01', { idle: pindleKit }],
-  ['ottel-01', { idle: ottel }],
-  ['mipo-01', { idle: mipo }],
+  ['bramo-01', { idle: bramo, blink: bramoBlink }],
+  ['pindle-kit-01', { idle: pindleKit, blink: pindleKitBlink }],
+  ['ottel-01', { idle: ottel, blink: ottelBlink }],
+  ['mipo-01', { idle: mipo, blink: mipoBlink }],
 ]);
 
 export const defaultFrames = builtin.get('sorin-01')!;

@@ -1,9 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
 import type { PetSummary } from '@velmora/client';
-import { apiClient } from '../apiClient';
 import { emitHomeDashboardRefreshEvent } from '../dashboard/homeEvents';
 import { useScreenQuery } from '../queries';
 import { useToday } from '../useToday';
+import { loadPetSummary, knownPet } from './knownPet';
 
 const PET = ['pet', 'summary'];
 
@@ -12,7 +12,7 @@ export function useTodaysPet() {
   const date = useToday();
   return useScreenQuery({
     queryKey: [...PET, date],
-    queryFn: () => apiClient.getPetSummary(date),
+    queryFn: ({ client }) => loadPetSummary(client, date),
     placeholderData: (before) => before,
   });
 }
@@ -24,6 +24,7 @@ export function usePetChange() {
     // An answer that is on its way may be older than the change.
     await client.cancelQueries({ queryKey: PET });
     client.setQueriesData<PetSummary>({ queryKey: PET }, (summary) => summary && { ...summary, ...change });
+    if (change.pet) client.setQueryData(knownPet.queryKey, change.pet);
     emitHomeDashboardRefreshEvent();
   };
 }

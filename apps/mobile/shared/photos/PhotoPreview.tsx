@@ -155,7 +155,8 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(255, 255, 255, 0.18)',
+    // Dark enough for white signs on a white plate.
+    backgroundColor: 'rgba(15, 23, 42, 0.62)',
   },
   foot: {
     position: 'absolute',

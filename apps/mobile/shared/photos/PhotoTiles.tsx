@@ -56,7 +56,12 @@ export function PhotoTiles({
               onPress={() => (photo.failed ? onRetry?.(photo) : setPreviewed(index))}
               style={[styles.square, { backgroundColor: palette.soft }]}
             >
-              <Image source={{ uri: photo.uri }} contentFit="cover" alt="" style={styles.fill} />
+              <Image
+                source={{ uri: photo.uri }}
+                contentFit="cover"
+                accessibilityLabel=""
+                style={styles.fill}
+              />
               {uploading ? (
                 <View style={[styles.fill, styles.mask]} role="status" aria-label={`${name}正在上传`}>
                   <ActivityIndicator size="small" color="#ffffff" />

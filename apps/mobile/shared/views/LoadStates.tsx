@@ -6,10 +6,12 @@ import { Card } from './Card';
 import { usePalette } from './ColorScheme';
 import { FadingView } from './FadingView';
 import { Icon, type IconName } from './Icon';
-import { PetAvatar } from '../pet/PetAvatar';
+import { OwnPet } from '../pet/OwnPet';
 import { SignInAgainButton } from '../session/SignInAgainButton';
 import { Text } from './Text';
 import { userFacingErrorMessage } from '../errorTexts';
+import { useSpoken } from '../device/useSpoken';
+import { useLate } from './useLate';
 import { radius, spacing } from './theme';
 
 interface LoadingProps {
@@ -21,6 +23,8 @@ interface LoadingProps {
 
 /** Keeps the shape of what is coming: lay `Bone`s inside, or leave it to the usual list of rows. */
 export function Loading({ children, label = '正在加载', style }: LoadingProps) {
+  const late = useLate(1000);
+  useSpoken(late ? label : undefined);
   return (
     <FadingView role="status" aria-label={label} aria-busy style={[children ? null : styles.page, style]}>
       {children ?? [0, 1, 2, 3].map((row) => <RowBones key={row} />)}
@@ -67,6 +71,7 @@ export function LoadFailed({
 }: LoadFailedProps) {
   const palette = usePalette();
   const status = error instanceof VelmoraApiError ? error.status : undefined;
+  useSpoken(`${title}。${hint}`);
   return (
     <View role="alert" style={styles.state}>
       <View style={[styles.disc, { backgroundColor: palette.soft }]}>
@@ -96,7 +101,7 @@ interface EmptyListProps {
 export function EmptyList({ text, hint, action }: EmptyListProps) {
   return (
     <View style={styles.state}>
-      <PetAvatar pet={{}} size={72} />
+      <OwnPet size={72} />
       <Text strong style={styles.title}>
         {text}
       </Text>

@@ -40,7 +40,7 @@ export function Segments<Key extends string>({
             label={spoken}
             {...(name ? { role: 'radio', 'aria-checked': on } : { role: 'tab', 'aria-selected': on })}
             disabled={disabled}
-            hitSlop={{ top: 4, bottom: 4 }}
+            hitSlop={{ top: 7, bottom: 7 }}
             onPress={() => onSelect(key)}
             style={[styles.segment, on && { backgroundColor: brand ? palette.brand : palette.thumb }]}
           >

@@ -1,4 +1,9 @@
-import { Text as PlatformText, type TextProps as PlatformTextProps, type TextStyle } from 'react-native';
+import {
+  Platform,
+  Text as PlatformText,
+  type TextProps as PlatformTextProps,
+  type TextStyle,
+} from 'react-native';
 import { usePalette } from './ColorScheme';
 import { systemFace, type Palette } from './theme';
 
@@ -28,6 +33,9 @@ export function Text({ size = 'md', strong, tone = 'text', style, ...props }: Te
       {...props}
       allowFontScaling={false}
       maxFontSizeMultiplier={1}
+      // No character stands alone on the last line.
+      lineBreakStrategyIOS="push-out"
+      textBreakStrategy="balanced"
       style={[styles.face, sizes[size], { color: palette[tone] }, strong && styles.strong, style]}
     />
   );
@@ -35,6 +43,6 @@ export function Text({ size = 'md', strong, tone = 'text', style, ...props }: Te
 
 const styles = {
   // Browsers let no text get narrower than its longest word, which would push away what stands beside it.
-  face: { fontFamily: systemFace, minWidth: 0 },
+  face: { fontFamily: systemFace, minWidth: 0, ...(Platform.OS === 'web' ? { textWrap: 'pretty' } : null) },
   strong: { fontWeight: '600' },
 } as const;

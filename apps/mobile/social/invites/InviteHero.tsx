@@ -43,7 +43,7 @@ function Companion({ picture, size, left }: { picture: PetPicture; size: number;
       <Svg viewBox="0 0 100 10" style={styles.shadow} aria-hidden>
         <Ellipse cx={50} cy={5} rx={36} ry={4} fill="#10251d" opacity={0.14} />
       </Svg>
-      <Image source={picture} contentFit="contain" alt="" style={StyleSheet.absoluteFill} />
+      <Image source={picture} contentFit="contain" accessibilityLabel="" style={StyleSheet.absoluteFill} />
     </View>
   );
 }

@@ -25,7 +25,12 @@ export function InviteQrSheet({ visible, code, link, onClose }: InviteQrSheetPro
     <Overlay kind="sheet" label="扫码加入禾屿" onDismiss={onClose}>
       <Animated.View style={[styles.mask, { opacity: progress }]}>
         <Pressable style={StyleSheet.absoluteFill} onPress={onClose} aria-hidden tabIndex={-1} />
-        <Image source={defaultFrames.idle} contentFit="contain" alt="" style={styles.companion} />
+        <Image
+          source={defaultFrames.idle}
+          contentFit="contain"
+          accessibilityLabel=""
+          style={styles.companion}
+        />
         {/* No camera reads a code on dark paper. */}
         <AlwaysLight>
           <View style={styles.card}>

@@ -31,7 +31,7 @@ export function MessageBubble({ message, mine, name, onHold, onOpenPicture }: Me
         <Image
           source={picture}
           contentFit="cover"
-          alt=""
+          accessibilityLabel=""
           style={[styles.picture, { backgroundColor: palette.track }]}
         />
       </Touchable>

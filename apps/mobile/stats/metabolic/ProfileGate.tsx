@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AppButton } from '../../shared/views/AppButton';
 import { Card } from '../../shared/views/Card';
-import { PetAvatar } from '../../shared/pet/PetAvatar';
+import { OwnPet } from '../../shared/pet/OwnPet';
 import { Text } from '../../shared/views/Text';
 import { radius, spacing } from '../../shared/views/theme';
 import { DayShape } from './DayShape';
@@ -13,7 +13,7 @@ export const ProfileGate = ({ onOpen }: { onOpen: () => void }) => (
       <DayShape />
     </View>
     <Pressable tabIndex={-1} accessible={false} onPress={onOpen} style={styles.panel}>
-      <PetAvatar pet={{}} size={104} />
+      <OwnPet size={104} />
       <Text size="lg" role="heading" style={styles.title}>
         档案未完善
       </Text>

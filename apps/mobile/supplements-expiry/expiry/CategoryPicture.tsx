@@ -43,7 +43,7 @@ export function CategoryPicture({ category = '', size }: { category?: string; si
   ) : (
     <Image
       source={picture}
-      alt=""
+      accessibilityLabel=""
       style={{ width: size, height: size, borderRadius: size < 40 ? radius.sm : radius.md }}
     />
   );

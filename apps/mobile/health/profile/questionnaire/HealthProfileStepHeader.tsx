@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../../shared/views/Card';
-import { PetAvatar } from '../../../shared/pet/PetAvatar';
+import { OwnPet } from '../../../shared/pet/OwnPet';
 import { Text } from '../../../shared/views/Text';
 import { radius, spacing } from '../../../shared/views/theme';
 
@@ -12,7 +12,7 @@ interface HealthProfileStepHeaderProps {
 /** The companion asks. */
 export const HealthProfileStepHeader = ({ title, subtitle }: HealthProfileStepHeaderProps) => (
   <View style={styles.row}>
-    <PetAvatar pet={{}} size={72} />
+    <OwnPet size={72} />
     <Card style={styles.bubble}>
       <Text size="lg" role="heading">
         {title}

@@ -23,7 +23,7 @@ export function ReportThumbs({ urls, numbered }: ReportThumbsProps) {
           aria-label={`第 ${index + 1} 张体检报告`}
           style={[numbered ? styles.page : styles.square, { backgroundColor: palette.soft }]}
         >
-          <Image source={{ uri }} contentFit="cover" alt="" style={styles.fill} />
+          <Image source={{ uri }} contentFit="cover" accessibilityLabel="" style={styles.fill} />
           {numbered ? (
             <View aria-hidden style={styles.number}>
               <Text size="xs" style={styles.numberText}>
