@@ -64,19 +64,24 @@ const stored: PublicFoodItem = {
   ...placed,
 };
 
-test('an edit sends what was changed and nothing else', () => {
+test('an edit sends the whole food, and rounds nothing that was left alone', () => {
   const form = formOf(stored);
   expect(form).toMatchObject({ calories: '524', protein: '31.5', carbs: '' });
-  expect(publicFoodChanges(stored, { ...form, tags: '外卖、清淡' }, PHOTOS)).toEqual({
+  expect(publicFoodChanges(stored, { ...form, tags: '外卖、清淡' }, PHOTOS)).toMatchObject({
+    foodName: '三文鱼饭',
+    totalCalories: 523.6,
+    totalProtein: 31.46,
+    merchantAddress: '青梧路 26 号',
     userTags: ['外卖', '清淡'],
   });
   const rated = { ...stored, taste_rating: 4 };
-  expect(publicFoodChanges(rated, form, PHOTOS)).toEqual({ tasteRating: 0 });
+  expect(publicFoodChanges(rated, form, PHOTOS)).toMatchObject({ tasteRating: 0 });
 });
 
 test('a food that turns out to be home-made leaves its place, and finds one when it turns back', () => {
   const emptied = publicFoodChanges(stored, { ...formOf(stored), sourceKind: 'homemade' }, PHOTOS);
-  expect(emptied).toEqual({
+  expect(emptied).toMatchObject({
+    foodName: '三文鱼饭',
     merchantName: '',
     merchantAddress: '',
     detailAddress: '',
@@ -112,8 +117,17 @@ test('a correction builds on the version that was read and leaves the rest of th
   const form = formOf(food);
   expect(form.priceCollectedAt).toBe('2026-05-18');
   const { base_version, patch } = campusCorrection(food, { ...form, price: '13.5' }, PHOTOS);
-  expect({ base_version, patch }).toEqual({ base_version: 3, patch: { price: 13.5 } });
-  expect(campusCorrection(food, { ...form, price: '' }, PHOTOS).patch).toEqual({ price: null });
+  expect({ base_version, patch }).toMatchObject({
+    base_version: 3,
+    patch: {
+      name: '小炒肉',
+      image_paths: PHOTOS,
+      price: 13.5,
+      price_min: null,
+      price_collected_at: '2026-05-17T16:00:00.000Z',
+    },
+  });
+  expect(campusCorrection(food, { ...form, price: '' }, PHOTOS).patch.price).toBeNull();
 });
 
 test('a place fills what it knows and leaves the rest as it was typed', () => {

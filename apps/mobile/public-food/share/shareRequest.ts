@@ -1,5 +1,5 @@
 import type { CampusFoodCorrection, CampusFoodPatch, PublicFoodInput, PublicFoodItem } from '@velmora/client';
-import { normalizeNumber, numberIn } from '@velmora/domain';
+import { camelCase, normalizeNumber, numberIn } from '@velmora/domain';
 import { formOf, splitTextList, type ShareForm } from './shareForm';
 import { HOMEMADE } from './shareTables';
 import { publicFoodImageList } from '../publicFoodModel';
@@ -63,6 +63,12 @@ export function publicFoodInput(form: ShareForm, photos: string[]): PublicFoodIn
       ...common,
       type: 'campus',
       isCampusFood: true,
+      // A recognised meal brings them along, though a canteen's form doesn't show them.
+      description: form.description || undefined,
+      totalCalories: numberIn(form.calories),
+      totalProtein: numberIn(form.protein),
+      totalCarbs: numberIn(form.carbs),
+      totalFat: numberIn(form.fat),
       schoolName: form.schoolName,
       canteenName: form.canteenName,
       floor: form.floor,
@@ -110,9 +116,17 @@ function priceOf({ priceType, price, priceMin, priceMax }: ShareForm) {
 const collectedAt = ({ priceCollectedAt: day }: ShareForm) =>
   day.trim() ? `${day.trim()}T00:00:00+08:00` : null;
 
-/** What an edit sends. Whatever wasn't touched is left out, and so stays exactly as it is stored. */
-export function publicFoodChanges(food: PublicFoodItem, form: ShareForm, photos: string[]) {
-  return changed(wholeInput(formOf(food), publicFoodImageList(food)), wholeInput(form, photos));
+/** What an edit sends: the whole food, with all that wasn't touched exactly as it is stored. */
+export function publicFoodChanges(
+  { items: _, ...food }: PublicFoodItem,
+  form: ShareForm,
+  photos: string[],
+): PublicFoodInput {
+  const stored = Object.entries(food).map(([name, value]) => [camelCase(name), value]);
+  return {
+    ...Object.fromEntries(stored),
+    ...changed(wholeInput(formOf(food), publicFoodImageList(food)), wholeInput(form, photos)),
+  };
 }
 
 /** A meal cooked at home has no merchant and stands nowhere: 0, 0 is no place. */
@@ -138,14 +152,37 @@ export function campusCorrection(
   const before = campusPatch(formOf(food), publicFoodImageList(food));
   return {
     base_version: food.content_version || 1,
-    patch: changed(
-      food.price_collected_at ? before : { ...before, price_collected_at: null },
-      campusPatch(form, photos),
-    ),
+    patch: {
+      ...storedPatch(food),
+      ...changed(
+        food.price_collected_at ? before : { ...before, price_collected_at: null },
+        campusPatch(form, photos),
+      ),
+    },
     evidence_image_paths: photos,
     reason: '用户修正校园菜品信息',
   };
 }
+
+const storedPatch = (dish: PublicFoodItem): CampusFoodPatch => ({
+  name: dish.food_name,
+  description: dish.description,
+  image_paths: publicFoodImageList(dish),
+  school_id: dish.school_id,
+  campus_id: dish.campus_id,
+  canteen_id: dish.canteen_id,
+  window_id: dish.window_id ?? null,
+  floor: dish.floor,
+  window_name: dish.window_name,
+  price_type: dish.price_type,
+  price: dish.price ?? null,
+  price_min: dish.price_min ?? null,
+  price_max: dish.price_max ?? null,
+  price_unit: dish.price_unit,
+  price_collected_at: dish.price_collected_at ?? null,
+  portion_description: dish.portion_description,
+  availability_status: dish.availability_status,
+});
 
 function campusPatch(form: ShareForm, photos: string[]): CampusFoodPatch {
   const { priceType, price, priceMin, priceMax } = priceOf(form);

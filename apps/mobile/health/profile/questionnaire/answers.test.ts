@@ -1,5 +1,5 @@
 import type { HealthProfile } from '@velmora/client';
-import { changesOf, shownAnswers } from './answers';
+import { changesOf, shownAnswers, wholeProfile } from './answers';
 
 const year = new Date().getFullYear();
 
@@ -60,4 +60,18 @@ test.each([
   ],
 ])('%s', (_, given, changes) => {
   expect(changesOf(given, profile)).toEqual(changes);
+});
+
+test('the last save tells all that is settled, and keeps an exact birthday', () => {
+  expect(wholeProfile({ height: '166', age: '36' }, profile)).toMatchObject({
+    gender: 'female',
+    birthday: `${year - 36}-06-15`,
+    height: 166,
+    weight: 58.6,
+    diet_goal: 'maintain',
+    execution_mode: 'strict',
+    medical_history: ['hypertension', '哮喘'],
+    routine_sleep_hour: 22,
+  });
+  expect(wholeProfile({ age: '35' }, profile).birthday).toBe(`${year - 35}-01-01`);
 });

@@ -101,3 +101,11 @@ export function changesOf(given: Answers, profile: HealthProfile): HealthProfile
     ),
   );
 }
+
+/** What completes the profile: all that is settled, not only what was changed. */
+export const wholeProfile = (given: Answers, profile: HealthProfile): HealthProfileChanges => ({
+  ...asFields(settledAnswers(given, profile)),
+  execution_mode: profile.execution_mode || 'standard',
+  // Its age says less than an exact birthday.
+  ...(!changesOf(given, profile).birthday && { birthday: profile.birthday }),
+});

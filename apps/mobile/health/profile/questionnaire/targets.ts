@@ -12,17 +12,21 @@ export const targetFields = [
 export type TypedTargets = Partial<Record<(typeof targetFields)[number]['key'], string>>;
 
 /**
- * Only what somebody changed: the others go on following the profile. An emptied field asks for nothing.
+ * All of them once somebody has changed one, as they are kept together. An emptied field asks for nothing.
  * A text says what can't be a target.
  */
 export function changedTargets(typed: TypedTargets, stored: DashboardTargets = {}) {
-  const changes: Omit<DashboardTargetsUpdate, 'target_date'> = {};
+  const targets: Omit<DashboardTargetsUpdate, 'target_date'> = {};
+  let changed = false;
   for (const field of targetFields) {
-    const text = typed[field.key]?.trim();
-    if (!text || text === String(stored[field.key])) continue;
+    const { key, least, most } = field;
+    targets[key] = stored[key];
+    const text = typed[key]?.trim();
+    if (!text || text === String(stored[key])) continue;
     const value = Number(text);
-    if (!(value >= field.least && value <= field.most)) return outsideLimit(field);
-    changes[field.key] = value;
+    if (!(value >= least && value <= most)) return outsideLimit(field);
+    targets[key] = value;
+    changed = true;
   }
-  return changes;
+  return changed ? targets : undefined;
 }

@@ -6,7 +6,7 @@ import { useAppDialog } from '../../../shared/overlays/DialogProvider';
 import { useLeaveGuard } from '../../../shared/forms/useLeaveGuard';
 import { useSaving } from '../../../shared/forms/useSaving';
 import { useProfileUpdate } from '../profileQueries';
-import { changesOf, settledAnswers, type Answers } from './answers';
+import { settledAnswers, wholeProfile, type Answers } from './answers';
 import { isComplete } from './steps';
 import { changedTargets, type TypedTargets } from './targets';
 
@@ -32,13 +32,10 @@ export function useFinish({ profile, given, typed, targets, pages }: Filled) {
       const wanted = changedTargets(typed, targets);
       if (typeof wanted === 'string') throw new Error(wanted);
       await update({
-        ...changesOf(given, profile),
-        execution_mode: profile.execution_mode ? undefined : 'standard',
+        ...wholeProfile(given, profile),
         report_image_url: pages[0],
       });
-      if (Object.keys(wanted).length) {
-        await apiClient.updateDashboardTargets({ ...wanted, target_date: todayKey() });
-      }
+      if (wanted) await apiClient.updateDashboardTargets({ ...wanted, target_date: todayKey() });
       await alert('已保存', await resultText(pages), 'success');
       letGo();
       navigation.navigate('MainTabs', { screen: 'ProfileTab' });
