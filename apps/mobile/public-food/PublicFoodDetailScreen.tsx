@@ -6,11 +6,12 @@ import { useAuth } from '../shared/session/AuthProvider';
 import { bottomBarRoom } from '../shared/views/BottomBar';
 import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { LoadFailed } from '../shared/views/LoadStates';
+import { userFacingErrorMessage } from '../shared/errorTexts';
 import { Refresh } from '../shared/views/Refresh';
+import { RefreshFailed } from '../shared/views/RefreshFailed';
 import type { ScreenProps } from '../shared/navigation/routes';
 import { spacing } from '../shared/views/theme';
 import { usePull } from '../shared/views/usePull';
-import { useTellFailure } from '../shared/forms/useTellFailure';
 import { useTextShare } from '../shared/useTextShare';
 import { useUserId } from '../shared/session/useUserId';
 import { GuestInvitation } from './GuestInvitation';
@@ -45,15 +46,18 @@ export default function PublicFoodDetailScreen(props: ScreenProps<'PublicFoodDet
 function Detail({ navigation, route }: ScreenProps<'PublicFoodDetail'>) {
   const { itemId, isCampus } = route.params;
   const query = usePublicFood(itemId, isCampus);
-  const tellFailure = useTellFailure();
-  const pull = usePull(async () => {
-    const { error } = await query.refetch();
-    if (error) tellFailure('获取食物详情失败', error);
-  });
+  const pull = usePull(query.refetch);
   const isGone = query.error instanceof VelmoraApiError && query.error.status === 404;
   const food = query.data;
   if (food && !isGone)
-    return <Page food={food} isCampus={isCampus || isCampusPublicFoodItem(food)} pull={pull} />;
+    return (
+      <Page
+        food={food}
+        isCampus={isCampus || isCampusPublicFoodItem(food)}
+        pull={pull}
+        failure={query.isFetching ? null : query.error}
+      />
+    );
 
   return (
     <ScrollView refreshControl={<Refresh {...pull} />}>
@@ -74,9 +78,11 @@ interface PageProps {
   food: PublicFoodItem;
   isCampus: boolean;
   pull: ReturnType<typeof usePull>;
+  /** Why only what a list knew, or what was loaded before, is shown. */
+  failure: Error | null;
 }
 
-function Page({ food, isCampus, pull }: PageProps) {
+function Page({ food, isCampus, pull, failure }: PageProps) {
   const navigation = useNavigation();
   const userId = useUserId();
   const comments = useFoodComments(food.id);
@@ -112,6 +118,13 @@ function Page({ food, isCampus, pull }: PageProps) {
       >
         <FoodPhotos food={food} isCampus={isCampus} contribution={contribution} />
         <View style={styles.cards}>
+          {failure ? (
+            <RefreshFailed
+              title="获取食物详情失败"
+              text={userFacingErrorMessage(failure)}
+              onRetry={pull.onRefresh}
+            />
+          ) : null}
           <FoodInfoCard food={food} isCampus={isCampus} contribution={contribution} />
           <ReviewNotice food={food} />
           {isCampus ? null : <MerchantCard food={food} />}

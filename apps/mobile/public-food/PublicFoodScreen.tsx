@@ -68,7 +68,7 @@ function Library({ navigation, route }: ScreenProps<'PublicFood'>) {
   );
   const spots = buildFoodMapSpots(map.data ?? []);
   // What is no longer collected leaves the collection at once.
-  const foods = (list.data ?? []).filter((food) => mode !== 'collections' || food.collected);
+  const foods = (list.data ?? []).filter((food) => mode !== 'collections' || food.collected !== false);
   return (
     <View style={styles.screen}>
       {withMap ? (

@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import type { PublicFoodItem, PublicFoodList } from '@velmora/client';
+import { VelmoraApiError, type PublicFoodItem, type PublicFoodList } from '@velmora/client';
 import { apiClient } from '../shared/apiClient';
 import { useScreenQuery } from '../shared/queries';
 import type { PublicFoodMode, PublicFoodSort } from './libraryTables';
@@ -63,9 +63,11 @@ export function usePublicFood(id: string, isCampus = false, enabled = true) {
     queryKey: foodKey(id),
     queryFn: async () => {
       const campusDetail = async () => (await apiClient.getCampusFoodDetail(id)).item;
-      if (isCampus) return campusDetail();
-      const food = await apiClient.getPublicFood(id);
-      return isCampusPublicFoodItem(food) ? campusDetail() : food;
+      const listed = isCampus ? await campusDetail() : await apiClient.getPublicFood(id);
+      const food = !isCampus && isCampusPublicFoodItem(listed) ? await campusDetail() : listed;
+      // Otherwise a food that is gone would be an empty one.
+      if (!food?.id) throw new VelmoraApiError('这份食物不存在或已被删除', 404, food);
+      return food;
     },
     // Whoever comes from a list sees the food at once.
     initialData: () =>

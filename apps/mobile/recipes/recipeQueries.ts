@@ -8,6 +8,9 @@ const RECIPES = ['recipes'];
 const FAVOURITES = [...RECIPES, 'favourites'];
 const recipeKey = (id: string) => [...RECIPES, 'one', id];
 
+/** Otherwise a recipe that is gone would be an empty one, to be filled in. */
+const unlessGone = (recipe: Recipe) => (recipe?.id ? recipe : null);
+
 export const useFavouriteRecipes = () =>
   useScreenQuery({
     queryKey: FAVOURITES,
@@ -21,7 +24,7 @@ export function useStoredRecipe(id: string) {
   const client = useQueryClient();
   return useScreenQuery<Recipe | null>({
     queryKey: recipeKey(id),
-    queryFn: async () => (await apiClient.getRecipe(id)) ?? null,
+    queryFn: async () => unlessGone(await apiClient.getRecipe(id)),
     // Whoever comes from the list sees the recipe at once.
     initialData: () => client.getQueryData<Recipe[]>(FAVOURITES)?.find((recipe) => recipe.id === id),
   });
@@ -35,7 +38,7 @@ export const ownRecipe = (id: string) => ({
     if (recipe?.user_id && userId && recipe.user_id.trim() !== userId.trim()) {
       throw new Error('你没有权限编辑这个食谱');
     }
-    return recipe ?? null;
+    return unlessGone(recipe);
   },
   staleTime: Infinity,
   gcTime: 0,

@@ -60,7 +60,11 @@ export function roundOf(task: AnalysisTask): PrecisionRound {
     number: Math.max(1, number),
     isVideo,
     wantsRetake,
-    pictures: photosOf(task).slice(0, isVideo ? MOST_KEY_FRAMES : angles.length),
+    // Addresses that are signed anew name the same photo differently in each field.
+    pictures: photosOf(task.image_paths?.length ? { image_paths: task.image_paths } : task).slice(
+      0,
+      isVideo ? MOST_KEY_FRAMES : angles.length,
+    ),
     questions: listIn<PrecisionQuestionEntry>(result.questions)
       .slice(0, MOST_QUESTIONS)
       .flatMap(readQuestion),
