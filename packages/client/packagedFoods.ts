@@ -69,7 +69,8 @@ export const packagedFoodOperations = (core: ApiCore) => ({
 
   async getPackagedFoodItem(packagedFoodId: string) {
     const params = { packagedFoodId: requiredText(packagedFoodId, ID_MISSING) };
-    return (await core.send('GET /api/packaged-food/{packagedFoodId}', { params })).item;
+    const { item } = await core.send('GET /api/packaged-food/{packagedFoodId}', { params });
+    return item && { ...item, id: item.id || params.packagedFoodId };
   },
 
   async submitPackagedFoodCorrection(input: PackagedFoodCorrectionInput) {

@@ -56,7 +56,7 @@ export const notesOf = (record: FoodRecord) =>
 
 /** Where a food's values come from, with the portion that was picked. */
 export const sourceOf = ({ manual_source_title, nutrition_source, manual_portion_label }: FoodRecordItem) =>
-  [manual_source_title?.trim() || nutrition_source?.trim(), manual_portion_label?.trim()]
+  [manual_source_title?.trim() || String(nutrition_source ?? '').trim(), manual_portion_label?.trim()]
     .filter(Boolean)
     .join(' · ');
 

@@ -65,7 +65,11 @@ export function StatsPage({ summary, range, loading, failure, onReload }: StatsP
       >
         {failure ? <RefreshFailed text={failure} spoken="重新加载饮食统计" onRetry={reload} /> : null}
         {summary && hasEnoughData ? (
-          <OverviewCard summary={summary} period={RANGES[summary.range ?? range].period} cards={cards} />
+          <OverviewCard
+            summary={summary}
+            period={(RANGES[summary.range ?? range] ?? RANGES[range]).period}
+            cards={cards}
+          />
         ) : (
           <DataGateCard
             icon="trend-up"
