@@ -28,6 +28,7 @@ const config: ExpoConfig = {
       monochromeImage: './assets/monochrome-icon.png',
       backgroundColor: '#5cb896',
     },
+    googleServicesFile: process.env.VELMORA_GOOGLE_SERVICES_FILE,
     // Here the camera is an app of its own, which films without these.
     blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.READ_MEDIA_AUDIO'],
   },
@@ -57,6 +58,8 @@ const config: ExpoConfig = {
     shareBaseUrl: process.env.VELMORA_SHARE_BASE_URL,
     shareApiEnv: process.env.VELMORA_SHARE_API_ENV,
     wechatAppId: process.env.VELMORA_WECHAT_APP_ID,
+    // Reminders need both this and, on Android, the file from Google's console that is named above.
+    eas: { projectId: process.env.VELMORA_PUSH_PROJECT_ID },
     // The port on which a phone finds the local backend, on the machine that served it the app.
     backendPort: process.env.VELMORA_BACKEND_PORT,
   },

@@ -35,7 +35,7 @@ export const push = {
   },
 
   projectId(): unknown {
-    return Constants.expoConfig?.extra?.pushProjectId || Constants.easConfig?.projectId;
+    return Constants.expoConfig?.extra?.eas?.projectId || Constants.easConfig?.projectId;
   },
 
   async token(projectId: string): Promise<string> {
@@ -50,7 +50,13 @@ export const push = {
   onTokenChanged(listener: () => void): () => void {
     // There the library throws instead.
     if (push.obstacle()) return () => {};
-    const subscription = Notifications.addPushTokenListener(listener);
+    let known: unknown;
+    const subscription = Notifications.addPushTokenListener(({ data }) => {
+      // It is told each time that somebody asks for it, as the listener may do.
+      const changed = known !== undefined && data !== known;
+      known = data;
+      if (changed) listener();
+    });
     return () => subscription.remove();
   },
 
