@@ -79,7 +79,7 @@ export function RootNavigator() {
           // The tabs are screens with boundaries of their own. Their bar stays under the keyboard.
           if (route.name === 'MainTabs') return <FailureBoundary>{children}</FailureBoundary>;
           const page = (
-            <KeyboardRoom belowHeader={options.headerShown}>
+            <KeyboardRoom>
               <ScreenBoundary>{children}</ScreenBoundary>
             </KeyboardRoom>
           );

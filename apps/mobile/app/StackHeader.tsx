@@ -8,7 +8,7 @@ import { Touchable } from '../shared/views/Touchable';
 import { colors } from '../shared/views/theme';
 import { InLook, type PageLook } from './PageFrame';
 
-export const HEADER_HEIGHT = 44;
+const HEADER_HEIGHT = 44;
 
 interface StackHeaderProps extends NativeStackHeaderProps {
   look: PageLook;

@@ -1,5 +1,4 @@
 import { Platform, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
 /**
@@ -7,8 +6,6 @@ import { useKeyboardHeight } from './useKeyboardHeight';
  * Android every page makes room, and browsers do by themselves.
  */
 export function KeyboardSpace() {
-  const insets = useSafeAreaInsets();
   const keyboard = useKeyboardHeight();
-  if (Platform.OS !== 'ios' || !keyboard) return null;
-  return <View style={{ height: Math.max(0, keyboard - insets.bottom) }} />;
+  return Platform.OS === 'ios' && keyboard ? <View style={{ height: keyboard }} /> : null;
 }

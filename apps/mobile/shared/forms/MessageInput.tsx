@@ -72,8 +72,7 @@ export function MessageInput({
           maxLength={maxLength}
           {...(short
             ? { returnKeyType: 'send', submitBehavior: 'submit', onSubmitEditing: onSend }
-            : // In older browsers it grows with the lines that were begun.
-              { multiline: true, numberOfLines: Math.min(4, value.split('\n').length) })}
+            : { multiline: true, numberOfLines: Platform.OS === 'web' ? begunLines(value) : undefined })}
           {...(keySends && { returnKeyType: 'send', submitBehavior: 'submit', ...sendingKey(onSend) })}
           onFocus={onFocus}
           allowFontScaling={false}
@@ -111,6 +110,9 @@ export function MessageInput({
     </>
   );
 }
+
+/** An older browser makes the field no higher by itself. For phones it would be the most that can be seen. */
+const begunLines = (text: string) => Math.min(4, text.split('\n').length);
 
 /** A browser knows no such key: there a field of several lines would take it as a new line. */
 function sendingKey(onSend: () => void): TextInputProps {

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useKeyboardHeight } from '../forms/useKeyboardHeight';
 import { usePalette } from './ColorScheme';
 import { Icon, type IconName } from './Icon';
 import { Text } from './Text';
@@ -20,6 +21,8 @@ interface BottomBarProps {
 export function BottomBar({ children, link }: BottomBarProps) {
   const palette = usePalette();
   const insets = useSafeAreaInsets();
+  // The system's own bar lies behind the keyboard.
+  const below = useKeyboardHeight() ? 0 : insets.bottom;
   return (
     <View
       style={[
@@ -27,7 +30,7 @@ export function BottomBar({ children, link }: BottomBarProps) {
         {
           backgroundColor: palette.sheet,
           borderColor: palette.line,
-          paddingBottom: Math.max(insets.bottom, link ? spacing.xs : spacing.md),
+          paddingBottom: Math.max(below, link ? spacing.xs : spacing.md),
         },
       ]}
     >
