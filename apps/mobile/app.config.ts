@@ -18,8 +18,7 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'com.velmora.mobile',
     supportsTablet: false,
-    // An iPhone tells only of the apps named here whether they are installed.
-    infoPlist: { CFBundleDevelopmentRegion: 'zh_CN', LSApplicationQueriesSchemes: ['imeituan'] },
+    infoPlist: { CFBundleDevelopmentRegion: 'zh_CN' },
   },
   android: {
     package: 'com.velmora.mobile',

@@ -87,7 +87,8 @@ export function SignInForm({ method, onMethod, fields, onFields, onSubmit, onFoc
           value={fields.code}
           onChangeText={(text) => onFields({ code: onlyDigits(text, 6) })}
           onFocus={() => onFocusAt(270)}
-          onSubmitEditing={onSubmit}
+          // For a new password there is more to fill in.
+          onSubmitEditing={method === 'sms' ? onSubmit : undefined}
           after={<SmsCodeButton phone={fields.phone} code={code} />}
         />
       )}

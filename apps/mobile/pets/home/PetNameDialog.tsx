@@ -43,6 +43,7 @@ export function PetNameDialog({ visible, name, onType, onCancel, onDone }: PetNa
         <TextField
           autoFocus
           placeholder="请输入宠物名字"
+          short
           maxLength={12}
           returnKeyType="done"
           submitBehavior="submit"

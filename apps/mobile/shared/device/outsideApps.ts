@@ -18,5 +18,6 @@ export async function openMap({ latitude, longitude, name }: MapPlace) {
 
 /** Opens another app by its own link, or what it has on the web for whoever lacks that app. */
 export async function openAppOrWeb(appLink: string, webLink: string) {
-  await Linking.openURL((await Linking.canOpenURL(appLink)) ? appLink : webLink);
+  // Android says whether it can be opened only of apps that the manifest names.
+  await Linking.openURL(appLink).catch(() => Linking.openURL(webLink));
 }

@@ -20,8 +20,10 @@ export const videoFiles = {
     { longestSide, bitrate }: VideoCompression,
     onProgress: (share: number) => void,
   ): Promise<string> {
-    // Without its native part the import itself throws.
-    const { Video } = await import('react-native-compressor');
+    const { Video } = await import('react-native-compressor').catch(() => {
+      // Its native part is missing, as in the app that only shows others during development.
+      throw new Error('当前安装包不能压缩视频，请选择 8MB 以内的视频');
+    });
     const manual = {
       compressionMethod: 'manual',
       minimumFileSizeForCompress: 0,

@@ -1,5 +1,6 @@
 import { useState, type ReactNode, type Ref } from 'react';
 import {
+  Platform,
   StyleSheet,
   TextInput,
   View,
@@ -23,6 +24,11 @@ interface TextFieldProps extends Omit<TextInputProps, 'style'> {
   counted?: boolean;
   /** Says so beside the label. */
   required?: boolean;
+  /**
+   * Holds a few Chinese characters. An iPhone would count the letters of a word that is still being composed
+   * towards `maxLength`, so there the text is cut when the field is left.
+   */
+  short?: boolean;
   /** The text that a page is about. */
   large?: boolean;
   /** So high a field for longer texts is at least. */
@@ -43,6 +49,7 @@ export function TextField({
   hint,
   counted,
   required,
+  short,
   large,
   lines = 3,
   before,
@@ -63,6 +70,7 @@ export function TextField({
   useSpoken(error || undefined);
   const lineHeight = large ? 28 : 22;
   const count = counted ? `${props.value?.length ?? 0}/${props.maxLength}` : undefined;
+  const cutLater = short && Platform.OS === 'ios' ? props.maxLength : undefined;
   const inCorner = count && !label;
   const mark = required ? '必填' : count;
   return (
@@ -93,6 +101,7 @@ export function TextField({
         <TextInput
           aria-label={required ? `${label}，必填` : (label ?? props.placeholder)}
           {...props}
+          maxLength={cutLater ? undefined : props.maxLength}
           ref={ref}
           allowFontScaling={false}
           maxFontSizeMultiplier={1}
@@ -105,6 +114,7 @@ export function TextField({
           }}
           onBlur={(event) => {
             setFocused(false);
+            if (cutLater && props.value) props.onChangeText?.(props.value.slice(0, cutLater));
             onBlur?.(event);
           }}
           style={[

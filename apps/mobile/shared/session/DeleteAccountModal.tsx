@@ -93,6 +93,7 @@ function Confirmation({
           label="确认文案"
           aria-label="输入注销账号确认文案"
           placeholder={WORDS}
+          short
           maxLength={8}
           editable={!busy}
           value={text}

@@ -57,6 +57,7 @@ export function RiskFocusSheet({
         <TextField
           aria-label="自定义健康关注方向"
           placeholder="添加你关心的方向，如控尿酸"
+          short
           maxLength={12}
           returnKeyType="done"
           submitBehavior="submit"
