@@ -145,7 +145,7 @@ test('a copied link opens the record, the post, a plain sentence or the way in',
 
   await owner.updateUserProfile({ public_records: false });
   await page.goto(link);
-  await answer(page, '这条饮食记录不存在或已被删除');
+  await expect(page.getByText('这条饮食记录不存在或已被删除')).toBeVisible();
   await expect(page.getByText('暂无记录详情')).toBeVisible();
 
   await owner.updateUserProfile({ public_records: true });

@@ -31,3 +31,14 @@ test('the keyboard passes over tabs that are not shown', async ({ page }) => {
   await targets.focus();
   await expect(targets).not.toBeFocused();
 });
+
+test('whoever uses the keyboard goes on where they were when they come back to a page', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: '我的' }).click();
+  const row = page.getByRole('button', { name: '关于我们' });
+  await row.focus();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('button', { name: /官方邮箱/ })).toBeVisible();
+  await page.goBack();
+  await expect(row).toBeFocused();
+});

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { dismissTopLayer, shownLayers, watchLayers } from '../shared/overlays/layers';
 import { navigationRef } from '../shared/navigation/navigation';
+import { focusPlaces } from './focusPlaces';
 
 type UseBrowserBack = typeof import('./browserBack').useBrowserBack;
 
@@ -31,7 +32,10 @@ function followSteps() {
     held = to;
   };
 
+  const focus = focusPlaces(depth);
+
   const follow = () => {
+    focus.follow();
     if (moving) return;
     const steps = depth();
     for (; held < steps; held += 1) window.history.pushState({ step: held + 1 }, '');
@@ -59,9 +63,11 @@ function followSteps() {
     listen() {
       window.addEventListener('popstate', stepBack);
       const unwatch = watchLayers(() => setTimeout(follow));
+      const forget = focus.listen();
       return () => {
         window.removeEventListener('popstate', stepBack);
         unwatch();
+        forget();
       };
     },
   };

@@ -4,6 +4,9 @@ import { dismissTopLayer } from '../overlays/layers';
 
 type UseLayerFocus = typeof import('./layerFocus').useLayerFocus;
 
+/** Moving the focus makes a browser style the whole page at once, which would hold up the layer's first picture. */
+const afterPicture = (move: () => void) => void requestAnimationFrame(() => setTimeout(move));
+
 export const useLayerFocus: UseLayerFocus = ({ covered, isLayer }) => {
   const ref = useRef<View>(null);
 
@@ -15,8 +18,11 @@ export const useLayerFocus: UseLayerFocus = ({ covered, isLayer }) => {
     element.inert = true;
     return () => {
       element.inert = false;
-      // Back to where one was, in whatever order the layers above have gone.
-      if (element.isConnected) (left?.isConnected ? left : element).focus({ preventScroll: true });
+      // Back to where one was, in whatever order the layers above have gone, unless one has gone on already.
+      afterPicture(() => {
+        if (document.activeElement !== document.body || !element.isConnected) return;
+        (left?.isConnected ? left : element).focus({ preventScroll: true });
+      });
     };
   }, [covered]);
 
@@ -25,15 +31,16 @@ export const useLayerFocus: UseLayerFocus = ({ covered, isLayer }) => {
     const element = ref.current as unknown as HTMLElement;
     element.tabIndex = -1;
     element.style.outline = 'none';
-    // A field inside that asked for the focus keeps it.
-    if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
-    const close = (event: KeyboardEvent) => {
-      if (event.key !== 'Escape' || element.inert) return;
-      event.stopPropagation();
-      dismissTopLayer();
+    afterPicture(() => {
+      // A field inside that asked for the focus keeps it.
+      if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
+    });
+    // On the whole page, as the key may come before the focus has.
+    const close = ({ key }: KeyboardEvent) => {
+      if (key === 'Escape' && !element.inert) dismissTopLayer();
     };
-    element.addEventListener('keydown', close);
-    return () => element.removeEventListener('keydown', close);
+    document.addEventListener('keydown', close);
+    return () => document.removeEventListener('keydown', close);
   }, [isLayer]);
 
   return ref;
