@@ -1,4 +1,4 @@
-import { OFFICIAL_CONTACT_EMAIL } from '../shared/config';
+import { API_BASE_URL, OFFICIAL_CONTACT_EMAIL, SHARE_BASE_URL } from '../shared/config';
 import type { LegalDocument } from './LegalDocumentScreen';
 import { OPERATOR } from './operator';
 
@@ -32,6 +32,7 @@ export const userAgreement: LegalDocument = {
       title: '四、知识产权',
       paragraphs: [
         '禾屿的名称、标识、界面、插画和程序，由我们或相应的权利人享有权利。未经许可，请不要复制、改编或用于商业用途。',
+        `禾屿用到的开源程序、字体和图画属于各自的作者，名单和许可条款见 ${SHARE_BASE_URL || API_BASE_URL}/notices.txt。`,
         '你上传的照片和写下的内容仍然属于你。为了向你提供服务，并按你选择的公开范围展示，你允许我们在所需的范围内存储、处理和展示这些内容；你删除内容后，我们不再展示它。',
       ],
     },
