@@ -13,7 +13,7 @@ import { draw, FRAMES } from './draw';
 
 export const COMPANION_PICTURES = '/pictures/companions';
 
-/** The address says it all, so a picture is drawn when somebody looks, and nothing is kept. */
+/** The address says it all, so a picture is drawn when somebody looks. */
 export function picturesOf(pet: PetLook): PetAvatarImages {
   const { color, shape, animal, pattern, accessory } = derivePetAppearance(pet);
   const folder = [COMPANION_PICTURES, color, shape, animal, pattern, accessory].join('/');
@@ -28,7 +28,22 @@ export const framesAt = ([idle, blink, squash, jump]: string[]): PetAvatarImages
   pixel_avatar_jump_url: jump,
 });
 
+const MOST_KEPT = 500;
+
 export async function companionPictures(app: FastifyInstance) {
+  /** By address, those asked for last at the end: while one is drawn, everybody else's have to wait. */
+  const drawn = new Map<string, Promise<Uint8Array>>();
+
+  function pictureAt(address: string, order: Parameters<typeof draw<'companion'>>[1]) {
+    const picture = drawn.get(address) ?? draw('companion', order);
+    drawn.delete(address);
+    drawn.set(address, picture);
+    picture.catch(() => drawn.delete(address));
+    const [oldest] = drawn.keys();
+    if (drawn.size > MOST_KEPT) drawn.delete(oldest!);
+    return picture;
+  }
+
   app.get<{ Params: Record<string, string> }>(
     '/:color/:shape/:animal/:pattern/:accessory/:frame.png',
     async ({ params }, reply) => {
@@ -39,7 +54,8 @@ export async function companionPictures(app: FastifyInstance) {
         pattern: oneOf(params.pattern, PET_PATTERNS),
         accessory: oneOf(params.accessory, PET_ACCESSORIES),
       };
-      const picture = await draw('companion', { look, frame: oneOf(params.frame, FRAMES) });
+      const frame = oneOf(params.frame, FRAMES);
+      const picture = await pictureAt([...Object.values(look), frame].join('/'), { look, frame });
       reply.headers({ 'access-control-allow-origin': '*', 'cache-control': 'public, max-age=86400' });
       return reply.type('image/png').send(Buffer.from(picture));
     },
