@@ -19,8 +19,8 @@ const LIMITS = new Map<string, Limits>([
 /** The food that a name means, and what goes into it. */
 const partsOf = (name: string) =>
   foodsInText(name).flatMap(({ food, food: { ingredients = [] } }) => [
-    food.name,
     ...ingredients.map((ingredient) => ingredient.food.name),
+    food.name,
   ]);
 
 interface RuledOut {

@@ -20,7 +20,7 @@ export interface Finding {
   basis: string;
   /** The smallest change that would help. */
   action: string;
-  /** There is too little of it, not too much. */
+  /** There is clearly too little of it. */
   isShort?: boolean;
   /** Comes before all else, however far off the others are. */
   urgent?: boolean;
@@ -53,7 +53,7 @@ export function judgeAmounts({ label, unit, days, least = 0, most = Infinity, so
   const finding = {
     label,
     points: pointsOf(percent),
-    isShort: percent < 100,
+    isShort: percent < SHORT,
     amount: told(average),
     advised,
     action,
@@ -90,6 +90,8 @@ export function judgeAmounts({ label, unit, days, least = 0, most = Infinity, so
   };
 }
 
+const SHORT = 90;
+
 const averageOf = (days: Amounts['days']) => days.reduce((sum, { amount }) => sum + amount, 0) / days.length;
 
 const rounded = (amount: number) => (amount < 20 ? toTenth(amount) : Math.round(amount));
@@ -115,10 +117,10 @@ const nameOf = (key: Followed) =>
 /** Of these the target is an upper bound. */
 const LIMITED = new Set<NutrientKey>(['carbs', 'sugar', 'saturatedFat', 'cholesterolMg', 'sodiumMg']);
 
-function boundsOf({ targets, energyAtRest }: Period, key: Followed) {
+function boundsOf({ targets, leastEnergy, mayLoseWeight }: Period, key: Followed) {
   if (key === 'calories') {
-    const least = Math.max(targets.calories * 0.8, energyAtRest);
-    return { least, most: Math.max(targets.calories * 1.05, least) };
+    const least = Math.max(targets.calories * 0.8, leastEnergy);
+    return { least, most: mayLoseWeight ? Math.max(targets.calories, least) * 1.05 : undefined };
   }
   const target = key === 'protein' || key === 'carbs' ? targets[key] : targets.micros[key];
   // Whoever has set a target to 0 doesn't follow it.
@@ -126,10 +128,8 @@ function boundsOf({ targets, energyAtRest }: Period, key: Followed) {
   return LIMITED.has(key) ? { most: wanted } : { least: wanted };
 }
 
-export const eatsEnough = (period: Period) => averageEnergy(period)! > period.targets.calories;
-
-/** Hungry people miss much, and most of it comes with what they eat more. */
-const HUNGRY = 90;
+export const eatsEnough = (period: Period) =>
+  averageEnergy(period)! > Math.max(period.targets.calories, period.leastEnergy);
 
 export function judgeNutrient(period: Period, key: Followed, advice: Advice): Finding | undefined {
   const bounds = boundsOf(period, key);
@@ -143,7 +143,8 @@ export function judgeNutrient(period: Period, key: Followed, advice: Advice): Fi
     source,
     action: source ? advice.less(key, source) : advice.more(key, eatsEnough(period)),
   });
-  return finding && { ...finding, urgent: key === 'calories' && finding.isShort && finding.points < HUNGRY };
+  // Hungry people miss much, and most of it comes with what they eat more.
+  return finding && { ...finding, urgent: key === 'calories' && finding.isShort };
 }
 
 /** The most telling first: what is urgent, then what is furthest from what one could wish. */

@@ -7,6 +7,7 @@ import { countedDays, intakeByDay, type DayTotals } from '../nutrition/dailyInta
 import type { Meal } from '../nutrition/meals';
 import { targetsOn, type DailyTargets } from '../nutrition/targets';
 import { foodRecords } from '../records/foodRecords';
+import { leastEnergy, mayLoseWeight } from '../nutrition/weightGoal';
 import { eatenNutrients } from '../records/recordItems';
 import type { PersonalContext } from '../server/context';
 import { intakes } from '../supplements/intakes';
@@ -21,8 +22,10 @@ export interface Period {
   to: string;
   records: Meal[];
   targets: DailyTargets;
-  /** What the body burns lying still, in kcal a day; 0 while that is unknown. */
-  energyAtRest: number;
+  /** Below it nobody eats enough; 0 while that is unknown. */
+  leastEnergy: number;
+  /** Else nobody eats too much. */
+  mayLoseWeight: boolean;
   /** How many days have a meal, today included. */
   recordedDays: number;
   /** Those of them that averages rest on, oldest first, with what their supplements held too: as the home shows them. */
@@ -40,6 +43,7 @@ export function periodOf(context: PersonalContext, range: StatsRange): Period {
   const from = addDays(to, 1 - length);
   const records = context.own(foodRecords).list({ from, to });
   const days = intakeByDay(records);
+  const profile = healthProfile(context);
   return {
     range,
     length,
@@ -47,7 +51,8 @@ export function periodOf(context: PersonalContext, range: StatsRange): Period {
     to,
     records,
     targets: targetsOn(context, to),
-    energyAtRest: healthProfile(context).bmr ?? 0,
+    leastEnergy: leastEnergy(profile, to),
+    mayLoseWeight: mayLoseWeight(profile, to),
     recordedDays: days.length,
     days: nutrientDays(context, countedDays(days, to)),
   };

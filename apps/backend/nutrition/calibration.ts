@@ -5,7 +5,7 @@ import { weighIns } from '../body/weights';
 import type { PersonalContext } from '../server/context';
 import { dailyIntake } from './dailyIntake';
 import { proposedTargets, targetsOn } from './targets';
-import { mayLoseWeight, weightGoal } from './weightGoal';
+import { leastEnergy, mayLoseWeight, weightGoal } from './weightGoal';
 
 const DAYS = 14;
 const LEAST_RECORDED_DAYS = 10;
@@ -42,14 +42,12 @@ export function nutritionTarget(context: PersonalContext): NutritionTarget {
 
 function targetTooLow(context: PersonalContext, kcal: number): Advised | undefined {
   const profile = healthProfile(context);
-  const target = targetsOn(context, context.today()).calories;
-  if (!profile.bmr) return undefined;
-  if (target < profile.bmr) {
-    const rest = `比身体静息时的消耗（每天约 ${profile.bmr} kcal）还低`;
-    return { kcal, reason: `现在的目标${rest}，长期这样吃会伤身体。` };
-  }
-  if (mayLoseWeight(profile, context.today()) || kcal - target < LEAST_CHANGE) return undefined;
-  return { kcal, reason: '按你现在的身体情况不适合减重，建议先按保持体重来吃。' };
+  const least = leastEnergy(profile, context.today());
+  if (targetsOn(context, context.today()).calories >= least) return undefined;
+  const reason = mayLoseWeight(profile, context.today())
+    ? `现在的目标比身体静息时的消耗（每天约 ${least} kcal）还低，长期这样吃会伤身体。`
+    : `按你现在的身体情况不适合减重，每天至少要吃够 ${least} kcal。`;
+  return { kcal, reason };
 }
 
 /** Whoever has typed a target and wants something else since. */
@@ -69,13 +67,13 @@ function targetOfNewGoal(context: PersonalContext, kcal: number): Advised | unde
  */
 function measured(context: PersonalContext): Advised | undefined {
   const profile = healthProfile(context);
-  const { bmr = LEAST_ENERGY } = profile;
   const need = measuredNeed(context);
-  // Nobody lives on less than that: some meals weren't written down.
-  if (need === undefined || need < bmr) return undefined;
+  // Nobody lives on less than they burn at rest: some meals weren't written down.
+  if (need === undefined || need < (profile.bmr ?? LEAST_ENERGY)) return undefined;
+  const least = leastEnergy(profile, context.today()) || LEAST_ENERGY;
 
   const target = targetsOn(context, context.today()).calories;
-  const wanted = Math.max(bmr, need + WANTED_BALANCE[weightGoal(profile, context.today())]) - target;
+  const wanted = Math.max(least, need + WANTED_BALANCE[weightGoal(profile, context.today())]) - target;
   const change = Math.sign(wanted) * Math.min(MOST_CHANGE, Math.floor(Math.abs(wanted) / 50) * 50);
   if (Math.abs(change) < LEAST_CHANGE) return undefined;
   return {

@@ -30,9 +30,7 @@ export function restOfToday(context: PersonalContext): DayRest {
 export function tooLowTarget(context: PersonalContext) {
   const target = targetsOn(context, context.today()).calories;
   const energy = energyOfDay(context, context.today());
-  return energy > target
-    ? `你设的目标 ${target} kcal 比身体静息时的消耗还低，我按 ${energy} kcal 来算。`
-    : '';
+  return energy > target ? `你设的目标 ${target} kcal 比身体需要的还少，我按 ${energy} kcal 来算。` : '';
 }
 
 export const isRecorded = (context: PersonalContext, meal: MealType) =>
@@ -47,8 +45,11 @@ export function roomFor(context: PersonalContext, meal: MealType, rest = restOfT
   return isRecorded(context, meal) ? share : clamp(rest.calories, 0, share);
 }
 
-/** Above its room a meal turns red on the home, and half of it leaves people hungry. */
-export const fills = (calories: number, room: number) => calories <= room && calories >= room / 2;
+/** Less is no meal any more. */
+export const isRoomFor = (meal: MealType, room: number) => room >= (meal.endsWith('snack') ? 50 : 150);
+
+/** Above its room a meal turns red on the home, and much less of it leaves people hungry. */
+export const fills = (calories: number, room: number) => calories <= room && calories >= room * 0.4;
 
 interface Meal {
   calories: number;

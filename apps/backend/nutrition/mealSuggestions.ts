@@ -12,7 +12,7 @@ import { eatenNutrients } from '../records/recordItems';
 import type { PersonalContext } from '../server/context';
 import { Viewer } from '../social/viewer';
 import { picturesOf, titleOf } from './meals';
-import { fills, howItFits, isRecorded, restOfToday, roomFor, type DayRest } from './dayRest';
+import { fills, howItFits, isRecorded, isRoomFor, restOfToday, roomFor, type DayRest } from './dayRest';
 
 interface Candidate extends MealSuggestion {
   title: string;
@@ -34,6 +34,7 @@ export function suggestMeals(context: PersonalContext, mealType: MealType): Meal
       candidates
         .filter(
           ({ source, title, calories, nutrients }) =>
+            isRoomFor(mealType, room) &&
             fills(calories, room) &&
             (source === 'food_record'
               ? diet.allowsOwnMeal([title], nutrients)
@@ -57,9 +58,9 @@ export function suggestMeals(context: PersonalContext, mealType: MealType): Meal
     });
   const label = getMealTypeLabel(mealType);
   const noteOnNone = () =>
-    rest.calories > 0
+    isRoomFor(mealType, room)
       ? `${label}还可以吃 ${room} kcal 左右，没有正好合适的菜。`
-      : '今天已经吃到目标了。还饿就选一份蔬菜或清汤，别硬扛。';
+      : '今天吃得差不多了。还饿就选一份蔬菜或清汤，别硬扛。';
   const data_notes = [
     isHad && `今天的${label}已经记录了${recommendations.length ? '，这些可以留到明天' : ''}。`,
     !isHad && !recommendations.length && noteOnNone(),
@@ -92,8 +93,9 @@ function ownMeals(context: PersonalContext, mealType: MealType): Candidate[] {
   });
 }
 
-/** Those that make a meal by themselves. */
-const WHOLE_MEALS: (Course | undefined)[] = ['bowl', 'bite', 'porridge', 'fruit', 'treat'];
+/** Those that make a meal by themselves, and what is had between meals. */
+const WHOLE_MEALS: (Course | undefined)[] = ['bowl', 'bite', 'porridge'];
+const SNACKS: (Course | undefined)[] = [...WHOLE_MEALS, 'fruit', 'treat'];
 
 /** Of the canteens only those of the person's own campus, as nobody else may be let in. */
 function publicDishes(context: PersonalContext, mealType: MealType): Candidate[] {
@@ -126,7 +128,8 @@ export function makesMeal({ items = [], total_calories = 0 }: StoredFood, mealTy
   const known = findFood(items[0]?.matched_food_id ?? '');
   if (!total_calories) return false;
   return known
-    ? known.meals.includes(mealType) && WHOLE_MEALS.includes(known.course)
+    ? known.meals.includes(mealType) &&
+        (mealType.endsWith('snack') ? SNACKS : WHOLE_MEALS).includes(known.course)
     : mealType === 'lunch' || mealType === 'dinner';
 }
 

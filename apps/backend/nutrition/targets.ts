@@ -11,7 +11,7 @@ import { dietOf } from '../food/personalDiet';
 import type { PersonalContext } from '../server/context';
 import { day, number, optional, type Unchecked } from '../server/readers';
 import { collection, type Stored } from '../server/store';
-import { weightGoal } from './weightGoal';
+import { leastEnergy, weightGoal } from './weightGoal';
 
 export interface DailyTargets {
   calories: number;
@@ -32,9 +32,9 @@ export function targetsOn(context: PersonalContext, date: string): DailyTargets 
   return context.own(savedTargets).list({ to: date }).at(-1) ?? proposedTargets(context);
 }
 
-/** What a day's meals are measured by: never less than the body burns at rest, whatever the person has typed. */
+/** What a day's meals are measured by: never less than the body needs, whatever the person has typed. */
 export const energyOfDay = (context: PersonalContext, date: string) =>
-  Math.max(targetsOn(context, date).calories, healthProfile(context).bmr ?? 0);
+  Math.max(targetsOn(context, date).calories, leastEnergy(healthProfile(context), context.today()));
 
 /** Those saved last, even if they begin later. */
 export function currentTargets(context: PersonalContext): DashboardTargets {
@@ -86,10 +86,13 @@ const CARBS_OF_KETO = 50;
 /** For whoever has set none: from what they need, else what suits most adults. */
 export function proposedTargets(context: PersonalContext): DailyTargets {
   const profile = healthProfile(context);
-  const { bmr = 0, tdee = 2000 } = profile;
-  const factor = profile.tdee ? GOAL_FACTORS[weightGoal(profile, context.today())] : 1;
-  // Nobody is told to eat less than their body burns at rest.
-  const calories = Math.max(Math.round((tdee * factor) / 10), Math.ceil(bmr / 10)) * 10;
+  const { tdee = 2000 } = profile;
+  const today = context.today();
+  const factor = profile.tdee ? GOAL_FACTORS[weightGoal(profile, today)] : 1;
+  const calories = Math.max(
+    Math.round((tdee * factor) / 10) * 10,
+    Math.ceil(leastEnergy(profile, today) / 10) * 10,
+  );
   const share = calories / 2000;
   const protein = toTenth(120 * share);
   const eatsStarch = dietOf(context).limits.carbs === undefined;

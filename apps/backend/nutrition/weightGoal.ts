@@ -22,3 +22,7 @@ export function mayLoseWeight(
   const told = [...(health_condition.medical_history ?? []), health_condition.health_notes ?? ''];
   return !isThin && !isGrowing && !NOT_NOW.test(told.join());
 }
+
+/** Nobody is proposed less a day: what the body burns lying still, or all that it needs. 0 while that is unknown. */
+export const leastEnergy = (profile: HealthProfile, today: string) =>
+  (mayLoseWeight(profile, today) ? profile.bmr : profile.tdee) ?? 0;

@@ -1,7 +1,7 @@
 import type { MealType, PetSummary } from '@velmora/client';
 import { getMealTypeLabel } from '@velmora/domain';
 import { streakDays } from '../nutrition/dailyIntake';
-import { restOfToday, tooLowTarget } from '../nutrition/dayRest';
+import { isRoomFor, restOfToday, tooLowTarget } from '../nutrition/dayRest';
 import type { Meal } from '../nutrition/meals';
 import { recordsOfDay } from '../records/foodRecords';
 import { localTime } from '../server/clock';
@@ -57,11 +57,12 @@ function mealPrompt(context: PersonalContext, records: Meal[], meal_type: MealTy
   if (tooLowTarget(context)) {
     return { meal_type, text: `${meal}想好了吗？`, starter_question: `今天${meal}吃什么好？` };
   }
-  if (left <= 0) {
+  if (!isRoomFor(meal_type, left)) {
+    const had = left < 0 ? `已经超出目标 ${-left} 千卡` : '吃得差不多了';
     return {
       meal_type,
-      text: `今天已经${left ? `超出 ${-left} 千卡` : '吃到目标'}，${meal}清淡一点好吗？`,
-      starter_question: `我今天已经${left ? `超出目标 ${-left} 千卡` : '吃到目标'}，${meal}怎么吃比较合适？`,
+      text: `今天${had}，${meal}清淡一点好吗？`,
+      starter_question: `我今天${had}，${meal}怎么吃比较合适？`,
     };
   }
   // That much protein needs room for its own energy.

@@ -12,6 +12,7 @@ import {
   nearest,
   plan,
   salt,
+  slimming,
   smallGoal,
   training,
   weakestPoint,
@@ -34,6 +35,7 @@ const AT_ONCE: Topic[] = [
   ],
   [ASKS_FOR_FOOD, mayHave],
   [/[瘦胖轻重]了|体重.*(变|多少|怎么样|走势|趋势)|掉秤|卡住|平台期|瘦不下|不掉/, weightChange],
+  [/(怎么|如何|想|要|最快).*(减肥|减脂|减重|瘦)|(减肥|减脂|减重|瘦).*(怎么|最快|快点)/, slimming],
 ];
 
 const OF_MANY_DAYS: Topic[] = [

@@ -7,6 +7,7 @@ import {
   fills,
   howItFits,
   isRecorded,
+  isRoomFor,
   restOfToday,
   roomFor,
   tooLowTarget,
@@ -31,9 +32,6 @@ const MOST_OFFERED = 5;
 /** So many of the nearest are compared once more for whoever wants it closely. */
 const COMPARED = 12;
 
-/** Less than this is no meal. */
-const LEAST_MEAL = 150;
-
 /** Dishes of the public library that fit into the meal, those of the person's own school first. */
 export function whatToEat({ context, question }: Reading): Said {
   const meal = mealNamed(question.text) ?? nextMeal(context);
@@ -41,7 +39,7 @@ export function whatToEat({ context, question }: Reading): Said {
   const room = roomFor(context, meal, rest);
   const isHad = isRecorded(context, meal);
   const opening = tooLowTarget(context) + (isHad ? hadText(rest, meal) : restText(rest, meal, room));
-  if (room < LEAST_MEAL) return { text: opening };
+  if (!isRoomFor(meal, room)) return { text: opening };
 
   const school = schoolOf(context, question.text);
   const fitting = allowedDishes(context, meal, school?.id, school?.campus_id)
@@ -54,7 +52,10 @@ export function whatToEat({ context, question }: Reading): Said {
   const compared = question.closely ? mostUseful(fitting.slice(0, COMPARED), rest) : [];
   const offered = (question.closely ? compared : fitting).slice(0, MOST_OFFERED);
   const text =
-    opening + (isHad && offered.length ? '下次可以从这几道里选：' : offerText(offered, school?.name));
+    opening +
+    (isHad && offered.length
+      ? '下次可以从这几道里选：'
+      : offerText(offered, school?.name, healthProfile(context).health_condition?.is_student));
   if (!offered.length) return { text };
   return {
     text,
@@ -72,10 +73,11 @@ export function whatToEat({ context, question }: Reading): Said {
 const mealNamed = (text: string): MealType | undefined =>
   MEAL_TYPES.find((meal) => text.includes(getMealTypeLabel(meal)));
 
-/** Whoever doesn't speak of a snack means a meal. */
+/** Whoever doesn't speak of a snack means a meal, while there is one to come. */
 function nextMeal(context: PersonalContext): MealType {
   const next = recommendedMealType(context, context.today());
-  return next === 'morning_snack' ? 'lunch' : next === 'afternoon_snack' ? 'dinner' : next;
+  if (next === 'morning_snack') return 'lunch';
+  return next.endsWith('snack') && !isRecorded(context, 'dinner') ? 'dinner' : next;
 }
 
 /** What is offered then is for another day. */
@@ -86,7 +88,7 @@ function hadText({ calories }: DayRest, meal: MealType) {
 
 function restText(rest: DayRest, meal: MealType, room: number) {
   const label = getMealTypeLabel(meal);
-  if (room < LEAST_MEAL) {
+  if (!isRoomFor(meal, room)) {
     const left = rest.calories < 0 ? `已经超出目标 ${-rest.calories} kcal` : `还能吃 ${rest.calories} kcal`;
     return `今天${left}，${label}清淡一点，一份蔬菜或清汤就好。还饿就别硬扛，明天照常吃。`;
   }
@@ -94,10 +96,10 @@ function restText(rest: DayRest, meal: MealType, room: number) {
   return `今天还能吃 ${rest.calories} kcal，${label}留 ${room} kcal 左右正好${protein}。`;
 }
 
-function offerText(offered: Dish[], school?: string) {
+function offerText(offered: Dish[], school?: string, isStudent?: boolean) {
   if (!offered.length) return '公共食物库里没有正好合适的菜，可以按这个数自己搭配。';
   if (offered.some(({ food }) => isCampusDish(food))) return `先看了${school}的食堂，这几道最合适：`;
-  const hint = school ? '' : '想先看食堂，就带上学校的名字问我。';
+  const hint = isStudent && !school ? '想先看食堂，就带上学校的名字问我。' : '';
   return `${hint}公共食物库里，这几道最合适：`;
 }
 

@@ -15,6 +15,8 @@ import { countedDays, intakeByDay } from '../../nutrition/dailyIntake';
 import { tooLowTarget } from '../../nutrition/dayRest';
 import { energyEaten, MEAL_SHARES, mealTarget } from '../../nutrition/meals';
 import { energyOfDay } from '../../nutrition/targets';
+import { mayLoseWeight } from '../../nutrition/weightGoal';
+import { healthProfile } from '../../body/healthProfile';
 import { exerciseBetween } from '../../body/exerciseLogs';
 import { isOff, type Reading, type Said } from './reading';
 
@@ -44,9 +46,10 @@ export function carbs(reading: Reading): Said {
   if (!finding) return { text: '最近的食物没有带碳水的数据，看不出来。从食物库里选食物来记录，就会带上。' };
   const figures = `碳水日均 ${average}g，目标 ${target}g`;
   if (!isOff(finding)) return { text: `不低，正合适。${figures}。`, findings: [finding] };
-  const text = finding.isShort
-    ? `是偏低。${figures}，还差 ${target - average}g。${finding.action}`
-    : `不低，反而多了 ${average - target}g。${figures}。`;
+  const text =
+    average < target
+      ? `是偏低。${figures}，还差 ${target - average}g。${finding.action}`
+      : `不低，反而多了 ${average - target}g。${figures}。`;
   return { text, findings: [finding] };
 }
 
@@ -59,9 +62,15 @@ export function hunger(reading: Reading): Said {
     sleep(context, period),
   ]);
   const [cause] = findings.filter(({ isShort }) => isShort);
+  const missing = (healthProfile(context).tdee ?? 0) - averageEnergy(period)!;
+  // Who loses weight is hungry now and then, whatever they eat.
+  const deficit =
+    !cause?.urgent && missing > 100
+      ? `日均比消耗少 ${missing} kcal，会饿是正常的，难受就把目标调高一些。`
+      : '';
   const text = cause
-    ? `先看${cause.label}。${cause.brief}。${cause.action}`
-    : `热量、蛋白质和碳水都没有吃少，记录里看不出原因。饿了就加一份${advice.richIn('protein')[0] ?? '蔬菜'}，别硬扛；一直这样就去看医生。`;
+    ? `${deficit}先看${cause.label}。${cause.brief}。${cause.action}`
+    : `${deficit || '热量、蛋白质和碳水都没有吃少，记录里看不出原因。'}饿了就加一份${advice.richIn('protein')[0] ?? '蔬菜'}，别硬扛；一直这样就去看医生。`;
   return { text, findings };
 }
 
@@ -170,6 +179,19 @@ export function plan(reading: Reading): Said {
   };
 }
 
+/** "怎么减肥最快" */
+export function slimming(reading: Reading): Said {
+  const { context } = reading;
+  const profile = healthProfile(context);
+  const opening = !mayLoseWeight(profile, context.today())
+    ? '按你现在的身体情况不适合减重，先吃够。'
+    : profile.diet_goal === 'fat_loss'
+      ? '别求快，每周轻半公斤左右最稳。'
+      : '别求快，每周轻半公斤左右最稳。先在健康档案里把目标改成减重，我会按它重新算。';
+  const said = plan(reading);
+  return { ...said, text: opening + said.text };
+}
+
 export function habits({ period }: Reading): Said {
   const days = countedDays(intakeByDay(period.records), period.to);
   const isWeekend = ({ date }: { date: string }) => [0, 6].includes(new Date(date).getUTCDay());
@@ -219,6 +241,8 @@ export function nearest({ context, period, question }: Reading): Said {
   const [first] = findings;
   if (!first) return { text: `${looked}，里面没有这方面的数据。从食物库里选食物来记录，就会带上。` };
   const action = isOff(first) ? first.action : '保持现在的样子就好。';
-  const doctor = /血[压糖脂]|尿酸|胆固醇|贫血|脂肪肝/.test(question.text) ? '数值一直不正常就去看医生。' : '';
+  const doctor = /血[压糖脂]|尿酸|胆固醇|贫血|脂肪肝/.test(question.text)
+    ? '我看不到检查的数值，一直不正常就去看医生。'
+    : '';
   return { text: `${looked}。${first.brief}。${action}${doctor}`, findings };
 }

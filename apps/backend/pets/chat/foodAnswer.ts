@@ -1,17 +1,14 @@
-import { MICRONUTRIENTS } from '@velmora/domain';
 import { healthProfile } from '../../body/healthProfile';
 import { foodsInText } from '../../food/foodsInText';
 import { nutrientsOf } from '../../food/foodTable';
-import { sumNutrients, type FoodNutrients } from '../../food/nutrients';
+import { sumNutrients } from '../../food/nutrients';
 import { dietFor } from '../../food/personalDiet';
 import { restOfToday, tooLowTarget } from '../../nutrition/dayRest';
-import { targetsOn } from '../../nutrition/targets';
-import { recordsOfDay } from '../../records/foodRecords';
-import { eatenNutrients } from '../../records/recordItems';
+import { limitBroken } from './limitBroken';
 import type { Reading, Said } from './reading';
 
 const MAY_HAVE = '(?:可不可以|可以|能不能|能|适合|该不该|要不要)[再多天每常]*[吃喝来]';
-const BEHIND = new RegExp(`${MAY_HAVE}[点些个]*(.+?)(?:吗|么|嘛|吧|呢|[，。？！,?!]|$)`);
+const BEHIND = new RegExp(`${MAY_HAVE}[点些个]*([^吗么嘛？?].*?)(?:吗|么|嘛|吧|呢|[，。？！,?!]|$)`);
 const BEFORE = new RegExp(`^(.+?)[还也]?${MAY_HAVE}`);
 
 /** "今晚还能喝一杯牛奶吗", "牛奶能喝吗"; not "可以吃什么". */
@@ -34,15 +31,16 @@ export function mayHave({ context, question }: Reading): Said {
     const { because, name, has } = ruledOut;
     return { text: `先别碰。你${because}，${has ? `${name}通常含${has}` : `${name}不适合`}。` };
   }
-  if (!foods.length) return { text: `食物库里没有「${asked}」，我说不准，不乱猜。` };
+  if (!foods.length) return { text: `食物库里没有「${asked}」，我说不准。换成具体的食物再问我。` };
+  if (
+    !dietFor({ health_condition: { allergies: ['alcohol'] } }).allowsName(foods.map(({ food }) => food.name))
+  ) {
+    return { text: '酒没有安全的量，能不喝就不喝。正在吃药或有慢性病，一口都别喝。' };
+  }
 
   const portion = sumNutrients(foods.map(({ food, grams }) => nutrientsOf(food, grams)));
   const told = `${foods.map(({ food, grams }) => `${food.name} ${grams}g`).join('加')}约 ${Math.round(portion.calories)} kcal`;
-  const today = eatenNutrients({
-    items: recordsOfDay(context, context.today()).flatMap(({ items }) => items),
-  });
-  const { micros } = targetsOn(context, context.today());
-  const limit = limitBroken({ portion, today, ofMeal: diet.limits, ofDay: micros });
+  const limit = limitBroken(context, portion, diet);
   if (limit) return { text: `少来一点。${told}，${limit}。` };
 
   const { calories: left } = restOfToday(context);
@@ -52,27 +50,4 @@ export function mayHave({ context, question }: Reading): Said {
       ? `少来一点。${told}，${left > 0 ? `今天只剩 ${left} kcal` : '今天已经吃到目标了'}。真的饿就别硬扛。`
       : `可以。${told}，今天还剩 ${left} kcal。`;
   return { text: tooLowTarget(context) + rest };
-}
-
-interface Limits {
-  portion: FoodNutrients;
-  today: FoodNutrients;
-  ofMeal: Partial<FoodNutrients>;
-  ofDay: Partial<FoodNutrients>;
-}
-
-function limitBroken({ portion, today, ofMeal, ofDay }: Limits) {
-  for (const key of ['sodiumMg', 'sugar', 'saturatedFat'] as const) {
-    const { label, unit } = MICRONUTRIENTS.find((known) => known.key === key)!;
-    const told = (amount: number) => `${Math.round(amount)} ${unit}`;
-    const most = ofDay[key] || Infinity;
-    if (portion[key] > (ofMeal[key] ?? Infinity)) {
-      return `${label}有 ${told(portion[key])}，超过你每餐 ${told(ofMeal[key]!)} 的上限`;
-    }
-    // What hardly holds any doesn't matter, however much there was already.
-    if (portion[key] > most / 10 && today[key] + portion[key] > most) {
-      return `${label}有 ${told(portion[key])}，今天已有 ${told(today[key])}，加起来超过 ${told(most)} 的上限`;
-    }
-  }
-  return undefined;
 }

@@ -1,6 +1,7 @@
 import { addDays, getMealTypeLabel, MEAL_TYPES } from '@velmora/domain';
 import { foodsInText } from '../../food/foodsInText';
 import { nutrientsOf } from '../../food/foodTable';
+import { sumNutrients } from '../../food/nutrients';
 import { dietOf } from '../../food/personalDiet';
 import { isRecorded, restOfToday, roomFor, tooLowTarget } from '../../nutrition/dayRest';
 import { MEAL_SHARES, titleOf } from '../../nutrition/meals';
@@ -10,6 +11,7 @@ import { foodRecords } from '../../records/foodRecords';
 import { eatenNutrients } from '../../records/recordItems';
 import type { PersonalContext } from '../../server/context';
 import { Viewer } from '../../social/viewer';
+import { limitBroken } from './limitBroken';
 import type { Reading, Said } from './reading';
 
 const MEALS = MEAL_TYPES.map(getMealTypeLabel).join('|');
@@ -21,22 +23,25 @@ const ASKED = new RegExp(`(${MEALS})?吃(.+?)[，,]?\\s*怎么(?:搭配|配)`);
 export function pairing(reading: Reading): Said {
   const { context, question, advice } = reading;
   const [, label, title = ''] = ASKED.exec(question.text) ?? [];
-  const dish = dishCalled(context, title);
-  if (!dish) return { text: `食物库里没有「${title}」，我说不准该配什么。换个常见的叫法再问我。` };
   const [ruledOut] = dietOf(context).ruledOut([title]);
   if (ruledOut) {
     return {
       text: `先换一道。你${ruledOut.because}，${title}${ruledOut.has ? `通常含${ruledOut.has}` : '不适合'}。`,
     };
   }
+  const dish = dishCalled(context, title);
+  if (!dish) return { text: `食物库里没有「${title}」，我说不准该配什么。换个常见的叫法再问我。` };
   const meal = MEAL_TYPES.find((type) => getMealTypeLabel(type) === label) ?? 'lunch';
   const rest = restOfToday(context);
   const above = Math.round(dish.calories) - roomFor(context, meal, rest);
   const told = `${title}约 ${Math.round(dish.calories)} kcal，蛋白质 ${Math.round(dish.protein)}g，膳食纤维 ${Math.round(dish.fiber)}g。`;
-  if (above > 0) {
-    return {
-      text: `${tooLowTarget(context)}${told}比${getMealTypeLabel(meal)}合适的量多 ${above} kcal，主食留下一些，配一份蔬菜就好。`,
-    };
+  const faults = [
+    limitBroken(context, dish),
+    above > 0 && `比${getMealTypeLabel(meal)}合适的量多 ${above} kcal`,
+  ].filter(Boolean);
+  if (faults.length) {
+    const text = `${told}不过${faults.join('，')}。少吃一些，汤汁和酱料留下，配一份蔬菜。`;
+    return { text: tooLowTarget(context) + text };
   }
 
   const targets = targetsOn(context, context.today());
@@ -74,6 +79,5 @@ function dishCalled(context: PersonalContext, title: string) {
   if (known?.items?.length) return eatenNutrients(known);
   const foods = foodsInText(title).map(({ food, grams }) => nutrientsOf(food, grams));
   if (!foods.length) return undefined;
-  const sum = (key: 'calories' | 'protein' | 'fiber') => foods.reduce((all, food) => all + food[key], 0);
-  return { calories: sum('calories'), protein: sum('protein'), fiber: sum('fiber') };
+  return sumNutrients(foods);
 }

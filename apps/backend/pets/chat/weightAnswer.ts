@@ -4,6 +4,7 @@ import { weighIns } from '../../body/weights';
 import { healthProfile } from '../../body/healthProfile';
 import { dayText, judgeNutrient } from '../../insights/findings';
 import { averageEnergy, hasEnoughDays } from '../../insights/period';
+import { mayLoseWeight } from '../../nutrition/weightGoal';
 import type { Reading, Said } from './reading';
 
 /** "这周我瘦了多少": what the scales said, then what was eaten meanwhile. */
@@ -15,13 +16,16 @@ export function weightChange(reading: Reading): Said {
   const inPeriod = entries.filter(({ date }) => date >= period.from);
   // The week began with the weight that was known then.
   const first = entries.findLast(({ date }) => date < period.from) ?? inPeriod[0]!;
-  if (!inPeriod.length || first.id === latest.id) {
+  if (!inPeriod.length || first.date === latest.date) {
     const last = `最近一次是${dayText(latest.date)}的 ${latest.value} kg`;
     return { text: `${rangeLabel(period.range)}的体重记录太少，${last}，还看不出变化。` };
   }
   const change = toTenth(latest.value - first.value);
   const told = change ? `${change < 0 ? '轻' : '重'}了 ${Math.abs(change)} kg` : '没有变化';
   const from = `从${dayText(first.date)}的 ${first.value} kg 到${dayText(latest.date)}的 ${latest.value} kg`;
+  if (change < 0 && !mayLoseWeight(healthProfile(context), period.to)) {
+    return { text: `${from}，${told}。按你现在的身体情况不适合再瘦，先吃够；一直在掉就去看医生。` };
+  }
   const water = Math.abs(change) < 1 ? '一公斤以内常常只是水分，看几周的走势更准。' : '';
   return { text: `${from}，${told}。${water}${eatenMeanwhile(reading)}` };
 }

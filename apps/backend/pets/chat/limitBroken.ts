@@ -1,0 +1,32 @@
+import { MICRONUTRIENTS } from '@velmora/domain';
+import type { FoodNutrients } from '../../food/nutrients';
+import { dietOf } from '../../food/personalDiet';
+import { targetsOn } from '../../nutrition/targets';
+import { recordsOfDay } from '../../records/foodRecords';
+import { eatenNutrients } from '../../records/recordItems';
+import type { PersonalContext } from '../../server/context';
+
+const LIMITED = [
+  { key: 'carbs', label: '碳水', unit: 'g' },
+  ...MICRONUTRIENTS.filter(({ key }) => ['sodiumMg', 'sugar', 'saturatedFat'].includes(key)),
+] as const;
+
+/** Which limit of the person a portion breaks: one for each meal, by diet and illness, or what is left of the day's. */
+export function limitBroken(context: PersonalContext, portion: FoodNutrients, diet = dietOf(context)) {
+  const today = context.today();
+  const had = eatenNutrients({ items: recordsOfDay(context, today).flatMap(({ items }) => items) });
+  const { micros } = targetsOn(context, today);
+  for (const { key, label, unit } of LIMITED) {
+    const told = (amount: number) => `${Math.round(amount)} ${unit}`;
+    const ofMeal = diet.limits[key];
+    if (ofMeal !== undefined && portion[key] > ofMeal) {
+      return `${label}有 ${told(portion[key])}，超过你每餐 ${told(ofMeal)} 的上限`;
+    }
+    const ofDay = key === 'carbs' ? 0 : micros[key];
+    // What hardly holds any doesn't matter, however much there was already.
+    if (ofDay && portion[key] > ofDay / 10 && had[key] + portion[key] > ofDay) {
+      return `${label}有 ${told(portion[key])}，今天已有 ${told(had[key])}，加起来超过 ${told(ofDay)} 的上限`;
+    }
+  }
+  return undefined;
+}
