@@ -1,10 +1,11 @@
 // Checks everything there is to check. With --phones also what only a phone build would show.
-import { cpSync, existsSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { installBrowser } from './browser.mjs';
-import { appFolder, expo } from './expo.mjs';
+import { expo } from './expo.mjs';
 import { installLibraries } from './install.mjs';
+import { faultsOfNativeProjects } from './nativeProjects.mjs';
 import { bin, run, stopWithThisProcess } from './programs.mjs';
 import { webExport } from './webExport.mjs';
 
@@ -118,22 +119,7 @@ async function bundles() {
   endPart(await program.ended, 0, program.output);
 }
 
-/** Has the native projects made from the configuration, in a copy of the app that nobody keeps. */
 async function nativeProjects() {
-  // Inside the app, where its libraries are found, in a folder that git ignores.
-  const copy = join(appFolder, 'dist', `native-${process.pid}`);
-  try {
-    for (const name of readdirSync(appFolder)) {
-      if (!/^(?:node_modules|dist|android|ios|\.expo)$/.test(name))
-        cpSync(join(appFolder, name), join(copy, name), { recursive: true });
-    }
-    const program = expo(['prebuild', '--no-install'], { cwd: copy, env: { CI: '1' } });
-    const code = await program.ended;
-    const missing = ['android/app/build.gradle', 'ios/Podfile'].filter(
-      (file) => !existsSync(join(copy, file)),
-    );
-    endPart(code, missing.length, `${program.output}\nMissing: ${missing.join(', ') || 'nothing'}`);
-  } finally {
-    rmSync(copy, { recursive: true, force: true });
-  }
+  const faults = await faultsOfNativeProjects();
+  endPart(0, faults.length, faults.join('\n'));
 }

@@ -18,6 +18,8 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'com.velmora.mobile',
     supportsTablet: false,
+    // Only what comes with the system, which spares a question at each upload to the store.
+    config: { usesNonExemptEncryption: false },
     infoPlist: { CFBundleDevelopmentRegion: 'zh_CN' },
   },
   android: {
@@ -28,13 +30,21 @@ const config: ExpoConfig = {
       backgroundColor: '#5cb896',
     },
     googleServicesFile: process.env.VELMORA_GOOGLE_SERVICES_FILE,
-    // Here the camera is an app of its own, which films without these.
-    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.READ_MEDIA_AUDIO'],
+    // Libraries ask for these without need: the camera is an app of its own, and the system's picker hands
+    // over what was picked. The store refuses apps that could read every picture.
+    blockedPermissions: [
+      'RECORD_AUDIO',
+      'READ_MEDIA_AUDIO',
+      'READ_MEDIA_IMAGES',
+      'READ_MEDIA_VIDEO',
+      'READ_MEDIA_VISUAL_USER_SELECTED',
+      'SYSTEM_ALERT_WINDOW',
+    ].map((name) => `android.permission.${name}`),
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png', lang: 'zh-CN' },
   plugins: [
     'expo-font',
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: '用于保护你的登录信息。' }],
     [
       'expo-image-picker',
       { photosPermission: photoUse, cameraPermission: cameraUse, microphonePermission: microphoneUse },
