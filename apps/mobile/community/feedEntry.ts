@@ -18,8 +18,15 @@ export const COMMENTS_IN_LISTS = 5;
 
 export const getFeedTargetKey = (targetType: string, targetId: string) => `${targetType}:${targetId}`;
 
+/** What came without its record would be an empty card. */
+export const toFeedEntries = (items: CommunityFeedItem[] = []) =>
+  items.filter((item) => item?.record).map(toFeedEntry);
+
+/** Checking in an exercise leaves a log. */
+const kindOf = (told?: string) => (told === 'exercise_checkin' ? 'exercise_log' : told) as FeedTargetType;
+
 export function toFeedEntry(item: CommunityFeedItem): FeedEntry {
-  const target_type = item.target_type || item.record.feed_type || 'food_record';
+  const target_type = kindOf(item.target_type || item.record.feed_type) || 'food_record';
   const target_id = String(item.target_id || item.record.id || '').trim();
   return { ...item, id: getFeedTargetKey(target_type, target_id), target_type, target_id };
 }

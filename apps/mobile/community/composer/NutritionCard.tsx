@@ -19,8 +19,10 @@ interface NutritionCardProps extends Pick<CirclePostForm, 'nutritionEnabled' | '
 }
 
 export function NutritionCard({ nutritionEnabled, nutrition, onChange, locked }: NutritionCardProps) {
-  // Nobody is told of a mistake while still typing.
-  const [left, setLeft] = useState<NutritionKey[]>([]);
+  // Nobody is told of a mistake while still typing; what a draft brings along was typed before.
+  const [left, setLeft] = useState(
+    () => Object.keys(nutrition).filter((key) => nutrition[key as NutritionKey]) as NutritionKey[],
+  );
   return (
     <Card style={[styles.card, nutritionEnabled && styles.open]}>
       <CardTitle title="营养信息" hint="选填，展示在动态卡片">

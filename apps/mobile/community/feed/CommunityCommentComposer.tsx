@@ -22,16 +22,24 @@ interface CommunityCommentComposerProps {
   /** The comment that is answered. */
   reply?: CommunityComment;
   userKey: string;
+  /** The card shows only the first comments, so this one may not be seen there. */
+  onSent: () => void;
   onClose: () => void;
 }
 
 /** Floats over the feed, which stays within reach. Has the entry's id as its key. */
-export function CommunityCommentComposer({ entry, reply, userKey, onClose }: CommunityCommentComposerProps) {
+export function CommunityCommentComposer({
+  entry,
+  reply,
+  userKey,
+  onSent,
+  onClose,
+}: CommunityCommentComposerProps) {
   const palette = usePalette();
   const insets = useSafeAreaInsets();
   const keyboard = useKeyboardHeight();
   const input = useRef<TextInput>(null);
-  const comment = useCommenting(entry, userKey, onClose);
+  const comment = useCommenting(entry, userKey, onSent, onClose);
   const name = entry.is_mine ? '我' : entry.author?.nickname || '食友';
   const to = reply ? `回复 ${reply.nickname || '用户'}` : `评论 ${name}`;
 
@@ -58,7 +66,7 @@ export function CommunityCommentComposer({ entry, reply, userKey, onClose }: Com
 }
 
 /** What is written here is kept on the device until it is sent. */
-function useCommenting(entry: FeedEntry, userKey: string, onSent: () => void) {
+function useCommenting(entry: FeedEntry, userKey: string, onSent: () => void, onClose: () => void) {
   const change = useEntryChange();
   const tellFailure = useTellFailure();
   const draftKey = commentDraftStorageKey(userKey, entry);
@@ -91,13 +99,18 @@ function useCommenting(entry: FeedEntry, userKey: string, onSent: () => void) {
     change(entry.id, (now) => withComment(now, pending));
     try {
       const { comment } = await sendComment(entry, content, reply);
-      const sent = { ...pending, ...comment, nickname: comment?.nickname || '我' };
+      const sent = {
+        ...pending,
+        ...comment,
+        nickname: comment?.nickname || '我',
+        reply_to_nickname: reply?.nickname || comment?.reply_to_nickname,
+      };
       change(entry.id, (now) => settleComment(now, pending.id, sent));
       await forgetSent(draftKey, text);
-      AccessibilityInfo.announceForAccessibility('评论已发送');
+      onSent();
       if (open.current) {
         Keyboard.dismiss();
-        onSent();
+        onClose();
       }
     } catch (failure) {
       change(entry.id, (now) => settleComment(now, pending.id));

@@ -36,66 +36,74 @@ export function CommunityFeedCard({ entry, handlers, busy }: CommunityFeedCardPr
   const { record, author, is_mine, target_type } = entry;
   const name = is_mine ? '我' : author?.nickname || '食友';
   const title = feedTitle(entry);
-  const words = ((target_type === 'circle_post' ? record.body : record.insight) ?? '').trim();
+  const words = (target_type === 'circle_post' ? record.body : record.insight)?.trim();
+  const body = words === title ? undefined : words;
+  const about = `${feedKind(entry)} · ${formatFeedTime(record.record_time || record.created_at)}`;
   const images =
     target_type === 'exercise_log'
       ? []
       : photosOf({ image_paths: record.image_paths, image_path: record.image_path });
   const tag = feedTag(entry);
   const open = () => handlers.onOpen(entry);
-  const openAuthor = () => handlers.onOpenAuthor(entry);
   return (
     <Card role="article" style={[styles.card, busy && styles.busy]}>
-      <Avatar picture={author?.avatar} name={author?.nickname || name} size={40} onPress={openAuthor} />
-      <View style={styles.content}>
-        <View style={styles.head}>
-          <Touchable label={`查看${name}的主页`} hitSlop={4} onPress={openAuthor} style={styles.author}>
+      <View style={styles.head}>
+        <Touchable
+          label={`查看${name}的主页`}
+          spoken={about}
+          hitSlop={4}
+          onPress={() => handlers.onOpenAuthor(entry)}
+          style={styles.author}
+        >
+          <Avatar picture={author?.avatar} name={author?.nickname || name} size={40} />
+          <View style={styles.names}>
             <Text strong numberOfLines={1}>
               {name}
             </Text>
             <Text size="xs" tone="textSecondary" numberOfLines={1}>
-              {`${feedKind(entry)} · ${formatFeedTime(record.record_time || record.created_at)}`}
+              {about}
             </Text>
-          </Touchable>
-          {tag ? <Badge label={tag} /> : null}
-        </View>
-
-        <Touchable label="查看动态详情" onPress={open} style={styles.words}>
-          {title ? <Text numberOfLines={2}>{title}</Text> : null}
-          {words && words !== title ? (
-            <Text size="sm" tone="textSecondary" numberOfLines={3}>
-              {words}
-            </Text>
-          ) : null}
+          </View>
         </Touchable>
-
-        {images.length ? (
-          <FeedImageGallery
-            // Rows of the list are used again for other entries; the gallery begins at their first image.
-            key={images.join('|')}
-            images={images}
-            circlePost={target_type === 'circle_post'}
-            onOpenDetail={open}
-            onPreview={(index) => handlers.onPreviewImages(entry, images, index)}
-          />
-        ) : null}
-        <FeedFigures entry={entry} />
-        <FeedCardActions entry={entry} handlers={handlers} busy={busy} />
-        <CommentPreview
-          entry={entry}
-          onReply={(comment) => handlers.onComment(entry, comment)}
-          onOpen={open}
-        />
+        {tag ? <Badge label={tag} /> : null}
       </View>
+
+      <Touchable
+        label="查看动态详情"
+        spoken={[title, body].filter(Boolean).join('，')}
+        onPress={open}
+        style={styles.words}
+      >
+        {title ? <Text numberOfLines={2}>{title}</Text> : null}
+        {body ? (
+          <Text size="sm" tone="textSecondary" numberOfLines={3}>
+            {body}
+          </Text>
+        ) : null}
+      </Touchable>
+
+      {images.length ? (
+        <FeedImageGallery
+          // Rows of the list are used again for other entries; the gallery begins at their first image.
+          key={images.join('|')}
+          images={images}
+          circlePost={target_type === 'circle_post'}
+          onOpenDetail={open}
+          onPreview={(index) => handlers.onPreviewImages(entry, images, index)}
+        />
+      ) : null}
+      <FeedFigures entry={entry} />
+      <FeedCardActions entry={entry} handlers={handlers} busy={busy} />
+      <CommentPreview entry={entry} onReply={(comment) => handlers.onComment(entry, comment)} onOpen={open} />
     </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', padding: spacing.lg, paddingBottom: spacing.sm, gap: spacing.md },
+  card: { padding: spacing.lg, paddingBottom: spacing.sm },
   busy: { opacity: 0.58 },
-  content: { flex: 1, minWidth: 0 },
-  head: { minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
-  author: { flex: 1, minWidth: 0 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
+  author: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  names: { flex: 1, minWidth: 0 },
   words: { marginTop: spacing.sm, gap: 3 },
 });

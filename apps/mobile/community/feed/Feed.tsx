@@ -1,8 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import type { CommunityComment } from '@velmora/client';
 import { useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Toast } from '../../shared/overlays/Toast';
+import { useToast } from '../../shared/overlays/useToast';
 import { PhotoPreview } from '../../shared/photos/PhotoPreview';
 import { useNeedsUser } from '../../shared/session/useNeedsUser';
+import { spacing } from '../../shared/views/theme';
 import type { FeedEntry } from '../feedEntry';
 import { feedTitle } from '../feedTexts';
 import { feedQueryParams, filterSummary } from '../filters/feedFilters';
@@ -15,6 +19,7 @@ import { FeedActionModal, type FeedAction } from './FeedActionModal';
 import { FeedHead } from './FeedHead';
 import { FeedList } from './FeedList';
 import { FeedReportModal } from './FeedReportModal';
+import { useTabNews } from './tabQueries';
 import { useFeed } from './useFeed';
 import { useFeedActions } from './useFeedActions';
 
@@ -28,6 +33,8 @@ export function Feed({ preferences }: FeedProps) {
   const navigation = useNavigation();
   const needsUser = useNeedsUser('CommunityTab');
   const feed = useFeed(userKey, feedQueryParams(filters, priorityIds));
+  // Up here they go on while the list stands still below another page.
+  const news = useTabNews();
   const { deleteEntry, deleting, blockAuthor, editEntry } = useFeedActions();
 
   const [open, setOpen] = useState<'filters' | 'add friend'>();
@@ -36,6 +43,8 @@ export function Feed({ preferences }: FeedProps) {
   const [writing, setWriting] = useState<{ entry: FeedEntry; reply?: CommunityComment }>();
   const [preview, setPreview] = useState({ images: [] as string[], title: '' });
   const [previewed, setPreviewed] = useState<number>();
+  const { told, tell } = useToast();
+  const insets = useSafeAreaInsets();
   const close = () => setOpen(undefined);
 
   const handlers: CardHandlers = {
@@ -72,6 +81,7 @@ export function Feed({ preferences }: FeedProps) {
         busyId={deleting}
         head={
           <FeedHead
+            news={news}
             needsUser={needsUser}
             filter={filterSummary(filters)}
             onFilter={() => setOpen('filters')}
@@ -84,9 +94,11 @@ export function Feed({ preferences }: FeedProps) {
           key={writing.entry.id}
           {...writing}
           userKey={userKey}
+          onSent={() => tell('评论已发送')}
           onClose={() => setWriting((now) => (now?.entry.id === writing.entry.id ? undefined : now))}
         />
       ) : null}
+      <Toast text={told} top={insets.top + spacing.md} />
 
       <FilterDrawer
         visible={open === 'filters'}

@@ -12,8 +12,10 @@ import { Touchable } from '../../shared/views/Touchable';
 import { spacing } from '../../shared/views/theme';
 import { QuickBar } from './QuickBar';
 import { RankingBanner, RankPreview } from './RankingBanner';
+import type { TabNews } from './tabQueries';
 
 interface FeedHeadProps {
+  news: TabNews;
   needsUser: (action: () => void) => void;
   /** What narrows the feed. */
   filter?: string;
@@ -22,7 +24,7 @@ interface FeedHeadProps {
 }
 
 /** Everything above the entries. */
-export function FeedHead({ needsUser, filter, onFilter, onAddFriend }: FeedHeadProps) {
+export function FeedHead({ news, needsUser, filter, onFilter, onAddFriend }: FeedHeadProps) {
   const { isAuthenticated } = useAuth();
   const navigation = useNavigation();
   const palette = usePalette();
@@ -37,12 +39,12 @@ export function FeedHead({ needsUser, filter, onFilter, onAddFriend }: FeedHeadP
           needsUser(() => navigation.navigate('CheckinLeaderboard', { section: 'user', ranking: 'checkin' }))
         }
       >
-        {isAuthenticated ? <RankPreview /> : null}
+        {isAuthenticated ? <RankPreview ranking={news.ranking} /> : null}
       </RankingBanner>
 
       <View style={styles.below}>
         {isAuthenticated ? (
-          <QuickBar onAddFriend={onAddFriend} />
+          <QuickBar unread={news.unread} onAddFriend={onAddFriend} />
         ) : (
           <Card style={styles.hint}>
             <Text size="sm" tone="textSecondary" style={styles.hintText}>
@@ -106,15 +108,16 @@ export function FeedHead({ needsUser, filter, onFilter, onAddFriend }: FeedHeadP
 }
 
 function ShortcutChip({ label, onPress }: { label: string; onPress: () => void }) {
-  const { textSecondary } = usePalette();
+  const { brandText } = usePalette();
   return (
-    <Chip label={label} icon={<Icon name="fork-knife" size={14} color={textSecondary} />} onPress={onPress} />
+    <Chip label={label} icon={<Icon name="fork-knife" size={14} color={brandText} />} onPress={onPress} />
   );
 }
 
 const styles = StyleSheet.create({
   head: { paddingBottom: spacing.md },
-  below: { marginTop: spacing.md },
+  // The title of the feed follows closer than others: the first entry shall be seen.
+  below: { marginTop: spacing.md, marginBottom: -spacing.md },
   hint: {
     padding: spacing.md,
     paddingLeft: spacing.lg,

@@ -92,9 +92,9 @@ function Carousel({ images, label, onPreview }: CarouselProps) {
   );
 }
 
-/** What the card leaves beside the author's picture. */
+/** What page and card leave between their edges. */
 const useGalleryWidth = () =>
-  Math.floor(useWindowDimensions().width - 4 * spacing.lg - 40 - spacing.md - 2 * StyleSheet.hairlineWidth);
+  Math.floor(useWindowDimensions().width - 4 * spacing.lg - 2 * StyleSheet.hairlineWidth);
 
 const styles = StyleSheet.create({
   grid: { marginTop: 10, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 4 },

@@ -73,15 +73,15 @@ export function FeedList({ feed, handlers, busyId, head }: FeedListProps) {
           </>
         }
         ListEmptyComponent={
-          items ? (
-            <EmptyList text="暂无公开动态" hint="记录一餐后会出现在这里。" />
-          ) : failed ? (
+          failed ? (
             <LoadFailed
               title="动态加载失败"
               error={error}
               retry={{ label: '重新加载' }}
               onRetry={feed.refresh}
             />
+          ) : items ? (
+            <EmptyList text="暂无公开动态" hint="记录一餐后会出现在这里。" />
           ) : (
             <FeedSkeleton />
           )

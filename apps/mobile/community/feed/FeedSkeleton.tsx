@@ -7,14 +7,16 @@ export const FeedSkeleton = () => (
   <Loading label="正在加载动态" style={styles.cards}>
     {[0, 1, 2].map((card) => (
       <Card key={card} style={styles.card}>
-        <Bone style={styles.avatar} />
-        <View style={styles.lines}>
-          <Bone style={{ width: 90 }} />
-          <Bone style={{ width: 130 }} />
-          <Bone />
-          <Bone style={{ width: '76%' }} />
-          <Bone style={styles.picture} />
+        <View style={styles.head}>
+          <Bone style={styles.avatar} />
+          <View style={styles.names}>
+            <Bone style={{ width: 90 }} />
+            <Bone style={{ width: 130 }} />
+          </View>
         </View>
+        <Bone style={{ width: '60%' }} />
+        <Bone style={{ width: '86%' }} />
+        <Bone style={styles.picture} />
       </Card>
     ))}
   </Loading>
@@ -22,8 +24,9 @@ export const FeedSkeleton = () => (
 
 const styles = StyleSheet.create({
   cards: { gap: spacing.md },
-  card: { flexDirection: 'row', padding: spacing.lg, gap: spacing.md },
+  card: { padding: spacing.lg, gap: spacing.md },
+  head: { flexDirection: 'row', gap: spacing.md },
   avatar: { width: 40, height: 40, borderRadius: 20 },
-  lines: { flex: 1, gap: 10 },
-  picture: { height: 192, borderRadius: radius.md },
+  names: { justifyContent: 'center', gap: 6 },
+  picture: { height: 210, borderRadius: radius.md },
 });

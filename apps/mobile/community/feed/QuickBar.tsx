@@ -6,11 +6,15 @@ import { CountDot } from '../../shared/views/CountDot';
 import { Icon, type IconName } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
 import { Touchable } from '../../shared/views/Touchable';
-import { useCommunityBadges } from './tabQueries';
+import type { TabNews } from './tabQueries';
 
-export function QuickBar({ onAddFriend }: { onAddFriend: () => void }) {
+interface QuickBarProps {
+  unread: TabNews['unread'];
+  onAddFriend: () => void;
+}
+
+export function QuickBar({ unread, onAddFriend }: QuickBarProps) {
   const navigation = useNavigation();
-  const unread = useCommunityBadges();
   return (
     <Card style={styles.bar}>
       <QuickEntry
@@ -65,6 +69,6 @@ function QuickEntry({ label, icon, badgeCount = 0, onPress }: QuickEntryProps) {
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row' },
-  entry: { flex: 1, minHeight: 74, alignItems: 'center', justifyContent: 'center', gap: 7 },
+  entry: { flex: 1, minHeight: 72, alignItems: 'center', justifyContent: 'center', gap: 7 },
   badge: { position: 'absolute', left: 12, top: -8 },
 });

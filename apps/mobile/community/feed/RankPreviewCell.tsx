@@ -26,12 +26,14 @@ export function RankPreviewCell({ item, rank }: { item: CheckinLeaderboardRow; r
         <Text style={styles.rank}>{`#${rank}`}</Text>
         <Avatar picture={item.avatar} name={name} size={30} />
       </View>
-      <Text size="xs" numberOfLines={1} style={styles.name}>
-        {name}
-      </Text>
-      <Text size="xs" tone="textSecondary">
-        <Text style={styles.count}>{normalizeNumber(item.checkin_count ?? item.record_count)}</Text>次
-      </Text>
+      <View style={styles.words}>
+        <Text size="xs" numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        <Text size="xs" tone="textSecondary">
+          <Text style={styles.count}>{normalizeNumber(item.checkin_count ?? item.record_count)}</Text>次
+        </Text>
+      </View>
     </View>
   );
 }
@@ -42,11 +44,14 @@ const styles = StyleSheet.create({
     minWidth: 0,
     borderRadius: radius.md,
     borderWidth: 1,
+    paddingHorizontal: 6,
     alignItems: 'center',
     justifyContent: 'center',
+    gap: 3,
   },
   place: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   rank: { fontFamily: figureFont.strong, fontSize: 14, lineHeight: 20 },
-  name: { marginTop: 3, maxWidth: '88%' },
-  count: { fontFamily: figureFont.strong, fontSize: 13, lineHeight: 18 },
+  words: { maxWidth: '100%', flexDirection: 'row', alignItems: 'baseline', gap: 4 },
+  name: { flexShrink: 1 },
+  count: { fontFamily: figureFont.strong, fontSize: 12, lineHeight: 16 },
 });

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useColorScheme, usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
@@ -8,7 +8,7 @@ import { Touchable } from '../../shared/views/Touchable';
 import { defaultFrames } from '../../shared/pet/petFrames';
 import { radius, spacing } from '../../shared/views/theme';
 import { RankPreviewCell } from './RankPreviewCell';
-import { useRanking } from './tabQueries';
+import type { TabNews } from './tabQueries';
 
 interface RankingBannerProps {
   onPress: () => void;
@@ -19,6 +19,7 @@ interface RankingBannerProps {
 export function RankingBanner({ onPress, children }: RankingBannerProps) {
   const palette = usePalette();
   const { isDark } = useColorScheme();
+  const narrow = useWindowDimensions().width < 375;
   return (
     <Touchable
       label="打开本周打卡排行榜"
@@ -26,14 +27,12 @@ export function RankingBanner({ onPress, children }: RankingBannerProps) {
       style={[styles.banner, { backgroundColor: isDark ? '#16291f' : '#dff3e9' }]}
     >
       <View style={styles.head}>
-        <View style={styles.words}>
-          <Text size="lg" role="heading">
-            本周打卡排行榜
-          </Text>
-          <Text size="sm" tone="textSecondary">
-            看看谁是本周最活跃
-          </Text>
-        </View>
+        <Text size="lg" role="heading">
+          本周打卡排行榜
+        </Text>
+        <Text size={narrow ? 'xs' : 'sm'} tone="textSecondary" numberOfLines={1} style={styles.line}>
+          看看谁是本周最活跃
+        </Text>
         <Image
           source={defaultFrames.jump}
           contentFit="contain"
@@ -47,8 +46,7 @@ export function RankingBanner({ onPress, children }: RankingBannerProps) {
   );
 }
 
-export function RankPreview() {
-  const { data: best, isError } = useRanking();
+export function RankPreview({ ranking: { data: best, isError } }: Pick<TabNews, 'ranking'>) {
   if (!best?.length) {
     return (
       <View style={[styles.row, styles.none]}>
@@ -69,10 +67,10 @@ export function RankPreview() {
 
 const styles = StyleSheet.create({
   banner: { borderRadius: 18, padding: 10 },
-  head: { height: 56, paddingHorizontal: 10, flexDirection: 'row', alignItems: 'center' },
-  words: { flex: 1 },
+  head: { height: 36, paddingHorizontal: 6, flexDirection: 'row', alignItems: 'center', gap: 7 },
+  line: { flex: 1 },
   // Its feet stand on the last of the cells.
-  companion: { width: 56, height: 56, marginRight: spacing.md, alignSelf: 'flex-end' },
-  row: { height: 84, flexDirection: 'row', gap: spacing.sm },
+  companion: { width: 46, height: 46, marginHorizontal: -5, alignSelf: 'flex-end' },
+  row: { height: 64, flexDirection: 'row', gap: spacing.sm },
   none: { borderRadius: radius.md, alignItems: 'center', justifyContent: 'center' },
 });

@@ -22,3 +22,9 @@ test.each([
 ])('after %s with has_more %s the next page begins at %s', (ids, has_more, next) => {
   expect(toFeedPart({ list: itemsOf(ids), has_more }).next).toBe(next);
 });
+
+test('what comes without its content is left out, and an exercise stays one by its other name', () => {
+  const told = { target_type: 'exercise_checkin', target_id: 'a' } as never;
+  const { items } = toFeedPart({ list: [feedItem(told), { target_id: 'b' } as never, null as never] });
+  expect(items.map(({ id }) => id)).toEqual(['exercise_log:a']);
+});

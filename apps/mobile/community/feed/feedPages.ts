@@ -1,13 +1,13 @@
 import type { CommunityFeedPage } from '@velmora/client';
 import { nextOffset } from '../../shared/nextOffset';
 import type { Page, Pages } from '../../shared/queries';
-import { dedupeFeedItems, type FeedEntry, toFeedEntry } from '../feedEntry';
+import { dedupeFeedItems, type FeedEntry, toFeedEntries } from '../feedEntry';
 import type { FeedCacheEntry } from './feedCache';
 
 export const COMMUNITY_FEED_PAGE_SIZE = 10;
 
 export const toFeedPart = (page: CommunityFeedPage, offset = 0): Page<FeedEntry> => ({
-  items: dedupeFeedItems((page.list ?? []).map(toFeedEntry)),
+  items: dedupeFeedItems(toFeedEntries(page.list)),
   next: nextOffset(offset, page, COMMUNITY_FEED_PAGE_SIZE),
 });
 

@@ -28,6 +28,7 @@ export function PersonEntryCard({ entry, onReport }: PersonEntryCardProps) {
   const { target_id: targetId, target_type: targetType, record, like_count = 0 } = entry;
   const title = communityDetailTitle(entry);
   const food = compactFood(entry);
+  const figures = nutritionFigures(record, targetType === 'exercise_log');
   const when = formatDateTime(record.record_time || record.created_at);
   return (
     <View style={[styles.entry, { borderColor: palette.line }]}>
@@ -48,6 +49,7 @@ export function PersonEntryCard({ entry, onReport }: PersonEntryCardProps) {
       </View>
       <Touchable
         label={`查看动态：${title}`}
+        spoken={[...figures.map(({ spoken }) => spoken), `${like_count} 个赞`].join('，')}
         onPress={() => targetId && navigation.navigate('CommunityFeedDetail', { targetId, targetType })}
         style={styles.body}
       >
@@ -57,7 +59,7 @@ export function PersonEntryCard({ entry, onReport }: PersonEntryCardProps) {
         {food ? <CompactFoodCard {...food} /> : <Thumbnails pictures={photosOf(record).slice(0, 3)} />}
         <View style={styles.foot}>
           <View style={styles.about}>
-            <NutritionMetrics figures={nutritionFigures(record, targetType === 'exercise_log')} />
+            <NutritionMetrics figures={figures} />
           </View>
           <Icon name="heart" size={18} color={palette.textSecondary} />
           <Text size="sm" tone="textSecondary">

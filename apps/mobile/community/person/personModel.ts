@@ -6,11 +6,15 @@ import type { FeedEntry } from '../feedEntry';
 /** Somebody as the top of their page shows them. */
 export type PageProfile = PublicProfile & FollowStats;
 
+export type PersonTab = 'feed' | 'collections';
+
 export interface PersonPage {
   profile: PageProfile;
   block?: FriendBlockStatus;
   /** The account was closed. */
   gone?: boolean;
+  /** On one's own page: what nobody else sees. */
+  hidden?: PersonTab[];
 }
 
 const nobody = (id: string, nickname: string): PageProfile => ({ id, nickname });
@@ -44,6 +48,8 @@ export function profileShareText(profile: PageProfile) {
 export interface NutritionFigure {
   icon: IconName;
   text: string;
+  /** The icon in words. */
+  spoken: string;
   color: string;
 }
 
@@ -54,19 +60,20 @@ type Amounts = Pick<
 
 /** What is known of a meal, a post or a recipe, or what an exercise burned. */
 export function nutritionFigures(record: Amounts, isExercise = false): NutritionFigure[] {
-  const [burned, calories] = [record.calories_burned, record.total_calories].map(toWhole);
-  const figures = [
-    ['flame', isExercise ? burned : calories, (n: number) => (isExercise ? `消耗 ${n}` : `${n}`), '#00a873'],
-    ['fish', toWhole(record.total_protein), inGrams, '#5c9ed4'],
-    ['grains', toWhole(record.total_carbs), inGrams, '#b88930'],
-    ['drop', toWhole(record.total_fat), inGrams, '#e17e41'],
+  const energy = toWhole(isExercise ? record.calories_burned : record.total_calories);
+  const inGrams = [
+    ['fish', '蛋白质', toWhole(record.total_protein), '#5c9ed4'],
+    ['grains', '碳水', toWhole(record.total_carbs), '#b88930'],
+    ['drop', '脂肪', toWhole(record.total_fat), '#e17e41'],
   ] as const;
-  return figures.flatMap(([icon, amount = 0, write, color]) =>
-    amount > 0 ? [{ icon, text: write(amount), color }] : [],
-  );
+  const text = isExercise ? `消耗 ${energy}` : `${energy}`;
+  return [
+    { icon: 'flame' as const, amount: energy, text, spoken: `${text} 千卡`, color: '#00a873' },
+    ...inGrams.map(([icon, name, amount, color]) => ({
+      ...{ icon, amount, text: `${amount}g`, spoken: `${name} ${amount} 克`, color },
+    })),
+  ].filter(({ amount }) => amount > 0);
 }
-
-const inGrams = (amount: number) => `${amount}g`;
 
 /** The food that stands for a meal; other entries show their pictures instead. */
 export function compactFood({ target_type, record }: FeedEntry) {

@@ -5,8 +5,8 @@ import { getStoredUserId } from '../../shared/device/tokenStorage';
 import { nextOffset } from '../../shared/nextOffset';
 import { usePages, useScreenQuery } from '../../shared/queries';
 import { ENTRY_LISTS } from '../entryQueries';
-import { dedupeFeedItems, toFeedEntry } from '../feedEntry';
-import { blockedPage, gonePage, type PersonPage } from './personModel';
+import { dedupeFeedItems, toFeedEntries } from '../feedEntry';
+import { blockedPage, gonePage, type PersonPage, type PersonTab } from './personModel';
 
 /** Whose page it is; one's own needs no id. */
 const pageKey = (userId?: string) => ['community', 'person', userId ?? 'me'];
@@ -20,7 +20,10 @@ export const usePersonPage = (userId?: string) =>
 async function loadOwnPage(): Promise<PersonPage> {
   const profile = await apiClient.getUserProfile();
   const id = profile.id || (await getStoredUserId().catch(() => null)) || '';
-  return { profile: { ...profile, id, ...(id && (await followStats(id))) } };
+  const hidden: PersonTab[] = [];
+  if (profile.public_records === false) hidden.push('feed');
+  if (profile.public_favorite_recipes === false) hidden.push('collections');
+  return { profile: { ...profile, id, ...(id && (await followStats(id))) }, hidden };
 }
 
 async function loadPerson(userId: string): Promise<PersonPage> {
@@ -62,7 +65,7 @@ export function usePersonFeed(authorId: string, isOwn: boolean) {
       params: { author_id: authorId, sort_by: 'latest' },
     });
     return {
-      items: (page.list ?? []).map(toFeedEntry),
+      items: toFeedEntries(page.list),
       next: nextOffset(offset, page, HOMEPAGE_FEED_PAGE_SIZE),
     };
   });

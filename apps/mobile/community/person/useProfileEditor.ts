@@ -60,9 +60,10 @@ export function useProfileEditor(profile: PageProfile, open: boolean, onClose: (
       const nickname = draft.nickname.trim();
       if (!nickname) return void alert('请输入昵称', undefined, 'warning');
       return saving.run(async () => {
-        const saved = await apiClient.updateUserProfile({ ...draft, nickname, motto: draft.motto.trim() });
-        // The counts of followers are no part of the answer.
-        changePage((page) => ({ ...page, profile: { ...page.profile, ...saved } }));
+        const sent = { ...draft, nickname, motto: draft.motto.trim() };
+        const saved = await apiClient.updateUserProfile(sent);
+        // The answer has neither the counts of followers nor what was emptied.
+        changePage((page) => ({ ...page, profile: { ...page.profile, ...sent, ...saved } }));
         onClose();
         alert('已保存', '个人资料已更新', 'success');
       });

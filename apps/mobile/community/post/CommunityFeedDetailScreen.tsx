@@ -6,6 +6,7 @@ import { Card } from '../../shared/views/Card';
 import { Bone, Loading, LoadFailed } from '../../shared/views/LoadStates';
 import type { ScreenProps } from '../../shared/navigation/routes';
 import { radius, spacing } from '../../shared/views/theme';
+import { useLast } from '../../shared/useLast';
 import { useTellFailure } from '../../shared/forms/useTellFailure';
 import { SignInFirst } from '../SignInFirst';
 import { PostPage } from './PostPage';
@@ -27,7 +28,11 @@ export default function CommunityFeedDetailScreen({ route }: ScreenProps<'Commun
 }
 
 function Post({ type, id }: { type: FeedTargetType; id: string }) {
-  const { data: post, isPlaceholderData, error, isFetching, refetch } = usePost(type, id);
+  const { data, isPlaceholderData, isSuccess, error, isFetching, refetch } = usePost(type, id);
+  // What the feed knew of it stays when the rest can't be loaded.
+  const known = useLast(data ?? undefined);
+  const post = data === null ? undefined : known;
+  const whole = isSuccess && !isPlaceholderData;
   const tellFailure = useTellFailure();
   // When the post loads anew by itself, on return, a failure is no news.
   const reload = async () => {
@@ -36,8 +41,8 @@ function Post({ type, id }: { type: FeedTargetType; id: string }) {
   };
   // The page itself opens at once; what is known of the post is drawn right after.
   const opened = useDeferredValue(true, false);
-  if (post && (opened || !isPlaceholderData))
-    return <PostPage post={post} whole={!isPlaceholderData} reload={reload} />;
+  if (post && (opened || whole))
+    return <PostPage post={post} whole={whole} failure={isFetching ? null : error} reload={reload} />;
   if (isFetching) return <PostBones />;
   return (
     <Card style={styles.missing}>
@@ -75,6 +80,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', gap: spacing.md },
   avatar: { width: 40, height: 40, borderRadius: 20 },
   lines: { flex: 1, justifyContent: 'center', gap: spacing.sm },
-  content: { marginLeft: 52, gap: spacing.md },
+  content: { gap: spacing.md },
   picture: { height: undefined, aspectRatio: 1.2, borderRadius: radius.md },
 });

@@ -3,6 +3,8 @@ import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { IconButton } from '../../shared/views/IconButton';
 import { Bone, Loading } from '../../shared/views/LoadStates';
+import { RefreshFailed } from '../../shared/views/RefreshFailed';
+import { userFacingErrorMessage } from '../../shared/errorTexts';
 import { Text } from '../../shared/views/Text';
 import { Touchable } from '../../shared/views/Touchable';
 import { spacing } from '../../shared/views/theme';
@@ -20,12 +22,15 @@ interface PostContentProps {
   post: FeedEntry;
   /** Else only what stands at its top is known. */
   whole: boolean;
+  /** Why the rest didn't arrive. */
+  failure: Error | null;
+  onRetry: () => unknown;
   onComment: () => void;
   onMore: () => void;
 }
 
-/** The post itself, above its comments. Below the name everything begins where the name does. */
-export function PostContent({ post, whole, onComment, onMore }: PostContentProps) {
+/** The post itself, above its comments. */
+export function PostContent({ post, whole, failure, onRetry, onComment, onMore }: PostContentProps) {
   const palette = usePalette();
   const title = communityDetailTitle(post);
   const body = postBody(post);
@@ -75,6 +80,15 @@ export function PostContent({ post, whole, onComment, onMore }: PostContentProps
               />
             </View>
           </>
+        ) : failure ? (
+          <View style={styles.rest}>
+            <RefreshFailed
+              title="评论没有加载出来"
+              text={userFacingErrorMessage(failure)}
+              spoken="重新加载动态详情"
+              onRetry={onRetry}
+            />
+          </View>
         ) : (
           <Loading label="正在获取动态详情" style={styles.rest}>
             <Bone style={{ width: '56%' }} />
@@ -88,7 +102,7 @@ export function PostContent({ post, whole, onComment, onMore }: PostContentProps
 
 const styles = StyleSheet.create({
   post: { borderBottomWidth: StyleSheet.hairlineWidth, marginBottom: spacing.sm },
-  content: { marginLeft: 52, marginTop: spacing.sm, gap: spacing.md },
+  content: { marginTop: spacing.sm, gap: spacing.md },
   words: { gap: 2 },
   rest: { gap: spacing.sm, paddingVertical: spacing.sm },
   actions: { height: 44, flexDirection: 'row', gap: spacing.xl },

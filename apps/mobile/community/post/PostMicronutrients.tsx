@@ -16,7 +16,7 @@ const NAMED = 3;
 export function PostMicronutrients({ post }: { post: FeedEntry }) {
   const { textSecondary } = usePalette();
   const [open, setOpen] = useState(false);
-  const width = useWindowDimensions().width < 390 ? '50%' : '33.33%';
+  const width = useWindowDimensions().width < 340 ? '50%' : '33.33%';
   const values = postMicronutrientValues(post);
   if (!values.length) return null;
   const few = values.slice(0, NAMED).map(({ label, amount, unit }) => `${label} ${amount}${unit}`);

@@ -19,10 +19,12 @@ interface PostPageProps {
   post: FeedEntry;
   /** Else it is what a feed knows: its foods and comments are on their way. */
   whole: boolean;
+  /** Why they didn't arrive. */
+  failure: Error | null;
   reload: () => Promise<unknown>;
 }
 
-export function PostPage({ post, whole, reload }: PostPageProps) {
+export function PostPage({ post, whole, failure, reload }: PostPageProps) {
   const pull = usePull(reload);
   const input = useRef<TextInput>(null);
   const list = useRef<FlatList>(null);
@@ -51,7 +53,14 @@ export function PostPage({ post, whole, reload }: PostPageProps) {
         refreshControl={<Refresh {...pull} />}
         contentContainerStyle={styles.page}
         ListHeaderComponent={
-          <PostContent post={post} whole={whole} onComment={() => write()} onMore={() => setManaging(true)} />
+          <PostContent
+            post={post}
+            whole={whole}
+            failure={failure}
+            onRetry={reload}
+            onComment={() => write()}
+            onMore={() => setManaging(true)}
+          />
         }
         ListEmptyComponent={
           whole ? (

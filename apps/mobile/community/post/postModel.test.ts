@@ -9,6 +9,7 @@ const post = (target_type: FeedTargetType, record: CommunityFeedRecord) =>
 test.each([
   ['exercise_log', { exercise_desc: '跑步30分钟，跑步30分钟' }, '跑步30分钟'],
   ['exercise_log', { exercise_desc: '散步；慢跑\n散步' }, '散步，慢跑'],
+  ['exercise_log', { exercise_desc: '跑步30分钟跑步30分钟' }, '跑步30分钟'],
   ['exercise_log', { exercise_desc: '慢跑。' }, '慢跑。'],
   ['circle_post', { image_path: '/a' }, '分享了一条动态'],
 ] as const)('a %s with %j is titled %s', (type, record, title) => {

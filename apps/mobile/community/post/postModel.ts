@@ -13,7 +13,8 @@ export function communityDetailTitle(post: FeedEntry) {
 }
 
 /** An exercise may be told twice: by whoever did it and by what the analysis made of it. */
-function withoutRepeats(text: string) {
+function withoutRepeats(told: string) {
+  const [, text = told] = /^(.{2,}?)(?:\s*\1)+$/.exec(told) ?? [];
   const pieces = text
     .split(/[，,。；;\n]+/)
     .map((piece) => piece.trim())

@@ -1,4 +1,4 @@
-import { useMutation, useIsMutating, useQuery, useQueryClient } from '@tanstack/react-query';
+import { skipToken, useMutation, useIsMutating, useQuery, useQueryClient } from '@tanstack/react-query';
 import type { FollowUser } from '@velmora/client';
 import { apiClient } from '../../shared/apiClient';
 import { getStoredUserId } from '../../shared/device/tokenStorage';
@@ -67,7 +67,7 @@ const statesKey = ({ type, ownerId }: FollowListOwner) => ['follows', 'states', 
 function useFollowStates(list: FollowListOwner) {
   const client = useQueryClient();
   const queryKey = statesKey(list);
-  const { data: current = {} } = useQuery<FollowStates>({ queryKey, enabled: false });
+  const { data: current = {} } = useQuery<FollowStates>({ queryKey, queryFn: skipToken });
   return {
     current,
     read: () => client.getQueryData<FollowStates>(queryKey) ?? {},

@@ -5,7 +5,7 @@ import { useColorScheme, usePalette } from '../../shared/views/ColorScheme';
 import { Figure } from '../../shared/views/Figure';
 import { Text } from '../../shared/views/Text';
 import { figureFont, spacing } from '../../shared/views/theme';
-import { type LeaderboardRow, onPodium } from './leaderboardModel';
+import type { LeaderboardRow } from './leaderboardModel';
 import { medals } from './medals';
 import { Sprout } from './Sprout';
 
@@ -16,13 +16,18 @@ const steps = [
   { height: 48, light: '#dff3e9', dark: '#1a3a2e' },
 ] as const;
 
-export const Podium = ({ rows, unit }: { rows: LeaderboardRow[]; unit: string }) => (
-  <View style={styles.podium}>
-    {onPodium(rows).map((row) => (
-      <Place key={row.userId} row={row} unit={unit} />
-    ))}
-  </View>
-);
+/** The winner stands in the middle, but is read first. */
+export function Podium({ rows: [first, second, third], unit }: { rows: LeaderboardRow[]; unit: string }) {
+  return (
+    <View style={styles.podium}>
+      <View style={[styles.best, second && styles.both]}>
+        {first ? <Place row={first} unit={unit} /> : null}
+        {second ? <Place row={second} unit={unit} /> : null}
+      </View>
+      {third ? <Place row={third} unit={unit} /> : null}
+    </View>
+  );
+}
 
 function Place({ row, unit }: { row: LeaderboardRow; unit: string }) {
   const palette = usePalette();
@@ -31,7 +36,12 @@ function Place({ row, unit }: { row: LeaderboardRow; unit: string }) {
   const place = Math.min(row.rank, 3) - 1;
   const { height, light, dark } = steps[place]!;
   return (
-    <View style={[styles.place, wins && styles.winner]}>
+    <View
+      accessible
+      role="img"
+      aria-label={`第${row.rank}名，${row.nickname}，${row.value}${unit}`}
+      style={[styles.place, wins && styles.winner]}
+    >
       {wins ? <Sprout /> : null}
       <View style={[styles.ring, { borderColor: medals[place] }]}>
         <Avatar picture={row.avatar} name={row.nickname} size={wins ? 76 : 56} />
@@ -59,6 +69,8 @@ const styles = StyleSheet.create({
     // The steps end behind the list.
     marginBottom: -2,
   },
+  best: { flex: 1.1, maxWidth: 140, flexDirection: 'row-reverse', alignItems: 'flex-end', gap: 6 },
+  both: { flex: 2.1, maxWidth: 286 },
   place: { flex: 1, minWidth: 0, maxWidth: 140, alignItems: 'center' },
   winner: { flex: 1.1 },
   ring: { borderWidth: 3, borderRadius: 99 },

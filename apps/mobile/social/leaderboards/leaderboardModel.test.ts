@@ -2,7 +2,6 @@ import {
   foodValueText,
   normalizeCheckinLeaderboardRows,
   normalizeHealthLeaderboardRows,
-  onPodium,
   scoringRule,
 } from './leaderboardModel';
 
@@ -19,8 +18,6 @@ test('a row that tells little still has its place, a name and a figure', () => {
     [2, '阿月', 4, '4次饮食记录', true],
     [2, '食友', 0, '0次饮食记录', false],
   ]);
-  expect(onPodium(rows).map(({ userId }) => userId)).toEqual(['b', 'a', 'c']);
-  expect(onPodium(rows.slice(0, 1))).toHaveLength(1);
   expect(
     normalizeHealthLeaderboardRows([{ user_id: 'd', health_index: 80, recorded_days: 3 }]),
   ).toMatchObject([{ rank: 1, value: 80, detail: '本周记录3天' }]);

@@ -51,10 +51,6 @@ export const scoringRule = (rule: HealthScoringRule = {}) => ({
   description: rule.continuity_description || '历史连续记录3天后长期有效；本周按已有记录计算',
 });
 
-/** As they stand on the steps: the winner in the middle. */
-export const onPodium = ([first, second, third]: LeaderboardRow[]) =>
-  [second, first, third].filter((row) => row !== undefined);
-
 export const weekText = (start = '', end = '') => `本周 ${start}${end && ` – ${end}`}`;
 
 export const FOOD_LEADERBOARD_NUTRIENTS = [

@@ -1,6 +1,6 @@
 import type { PrivateMessage } from '@velmora/client';
 import { Image } from 'expo-image';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { useColorScheme, usePalette } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
 import { Touchable } from '../../shared/views/Touchable';
@@ -19,7 +19,7 @@ interface MessageBubbleProps {
 export function MessageBubble({ message, mine, name, onHold, onOpenPicture }: MessageBubbleProps) {
   const palette = usePalette();
   const { isDark } = useColorScheme();
-  const hold = { onLongPress: onHold, delayLongPress: 350 };
+  const hold = { onLongPress: onHold, delayLongPress: 350, onContextMenu: asMenu(onHold) };
   const picture = messageType(message) === 'image' && messageImageUrl(message);
   if (picture) {
     return (
@@ -42,6 +42,8 @@ export function MessageBubble({ message, mine, name, onHold, onOpenPicture }: Me
   return (
     <Touchable
       {...hold}
+      // A tap stays free: it closes the keyboard.
+      {...(Platform.OS === 'web' && { onKeyDown: onEnter(onHold) })}
       label={`${mine ? '我发送' : `${name}发送`}：${text}，长按查看更多操作`}
       style={[
         styles.bubble,
@@ -54,6 +56,16 @@ export function MessageBubble({ message, mine, name, onHold, onOpenPicture }: Me
     </Touchable>
   );
 }
+
+/** In a browser a right click and the menu key do what a long press does. */
+const asMenu = (open: () => void) => (event: { preventDefault: () => void }) => {
+  event.preventDefault();
+  open();
+};
+
+const onEnter = (open: () => void) => (event: { key: string }) => {
+  if (event.key === 'Enter') open();
+};
 
 const styles = StyleSheet.create({
   picture: { width: 188, height: 188, borderRadius: radius.lg },

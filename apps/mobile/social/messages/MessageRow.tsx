@@ -7,11 +7,13 @@ import { Text } from '../../shared/views/Text';
 import { radius, spacing } from '../../shared/views/theme';
 import { MessageBubble } from './MessageBubble';
 import { messageContent, messageType } from './privateMessages';
+import { SystemAvatar } from './SystemAvatar';
+import type { ChatPerson } from './useChatPeople';
 
 interface MessageRowProps {
   message: PrivateMessage;
   mine: boolean;
-  author: { name: string; avatar?: string };
+  author: ChatPerson;
   onOpenAuthor: () => void;
   onHold: () => void;
   onOpenPicture: (url: string) => void;
@@ -21,12 +23,16 @@ export function MessageRow({ message, mine, author, onOpenAuthor, ...bubble }: M
   if (messageType(message) === 'system') return <SystemCard text={messageContent(message) || '系统通知'} />;
   return (
     <View style={[styles.row, mine && styles.mine]}>
-      <Avatar
-        size={32}
-        picture={author.avatar}
-        name={author.name}
-        onPress={mine ? undefined : onOpenAuthor}
-      />
+      {author.isSystem ? (
+        <SystemAvatar size={32} />
+      ) : (
+        <Avatar
+          size={32}
+          picture={author.avatar}
+          name={author.name}
+          onPress={mine || author.isGone ? undefined : onOpenAuthor}
+        />
+      )}
       <View style={[styles.place, mine && styles.mine]}>
         <MessageBubble message={message} mine={mine} name={author.name} {...bubble} />
       </View>

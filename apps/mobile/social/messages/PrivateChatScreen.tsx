@@ -22,11 +22,11 @@ import { ChatHead } from './ChatHead';
 import { ChatMessages } from './ChatMessages';
 import { MessageActionSheet } from './MessageActionSheet';
 import { MessageRow } from './MessageRow';
-import { isSelfMessage, privateMessageKey, SYSTEM_MESSAGE_USER_ID } from './privateMessages';
+import { isSelfMessage, privateMessageKey } from './privateMessages';
 import { useBlocking } from './useBlocking';
 import { useChatHistory } from './useChatHistory';
 import { useChatNews } from './useChatNews';
-import { useOtherPerson, useOwnAvatar } from './useChatPeople';
+import { type ChatPerson, useOtherPerson, useOwnAvatar } from './useChatPeople';
 import { useChatPlace } from './useChatPlace';
 import { useMessageActions } from './useMessageActions';
 
@@ -44,14 +44,15 @@ function Chat({ userId, nickname }: ScreenProps<'PrivateChat'>['route']['params'
   const chat = useChatHistory(userId);
   const newest = chat.history?.messages.at(-1);
   const place = useChatPlace(newest && privateMessageKey(newest));
-  const blocking = useBlocking(userId, other.name, news, chat.reload);
+  const known = useBlocking(userId, other.name, news, chat.reload);
+  const blocking = other.isGone ? { ...known, status: { blocked_either: true } } : known;
   const older = useOneAtATime(() => {});
   const actions = useMessageActions(news, chat.remove);
   const [held, setHeld] = useState<PrivateMessage>();
   const [picture, setPicture] = useState<string>();
   const lastPicture = useLast(picture);
 
-  const isSystem = userId === SYSTEM_MESSAGE_USER_ID;
+  const { isSystem } = other;
   const isMine = (message: PrivateMessage) => isSelfMessage(message, ownId);
   const { history, error } = chat;
   return (
@@ -77,10 +78,7 @@ function Chat({ userId, nickname }: ScreenProps<'PrivateChat'>['route']['params'
             )}
           </ChatMessages>
         ) : history ? (
-          <EmptyList
-            text={isSystem ? '暂无系统消息' : '开始聊天吧'}
-            hint={isSystem ? '审核结果和通知会出现在这里' : '发一条消息，开启你们的对话'}
-          />
+          <EmptyList {...emptyChat(other)} />
         ) : error ? (
           <LoadFailed
             title="会话暂时没有加载出来"
@@ -130,6 +128,12 @@ function Chat({ userId, nickname }: ScreenProps<'PrivateChat'>['route']['params'
       />
     </>
   );
+}
+
+function emptyChat({ isSystem, isGone }: ChatPerson) {
+  if (isSystem) return { text: '暂无系统消息', hint: '审核结果和通知会出现在这里' };
+  if (isGone) return { text: '对方已注销账号', hint: '已无法再给对方发消息' };
+  return { text: '开始聊天吧', hint: '发一条消息，开启你们的对话' };
 }
 
 function Apart() {

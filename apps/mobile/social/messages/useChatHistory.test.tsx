@@ -59,6 +59,16 @@ test('a recalled message stays away when a late poll still brings it', async () 
   expect(chat.ids()).toEqual(['1', '2', '4']);
 });
 
+test('a chat whose mark got lost is marked as read with the next look', async () => {
+  jest.mocked(apiClient.markConversationRead).mockRejectedValueOnce(new Error('offline'));
+  openChat();
+  await answer('1');
+  await pass(PRIVATE_CHAT_POLL_MS);
+  expect(apiClient.markConversationRead).toHaveBeenCalledTimes(2);
+  await pass(PRIVATE_CHAT_POLL_MS);
+  expect(apiClient.markConversationRead).toHaveBeenCalledTimes(2);
+});
+
 test('only a chat in view asks for messages and marks them as read', async () => {
   const chat = openChat();
   await answer('1');

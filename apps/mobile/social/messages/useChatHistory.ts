@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useQueryClient } from '@tanstack/react-query';
+import { useMutation, useQueryClient } from '@tanstack/react-query';
 import type { PrivateMessage } from '@velmora/client';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { apiClient } from '../../shared/apiClient';
 import { useScreenQuery } from '../../shared/queries';
 import { useRecount } from '../../shared/people/waitingCounts';
@@ -70,13 +70,17 @@ function useReadMark(userId: string, newest?: PrivateMessage) {
   const recount = useRecount('messages');
   const upTo = newest && privateMessageKey(newest);
 
-  const mark = useEffectEvent(async () => {
-    await apiClient.markConversationRead(userId);
-    recount();
-    client.invalidateQueries({ queryKey: CONVERSATIONS });
+  const { mutate: mark } = useMutation({
+    mutationFn: () => apiClient.markConversationRead(userId),
+    // Else what was read would stay unread until something new is said.
+    retry: 5,
+    retryDelay: PRIVATE_CHAT_POLL_MS,
+    onSuccess: () => {
+      recount();
+      client.invalidateQueries({ queryKey: CONVERSATIONS });
+    },
   });
   useEffect(() => {
-    // A mark that fails is made up for by the next message, or the next visit.
-    if (inView && upTo) mark().catch(() => {});
-  }, [inView, userId, upTo]);
+    if (inView && upTo) mark();
+  }, [inView, userId, upTo, mark]);
 }

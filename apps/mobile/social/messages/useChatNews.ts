@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
+import { useToast } from '../../shared/overlays/useToast';
 
 /** What a chat says about what was done in it. */
 export interface ChatNews {
@@ -16,19 +17,12 @@ export interface ChatNews {
 
 export function useChatNews(): ChatNews {
   const [failure, setFailure] = useState<string>();
-  const [success, setSuccess] = useState<{ text: string }>();
-
-  useEffect(() => {
-    if (!success) return;
-    const timer = setTimeout(() => setSuccess(undefined), 2200);
-    return () => clearTimeout(timer);
-  }, [success]);
-
+  const { told, tell } = useToast();
   return {
     failure,
-    success: success?.text,
+    success: told,
     fail: setFailure,
-    succeed: (text) => setSuccess({ text }),
+    succeed: tell,
     close: () => setFailure(undefined),
     async attempt(failed, action) {
       setFailure(undefined);
