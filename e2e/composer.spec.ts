@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { answer, back, button, tab } from './locators';
+import { answer, back, button, shownText, tab } from './locators';
 import { chooseFiles, foodPicture } from './pictures';
 
 const pictures = ['rice', 'tomato-eggs'].map(foodPicture);
@@ -62,7 +62,7 @@ test('a draft with two pictures outlives a reload, becomes a post, is edited and
   await button(page, '发布动态').tap();
   await answer(page, '已发布');
 
-  await page.getByText('周四的番茄炒蛋，加了糖').tap();
+  await shownText(page, '周四的番茄炒蛋，加了糖').tap();
   await button(page, '更多动态操作').tap();
   await button(page, '编辑动态').tap();
   await expect(energy).toHaveValue('210');
