@@ -1,3 +1,4 @@
+import { gunzipSync } from 'node:zlib';
 import { TestBackend } from '../testing/testBackend';
 
 const backend = new TestBackend();
@@ -39,6 +40,21 @@ test.each([
     payload,
   });
   expect(answer.statusCode).toBe(status);
+});
+
+test('long answers travel packed to whoever can unpack them', async () => {
+  const me = await backend.guest().loginWithAppWechat({ code: 'wechat-stand-in:packed' });
+  const ask = (url: string, encoding: string) =>
+    backend.app.inject({
+      url,
+      headers: { authorization: `Bearer ${me.access_token}`, 'accept-encoding': encoding },
+    });
+  const plain = await ask('/api/manual-food/catalog', 'identity');
+  const packed = await ask('/api/manual-food/catalog', 'gzip, deflate, br');
+  expect([plain, packed].map(({ headers }) => headers['content-encoding'])).toEqual([undefined, 'gzip']);
+  expect(packed.rawPayload.length).toBeLessThan(plain.rawPayload.length / 2);
+  expect(gunzipSync(packed.rawPayload).toString()).toBe(plain.payload);
+  expect((await ask('/api/user/record-days', 'gzip')).json().data).toEqual({ record_days: 0 });
 });
 
 describe('files', () => {

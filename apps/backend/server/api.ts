@@ -1,5 +1,7 @@
-import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import multipart from '@fastify/multipart';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
 import { userOfToken } from '../accounts/signIns';
 import { withHost, withoutHost } from './addresses';
 import { Context, type Services } from './context';
@@ -12,6 +14,7 @@ import { readFile } from './readFile';
 import { refuse } from './refusal';
 import { runDueTasks } from './runDueTasks';
 import type { SparseAnswers } from './sparseAnswers';
+import { takesGzip } from './webExport';
 
 const TRACE_HEADERS = ['x-trace-id', 'x-request-id', 'x-host-name'];
 
@@ -105,12 +108,21 @@ export function api(families: Family[], services: Services, faults: Faults, spar
             }
             reply.type('application/json; charset=utf-8');
             const data = sparse.thin(name, payload);
-            return withHost(enveloped ? { code: 0, message: 'ok', data } : data, origin);
+            const text = withHost(enveloped ? { code: 0, message: 'ok', data } : data, origin);
+            return packed(text, request, reply);
           },
         });
       }
     }
   };
+}
+
+/** The day's figures of a month take a fourth of the way so. Short answers gain nothing. */
+async function packed(text: string, request: FastifyRequest, reply: FastifyReply) {
+  reply.header('vary', 'accept-encoding');
+  if (text.length < 1000 || !takesGzip(request)) return text;
+  reply.header('content-encoding', 'gzip');
+  return promisify(gzip)(text);
 }
 
 async function handlerOf(route: AnyRoute, input: object, context: () => Context): Promise<AnyHandler> {

@@ -1,4 +1,4 @@
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { readdirSync, readFileSync } from 'node:fs';
 import { extname, join, relative, sep } from 'node:path';
 import { promisify } from 'node:util';
@@ -43,12 +43,14 @@ export function webExport(folder: string) {
       reply.type(file.type);
       reply.header('cache-control', file.lasting ? 'public, max-age=31536000, immutable' : 'no-cache');
       reply.header('vary', 'accept-encoding');
-      const packed = /\bgzip\b/.test(request.headers['accept-encoding'] ?? '') && (await file.packed);
+      const packed = takesGzip(request) && (await file.packed);
       if (packed) reply.header('content-encoding', 'gzip');
       return packed || file.bytes;
     });
   };
 }
+
+export const takesGzip = ({ headers }: FastifyRequest) => /\bgzip\b/.test(headers['accept-encoding'] ?? '');
 
 function readFiles(folder: string) {
   const entries = readdirSync(folder, { recursive: true, withFileTypes: true });
