@@ -43,6 +43,10 @@ export function Text({ size = 'md', strong, tone = 'text', style, ...props }: Te
 
 const styles = {
   // Browsers let no text get narrower than its longest word, which would push away what stands beside it.
-  face: { fontFamily: systemFace, minWidth: 0, ...(Platform.OS === 'web' ? { textWrap: 'pretty' } : null) },
+  face: {
+    fontFamily: systemFace,
+    minWidth: 0,
+    ...(Platform.OS === 'web' ? { textWrapStyle: 'pretty' } : null),
+  },
   strong: { fontWeight: '600' },
 } as const;
