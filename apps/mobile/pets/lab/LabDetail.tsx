@@ -1,6 +1,7 @@
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { Badge } from '../../shared/views/Badge';
 import { Card } from '../../shared/views/Card';
+import { LayerTitle } from '../../shared/overlays/LayerTitle';
 import { Overlay } from '../../shared/overlays/OverlayHost';
 import { PetAvatar } from '../../shared/pet/PetAvatar';
 import { Text } from '../../shared/views/Text';
@@ -44,9 +45,7 @@ export function LabDetail({ variant, archetype, onClose }: LabDetailProps) {
         <Pressable style={StyleSheet.absoluteFill} onPress={onClose} aria-label="关闭详情" />
         <Card style={styles.card}>
           <PetAvatar pet={shown} size="large" mood={shown.mood} />
-          <Text size="lg" role="heading">
-            {`${shown.name ?? ''} · ${shown.score}`}
-          </Text>
+          <LayerTitle size="lg">{`${shown.name ?? ''} · ${shown.score}`}</LayerTitle>
           <Text size="sm" tone="textSecondary">{`组合 ID：${shown.id}`}</Text>
           <Text size="sm">{`风格判断：${shown.sourceLabel}`}</Text>
           {match === undefined ? null : (

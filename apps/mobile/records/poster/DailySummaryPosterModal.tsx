@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AlwaysLight, useColorScheme } from '../../shared/views/ColorScheme';
 import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { Icon, type IconName } from '../../shared/views/Icon';
+import { LayerTitle } from '../../shared/overlays/LayerTitle';
 import { Overlay } from '../../shared/overlays/OverlayHost';
 import { Text } from '../../shared/views/Text';
 import { Touchable } from '../../shared/views/Touchable';
@@ -79,9 +80,9 @@ function PosterPage({ onClose, date, records, progress }: PosterPageProps) {
             { paddingTop: Math.max(insets.top, 12), backgroundColor: isDark ? '#111827' : '#ffffff' },
           ]}
         >
-          <Text size="lg" role="heading" style={{ color: isDark ? '#f8fafc' : '#111827' }}>
+          <LayerTitle size="lg" style={{ color: isDark ? '#f8fafc' : '#111827' }}>
             分享饮食记录
-          </Text>
+          </LayerTitle>
         </View>
         <Touchable label="关闭分享饮食记录" disabled={busy} onPress={close} style={styles.close}>
           <Icon name="close" size={20} color="#ffffff" />

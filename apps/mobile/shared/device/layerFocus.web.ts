@@ -2,12 +2,12 @@ import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { dismissTopLayer } from '../overlays/layers';
 
-type UseLayerFocus = typeof import('./layerFocus').useLayerFocus;
+type Native = typeof import('./layerFocus');
 
 /** Moving the focus makes a browser style the whole page at once, which would hold up the layer's first picture. */
 const afterPicture = (move: () => void) => void requestAnimationFrame(() => setTimeout(move));
 
-export const useLayerFocus: UseLayerFocus = ({ covered, isLayer }) => {
+export const useLayerFocus: Native['useLayerFocus'] = ({ covered, isLayer }) => {
   const ref = useRef<View>(null);
 
   useEffect(() => {
@@ -45,3 +45,6 @@ export const useLayerFocus: UseLayerFocus = ({ covered, isLayer }) => {
 
   return ref;
 };
+
+/** A browser's reader follows the focus into the layer, and says its name. */
+export const useReaderFocus: Native['useReaderFocus'] = () => useRef(null);

@@ -3,6 +3,7 @@ import { Animated, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'rea
 import { PaletteProvider } from '../views/ColorScheme';
 import { KindSign } from '../views/KindSign';
 import { Text } from '../views/Text';
+import { LayerTitle } from './LayerTitle';
 import type { AppDialogKind } from './dialogs';
 import { colors, palettes, radius, shadow } from '../views/theme';
 
@@ -34,9 +35,7 @@ export const DialogFrame = ({
       <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.place}>
         <View style={styles.card}>
           <KindSign kind={kind} />
-          <Text role="heading" style={styles.title}>
-            {title}
-          </Text>
+          <LayerTitle style={styles.title}>{title}</LayerTitle>
           {message ? <Text style={styles.message}>{message}</Text> : null}
           {children}
           <View style={styles.footer}>{buttons}</View>

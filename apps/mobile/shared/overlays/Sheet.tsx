@@ -9,6 +9,7 @@ import {
   View,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSpoken } from '../device/useSpoken';
 import { usePalette } from '../views/ColorScheme';
 import type { IconName } from '../views/Icon';
 import { Overlay } from './OverlayHost';
@@ -75,6 +76,8 @@ export function Sheet({
   const [length, setLength] = useState(0);
   const close = busy ? () => {} : onClose;
   const pull = usePullDown(close);
+  // A title is read out by itself.
+  useSpoken(visible && !title ? label : undefined);
   if (gone) return null;
 
   const cutOff = length > room + 1;

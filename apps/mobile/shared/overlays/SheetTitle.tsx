@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { usePalette } from '../views/ColorScheme';
 import { Icon, type IconName } from '../views/Icon';
 import { Text } from '../views/Text';
+import { LayerTitle } from './LayerTitle';
 import { Touchable } from '../views/Touchable';
 import { spacing } from '../views/theme';
 
@@ -20,9 +21,9 @@ export function SheetTitle({ title, icon, centred, closeLabel, closeText, busy, 
   return (
     <View style={[styles.title, centred && styles.centred]}>
       {icon ? <Icon name={icon} size={18} color={textSecondary} /> : null}
-      <Text size="lg" role="heading" numberOfLines={2} style={[styles.text, centred && styles.centredText]}>
+      <LayerTitle size="lg" numberOfLines={2} style={[styles.text, centred && styles.centredText]}>
         {title}
-      </Text>
+      </LayerTitle>
       <Touchable
         label={closeLabel}
         onPress={onClose}

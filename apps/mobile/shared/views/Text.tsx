@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import {
   Platform,
   Text as PlatformText,
@@ -19,7 +20,8 @@ export type TextTone = {
   [Role in keyof Palette]: Role;
 }[keyof Palette];
 
-interface TextProps extends PlatformTextProps {
+export interface TextProps extends PlatformTextProps {
+  ref?: Ref<PlatformText>;
   size?: keyof typeof sizes;
   strong?: boolean;
   tone?: TextTone;

@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AlwaysLight } from '../../shared/views/ColorScheme';
 import { IconButton } from '../../shared/views/IconButton';
+import { LayerTitle } from '../../shared/overlays/LayerTitle';
 import { Overlay } from '../../shared/overlays/OverlayHost';
 import { QrCode } from '../../shared/views/QrCode';
 import { Text } from '../../shared/views/Text';
@@ -35,9 +36,7 @@ export function InviteQrSheet({ visible, code, link, onClose }: InviteQrSheetPro
         <AlwaysLight>
           <View style={styles.card}>
             <View style={styles.head}>
-              <Text size="lg" role="heading">
-                扫码加入禾屿
-              </Text>
+              <LayerTitle size="lg">扫码加入禾屿</LayerTitle>
               <IconButton
                 icon="close"
                 size={20}
