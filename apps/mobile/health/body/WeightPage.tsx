@@ -71,7 +71,14 @@ function WeightEntryCard({ date, summary }: { date: string; summary?: BodyMetric
           onSubmitEditing={save}
         />
       </View>
-      <Ruler value={shown} step={0.1} />
+      <Ruler
+        value={shown}
+        step={0.1}
+        least={20}
+        most={300}
+        resting={!text}
+        onChange={(weight) => setText(String(weight))}
+      />
       <AppButton tall label="保存体重" loading={busy} onPress={save} style={styles.save} />
       <Text size="sm" tone="textSecondary">
         {summary ? lastWeightText(summary) : ' '}

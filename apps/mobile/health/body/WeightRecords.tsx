@@ -39,12 +39,10 @@ export function WeightRecords({ date, summary }: WeightRecordsProps) {
           key={entry.id ?? index}
           style={[styles.row, index > 0 && { borderColor: divider, borderTopWidth: 0.5 }]}
         >
-          <View style={styles.words}>
-            <Figure value={entry.value} unit="kg" />
-            <Text size="sm" tone="textSecondary">
-              {formatShortDate(entry.date)}
-            </Text>
-          </View>
+          <Figure size={18} value={entry.value} unit="kg" />
+          <Text size="sm" tone="textSecondary" style={styles.date}>
+            {formatShortDate(entry.date)}
+          </Text>
           <DeleteLink
             what={`${entry.value}kg`}
             busy={deleting !== undefined && deleting === entry.id}
@@ -57,7 +55,7 @@ export function WeightRecords({ date, summary }: WeightRecordsProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { padding: spacing.xl },
-  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: spacing.sm },
-  words: { flex: 1 },
+  card: { padding: spacing.xl, paddingBottom: spacing.md },
+  row: { flexDirection: 'row', alignItems: 'center', height: 46 },
+  date: { flex: 1, marginLeft: spacing.sm },
 });

@@ -14,12 +14,20 @@ interface FigureFieldProps extends Omit<TextInputProps, 'style'> {
   large?: boolean;
 }
 
+const EXAMPLE = '#c3cdd6';
+
 /** A standing figure that can be typed, as between the buttons of a `Stepper`. A long one shrinks. */
 export function FigureField({ label, value, unit, large, placeholder = '0', ...props }: FigureFieldProps) {
   const palette = usePalette();
   const { isDark } = useColorScheme();
+  const exampleColor = isDark ? palette.hint : EXAMPLE;
   const input = useRef<TextInput>(null);
-  const fontSize = large ? Math.min(60, 300 / value.length) : Math.max(11, Math.min(18, 72 / value.length));
+  const isExample = large && !value;
+  const fontSize = isExample
+    ? 32
+    : large
+      ? Math.min(60, 300 / value.length)
+      : Math.max(11, Math.min(18, 72 / value.length));
   const figure = [styles.figure, large && styles.largeFigure, { fontSize }];
   return (
     <Touchable
@@ -42,13 +50,17 @@ export function FigureField({ label, value, unit, large, placeholder = '0', ...p
           aria-label={label}
           allowFontScaling={false}
           maxFontSizeMultiplier={1}
-          placeholderTextColor={palette.hint}
+          placeholderTextColor={isExample ? exampleColor : palette.hint}
           selectionColor={palette.brand}
           keyboardAppearance={isDark ? 'dark' : 'light'}
           style={[StyleSheet.absoluteFill, figure, styles.input, { color: palette.text }]}
         />
       </View>
-      <Text size={large ? 'md' : 'sm'} tone="textSecondary" style={[styles.unit, large && styles.largeUnit]}>
+      <Text
+        size={large ? 'md' : 'sm'}
+        tone="textSecondary"
+        style={[styles.unit, large && styles.largeUnit, isExample && { color: exampleColor }]}
+      >
         {unit}
       </Text>
     </Touchable>

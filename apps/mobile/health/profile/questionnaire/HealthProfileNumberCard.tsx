@@ -14,6 +14,8 @@ interface HealthProfileNumberCardProps {
   max: number;
   /** A body is measured to the tenth, an age isn't. */
   decimal?: boolean;
+  /** Between two marks of the ruler. */
+  step?: number;
   onChange: (text: string) => void;
 }
 
@@ -23,6 +25,7 @@ export function HealthProfileNumberCard({
   min,
   max,
   decimal,
+  step,
   onChange,
 }: HealthProfileNumberCardProps) {
   const number = Number(value || NaN);
@@ -43,7 +46,14 @@ export function HealthProfileNumberCard({
           if (/^\d{0,3}(\.\d?)?$/.test(typed)) onChange(typed);
         }}
       />
-      <Ruler value={measured ?? min} />
+      <Ruler
+        value={measured ?? min}
+        step={step}
+        least={min}
+        most={max}
+        resting={!value}
+        onChange={(chosen) => onChange(String(chosen))}
+      />
       <Text size="sm" tone="textSecondary">{`${min} - ${max}`}</Text>
     </Card>
   );

@@ -49,6 +49,7 @@ export function StepContent({ step, answers, onAnswer }: StepContentProps) {
           <HealthProfileNumberCard
             decimal
             value={answers[step] ?? ''}
+            step={step === 'weight' ? 0.1 : 1}
             unit={unit}
             min={least}
             max={most}
