@@ -5,6 +5,7 @@ import { useExerciseLogs } from '../../shared/body/bodyQueries';
 import { exerciseName } from '../../shared/body/bodyRecords';
 import { Card } from '../../shared/views/Card';
 import { CardTitle } from '../../shared/views/CardTitle';
+import { useColorScheme } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
 import { useBodyDeletion } from '../../shared/body/useBodyDeletion';
@@ -15,6 +16,8 @@ import { TrendPage } from './TrendPage';
 import { exerciseTrend, trendDays, trendExerciseDate, type TrendProps } from './trendDays';
 
 export function ExerciseTrend({ day, today }: TrendProps) {
+  // What burned most is bright in the dark.
+  const { isDark } = useColorScheme();
   const { deleting, ask } = useBodyDeletion('删除运动记录失败');
   const deleteExercise = (log: ExerciseLog) =>
     ask({
@@ -52,7 +55,7 @@ export function ExerciseTrend({ day, today }: TrendProps) {
                 maxValue={Math.max(...points.map(({ value }) => value))}
               />
               <Text size="sm" tone="textSecondary" style={styles.legend}>
-                深色表示当天运动消耗更高
+                {isDark ? '亮色表示当天运动消耗更高' : '深色表示当天运动消耗更高'}
               </Text>
             </Card>
             <RecentExercise logs={recent} deleting={deleting} onDelete={deleteExercise} />

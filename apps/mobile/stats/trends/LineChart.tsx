@@ -16,7 +16,7 @@ interface LineChartProps {
   /** At the left of the highest and the lowest point. */
   formatValue: (value: number) => string;
   /** Below the line: at its left, middle and right. */
-  axis: [string, string, string];
+  axis: string[];
   /** What a screen reader says in place of the drawing. */
   label: string;
 }

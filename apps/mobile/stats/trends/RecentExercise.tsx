@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
   card: { padding: spacing.xl },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, paddingVertical: spacing.md },
   words: { flex: 1 },
-  end: { alignItems: 'flex-end', gap: spacing.xs },
+  end: { alignItems: 'flex-end', gap: 2 },
   busy: { opacity: 0.5 },
 });

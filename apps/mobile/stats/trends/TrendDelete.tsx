@@ -20,7 +20,7 @@ export function TrendDelete({ kind, label, busy, disabled, onPress }: TrendDelet
   return (
     <Touchable
       label={label}
-      hitSlop={9}
+      hitSlop={11}
       disabled={disabled}
       aria-busy={busy}
       onPress={onPress}
@@ -30,8 +30,8 @@ export function TrendDelete({ kind, label, busy, disabled, onPress }: TrendDelet
         <ActivityIndicator size="small" color={danger} />
       ) : (
         <>
-          <Icon name="trash" size={13} color={danger} />
-          <Text size="xs" style={[styles.text, { color: danger }]}>
+          <Icon name="trash" size={12} color={danger} />
+          <Text size="xs" style={{ color: danger }}>
             删除
           </Text>
         </>
@@ -42,14 +42,13 @@ export function TrendDelete({ kind, label, busy, disabled, onPress }: TrendDelet
 
 const styles = StyleSheet.create({
   button: {
-    minWidth: 58,
-    height: 26,
-    borderRadius: 13,
-    paddingHorizontal: 9,
+    minWidth: 52,
+    height: 22,
+    borderRadius: 11,
+    paddingHorizontal: 8,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
   },
-  text: { fontSize: 12 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { BodyKind } from '../../shared/body/bodyRecords';
 import { Card } from '../../shared/views/Card';
+import { usePalette } from '../../shared/views/ColorScheme';
 import { Figure } from '../../shared/views/Figure';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
@@ -15,12 +16,13 @@ interface TrendHeadProps {
   tiles: { label: string; value: string | number; color?: string }[];
 }
 
-/** The figure that a trend is about, over the smaller ones. */
+/** The figure that a trend is about, and below it the smaller ones. */
 export function TrendHead({ kind, day, value, unit, tiles }: TrendHeadProps) {
   const { deep } = useTrendColors(kind);
+  const { divider } = usePalette();
   return (
-    <>
-      <Card style={styles.head}>
+    <Card style={styles.card}>
+      <View style={styles.head}>
         <View style={styles.words}>
           <Text size="sm" style={{ color: deep }}>
             {day}
@@ -28,26 +30,34 @@ export function TrendHead({ kind, day, value, unit, tiles }: TrendHeadProps) {
           <Text size="lg">{trendTitles[kind]}</Text>
         </View>
         <Figure size={60} value={value} unit={unit} style={kind === 'water' ? styles.small : styles.figure} />
-      </Card>
-      <View style={styles.tiles}>
+      </View>
+      <View style={[styles.tiles, { borderColor: divider }]}>
         {tiles.map((tile) => (
-          <Card key={tile.label} style={styles.tile}>
-            <Text size="sm" tone="textSecondary" numberOfLines={1}>
+          <View key={tile.label} style={[styles.tile, tiles.length < 3 && styles.half]}>
+            <Text size="sm" tone="textSecondary">
               {tile.label}
             </Text>
-            <Figure value={tile.value} style={tile.color ? { color: tile.color } : null} />
-          </Card>
+            <Figure size={18} value={tile.value} style={tile.color ? { color: tile.color } : null} />
+          </View>
         ))}
       </View>
-    </>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  head: { padding: spacing.xl, flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  card: { paddingHorizontal: spacing.xl, paddingTop: spacing.lg },
+  head: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, paddingBottom: spacing.md },
   words: { flex: 1, gap: 2 },
   figure: { fontSize: 44, lineHeight: 48 },
   small: { fontSize: 34, lineHeight: 48 },
-  tiles: { flexDirection: 'row', gap: spacing.md },
-  tile: { flex: 1, paddingHorizontal: spacing.lg, paddingVertical: spacing.md },
+  tiles: {
+    borderTopWidth: 0.5,
+    paddingVertical: 10,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+  },
+  tile: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  half: { width: '50%' },
 });

@@ -72,5 +72,12 @@ const styles = StyleSheet.create({
   place: { width: `${100 / 7}%`, aspectRatio: 1, padding: GAP / 2 },
   cell: { flex: 1, borderRadius: 9, alignItems: 'center', justifyContent: 'center' },
   number: { fontFamily: figureFont.regular },
-  onDark: { color: '#ffffff', fontFamily: figureFont.strong },
+  // Bright blue and orange are too light for white alone.
+  onDark: {
+    color: '#ffffff',
+    fontFamily: figureFont.strong,
+    textShadowColor: 'rgba(9, 22, 33, 0.85)',
+    textShadowRadius: 3,
+    textShadowOffset: { width: 0, height: 0 },
+  },
 });

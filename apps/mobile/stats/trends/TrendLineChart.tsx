@@ -23,6 +23,8 @@ export function TrendLineChart({ points, accent, emptyText }: TrendLineChartProp
   }
   const values = known.map(({ value }) => value);
   const [from, to] = [formatTrendDay(first.date), formatTrendDay(last.date)];
+  // Where the line begins and ends is told below: the first weight may be younger than the axis.
+  const axis = [0, Math.floor(points.length / 2), -1].map((at) => formatTrendDay(points.at(at)?.date));
   const change = formatSignedChange(last.value - first.value);
   const most = formatTrendValue(Math.max(...values));
   const least = formatTrendValue(Math.min(...values));
@@ -32,7 +34,7 @@ export function TrendLineChart({ points, accent, emptyText }: TrendLineChartProp
         values={points.map(({ value }) => value)}
         color={accent}
         formatValue={formatTrendValue}
-        axis={[from, formatTrendDay(points[Math.floor(points.length / 2)]?.date), to]}
+        axis={axis}
         label={`体重折线图，最高 ${most}千克，最低 ${least}千克，${from} 到 ${to}，变化 ${change}千克`}
       />
       <View style={styles.notes}>

@@ -63,7 +63,7 @@ export function TrendPage<Data>({ kind, query, children }: TrendPageProps<Data>)
 const styles = StyleSheet.create({
   content: { padding: spacing.lg, paddingTop: spacing.md, gap: spacing.md },
   loading: { gap: spacing.md },
-  head: { height: 90, padding: spacing.xl, flexDirection: 'row', justifyContent: 'space-between' },
+  head: { height: 118, padding: spacing.xl, flexDirection: 'row', justifyContent: 'space-between' },
   title: { width: 96, height: 20 },
   figure: { width: 120, height: 44 },
   chart: { height: 280, padding: spacing.xl },

@@ -7,6 +7,7 @@ import { useBodySummary } from '../../shared/body/bodyQueries';
 import { waterGoal } from '../../shared/body/bodyRecords';
 import { Card } from '../../shared/views/Card';
 import { CardTitle } from '../../shared/views/CardTitle';
+import { useColorScheme } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
 import { useBodyDeletion } from '../../shared/body/useBodyDeletion';
@@ -19,6 +20,8 @@ import { formatTrendDay } from './trendTexts';
 
 export function WaterTrend({ day, today }: TrendProps) {
   const [picked, setPicked] = useState({ day, onMap: false });
+  // Full days are the bright ones in the dark.
+  const { isDark } = useColorScheme();
   const { deleting, ask } = useBodyDeletion('删除喝水记录失败');
   const deleteWaterLog = (drink: WaterLog & { date: string }) =>
     ask({
@@ -58,7 +61,9 @@ export function WaterTrend({ day, today }: TrendProps) {
                 onSelect={(date) => setPicked({ day: date, onMap: true })}
               />
               <Text size="sm" tone="textSecondary" style={styles.legend}>
-                浅色表示少量记录，深色表示接近或达到目标
+                {isDark
+                  ? '暗色表示少量记录，亮色表示接近或达到目标'
+                  : '浅色表示少量记录，深色表示接近或达到目标'}
               </Text>
             </Card>
             <WaterDays

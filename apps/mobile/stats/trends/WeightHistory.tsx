@@ -5,7 +5,7 @@ import { CardTitle } from '../../shared/views/CardTitle';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Figure } from '../../shared/views/Figure';
 import { Text } from '../../shared/views/Text';
-import { radius, spacing } from '../../shared/views/theme';
+import { spacing } from '../../shared/views/theme';
 import { TrendDelete } from './TrendDelete';
 import type { WeightMonthGroup } from './trendDays';
 import { formatSignedChange, formatTrendDay, formatTrendValue } from './trendTexts';
@@ -18,14 +18,14 @@ interface WeightHistoryProps {
 }
 
 export function WeightHistory({ groups, deleting, onDelete }: WeightHistoryProps) {
-  const { soft, divider } = usePalette();
+  const { divider } = usePalette();
   return (
     <Card style={styles.card}>
       <CardTitle title="历史记录" />
       {groups.length ? null : <Text tone="textSecondary">还没有体重记录</Text>}
       {groups.map(({ key, label, totalChange, items }) => (
         <View key={key}>
-          <View style={[styles.month, { backgroundColor: soft }]}>
+          <View style={[styles.month, { borderColor: divider }]}>
             <Text strong>{label}</Text>
             <Text size="sm" tone="textSecondary">{`总变化 ${formatSignedChange(totalChange)}kg`}</Text>
           </View>
@@ -41,20 +41,18 @@ export function WeightHistory({ groups, deleting, onDelete }: WeightHistoryProps
                   busy && styles.busy,
                 ]}
               >
-                <View style={styles.words}>
-                  <Text>{day}</Text>
-                  <Text size="sm" tone="textSecondary">{`${formatSignedChange(entry.delta)}kg`}</Text>
-                </View>
-                <View style={styles.end}>
-                  <Figure size={18} value={formatTrendValue(entry.value)} unit="kg" />
-                  <TrendDelete
-                    kind="weight"
-                    label={`删除 ${day} 的体重记录`}
-                    busy={busy}
-                    disabled={deleting !== undefined}
-                    onPress={() => onDelete(entry)}
-                  />
-                </View>
+                <Text style={styles.day}>{day}</Text>
+                <Text size="sm" tone="textSecondary" style={styles.change}>
+                  {`${formatSignedChange(entry.delta)}kg`}
+                </Text>
+                <Figure size={18} value={formatTrendValue(entry.value)} unit="kg" />
+                <TrendDelete
+                  kind="weight"
+                  label={`删除 ${day} 的体重记录`}
+                  busy={busy}
+                  disabled={deleting !== undefined}
+                  onPress={() => onDelete(entry)}
+                />
               </View>
             );
           })}
@@ -65,17 +63,16 @@ export function WeightHistory({ groups, deleting, onDelete }: WeightHistoryProps
 }
 
 const styles = StyleSheet.create({
-  card: { padding: spacing.xl },
+  card: { padding: spacing.xl, paddingBottom: spacing.md },
   month: {
     height: 38,
-    borderRadius: radius.md,
-    paddingHorizontal: spacing.md,
+    borderBottomWidth: 0.5,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: spacing.md },
-  words: { flex: 1 },
-  end: { alignItems: 'flex-end', gap: spacing.xs },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, height: 52 },
+  day: { minWidth: 42 },
+  change: { flex: 1 },
   busy: { opacity: 0.5 },
 });
