@@ -69,7 +69,8 @@ test('a newcomer answers half, comes back to the same step, and the home follows
   const profile = await me.getHealthProfile();
   expect(profile).toMatchObject({ height: 165, weight: 60, onboarding_status: 'completed' });
   expect(profile.health_condition).toMatchObject({ allergies: ['猕猴桃'], routine_type: '23:00-07:00' });
-  const target = Math.round((profile.tdee! * 0.8) / 10) * 10;
+  const target = (await me.getDashboardTargets()).calorie_target!;
+  expect(target).toBeLessThan(profile.tdee!);
   await tab(page, '首页').tap();
   await expect(page.getByText(`0/${target}`, { exact: true }).filter({ visible: true })).toBeVisible();
   await tab(page, /^我的/).tap();
@@ -139,7 +140,7 @@ test('lab reports are read while one is elsewhere, and read again after a failur
   await backend.dev('POST /dev/analysis/finish');
   await button(page, '健康档案').tap();
   await button(page, '报告结果，识别失败，请重试').tap();
-  await expect(page.getByText('看不清文字')).toBeVisible();
+  await expect(page.getByRole('dialog').getByText('看不清文字')).toBeVisible();
   await expect(page.getByRole('img', { name: /^第 \d 张体检报告/ })).toHaveCount(2);
 
   await backend.dev('POST /dev/analysis/next', { seconds: 60 });

@@ -17,7 +17,7 @@ import { ReportCard } from './reports/ReportCard';
 import { ProfileBlocks } from './view/ProfileBlocks';
 
 export default function HealthProfileViewScreen() {
-  const { data: profile, error, refetch, overdue, lookAnew } = useHealthProfile();
+  const { data: profile, error, refetch } = useHealthProfile();
   const navigation = useNavigation();
   const { confirm } = useAppDialog();
   const insets = useSafeAreaInsets();
@@ -48,7 +48,7 @@ export default function HealthProfileViewScreen() {
           <RefreshFailed text={`刷新失败：${userFacingErrorMessage(error)}`} onRetry={refetch} />
         ) : null}
         <ProfileBlocks profile={profile} onEdit={setField} />
-        <ReportCard profile={profile} overdue={overdue} onHandedIn={lookAnew} />
+        <ReportCard profile={profile} />
         <AppButton tall variant="secondary" label="重新填写" onPress={fillInAgain} />
       </ScrollView>
       <FieldSheet field={field} profile={profile} onClose={() => setField(undefined)} />

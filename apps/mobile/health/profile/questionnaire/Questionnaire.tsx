@@ -43,6 +43,7 @@ export function Questionnaire({ profile, report, pull }: QuestionnaireProps) {
 
   const step = steps[index]!;
   const { isAnswered }: Step = step;
+  const head = { title: step.title, subtitle: step.subtitle };
   const shown = shownAnswers(given, profile);
   const busy = draft.busy || finish.busy || report.busy;
 
@@ -89,9 +90,9 @@ export function Questionnaire({ profile, report, pull }: QuestionnaireProps) {
         <StepProgress step={index + 1} total={steps.length} />
         {step.key === 'notes' ? <CampusLink /> : null}
         {step.key === 'report' ? (
-          <ReportStep {...step} urls={report.urls} busy={busy} onPick={report.add} />
+          <ReportStep {...head} urls={report.urls} busy={busy} onPick={report.add} />
         ) : (
-          <HealthProfileStepHeader {...step} />
+          <HealthProfileStepHeader {...head} />
         )}
         {step.key === 'notes' ? (
           <NotesStep

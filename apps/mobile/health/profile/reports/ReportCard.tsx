@@ -1,3 +1,4 @@
+import type { HealthProfile } from '@velmora/client';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { usePalette } from '../../../shared/views/ColorScheme';
@@ -10,11 +11,11 @@ import { healthFieldLabels } from '../profileFields';
 import { ReportSheet } from './ReportSheet';
 import { ReportSourceSheet } from './ReportSourceSheet';
 import { reportState, reportTexts } from './reportModel';
-import { useReport, type FollowedReport } from './useReport';
+import { useReport } from './useReport';
 
-export function ReportCard(props: FollowedReport) {
+export function ReportCard({ profile }: { profile: HealthProfile }) {
   const palette = usePalette();
-  const reading = useReport(props);
+  const reading = useReport(profile);
   const [open, setOpen] = useState(false);
   const [choosing, setChoosing] = useState(false);
   const state = reportState(reading.report);

@@ -1,4 +1,4 @@
-import { indicatorValue, reportNews, reportState } from './reportModel';
+import { indicatorValue, reportNews, reportState, type HandedIn } from './reportModel';
 
 const page = ['https://velmora.example/page.jpg'];
 
@@ -13,14 +13,14 @@ test.each([
   expect(reportState(report)).toBe(state);
 });
 
-test.each([
-  [{ _status: 'processing' }, false, '已上传 2 张'],
-  [{ _status: 'processing' }, true, '报告识别尚未完成，可稍后下拉刷新查看结果。'],
-  [{ conclusions: ['尿酸偏高'] }, false, '报告识别完成，结果已刷新。'],
-  [{ _status: 'failed', _error: '看不清文字' }, false, '看不清文字'],
-  [{ _status: 'failed', _error: 'internal server error' }, false, '报告识别没有成功，可以重新上传或重试。'],
-])('%j, overdue %s: %s', (report, overdue, news) => {
-  expect(reportNews(report, '已上传 2 张', overdue)).toBe(news);
+test.each<[HandedIn['end'], string]>([
+  [undefined, '已上传 2 张'],
+  ['overdue', '报告识别尚未完成，可稍后下拉刷新查看结果。'],
+  [{ status: 'done' }, '报告识别完成，结果已刷新。'],
+  [{ status: 'failed', error_message: '看不清文字' }, '看不清文字'],
+  [{ status: 'violated', error_message: 'internal server error' }, '报告识别没有成功，可以重新上传或重试。'],
+])('a report that ended as %j: %s', (end, news) => {
+  expect(reportNews({ taskId: 't', urls: page, since: 0, told: '已上传 2 张', end })).toBe(news);
 });
 
 test('an indicator is told with what is known of it', () => {

@@ -1,4 +1,4 @@
-import type { HealthReportExtract, HealthReportIndicator } from '@velmora/client';
+import type { AnalysisTask, HealthReportExtract, HealthReportIndicator } from '@velmora/client';
 import { userFacingMessage } from '../../../shared/errorTexts';
 
 type Report = HealthReportExtract | null | undefined;
@@ -22,12 +22,26 @@ export const reportTexts = {
   done: '查看结果',
 };
 
-/** What has become of a report that was handed in during this visit. */
-export function reportNews(report: Report, handedIn: string, overdue: boolean) {
-  const state = reportState(report);
-  if (state === 'running') return overdue ? '报告识别尚未完成，可稍后下拉刷新查看结果。' : handedIn;
-  if (state === 'done') return '报告识别完成，结果已刷新。';
-  return userFacingMessage(report?._error, '报告识别没有成功，可以重新上传或重试。');
+type Task = Pick<AnalysisTask, 'status' | 'error_message'>;
+
+export interface HandedIn {
+  taskId: string;
+  urls: string[];
+  /** What the person was told then. */
+  told: string;
+  since: number;
+  /** Missing while it is being read. */
+  end?: Task | 'overdue';
+}
+
+export const hasEnded = ({ status }: Task) =>
+  ['done', 'failed', 'timed_out', 'cancelled', 'violated'].includes(status);
+
+export function reportNews({ told, end }: HandedIn) {
+  if (!end) return told;
+  if (end === 'overdue') return '报告识别尚未完成，可稍后下拉刷新查看结果。';
+  if (end.status === 'done') return '报告识别完成，结果已刷新。';
+  return userFacingMessage(end.error_message, '报告识别没有成功，可以重新上传或重试。');
 }
 
 export const indicatorName = ({ name }: HealthReportIndicator, index: number) => name || `指标 ${index + 1}`;
@@ -35,7 +49,7 @@ export const indicatorName = ({ name }: HealthReportIndicator, index: number) =>
 export const indicatorValue = ({ value, unit, flag }: HealthReportIndicator) =>
   [value ?? '--', unit, flag].filter((part) => part != null && part !== '').join(' ');
 
-/** Stands in the profile until the backend has something to say. */
+/** Stands there while the backend reads. */
 export const runningReport = (urls: string[]): HealthReportExtract => ({
   indicators: [],
   conclusions: [],
