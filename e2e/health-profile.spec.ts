@@ -72,6 +72,7 @@ test('a newcomer answers half, comes back to the same step, and the home follows
   const target = (await me.getDashboardTargets()).calorie_target!;
   expect(target).toBeLessThan(profile.tdee!);
   await tab(page, '首页').tap();
+  await expect(button(page, '去完善')).toBeHidden();
   await expect(page.getByText(`0/${target}`, { exact: true }).filter({ visible: true })).toBeVisible();
   await tab(page, /^我的/).tap();
   await button(page, '健康档案').tap();

@@ -49,18 +49,18 @@ test('the record sheet closes by its grip, tapped or pulled down', async ({ page
   await page.goto('/');
   const sheet = page.getByRole('dialog', { name: '记录饮食' });
   const grip = button(page, '关闭记录菜单');
-  const open = async () => {
-    await button(page, '记录一餐').tap();
-    // It stands where it will stay.
+  const pullDown = async (far: number) => {
+    // It may still be on its way to its place.
     await grip.tap({ trial: true });
-    return (await grip.boundingBox())!;
+    const { x, y } = (await grip.boundingBox())!;
+    await drag(page, { x: x + 40, y: y + 10 }, far);
   };
-  const { x, y } = await open();
-  await drag(page, { x: x + 40, y: y + 10 }, 50);
+  await button(page, '记录一餐').tap();
+  await pullDown(50);
   await expect(sheet).toBeVisible();
-  await drag(page, { x: x + 40, y: y + 10 }, 200);
+  await pullDown(200);
   await expect(sheet).toBeHidden();
-  await open();
+  await button(page, '记录一餐').tap();
   await grip.tap();
   await expect(sheet).toBeHidden();
 });
@@ -71,6 +71,7 @@ test('what is recorded belongs to the day that was looked at', async ({ page, si
   await day(page, yesterday).tap();
   await button(page, '记录一餐').tap();
   await chooseFiles(page, '相册上传', foodPicture('almond'));
+  await expect(page.getByText(/^补记 .+ 的饮食$/)).toBeVisible();
   await button(page, '提交食物分析').tap();
   await expect(heading(page, '禾屿正在看这餐')).toBeVisible();
   const [task] = (await me.listAnalyzeTasks({ limit: 1 })).tasks!;

@@ -1,6 +1,7 @@
-import { inferDefaultMealTypeFromLocalTime, todayKey } from '@velmora/domain';
-import { useDeferredValue, useState } from 'react';
+import { dayOrToday, inferDefaultMealTypeFromLocalTime, todayKey } from '@velmora/domain';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Afterwards } from '../shared/views/Afterwards';
 import { AppButton } from '../shared/views/AppButton';
 import { BottomBar, bottomBarRoom } from '../shared/views/BottomBar';
 import { Card } from '../shared/views/Card';
@@ -8,6 +9,7 @@ import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { FormScroll } from '../shared/forms/FormScroll';
 import { TextField } from '../shared/forms/TextField';
 import { writeAnalysisEngine, writeSuggestRatioPreference } from '../shared/food/analysisPreferences';
+import { OtherDayNotice } from '../shared/food/OtherDayNotice';
 import { SHOW_DEBUG_LOGIN } from '../shared/config';
 import type { ScreenProps } from '../shared/navigation/routes';
 import { spacing } from '../shared/views/theme';
@@ -48,7 +50,7 @@ export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyz
   });
   const [chosen, setChosen] = useState<ChosenForCapture>(() => ({
     mealType: mealType ?? inferDefaultMealTypeFromLocalTime(),
-    ...(sessionId && sessionChoices(entry.precisionOptions)),
+    ...(sessionId && sessionChoices(entry.precisionOptions, entry.precisionTold)),
   }));
   const choices = captureChoices(chosen, useCapturePreferences());
   const precision = usePrecisionCapture(entry, photos);
@@ -63,8 +65,6 @@ export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyz
   };
   const submission = useSubmission(capture, (task) => ownPlace.replace('AnalyzeLoading', task));
   const { page, onNoteLayout, onWriting, keyboardShown } = useNoteInView();
-  // The first picture doesn't wait for what one scrolls to.
-  const scrolledTo = useDeferredValue(true, false);
 
   const choose = (changes: Partial<CaptureChoices>) => {
     if (sessionId && changes.baseMode && changes.baseMode !== 'strict') {
@@ -85,6 +85,7 @@ export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyz
         style={styles.screen}
         contentContainerStyle={styles.page}
       >
+        <OtherDayNotice date={dayOrToday(date)} />
         <TipBar topic={strict && precision.way === 'video' ? helpTopics.video : helpTopics.photos} />
         {strict ? (
           <PrecisionPictures
@@ -101,34 +102,30 @@ export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyz
           />
         )}
         <ModeCard choices={choices} onChoose={choose} />
-        {scrolledTo ? (
-          <>
-            <OptionsCard choices={choices} onChoose={choose} inSession={sessionId !== ''} />
-            <Card onLayout={onNoteLayout} style={styles.note}>
-              <CardHead title="文字补充" help={helpTopics.note} />
-              <TextField
-                multiline
-                maxLength={200}
-                aria-label="文字补充"
-                placeholder="例如：这是学校食堂的大份，额外加了辣油，用的是 500ml 便当盒..."
-                value={choices.note}
-                onChangeText={(note) => choose({ note })}
-                onFocus={() => onWriting(true)}
-                onBlur={() => onWriting(false)}
-              />
-            </Card>
-            {strict ? <ReferenceCard precision={precision} inSession={sessionId !== ''} /> : null}
-            <MealCard
-              mealType={choices.mealType}
-              onMealType={(meal) => choose({ mealType: meal })}
-              activityTiming={choices.activityTiming}
-              onActivityTiming={(activityTiming) => choose({ activityTiming })}
+        <Afterwards>
+          <OptionsCard choices={choices} onChoose={choose} inSession={sessionId !== ''} />
+          <Card onLayout={onNoteLayout} style={styles.note}>
+            <CardHead title="文字补充" help={helpTopics.note} />
+            <TextField
+              multiline
+              maxLength={200}
+              aria-label="文字补充"
+              placeholder="例如：这是学校食堂的大份，额外加了辣油，用的是 500ml 便当盒..."
+              value={choices.note}
+              onChangeText={(note) => choose({ note })}
+              onFocus={() => onWriting(true)}
+              onBlur={() => onWriting(false)}
             />
-            {SHOW_DEBUG_LOGIN ? (
-              <SampleResults mealType={choices.mealType} date={date ?? todayKey()} />
-            ) : null}
-          </>
-        ) : null}
+          </Card>
+          {strict ? <ReferenceCard precision={precision} inSession={sessionId !== ''} /> : null}
+          <MealCard
+            mealType={choices.mealType}
+            onMealType={(meal) => choose({ mealType: meal })}
+            activityTiming={choices.activityTiming}
+            onActivityTiming={(activityTiming) => choose({ activityTiming })}
+          />
+          {SHOW_DEBUG_LOGIN ? <SampleResults mealType={choices.mealType} date={date ?? todayKey()} /> : null}
+        </Afterwards>
       </FormScroll>
       {keyboardShown ? null : (
         <BottomBar

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useDeferredValue, useState, type ReactNode } from 'react';
+import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAuth } from '../shared/session/AuthProvider';
+import { Afterwards } from '../shared/views/Afterwards';
 import { PaletteProvider, useColorScheme } from '../shared/views/ColorScheme';
 import { Refresh } from '../shared/views/Refresh';
 import { Toast } from '../shared/overlays/Toast';
@@ -103,7 +104,13 @@ export default function HomeScreen() {
             onPetReminderPress={petReminder.open}
           />
           {isAuthenticated ? null : <LoginBanner onPress={() => needsUser(() => {})} />}
-          <HomeHealthProfilePrompt userId={kept.userId} wantedBefore={kept.profileWanted} />
+          {kept.userId && !kept.profileSnoozed ? (
+            <HomeHealthProfilePrompt
+              userId={kept.userId}
+              wantedBefore={kept.profileWanted}
+              onSnoozed={() => kept.change({ profileSnoozed: true })}
+            />
+          ) : null}
           <HomeDateSelector today={today} selectedDate={date} energy={energy} onSelect={selectDate} />
           {kept.guided ? null : (
             <HomeFirstRecordGuide
@@ -179,11 +186,6 @@ export default function HomeScreen() {
       />
     </PaletteProvider>
   );
-}
-
-/** The first picture doesn't wait for what lies below it, nor for code that it could do without. */
-function Afterwards({ children, meanwhile = null }: { children: ReactNode; meanwhile?: ReactNode }) {
-  return useDeferredValue(true, false) ? children : meanwhile;
 }
 
 const styles = StyleSheet.create({

@@ -46,8 +46,7 @@ export async function snoozeHealthProfileReminder(userId: string, days = HOME_HE
 /** Kept so that the prompt stands on the page from its first picture on. */
 export async function wasHealthProfileWanted(userId: string) {
   const key = profileWantedKey(userId);
-  if (!key || (await isHealthProfileReminderSnoozed(userId))) return false;
-  return (await keyValueStore.get(key)) === 'true';
+  return key ? (await keyValueStore.get(key)) === 'true' : false;
 }
 
 export async function rememberHealthProfileWanted(userId: string, wanted: boolean) {

@@ -12,6 +12,7 @@ import { getStoredHomeDashboardSnapshots } from '../shared/dashboard/homeSnapsho
 import { useScreenQuery } from '../shared/queries';
 import {
   getDismissedHomeBackfillDates,
+  isHealthProfileReminderSnoozed,
   isHomeRecordGuideCompleted,
   wasHealthProfileWanted,
 } from './homePreferences';
@@ -27,15 +28,17 @@ const keptHome = (isAuthenticated: boolean) => ({
   queryKey: ['home', 'kept', isAuthenticated],
   queryFn: async ({ client }: QueryFunctionContext) => {
     const userId = isAuthenticated ? ((await getStoredUserId().catch(() => null)) ?? '').trim() : '';
-    const [{ mode }, petHidden, pet, guided, profileWanted, dismissedDays] = await Promise.all([
-      getStoredHomeExperienceConfig(userId),
-      getHomePetHidden(),
-      client.ensureQueryData(knownPet),
-      isHomeRecordGuideCompleted(userId).catch(() => true),
-      wasHealthProfileWanted(userId).catch(() => false),
-      getDismissedHomeBackfillDates(userId),
-    ]);
-    return { userId, mode, petHidden, pet, guided, profileWanted, dismissedDays };
+    const [{ mode }, petHidden, pet, guided, profileWanted, profileSnoozed, dismissedDays] =
+      await Promise.all([
+        getStoredHomeExperienceConfig(userId),
+        getHomePetHidden(),
+        client.ensureQueryData(knownPet),
+        isHomeRecordGuideCompleted(userId).catch(() => true),
+        wasHealthProfileWanted(userId).catch(() => false),
+        isHealthProfileReminderSnoozed(userId).catch(() => false),
+        getDismissedHomeBackfillDates(userId),
+      ]);
+    return { userId, mode, petHidden, pet, guided, profileWanted, profileSnoozed, dismissedDays };
   },
 });
 

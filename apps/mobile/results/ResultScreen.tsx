@@ -3,6 +3,7 @@ import { isRecorded } from '@velmora/domain/isRecorded';
 import type { EatingMood } from '@velmora/client';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Afterwards } from '../shared/views/Afterwards';
 import { AppButton } from '../shared/views/AppButton';
 import { BottomBar, bottomBarRoom } from '../shared/views/BottomBar';
 import { usePalette } from '../shared/views/ColorScheme';
@@ -10,6 +11,7 @@ import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { FormScroll } from '../shared/forms/FormScroll';
 import { Icon } from '../shared/views/Icon';
 import { MealSheet } from '../shared/food/MealSheet';
+import { OtherDayNotice } from '../shared/food/OtherDayNotice';
 import { Text } from '../shared/views/Text';
 import type { ScreenProps } from '../shared/navigation/routes';
 import { radius, spacing } from '../shared/views/theme';
@@ -92,6 +94,7 @@ function MealReview({ route }: ScreenProps<'Result'>) {
         <View style={styles.content}>
           <ModeRow {...analysisMode(task)} canShare={photos.length > 0} />
           <TotalsCard totals={totalsOf(items)} />
+          <OtherDayNotice date={date} />
           {waiting ? (
             <View role="alert" style={[styles.waiting, { backgroundColor: palette.warm }]}>
               <Icon name="warning" size={18} color={palette.fat} />
@@ -101,27 +104,29 @@ function MealReview({ route }: ScreenProps<'Result'>) {
             </View>
           ) : null}
           <InsightCard title="AI 饮食分析" insights={photoInsights(task.result)} />
-          <FoodListHead count={items.length} onShare={() => setSheet('share')} />
-          {items.length ? null : <NoFoods onAdd={addFood} />}
-          {items.map((item) => (
-            <ResultItemCard
-              key={item.id}
-              item={item}
-              onChange={(change) => meal.change(item.id, change)}
-              onChooseSize={(size) => meal.chooseSize(item, size)}
-              onEdit={() => setDraft(draftOf(item))}
-              onRemove={() => meal.remove(item)}
-            />
-          ))}
-          {session.exists ? (
-            <PrecisionCard
-              session={session}
-              onRetake={() => session.takeAgain(edited)}
-              onGoOn={() => session.goOn(edited, imageUri, leave)}
-            />
-          ) : null}
-          <EatingMoodPicker value={mood} onChange={setMood} />
-          <CorrectionCard onPress={() => setSheet('correction')} />
+          <Afterwards>
+            <FoodListHead count={items.length} onShare={() => setSheet('share')} />
+            {items.length ? null : <NoFoods onAdd={addFood} />}
+            {items.map((item) => (
+              <ResultItemCard
+                key={item.id}
+                item={item}
+                onChange={(change) => meal.change(item.id, change)}
+                onChooseSize={(size) => meal.chooseSize(item, size)}
+                onEdit={() => setDraft(draftOf(item))}
+                onRemove={() => meal.remove(item)}
+              />
+            ))}
+            {session.exists ? (
+              <PrecisionCard
+                session={session}
+                onRetake={() => session.takeAgain(edited)}
+                onGoOn={() => session.goOn(edited, imageUri, leave)}
+              />
+            ) : null}
+            <EatingMoodPicker value={mood} onChange={setMood} />
+            <CorrectionCard onPress={() => setSheet('correction')} />
+          </Afterwards>
         </View>
       </FormScroll>
       <BottomBar link={{ label: '识别有误？点击纠错', onPress: () => setSheet('correction') }}>

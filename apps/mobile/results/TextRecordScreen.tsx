@@ -5,12 +5,11 @@ import { AppButton } from '../shared/views/AppButton';
 import { BottomBar, bottomBarRoom } from '../shared/views/BottomBar';
 import { FormScroll } from '../shared/forms/FormScroll';
 import { MealGrid } from '../shared/food/MealGrid';
-import { Notice } from '../shared/views/Notice';
+import { OtherDayNotice } from '../shared/food/OtherDayNotice';
 import { SectionTitle } from '../shared/views/SectionTitle';
 import { Text } from '../shared/views/Text';
 import { TextField } from '../shared/forms/TextField';
 import { writeAnalysisEngine } from '../shared/food/analysisPreferences';
-import { formatShortDate } from '../shared/dateTexts';
 import { ACTIVITY_TIMINGS, DIET_GOALS } from '../shared/food/mealContext';
 import type { ScreenProps } from '../shared/navigation/routes';
 import { spacing } from '../shared/views/theme';
@@ -48,12 +47,8 @@ export default function TextRecordScreen({ route }: ScreenProps<'TextRecord'>) {
     <View style={styles.screen}>
       <FormScroll keyboardDismissMode="on-drag" contentContainerStyle={styles.page}>
         {date === todayKey() ? null : (
-          <View role="note" aria-label={`正在补记${formatShortDate(date)}的饮食`} style={styles.notice}>
-            <Notice
-              icon="calendar"
-              title={`补记 ${formatShortDate(date)} 的饮食`}
-              text="分析结果会保存到所选日期。"
-            />
+          <View style={styles.notice}>
+            <OtherDayNotice date={date} />
           </View>
         )}
         <DescriptionSection value={meal.description} onChange={(description) => change({ description })} />

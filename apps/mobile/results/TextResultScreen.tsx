@@ -3,12 +3,14 @@ import { MEAL_TYPE_LABELS, MEAL_TYPES, todayKey } from '@velmora/domain';
 import { isRecorded } from '@velmora/domain/isRecorded';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Afterwards } from '../shared/views/Afterwards';
 import { AppButton } from '../shared/views/AppButton';
 import { BottomBar, bottomBarRoom } from '../shared/views/BottomBar';
 import { Card } from '../shared/views/Card';
 import { FormScroll } from '../shared/forms/FormScroll';
 import { EmptyList } from '../shared/views/LoadStates';
 import { MealSheet } from '../shared/food/MealSheet';
+import { OtherDayNotice } from '../shared/food/OtherDayNotice';
 import { SectionTitle } from '../shared/views/SectionTitle';
 import { Text } from '../shared/views/Text';
 import { apiClient } from '../shared/apiClient';
@@ -64,26 +66,29 @@ function TextReview({ route }: ScreenProps<'TextResult'>) {
         <NotebookPage />
         <View style={styles.content}>
           <TotalsCard tall totals={totalsOfAll(items)} />
+          <OtherDayNotice date={date} />
           {insights.some(({ text }) => text) ? <InsightCard title="AI 饮食透视" insights={insights} /> : null}
-          <EatingMoodPicker value={mood} onChange={setMood} />
-          <View style={styles.head}>
-            <SectionTitle text="包含成分">
-              <Text size="sm" tone="textSecondary">{`共 ${items.length} 项`}</Text>
-            </SectionTitle>
-          </View>
-          {items.length ? null : (
-            <Card>
-              <EmptyList text="没有识别到食物" hint="返回文字记录页补充更具体的食物名称和份量后再试。" />
-            </Card>
-          )}
-          {items.map((item) => (
-            <TextItemCard
-              key={item.id}
-              item={item}
-              onChange={(next) => change(item.id, next)}
-              onEdit={(field) => setEdited({ item, field })}
-            />
-          ))}
+          <Afterwards>
+            <EatingMoodPicker value={mood} onChange={setMood} />
+            <View style={styles.head}>
+              <SectionTitle text="包含成分">
+                <Text size="sm" tone="textSecondary">{`共 ${items.length} 项`}</Text>
+              </SectionTitle>
+            </View>
+            {items.length ? null : (
+              <Card>
+                <EmptyList text="没有识别到食物" hint="返回文字记录页补充更具体的食物名称和份量后再试。" />
+              </Card>
+            )}
+            {items.map((item) => (
+              <TextItemCard
+                key={item.id}
+                item={item}
+                onChange={(next) => change(item.id, next)}
+                onEdit={(field) => setEdited({ item, field })}
+              />
+            ))}
+          </Afterwards>
         </View>
       </FormScroll>
       <BottomBar>

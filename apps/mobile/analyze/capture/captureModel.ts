@@ -2,6 +2,7 @@ import type { AnalyzeSubmitRequest, MealType, PrecisionOptions } from '@velmora/
 import type { ExecutionMode } from '../../shared/food/executionModes';
 import { defaultAnalysisEngineForMode, type NutritionEngine } from '../../shared/food/nutritionEngines';
 import type { ActivityTiming } from '../../shared/food/mealContext';
+import type { ToldBefore } from '../../shared/food/toldBefore';
 import { precisionFields, precisionObstacle, type PrecisionCapture } from '../precision/precisionRequest';
 
 type BaseMode = 'fast' | 'standard' | 'strict';
@@ -114,12 +115,17 @@ export function analysisRequest(
   };
 }
 
-/** A session goes on in the mode and with the options of its first round. */
-export const sessionChoices = ({ web_search, separate, interactive }: PrecisionOptions = {}) => ({
+/** A session goes on in the mode and with the options of its first round, and with what was told then. */
+export const sessionChoices = (
+  { web_search, separate, interactive }: PrecisionOptions = {},
+  { note = '', activityTiming = 'none' }: ToldBefore = {},
+) => ({
   baseMode: 'strict' as const,
   webSearch: web_search ?? false,
   separate: separate ?? false,
   interactive: interactive ?? true,
+  note,
+  activityTiming,
 });
 
 /** What still has to be done, as the button says it. */

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Card } from '../../shared/views/Card';
 import { Chip } from '../../shared/views/Chip';
 import { Text } from '../../shared/views/Text';
@@ -15,6 +15,7 @@ interface QuestionCardProps {
   onType: (text: string) => void;
   /** Somebody wanted to go on without an answer. */
   missing: boolean;
+  onLayout: ViewProps['onLayout'];
 }
 
 export function QuestionCard({
@@ -25,11 +26,12 @@ export function QuestionCard({
   onChoose,
   onType,
   missing,
+  onLayout,
 }: QuestionCardProps) {
   const { prompt, options, allowFreeText } = question;
   const complaint = missing ? '请回答这个问题，或选择按当前信息继续估算。' : undefined;
   return (
-    <Card style={styles.card}>
+    <Card onLayout={onLayout} style={styles.card}>
       <Text size="sm" strong tone="brandText">{`问题 ${number}`}</Text>
       <Text size="lg" role="heading">
         {prompt}

@@ -1,6 +1,6 @@
 import type { MealType, PrecisionReferenceObject } from '@velmora/client';
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View, type ScrollView } from 'react-native';
 import { AppButton } from '../../shared/views/AppButton';
 import { BottomBar, bottomBarRoom } from '../../shared/views/BottomBar';
 import { Card } from '../../shared/views/Card';
@@ -33,6 +33,8 @@ export function QuestionRound({ round, meal, stored }: QuestionRoundProps) {
   const [answers, change] = useFields<RoundAnswers>({ chosen: {}, typed: {}, note: '' });
   const [reference, changeReference] = useFields(() => referenceFormOf(stored));
   const [missing, setMissing] = useState<string>();
+  const page = useRef<ScrollView>(null);
+  const tops = useRef<Record<string, number>>({});
 
   const leave = useLeaveGuard({
     unsaved: [answers.note, ...Object.values(answers.typed)].some((text) => text.trim()),
@@ -48,7 +50,10 @@ export function QuestionRound({ round, meal, stored }: QuestionRoundProps) {
       ? undefined
       : round.questions.find((question) => !answerTo(question, answers));
     setMissing(open?.id);
-    if (open) return;
+    if (open) {
+      page.current?.scrollTo({ y: (tops.current[open.id] ?? 0) - spacing.md });
+      return;
+    }
     run(async () => {
       const request = confirmationRequest(round, answers, reference, withUncertainty);
       const { task_id: taskId } = await apiClient.continuePrecisionSession(round.sessionId, request);
@@ -59,7 +64,7 @@ export function QuestionRound({ round, meal, stored }: QuestionRoundProps) {
 
   return (
     <View style={styles.screen}>
-      <FormScroll contentContainerStyle={styles.page}>
+      <FormScroll ref={page} contentContainerStyle={styles.page}>
         <RoundHead
           round={round}
           title="确认几个关键信息"
@@ -68,6 +73,9 @@ export function QuestionRound({ round, meal, stored }: QuestionRoundProps) {
         {round.questions.map((question, index) => (
           <QuestionCard
             key={question.id}
+            onLayout={({ nativeEvent }) => {
+              tops.current[question.id] = nativeEvent.layout.y;
+            }}
             number={index + 1}
             question={question}
             chosen={answers.chosen[question.id]}

@@ -6,6 +6,7 @@ const task = (result: AnalysisResult, payload: AnalysisTask['payload'] = {}): An
   id: 't1',
   task_type: 'food',
   status: 'done',
+  image_url: 'above.jpg?signed=anew',
   image_paths: ['above.jpg', 'aside.jpg', 'more.jpg'],
   payload,
   result: { precision_session_id: 's1', ...result },

@@ -6,6 +6,7 @@ import type {
 } from '@velmora/client';
 import { numberIn } from '@velmora/domain';
 import type { Routes } from '../../shared/navigation/routes';
+import { toldBefore, type ToldBefore } from '../../shared/food/toldBefore';
 import { photosOf } from '../../shared/photos/photosOf';
 import { angles } from '../precision/angles';
 import { buildPrecisionReferenceObject, type ReferenceForm } from '../precision/referenceModel';
@@ -37,6 +38,7 @@ export interface PrecisionRound {
   questions: PrecisionQuestion[];
   requirements: PrecisionRetakeRequirement[];
   options: NonNullable<AnalysisTask['payload']>['precision_options'];
+  told: ToldBefore;
 }
 
 const textOf = (value: unknown) => String(value ?? '').trim();
@@ -70,6 +72,7 @@ export function roundOf(task: AnalysisTask): PrecisionRound {
       .flatMap(readQuestion),
     requirements: requirements.length ? requirements.map(readRequirement) : [usualRequirement(isVideo)],
     options: Object.keys(options).length ? options : undefined,
+    told: toldBefore(task),
   };
 }
 
@@ -118,6 +121,7 @@ export function retakeCapture(round: PrecisionRound): Routes['Analyze'] {
       : angles.map(({ role }, index) => (again(role) ? '' : (round.pictures[index] ?? ''))),
     precisionOptions: round.options,
     precisionRetakeRoles: roles,
+    precisionTold: round.told,
   };
 }
 

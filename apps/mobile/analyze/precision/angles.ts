@@ -18,6 +18,11 @@ export const angles = [
   },
 ] as const;
 
+/** Each time a photo is chosen it comes under another address. */
+export const isSamePhoto = (one: Photo, other: Photo) =>
+  one.uri === other.uri ||
+  (one.bytes !== undefined && one.bytes === other.bytes && one.fileName === other.fileName);
+
 export type AnglePhotos = [above?: Photo, aside?: Photo];
 
 export const noAngles: AnglePhotos = [undefined, undefined];

@@ -1,6 +1,7 @@
 import type { AnalyzeSubmitRequest, AnalyzeVideoUpload } from '@velmora/client';
 import { isVideoKeyframeCaptureComplete } from '../video/videoModel';
-import { angles } from './angles';
+import type { Photo } from '../../shared/device/picker';
+import { angles, isSamePhoto } from './angles';
 import { buildPrecisionReferenceObject, type ReferenceForm } from './referenceModel';
 
 /** What a strict look at a meal needs beside its pictures. */
@@ -39,9 +40,10 @@ const videoFields = ({ capture_protocol, keyframes, ...video }: AnalyzeVideoUplo
 });
 
 /** What still has to be done before the pictures can be looked at. */
-export function precisionObstacle({ isVideo, video }: PrecisionCapture, pictures: { uri: string }[]) {
+export function precisionObstacle({ isVideo, video }: PrecisionCapture, pictures: Photo[]) {
   if (isVideo) {
     return video && isVideoKeyframeCaptureComplete(video.keyframes) ? undefined : '请先录制环绕短视频';
   }
-  return new Set(pictures.map(({ uri }) => uri)).size === angles.length ? undefined : '请补齐两个拍摄角度';
+  const [above, aside] = pictures;
+  return above && aside && !isSamePhoto(above, aside) ? undefined : '请补齐两个拍摄角度';
 }

@@ -5,21 +5,21 @@ import type { Routes } from '../../shared/navigation/routes';
 import { useFields } from '../../shared/forms/useFields';
 import { usePhotoPicker, type PhotoSource } from '../../shared/photos/usePhotoPicker';
 import { useVideoCapture } from '../video/useVideoCapture';
-import { keptAngles, noAngles, withAngle, type AnglePhotos } from './angles';
+import { isSamePhoto, keptAngles, noAngles, withAngle, type AnglePhotos } from './angles';
 import type { CaptureWay } from './CaptureWayCard';
 import type { PrecisionCapture } from './precisionRequest';
-import { usualReference } from './referenceModel';
+import { referenceFormOf } from './referenceModel';
 
 /** What precision mode looks at: two photos or a video, with an object of known size. */
 export function usePrecisionCapture(
-  { precisionCaptureMode, precisionImageUris }: NonNullable<Routes['Analyze']>,
+  { precisionCaptureMode, precisionImageUris, precisionTold }: NonNullable<Routes['Analyze']>,
   [first, second]: Photo[],
 ) {
   const { alert } = useAppDialog();
   const pick = usePhotoPicker({ quality: 0.9, cameraRefused: '请允许使用相机拍摄食物图片。' });
   const [way, setWay] = useState<CaptureWay>(precisionCaptureMode === 'video' ? 'video' : 'photos');
   const [held, setHeld] = useState(precisionImageUris && keptAngles(precisionImageUris));
-  const [reference, changeReference] = useFields(usualReference);
+  const [reference, changeReference] = useFields(() => referenceFormOf(precisionTold?.reference));
   const video = useVideoCapture();
 
   // Until an angle is chosen here, the photos of the other modes stand in.
@@ -51,7 +51,7 @@ export function usePrecisionCapture(
       const [photo] = await pick(source);
       if (!photo) return;
       const other = photos[1 - index];
-      if (other?.uri === photo.uri) {
+      if (other && isSamePhoto(other, photo)) {
         return alert('请选择不同角度', '俯拍和 45° 斜拍不能使用同一张图片。', 'warning');
       }
       setHeld((known = standIns) => withAngle(known, index, photo));

@@ -1,10 +1,10 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import type { HealthProfile, HealthProfileChanges } from '@velmora/client';
 import { apiClient } from '../../shared/apiClient';
+import { HEALTH_PROFILE } from '../../shared/body/healthProfile';
 import { useScreenQuery } from '../../shared/queries';
 
-const everywhere = ['health profile'];
-const viewed = [...everywhere, 'view'];
+const viewed = [...HEALTH_PROFILE, 'view'];
 
 /** Whoever has none gets one to fill in. */
 const queryFn = async (): Promise<HealthProfile> => (await apiClient.getHealthProfile()) ?? {};
@@ -18,7 +18,7 @@ export function useProfileReload() {
 
 /** Read anew whenever the questionnaire opens, and not again while somebody answers. */
 export const useProfileToFill = () =>
-  useQuery({ queryKey: [...everywhere, 'questionnaire'], queryFn, gcTime: 0, staleTime: Infinity });
+  useQuery({ queryKey: [...HEALTH_PROFILE, 'questionnaire'], queryFn, gcTime: 0, staleTime: Infinity });
 
 /** The targets of the home. Until somebody has set their own, they follow the profile. */
 export const useDailyTargets = (wanted: boolean) =>
@@ -33,8 +33,11 @@ export const useDailyTargets = (wanted: boolean) =>
 function useProfileChange() {
   const client = useQueryClient();
   return async (change: (profile: HealthProfile) => HealthProfile) => {
-    await client.cancelQueries({ queryKey: everywhere });
-    client.setQueriesData<HealthProfile>({ queryKey: everywhere }, (profile) => profile && change(profile));
+    await client.cancelQueries({ queryKey: HEALTH_PROFILE });
+    client.setQueriesData<HealthProfile>(
+      { queryKey: HEALTH_PROFILE },
+      (profile) => profile && change(profile),
+    );
   };
 }
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
 import { Touchable } from '../../shared/views/Touchable';
 import { colors, figureFont } from '../../shared/views/theme';
@@ -39,6 +40,7 @@ function Day({ cell, selected, onSelect }: DayProps) {
   return (
     <Touchable
       label={`${date}，${weekday}${spoken}`}
+      spoken={over ? '超出目标' : undefined}
       aria-selected={selected}
       onPress={() => onSelect(date)}
       style={[styles.cell, selected && { backgroundColor: dayUnder }]}
@@ -49,6 +51,12 @@ function Day({ cell, selected, onSelect }: DayProps) {
       </Text>
       <View style={[styles.disc, !selected && { backgroundColor: disc }]}>
         <Text style={[selected ? styles.chosenDay : styles.day, white && styles.white]}>{day}</Text>
+        {/* Red and green are equally light, and the same to many eyes. */}
+        {over ? (
+          <View style={[styles.over, { backgroundColor: palette.card }]}>
+            <Icon name="caret-up-bold" size={8} color={colors.homeWarningRed} />
+          </View>
+        ) : null}
       </View>
     </Touchable>
   );
@@ -64,6 +72,16 @@ const styles = StyleSheet.create({
     height: 32,
     borderRadius: 16,
     marginTop: 5,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  over: {
+    position: 'absolute',
+    right: -6,
+    top: -5,
+    width: 14,
+    height: 14,
+    borderRadius: 7,
     alignItems: 'center',
     justifyContent: 'center',
   },

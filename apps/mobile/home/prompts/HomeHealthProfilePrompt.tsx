@@ -1,56 +1,44 @@
 import { useNavigation } from '@react-navigation/native';
-import { useQueryClient } from '@tanstack/react-query';
+import type { HealthProfile } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../shared/views/Card';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
 import { Touchable } from '../../shared/views/Touchable';
 import { apiClient } from '../../shared/apiClient';
+import { HEALTH_PROFILE } from '../../shared/body/healthProfile';
 import { useScreenQuery } from '../../shared/queries';
 import { spacing } from '../../shared/views/theme';
-import {
-  isHealthProfileReminderSnoozed,
-  rememberHealthProfileWanted,
-  snoozeHealthProfileReminder,
-} from '../homePreferences';
+import { rememberHealthProfileWanted, snoozeHealthProfileReminder } from '../homePreferences';
 import { useUntilNextVisit } from '../useUntilNextVisit';
 
 interface HomeHealthProfilePromptProps {
   userId: string;
   /** What the backend said last. */
   wantedBefore: boolean;
+  onSnoozed: () => void;
 }
 
-/** Asks for the health profile until it is complete, or for a week not at all. */
-export function HomeHealthProfilePrompt({ userId, wantedBefore }: HomeHealthProfilePromptProps) {
+/** Asks for the health profile until it is complete. */
+export function HomeHealthProfilePrompt({ userId, wantedBefore, onSnoozed }: HomeHealthProfilePromptProps) {
   const palette = usePalette();
   const navigation = useNavigation();
-  const client = useQueryClient();
-  const queryKey = ['home', 'health profile wanted', userId];
-  const { data: wanted = wantedBefore } = useScreenQuery({
-    queryKey,
+  const { data: profile, error } = useScreenQuery({
+    queryKey: [...HEALTH_PROFILE, 'home'],
     queryFn: async () => {
-      const answer = await isProfileWanted(userId);
-      await rememberHealthProfileWanted(userId, answer).catch(() => {});
+      const answer = (await apiClient.getHealthProfile()) ?? {};
+      await rememberHealthProfileWanted(userId, isIncomplete(answer)).catch(() => {});
       return answer;
     },
-    enabled: Boolean(userId),
   });
-  const [shown, setShown] = useUntilNextVisit(wanted);
-  if (!shown) return null;
+  // Without an answer nobody is asked for what they may have given long ago.
+  const wanted = profile ? isIncomplete(profile) : wantedBefore && !error;
+  if (!useUntilNextVisit(wanted)) return null;
 
-  const hide = () => {
-    setShown(false);
-    client.setQueryData(queryKey, false);
-  };
-  const open = () => {
-    // Whoever comes back from there isn't asked again at once. A later visit does so if it is still incomplete.
-    hide();
-    navigation.navigate('HealthProfile');
-  };
+  const open = () => navigation.navigate('HealthProfile');
   const snooze = async () => {
     await snoozeHealthProfileReminder(userId);
-    hide();
+    onSnoozed();
   };
   return (
     <Card style={styles.card}>
@@ -83,12 +71,8 @@ export function HomeHealthProfilePrompt({ userId, wantedBefore }: HomeHealthProf
   );
 }
 
-/** Without an answer nobody is asked for what they may have given long ago. */
-async function isProfileWanted(userId: string) {
-  if (await isHealthProfileReminderSnoozed(userId)) return false;
-  const profile = await apiClient.getHealthProfile().catch(() => undefined);
-  return Boolean(profile) && profile?.onboarding_status !== 'completed' && !profile?.onboarding_completed;
-}
+const isIncomplete = ({ onboarding_status, onboarding_completed }: HealthProfile) =>
+  onboarding_status !== 'completed' && !onboarding_completed;
 
 const styles = StyleSheet.create({
   card: { marginTop: 10, padding: spacing.lg, paddingBottom: spacing.xs },

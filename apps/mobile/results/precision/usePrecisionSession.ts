@@ -3,6 +3,7 @@ import type { AnalysisTask } from '@velmora/client';
 import { useState } from 'react';
 import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { apiClient } from '../../shared/apiClient';
+import { toldBefore } from '../../shared/food/toldBefore';
 import { useOwnPlace } from '../../shared/navigation/useOwnPlace';
 import { useSaving } from '../../shared/forms/useSaving';
 import { knownSoFar, precisionSession, type EditedMeal } from '../corrections/correctionModel';
@@ -57,6 +58,7 @@ export function usePrecisionSession(task: AnalysisTask) {
         mealType,
         date,
         precisionSessionId: sessionId,
+        precisionTold: toldBefore(task),
         referenceObjects: references,
       }),
   };

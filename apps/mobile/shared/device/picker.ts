@@ -14,6 +14,7 @@ export interface Photo {
   uri: string;
   fileName?: string;
   mimeType?: string;
+  bytes?: number;
 }
 
 export interface PhotoOptions {
@@ -77,7 +78,12 @@ async function asJpeg(asset: ImagePickerAsset, quality: number): Promise<Photo> 
     // Then the system will, when it needs the room.
   }
   const { fileName } = asset;
-  return { uri, fileName: fileName ? jpegName(fileName) : undefined, mimeType: 'image/jpeg' };
+  return {
+    uri,
+    fileName: fileName ? jpegName(fileName) : undefined,
+    mimeType: 'image/jpeg',
+    bytes: new File(uri).size,
+  };
 }
 
 async function drawnAnew({ uri, width, height }: ImagePickerAsset, quality: number) {

@@ -50,5 +50,6 @@ async function asJpeg(file: File, quality: number): Promise<Photo> {
     uri: URL.createObjectURL(jpeg),
     fileName: jpegName(file.name),
     mimeType: 'image/jpeg',
+    bytes: jpeg.size,
   };
 }

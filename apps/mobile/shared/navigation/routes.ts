@@ -9,6 +9,7 @@ import type {
 } from '@velmora/client';
 import type { Photo } from '../device/picker';
 import type { LocationSelection, PublicFoodShareDraft } from '../food/foodSharing';
+import type { ToldBefore } from '../food/toldBefore';
 
 export type Tabs = {
   HomeTab: undefined;
@@ -43,6 +44,7 @@ export type Routes = {
         precisionCaptureMode?: 'video' | 'photos';
         precisionOptions?: { web_search?: boolean; separate?: boolean; interactive?: boolean };
         precisionRetakeRoles?: string[];
+        precisionTold?: ToldBefore;
         referenceObjects?: AnalysisReferenceObject[];
       })
     | undefined;
