@@ -80,9 +80,16 @@ test.each<[string, Props, string[]]>([
 });
 
 test('nothing moves when less motion is wished for', async () => {
-  jest.mocked(AccessibilityInfo.isReduceMotionEnabled).mockResolvedValueOnce(true);
+  const wishForLess = (wish: boolean) =>
+    act(() => {
+      for (const [event, tell] of (AccessibilityInfo.addEventListener as jest.Mock).mock.calls) {
+        if (event === 'reduceMotionChanged') tell(wish);
+      }
+    });
+  wishForLess(true);
   await show({ pet: {}, motion: 'companion' });
   expect(film()).toEqual(['0 sorin-01-idle.svg']);
+  wishForLess(false);
 });
 
 test('a picture that fails is replaced until the pet has another', async () => {
