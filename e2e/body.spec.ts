@@ -61,7 +61,11 @@ test('a weight for yesterday is a dot of its own, until it is deleted', async ({
   await page.getByRole('textbox', { name: `${yesterday} 的体重` }).fill('19.9');
   await button(page, '保存体重').tap();
   await answer(page, '体重范围不正确');
-  await page.getByRole('textbox', { name: `${yesterday} 的体重` }).fill('57.3');
+  const weight = page.getByRole('textbox', { name: `${yesterday} 的体重` });
+  await weight.fill('57.4');
+  // The arrow at the ruler's left end.
+  await page.getByTestId('ruler').tap({ position: { x: 14, y: 36 } });
+  await expect(weight).toHaveValue('57.3');
   await button(page, '保存体重').tap();
   await answer(page, '已保存');
 
@@ -104,6 +108,15 @@ test('words become a log that the home counts, and so does a screenshot', async 
   await backend.dev('POST /dev/analysis/finish');
   await expect(shownText(page, '分析已完成，页面已刷新当天运动记录。')).toBeVisible();
   await expect(button(page, '删除 慢跑半小时')).toBeVisible();
+
+  await description.fill('打了会儿球');
+  await button(page, '提交运动记录').tap();
+  await answer(page, '已提交');
+  await expect(description).toHaveValue('');
+  await backend.dev('POST /dev/analysis/finish');
+  await expect(shownText(page, /^没有看懂是什么运动/)).toBeVisible();
+  await expect(description).toHaveValue('打了会儿球');
+  await description.fill('');
 
   await backend.dev('POST /dev/faults', {
     operation: 'POST /api/upload-analyze-image-file',

@@ -82,6 +82,7 @@ export function Ruler({ value, least, most, step = 1, resting, onChange }: Ruler
     <View
       aria-hidden
       {...handlers}
+      testID="ruler"
       onLayout={({ nativeEvent }) => {
         width.current = nativeEvent.layout.width;
       }}

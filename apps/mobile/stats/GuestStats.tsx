@@ -8,12 +8,14 @@ import { Icon } from '../shared/views/Icon';
 import { Text } from '../shared/views/Text';
 import { spacing } from '../shared/views/theme';
 
+const TAB_BAR = 66;
+
 export function GuestStats() {
   const palette = usePalette();
   const insets = useSafeAreaInsets();
   const navigation = useNavigation();
   return (
-    <View style={[styles.page, { paddingTop: insets.top + 20 }]}>
+    <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom + TAB_BAR }]}>
       <Card style={styles.card}>
         <View style={[styles.disc, { backgroundColor: palette.selected }]}>
           <Icon name="sign-in" size={24} color={palette.brandText} />
@@ -36,7 +38,7 @@ export function GuestStats() {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: spacing.lg },
+  page: { flex: 1, justifyContent: 'center', paddingHorizontal: spacing.lg },
   card: { padding: spacing.xl, alignItems: 'center', gap: spacing.xs },
   disc: {
     width: 56,

@@ -13,6 +13,7 @@ import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
 import { useFailureAlert } from '../../shared/forms/useFailureAlert';
 import { usePull } from '../../shared/views/usePull';
+import { useToday } from '../../shared/useToday';
 import { MonthOverview } from './MonthOverview';
 import { dayName } from './bodyDay';
 
@@ -21,8 +22,8 @@ interface BodyPageProps {
   date: string;
   /** What can be entered, also while nothing else is known. */
   entry: (summary?: BodyMetricsSummary) => ReactNode;
-  /** What the day holds. */
-  children: (summary: BodyMetricsSummary) => ReactNode;
+  /** What the day holds, and what it is called. */
+  children: (summary: BodyMetricsSummary, day: string) => ReactNode;
 }
 
 /** The frame in which weight and water of a day are noted. */
@@ -31,7 +32,8 @@ export function BodyPage({ kind, date, entry, children }: BodyPageProps) {
   const query = useBodySummary();
   const pull = usePull(query.refetch);
   useFailureAlert('获取身体记录失败', query);
-  useDayHeader(kind, date);
+  const day = dayName(date, useToday());
+  useDayHeader(kind, date, day);
   const { data: summary, error, refetch } = query;
 
   return (
@@ -44,7 +46,7 @@ export function BodyPage({ kind, date, entry, children }: BodyPageProps) {
       {entry(summary)}
       {summary ? (
         <>
-          {children(summary)}
+          {children(summary, day)}
           <MonthOverview summary={summary} />
         </>
       ) : error ? (
@@ -61,14 +63,14 @@ export function BodyPage({ kind, date, entry, children }: BodyPageProps) {
   );
 }
 
-function useDayHeader(kind: BodyKind, date: string) {
+function useDayHeader(kind: BodyKind, date: string, day: string) {
   const navigation = useNavigation();
   useLayoutEffect(() => {
     navigation.setOptions({
       headerTitle: ({ children }: { children: string }) => (
         <>
           <Text size="xs" tone="textSecondary">
-            {dayName(date)}
+            {day}
           </Text>
           <Text size="lg" role="heading" style={styles.title}>
             {children}
@@ -79,7 +81,7 @@ function useDayHeader(kind: BodyKind, date: string) {
         <HeaderLink label="查看趋势" onPress={() => navigation.navigate('TrendDetail', { kind, date })} />
       ),
     });
-  }, [navigation, kind, date]);
+  }, [navigation, kind, date, day]);
 }
 
 const styles = StyleSheet.create({

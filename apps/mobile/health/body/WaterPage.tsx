@@ -16,7 +16,7 @@ export function WaterPage({ date }: { date: string }) {
         </>
       )}
     >
-      {(summary) => <WaterRecords date={date} {...waterOn(date, summary)} />}
+      {(summary, day) => <WaterRecords date={date} day={day} {...waterOn(date, summary)} />}
     </BodyPage>
   );
 }

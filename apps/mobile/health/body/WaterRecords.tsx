@@ -11,15 +11,16 @@ import { useBodyChange } from '../../shared/body/bodyQueries';
 import { figureFont, spacing } from '../../shared/views/theme';
 import { useBodyDeletion } from '../../shared/body/useBodyDeletion';
 import { useSaving } from '../../shared/forms/useSaving';
-import { dayName } from './bodyDay';
 
 interface WaterRecordsProps {
   date: string;
+  /** What it is called. */
+  day: string;
   drinks: WaterLog[];
   total: number;
 }
 
-export function WaterRecords({ date, drinks, total }: WaterRecordsProps) {
+export function WaterRecords({ date, day, drinks, total }: WaterRecordsProps) {
   const palette = usePalette();
   const { deleting, ask } = useBodyDeletion('删除喝水记录失败');
   const emptying = useEmptying(date, total);
@@ -37,7 +38,7 @@ export function WaterRecords({ date, drinks, total }: WaterRecordsProps) {
 
   return (
     <Card style={styles.card}>
-      <CardTitle title={`${dayName(date)}记录`}>
+      <CardTitle title={`${day}记录`}>
         {total > 0 ? (
           <Touchable
             label="清空"

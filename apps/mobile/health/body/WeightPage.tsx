@@ -24,7 +24,7 @@ export function WeightPage({ date }: { date: string }) {
       date={date}
       entry={(summary) => <WeightEntryCard date={date} summary={summary} />}
     >
-      {(summary) => <WeightRecords date={date} summary={summary} />}
+      {(summary, day) => <WeightRecords date={date} day={day} summary={summary} />}
     </BodyPage>
   );
 }

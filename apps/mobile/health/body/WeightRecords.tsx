@@ -10,14 +10,16 @@ import { formatShortDate } from '../../shared/dateTexts';
 import { spacing } from '../../shared/views/theme';
 import { useBodyDeletion } from '../../shared/body/useBodyDeletion';
 import { DeleteLink } from '../DeleteLink';
-import { dayName, weightsOn } from './bodyDay';
+import { weightsOn } from './bodyDay';
 
 interface WeightRecordsProps {
   date: string;
+  /** What it is called. */
+  day: string;
   summary: BodyMetricsSummary;
 }
 
-export function WeightRecords({ date, summary }: WeightRecordsProps) {
+export function WeightRecords({ date, day, summary }: WeightRecordsProps) {
   const { divider } = usePalette();
   const { deleting, ask } = useBodyDeletion('删除体重记录失败');
   const entries = weightsOn(date, summary);
@@ -32,7 +34,7 @@ export function WeightRecords({ date, summary }: WeightRecordsProps) {
     });
   return (
     <Card style={styles.card}>
-      <CardTitle title={`${dayName(date)}记录`} />
+      <CardTitle title={`${day}记录`} />
       {entries.length ? null : <Text tone="textSecondary">这一天还没有体重记录</Text>}
       {entries.map((entry, index) => (
         <View

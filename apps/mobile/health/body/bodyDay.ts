@@ -11,7 +11,8 @@ export function recordDay(given?: string) {
   return isCalendarDay(day) ? day : todayKey();
 }
 
-export const dayName = (date: string) => (date === todayKey() ? '今天' : formatShortDate(date));
+/** After midnight the day of an open page is no longer today. */
+export const dayName = (date: string, today: string) => (date === today ? '今天' : formatShortDate(date));
 
 /** The weights of a day, the latest first. */
 export function weightsOn(date: string, summary?: BodyMetricsSummary): WeightEntry[] {

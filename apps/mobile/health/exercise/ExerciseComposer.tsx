@@ -11,13 +11,18 @@ import { Text } from '../../shared/views/Text';
 import { Touchable } from '../../shared/views/Touchable';
 import { apiClient } from '../../shared/apiClient';
 import { spacing } from '../../shared/views/theme';
-import { useFields } from '../../shared/forms/useFields';
 import { useSaving } from '../../shared/forms/useSaving';
-import { dayName } from '../body/bodyDay';
 import { ExercisePhoto } from './ExercisePhoto';
 import { ModeSwitch } from './ModeSwitch';
 import { PrecisionFields } from './PrecisionFields';
-import { emptyForm, exerciseInput, precisionErrors, sentFields, type PrecisionField } from './exerciseForm';
+import {
+  emptyForm,
+  exerciseInput,
+  precisionErrors,
+  sentFields,
+  type ExerciseForm,
+  type PrecisionField,
+} from './exerciseForm';
 import { useExercisePhoto } from './useExercisePhoto';
 
 const EXAMPLES = [
@@ -33,17 +38,20 @@ const EXAMPLES = [
 
 interface ExerciseComposerProps {
   date: string;
-  /** With the analysis that has begun, if there is one. */
-  onSent: (taskId: string, description: string) => void;
+  /** What the day is called. */
+  day: string;
+  /** With the analysis that has begun, if there is one. What nobody could read goes back into the form. */
+  onSent: (taskId: string, description: string, giveBack: () => void) => void;
 }
 
-export function ExerciseComposer({ date, onSent }: ExerciseComposerProps) {
+export function ExerciseComposer({ date, day, onSent }: ExerciseComposerProps) {
   const palette = usePalette();
   const navigation = useNavigation();
   const { alert } = useAppDialog();
   const { busy, run } = useSaving('保存失败');
   const picture = useExercisePhoto();
-  const [form, change] = useFields(emptyForm);
+  const [form, setForm] = useState(emptyForm);
+  const change = (changes: Partial<ExerciseForm>) => setForm((before) => ({ ...before, ...changes }));
   const [touched, setTouched] = useState<PrecisionField[]>([]);
   const inputs = useRef<Partial<Record<PrecisionField, TextInput | null>>>({});
   const ready = Boolean(form.description.trim() || picture.photo) && !picture.unsent;
@@ -58,7 +66,10 @@ export function ExerciseComposer({ date, onSent }: ExerciseComposerProps) {
     return run(async () => {
       const answer = await apiClient.createExerciseLog(exerciseInput(form, date, picture.photo?.url));
       const taskId = String(answer.task_id || answer.taskId || '').trim();
-      onSent(taskId, form.description.trim() || '运动图片识别');
+      onSent(taskId, form.description.trim() || '运动图片识别', () =>
+        // Unless somebody has begun with the next one.
+        setForm((now) => (now.description ? now : { ...form, mode: now.mode })),
+      );
       change(sentFields);
       picture.remove();
       setTouched([]);
@@ -71,7 +82,7 @@ export function ExerciseComposer({ date, onSent }: ExerciseComposerProps) {
       <View style={styles.head}>
         <View style={styles.titles}>
           <Text size="xs" tone="textSecondary">
-            {dayName(date)}
+            {day}
           </Text>
           <Text size="lg" role="heading">
             记录运动

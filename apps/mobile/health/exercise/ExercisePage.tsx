@@ -9,6 +9,7 @@ import { spacing } from '../../shared/views/theme';
 import { useBodyDeletion } from '../../shared/body/useBodyDeletion';
 import { useFailureAlert } from '../../shared/forms/useFailureAlert';
 import { usePull } from '../../shared/views/usePull';
+import { useToday } from '../../shared/useToday';
 import { dayName } from '../body/bodyDay';
 import { ExerciseComposer } from './ExerciseComposer';
 import { ExerciseLogCard } from './ExerciseLogCard';
@@ -24,6 +25,7 @@ export function ExercisePage({ date }: { date: string }) {
   const task = useExerciseTask(date);
   const { deleting, ask } = useBodyDeletion('删除运动记录失败');
   useFailureAlert('获取身体记录失败', query);
+  const day = dayName(date, useToday());
 
   return (
     <ScrollView
@@ -32,12 +34,13 @@ export function ExercisePage({ date }: { date: string }) {
       contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + 32 }]}
       refreshControl={<Refresh {...pull} />}
     >
-      <ExerciseTotal day={dayName(date)} logs={logs} />
+      <ExerciseTotal day={day} logs={logs} />
       <ExerciseComposer
         date={date}
-        onSent={(taskId, description) => {
+        day={day}
+        onSent={async (taskId, description, giveBack) => {
           refetch();
-          if (taskId) task.follow(taskId, description);
+          if (taskId && (await task.follow(taskId, description)) === 'failed') giveBack();
         }}
       />
       {task.card ? (
@@ -72,10 +75,7 @@ export function ExercisePage({ date }: { date: string }) {
       )}
       {logs?.length === 0 && !task.card ? (
         <Card>
-          <EmptyList
-            text={`${dayName(date)}还没有运动记录`}
-            hint="上方输入运动内容或添加图片，系统会估算消耗。"
-          />
+          <EmptyList text={`${day}还没有运动记录`} hint="上方输入运动内容或添加图片，系统会估算消耗。" />
         </Card>
       ) : null}
     </ScrollView>

@@ -26,6 +26,7 @@ export function useExerciseTask(date: string) {
     if (end.status === 'done') await changed(date);
     show(end);
     if (number === newest.current) setPolling(false);
+    return end.status;
   }
 
   return {

@@ -1,4 +1,5 @@
 import { apiClient } from '../../shared/apiClient';
+import { useSpoken } from '../../shared/device/useSpoken';
 import { usePhotoPicker } from '../../shared/photos/usePhotoPicker';
 import { usePhotoUploads } from '../../shared/photos/usePhotoUploads';
 import { useTellFailure } from '../../shared/forms/useTellFailure';
@@ -15,6 +16,7 @@ export function useStoredPicture(stored?: string) {
     stored ? [stored] : [],
   );
   const shown = pictures.photos.at(-1);
+  useSpoken(shown?.url && shown.url !== stored ? '运动图片已更新' : undefined);
   return {
     shown,
     uploading: pictures.uploading,

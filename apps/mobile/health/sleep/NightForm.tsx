@@ -45,7 +45,9 @@ export function NightForm({ date, night, busy, onBusy }: NightFormProps) {
   const save = () =>
     saving.run(() =>
       locked(async () => {
-        await putNight(date, await apiClient.saveSleepRecord(date, buildSleepInput(date, form)));
+        const input = buildSleepInput(date, form);
+        // The answer may say no more than that it is stored.
+        await putNight(date, { ...(await apiClient.saveSleepRecord(date, input)), ...input });
         setChanges({});
         alert('已保存', '睡眠记录已与小程序共用数据同步。', 'success');
       }),
