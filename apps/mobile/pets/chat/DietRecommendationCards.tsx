@@ -5,7 +5,7 @@ import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
 import { radius, spacing } from '../../shared/views/theme';
 import { DishCard } from './DishCard';
-import { MOST_CARDS, sourceLine } from './dietCardModel';
+import { MOST_CARDS, schoolName, sourceLine } from './dietCardModel';
 import { MiniButton } from './MiniButton';
 
 interface DietRecommendationCardsProps {
@@ -24,6 +24,7 @@ export function DietRecommendationCards({
 }: DietRecommendationCardsProps) {
   const palette = usePalette();
   const { resolved_school: school, recommendations = [] } = result;
+  const name = schoolName(result);
   const saved = Boolean(school?.id) && school?.id === schoolId;
   return (
     <View>
@@ -32,11 +33,11 @@ export function DietRecommendationCards({
           <View style={styles.schoolRow}>
             <Icon name="graduation-cap" size={18} color={palette.brandText} />
             <Text strong numberOfLines={1} style={styles.name}>
-              {school.name}
+              {name}
             </Text>
             <MiniButton
               label={saved ? '已设为常用' : '设为常用学校'}
-              spoken={saved ? `${school.name}已设为常用学校` : `将${school.name}设为常用学校`}
+              spoken={saved ? `${name}已设为常用学校` : `将${name}设为常用学校`}
               active={!saved}
               disabled={saved}
               onPress={() => onSaveSchool(result)}

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTodaysPet } from '../../shared/pet/petQueries';
 import type { ScreenProps } from '../../shared/navigation/routes';
@@ -8,12 +8,12 @@ import { ConversationSheet } from './ConversationSheet';
 import { DietRecommendationCards } from './DietRecommendationCards';
 import { sourceIdOf } from './dietCardModel';
 import { MessageList } from './MessageList';
-import { MiniButton } from './MiniButton';
 import { buildIntroMessage, isAnswered, petName } from './petChatModel';
 import { useChatStats, useUsualSchool } from './petChatQueries';
 import { PetStage } from './PetStage';
 import { QuestionBar } from './QuestionBar';
 import { guidanceFor } from './guidance';
+import { useChatHeader } from './useChatHeader';
 import { usePetConversation } from './usePetConversation';
 import { usePetQuestion } from './usePetQuestion';
 
@@ -34,8 +34,6 @@ export default function PetChatScreen({ navigation, route }: ScreenProps<'PetCha
   const { answering, ask, stop } = usePetQuestion(chat, name);
   const answered = isAnswered(conversation);
 
-  useLayoutEffect(() => navigation.setOptions({ title: `和${name}聊聊` }), [navigation, name]);
-
   const send = () => {
     if (!input.trim() || answering) return;
     setInput('');
@@ -46,6 +44,13 @@ export default function PetChatScreen({ navigation, route }: ScreenProps<'PetCha
     setListOpen(false);
     chat.begin();
   };
+  useChatHeader({
+    name,
+    listOpen,
+    answering: Boolean(answering),
+    onList: () => setListOpen(true),
+    onNew: begin,
+  });
   const open = async (id: string) => {
     if (await chat.open(id)) setListOpen(false);
   };
@@ -57,16 +62,7 @@ export default function PetChatScreen({ navigation, route }: ScreenProps<'PetCha
         summary={summary}
         name={name}
         guidance={guidanceFor({ answered, stats: stats.data, pending: chat.loading || stats.isPending })}
-      >
-        <MiniButton
-          label="最近"
-          icon="history"
-          active={listOpen}
-          disabled={Boolean(answering)}
-          onPress={() => setListOpen(true)}
-        />
-        <MiniButton label="新对话" icon="plus" disabled={Boolean(answering)} onPress={begin} />
-      </PetStage>
+      />
       <MessageList
         loading={chat.loading}
         bubbles={bubbles}

@@ -1,5 +1,4 @@
 import type { PetSummary } from '@velmora/client';
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Bone, Loading } from '../../shared/views/LoadStates';
@@ -13,12 +12,10 @@ interface PetStageProps {
   name: string;
   /** What it does with the records; missing while that isn't known. */
   guidance?: string;
-  /** The buttons beside it. */
-  children: ReactNode;
 }
 
 /** The companion at the top of its page, and what it says of itself. */
-export function PetStage({ summary, name, guidance, children }: PetStageProps) {
+export function PetStage({ summary, name, guidance }: PetStageProps) {
   const palette = usePalette();
   const { pet, status } = summary ?? {};
   const bubble = { backgroundColor: palette.card, borderColor: palette.line };
@@ -43,9 +40,14 @@ export function PetStage({ summary, name, guidance, children }: PetStageProps) {
         <View style={[styles.tail, bubble]} />
         {guidance ? (
           <>
-            <Text size="sm" strong>
-              {name}在读你的饮食记录
-            </Text>
+            <View style={styles.title}>
+              <Text size="sm" strong numberOfLines={1} style={styles.name}>
+                {name}
+              </Text>
+              <Text size="sm" strong style={styles.does}>
+                在读你的饮食记录
+              </Text>
+            </View>
             <Text size="sm" tone="textSecondary" aria-live="polite">
               {guidance}
             </Text>
@@ -58,7 +60,6 @@ export function PetStage({ summary, name, guidance, children }: PetStageProps) {
           </Loading>
         )}
       </View>
-      <View style={styles.buttons}>{children}</View>
     </View>
   );
 }
@@ -83,12 +84,17 @@ const styles = StyleSheet.create({
   },
   bubble: {
     flex: 1,
-    minHeight: 76,
+    // From the first frame on, or the messages below would jump.
+    minHeight: 102,
+    justifyContent: 'center',
     paddingHorizontal: 12,
     paddingVertical: 10,
     borderWidth: StyleSheet.hairlineWidth,
     borderRadius: radius.lg,
   },
+  title: { flexDirection: 'row' },
+  name: { flexShrink: 1 },
+  does: { flexShrink: 0 },
   tail: {
     position: 'absolute',
     left: -5,
@@ -100,5 +106,4 @@ const styles = StyleSheet.create({
     transform: [{ rotate: '45deg' }],
   },
   bones: { gap: 6, paddingVertical: 4 },
-  buttons: { gap: spacing.sm },
 });

@@ -93,7 +93,7 @@ export function QuestionBar({
 
 const styles = StyleSheet.create({
   column: { flex: 1, minWidth: 0 },
-  thinking: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  thinking: { height: 32, flexDirection: 'row', alignItems: 'center', gap: 6 },
   note: { flex: 1 },
   questions: { flexGrow: 0, marginHorizontal: -spacing.lg, marginVertical: 2 },
   questionRow: { gap: spacing.sm, paddingHorizontal: spacing.lg, paddingVertical: 6 },

@@ -33,8 +33,8 @@ function breaks(failure: Error, words = '') {
 
 const broken = new PetChatStreamError('transport', 'gone');
 const stop = new AbortController();
-const ask = (signal = stop.signal) =>
-  answerQuestion({ text: '饿', range: 'week', sessionId: '', closely: false }, signal, () => {});
+const ask = (signal = stop.signal, show: Parameters<typeof answerQuestion>[2] = () => {}) =>
+  answerQuestion({ text: '饿', range: 'week', sessionId: '', closely: false }, signal, show);
 
 beforeEach(() => {
   jest.resetAllMocks();
@@ -43,10 +43,22 @@ beforeEach(() => {
 });
 
 test('words that broke off go on with the stored answer, without a second question', async () => {
-  breaks(broken, '先吃');
+  // Services begin and end with blanks as they like.
+  breaks(broken, '\n先吃 ');
   client.getLatestPetChatSession.mockResolvedValue(exchange('饿', '先吃饱再说。'));
   expect(await ask()).toMatchObject({ text: '先吃饱再说。', sessionId: '7' });
   expect(client.generatePetChat).not.toHaveBeenCalled();
+});
+
+test('an answer in one piece is shown before its dishes are looked up', async () => {
+  breaks(broken);
+  const shown: unknown[] = [];
+  client.getPetChatSession.mockImplementation(async () => {
+    shown.push('looked up');
+    return { messages: [] };
+  });
+  await ask(stop.signal, ({ text }) => shown.push(text));
+  expect(shown).toEqual(['再问一次的答案', 'looked up']);
 });
 
 test.each([

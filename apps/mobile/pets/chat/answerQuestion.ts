@@ -59,7 +59,7 @@ export async function answerQuestion(
       { transport: mobilePetChatStreamFetch, signal, timeoutMs: 180_000, enableThinking: closely },
     );
     return {
-      text: streamed || diet.answer || NO_WORDS,
+      text: [streamed, diet.answer].find((words) => words?.trim()) ?? NO_WORDS,
       sessionId: session_id,
       recommendation: diet.recommendation,
     };
@@ -67,7 +67,7 @@ export async function answerQuestion(
     if (signal.aborted || !shouldFallbackFromStream(error)) throw error;
   }
 
-  const stored = streamed ? await storedAnswer(question, streamed) : undefined;
+  const stored = streamed.trim() ? await storedAnswer(question, streamed) : undefined;
   if (stored) return stored;
   // Whoever has stopped meanwhile must not be answered behind their back.
   if (signal.aborted) throw new PetChatStreamError('cancelled', '已停止生成');
@@ -78,6 +78,7 @@ export async function answerQuestion(
     !sessionId,
     closely,
   );
+  if (!signal.aborted && answer) show({ text: answer });
   // The dishes of such an answer stand in the conversation only.
   const whole = answer ? await storedAnswer({ ...question, sessionId: session_id }, answer) : undefined;
   return whole ?? { text: answer || NO_WORDS, sessionId: session_id, recommendation: diet.recommendation };
@@ -111,7 +112,7 @@ export function recoverPersistedPetAnswer(
   const answer = messages[asked + 1];
   if (messages[asked]?.content?.trim() !== question.trim() || !answer) return undefined;
   const { text, recommendation } = mapHistoryMessage(answer);
-  return text.trim() && text.startsWith(begun)
+  return text.trim() && text.trim().startsWith(begun.trim())
     ? { text, recommendation, sessionId: session?.id || undefined }
     : undefined;
 }

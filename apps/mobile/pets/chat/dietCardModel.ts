@@ -11,6 +11,11 @@ export function sourceLine({ ai_used, ai_rerank_count = 0, recommendations = [] 
     : '本校暂无匹配菜品';
 }
 
+export const schoolName = ({ resolved_school }: DietRecommendationResult) =>
+  resolved_school?.name?.trim() || '这所学校';
+
+export const dishName = ({ title }: DietRecommendationOption) => title?.trim() || '未命名菜品';
+
 /** '¥12' and '/份'; nothing where the price isn't known. */
 export function priceOf({ price, price_unit = '' }: DietRecommendationOption) {
   const amount = normalizeNumber(price);

@@ -4,6 +4,7 @@ import { apiClient } from '../../shared/apiClient';
 import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { useScreenQuery } from '../../shared/queries';
 import { useSaving } from '../../shared/forms/useSaving';
+import { schoolName } from './dietCardModel';
 import { conversationOf } from './petChatModel';
 
 const CHAT = 'pet-chat';
@@ -41,12 +42,13 @@ export function useUsualSchool() {
   const profile = useScreenQuery({ queryKey: PROFILE, queryFn: () => apiClient.getHealthProfile() });
   const schoolId = profile.data?.health_condition?.campus_dining_preference?.school_id?.trim();
 
-  const saveSchool = ({ resolved_school: school, campus_id }: DietRecommendationResult) =>
+  const saveSchool = (result: DietRecommendationResult) =>
     run(async () => {
+      const { resolved_school: school, campus_id } = result;
       if (!school?.id || school.id === schoolId) return;
       const agreed = await confirm({
         title: '设为常用学校',
-        message: `以后没有特别说明时，优先推荐${school.name}的校园餐。`,
+        message: `以后没有特别说明时，优先推荐${schoolName(result)}的校园餐。`,
         cancelText: '暂不保存',
         confirmText: '确认保存',
       });
@@ -57,7 +59,7 @@ export function useUsualSchool() {
         ...before,
         health_condition: { ...before?.health_condition, campus_dining_preference },
       }));
-      await alert('已设为常用学校', `之后会优先推荐${school.name}的校园餐。`, 'success');
+      await alert('已设为常用学校', `之后会优先推荐${schoolName(result)}的校园餐。`, 'success');
     });
   return { schoolId, saveSchool };
 }
