@@ -22,5 +22,15 @@ export const eachVisit = {
   refetchOnWindowFocus: isOld,
 };
 
-/** Sending a request takes a phone about as long as drawing a day. What can be seen goes first. */
-export const drawn = () => new Promise<void>((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+/**
+ * Whoever goes through the days quickly wants the last one. For those in between, which stand there as they were,
+ * nothing is asked: the request ends with the look at its day.
+ */
+export const lookedAt = ({ signal }: { signal: AbortSignal }) =>
+  new Promise<void>((resolve, reject) => {
+    const timer = setTimeout(resolve, 250);
+    signal.addEventListener('abort', () => {
+      clearTimeout(timer);
+      reject(signal.reason);
+    });
+  });

@@ -70,7 +70,7 @@ const openHome = () =>
     },
   );
 const shown = (home: ReturnType<typeof openHome>) => home.result.current.day?.intakeData.current;
-const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 300)));
 
 beforeEach(() => {
   memory.clear();

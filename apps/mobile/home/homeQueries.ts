@@ -9,20 +9,31 @@ import {
   loadHomeDay,
   onHomeDayRefreshed,
   refreshHomeDashboardLocalSnapshotFromCloud,
+  type HomeDashboardSnapshot,
 } from '../shared/dashboard/homeSnapshots';
 import { useScreenQuery } from '../shared/queries';
 import { guestDay } from './calories/intakeModel';
-import { drawn, eachVisit, isOld } from './freshness';
+import { eachVisit, isOld, lookedAt } from './freshness';
 import { changedWith, homeKeys } from './homeKeys';
 
 const DAYS_AT_HAND = 7;
 
 export const dayQuery = (date: string) => ({
   queryKey: homeKeys.day(date),
-  queryFn: ({ client, queryKey }: QueryFunctionContext): Promise<HomeDashboard> =>
-    loadHomeDay(date, client.getQueryData(queryKey) ? drawn() : undefined),
+  async queryFn(context: QueryFunctionContext): Promise<HomeDashboard> {
+    const held = context.client.getQueryState(context.queryKey);
+    // After a change its newest state is wanted at once.
+    if (held?.data && !held.isInvalidated) await lookedAt(context);
+    return withoutAge(await loadHomeDay(date));
+  },
   gcTime: Infinity,
 });
+
+/** A day that hasn't changed is the same one again, and isn't drawn anew. */
+const withoutAge = ({ updatedAt: _, ...day }: HomeDashboardSnapshot): HomeDashboard => day;
+
+export const holdDay = (client: QueryClient, day: HomeDashboardSnapshot) =>
+  client.setQueryData(homeKeys.day(day.date), withoutAge(day), { updatedAt: day.updatedAt });
 
 /** The day that several cards tell about. While its newest state is on its way, the last one stands there. */
 export function useHomeDay(date: string) {
@@ -71,12 +82,7 @@ function useHomeChanges(shownDate: string) {
       // Behind another screen only the day that will be seen again is worth a request.
       reloadDay(client, date, date === shownDate ? 'all' : 'active');
     };
-    const unsubscribe = [
-      onHomeChange(follow),
-      onHomeDayRefreshed((day) =>
-        client.setQueryData(homeKeys.day(day.date), day, { updatedAt: day.updatedAt }),
-      ),
-    ];
+    const unsubscribe = [onHomeChange(follow), onHomeDayRefreshed((day) => void holdDay(client, day))];
     return () => unsubscribe.forEach((end) => end());
   }, [client, shownDate]);
 }

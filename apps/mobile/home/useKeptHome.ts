@@ -1,4 +1,5 @@
 import { useQuery, useQueryClient, type QueryClient, type QueryFunctionContext } from '@tanstack/react-query';
+import { todayKey } from '@velmora/domain';
 import { useAuth } from '../shared/session/AuthProvider';
 import { getStoredUserId } from '../shared/device/tokenStorage';
 import {
@@ -16,7 +17,7 @@ import {
   isHomeRecordGuideCompleted,
   wasHealthProfileWanted,
 } from './homePreferences';
-import { dayQuery } from './homeQueries';
+import { dayQuery, holdDay } from './homeQueries';
 
 const storedDays = {
   queryKey: ['home', 'stored days'],
@@ -45,9 +46,13 @@ const keptHome = (isAuthenticated: boolean) => ({
 /** Read before the first picture, the home stands in it at once. */
 export const readKeptHome = (client: QueryClient, isAuthenticated: boolean) =>
   Promise.all([
-    isAuthenticated && client.prefetchQuery(storedDays),
+    isAuthenticated && client.prefetchQuery(storedDays).then(() => askForNewDay(client)),
     client.prefetchQuery(keptHome(isAuthenticated)),
   ]);
+
+/** Each morning nothing is kept of the day, and it would be asked for only once the home is drawn. */
+const askForNewDay = (client: QueryClient) =>
+  void client.prefetchQuery({ ...dayQuery(todayKey()), staleTime: Infinity });
 
 /**
  * What the device keeps: the days as they were last seen, the mode, the companion, and which prompts
@@ -78,7 +83,7 @@ async function seedStoredDays(client: QueryClient) {
   for (const day of await getStoredHomeDashboardSnapshots()) {
     const { queryKey, gcTime } = dayQuery(day.date);
     client.setQueryDefaults(queryKey, { gcTime });
-    if (!client.getQueryData(queryKey)) client.setQueryData(queryKey, day, { updatedAt: day.updatedAt });
+    if (!client.getQueryData(queryKey)) holdDay(client, day);
   }
   return true;
 }

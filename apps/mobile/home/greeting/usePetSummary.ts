@@ -1,7 +1,7 @@
 import { useAuth } from '../../shared/session/AuthProvider';
 import { loadPetSummary, knownPet } from '../../shared/pet/knownPet';
 import { useScreenQuery } from '../../shared/queries';
-import { drawn, eachVisit } from '../freshness';
+import { eachVisit, lookedAt } from '../freshness';
 import { homeKeys } from '../homeKeys';
 
 /** How the companion feels, and what it asks about a day. Undefined while that is on its way. */
@@ -9,8 +9,10 @@ export function usePetSummary(date: string) {
   const { isAuthenticated } = useAuth();
   const { data } = useScreenQuery({
     queryKey: homeKeys.pet(date),
-    queryFn: async ({ client }) => {
-      await drawn();
+    queryFn: async (context) => {
+      const { client } = context;
+      // It stands there already.
+      if (client.getQueryData(knownPet.queryKey)) await lookedAt(context);
       try {
         return await loadPetSummary(client, date);
       } catch {

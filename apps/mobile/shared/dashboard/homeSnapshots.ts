@@ -6,9 +6,11 @@ import { onHomeChange } from './homeEvents';
 
 export const HOME_DASHBOARD_LOCAL_CACHE_KEY = 'home_dashboard_local_cache';
 const HOME_DASHBOARD_LOCAL_CACHE_LIMIT = 14;
+/** For so long a stored day that hasn't changed isn't written again. */
+const RENEWED_MS = 10 * 60 * 1000;
 
 /** A day of the home as it was when the backend was asked for it. */
-interface HomeDashboardSnapshot extends HomeDashboard {
+export interface HomeDashboardSnapshot extends HomeDashboard {
   date: string;
   updatedAt: number;
   /** Whose day it is. Nobody else ever sees it. */
@@ -51,7 +53,9 @@ function saveHomeDashboardSnapshot(snapshot: HomeDashboardSnapshot) {
     const known = days.find(({ date }) => date === snapshot.date);
     // An answer that was overtaken on its way.
     if (known && known.updatedAt > snapshot.updatedAt) return;
-    const list = [withoutRecords(snapshot), ...days.filter((day) => day !== known)]
+    // Looking at a day again mostly brings nothing new.
+    if (known && isSameDay(known, snapshot) && snapshot.updatedAt - known.updatedAt < RENEWED_MS) return;
+    const list = [snapshot, ...days.filter((day) => day !== known)]
       .sort((a, b) => b.updatedAt - a.updatedAt)
       .slice(0, HOME_DASHBOARD_LOCAL_CACHE_LIMIT);
     await writeJson(HOME_DASHBOARD_LOCAL_CACHE_KEY, list);
@@ -60,30 +64,29 @@ function saveHomeDashboardSnapshot(snapshot: HomeDashboardSnapshot) {
   return write;
 }
 
-/** The full records of a day's meals are many times as large as the rest. */
-const withoutRecords = (snapshot: HomeDashboardSnapshot): HomeDashboardSnapshot => ({
-  ...snapshot,
-  meals: snapshot.meals.map((meal): HomeMeal => ({
+const isSameDay = (one: HomeDashboardSnapshot, other: HomeDashboardSnapshot) =>
+  JSON.stringify({ ...one, updatedAt: 0 }) === JSON.stringify({ ...other, updatedAt: 0 });
+
+/** The full records of a day's meals are many times as large as the rest, and nobody reads them. */
+const withoutRecords = (meals: HomeMeal[]) =>
+  meals.map((meal): HomeMeal => ({
     ...meal,
     meal_record_entries: meal.meal_record_entries?.map(({ full_record: _, ...entry }) => entry),
-  })),
-});
+  }));
 
 /** Requests that know of all that was saved so far. Whoever asks for the same day waits for the same answer. */
 const underWay = new Map<string, Promise<HomeDashboardSnapshot>>();
 onHomeChange(() => underWay.clear());
 
-/** Asks the backend for a day, once what is to go first has ended, and keeps it for the next start. */
-export async function loadHomeDay(date: string, first?: Promise<void>): Promise<HomeDashboardSnapshot> {
+/** Asks the backend for a day, and keeps it for the next start. */
+export async function loadHomeDay(date: string): Promise<HomeDashboardSnapshot> {
   const userId = (await getStoredUserId()) ?? '';
   const key = `${userId} ${date}`;
   const known = underWay.get(key);
   if (known) return known;
-  const request = Promise.resolve(first)
-    .then(() => askForDay(date, userId))
-    .finally(() => {
-      if (underWay.get(key) === request) underWay.delete(key);
-    });
+  const request = askForDay(date, userId).finally(() => {
+    if (underWay.get(key) === request) underWay.delete(key);
+  });
   underWay.set(key, request);
   return request;
 }
@@ -100,7 +103,7 @@ async function askForDay(date: string, userId: string) {
     date,
     updatedAt,
     userId,
-    meals: dashboard.meals ?? [],
+    meals: withoutRecords(dashboard.meals ?? []),
     expirySummary: dashboard.expirySummary ?? {
       active_count: 0,
       expired_count: 0,

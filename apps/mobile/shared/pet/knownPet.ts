@@ -26,7 +26,9 @@ export async function loadPetSummary(client: QueryClient, date: string) {
   const userId = await userOnDevice();
   const summary = await apiClient.getPetSummary(date);
   const pet = summary.pet ?? null;
-  client.setQueryData(knownPet.queryKey, pet);
-  if (userId) writeJson(storedAs(userId), pet).catch(() => {});
+  const before = client.getQueryData(knownPet.queryKey);
+  // The same one again stays the same object.
+  const isNew = client.setQueryData(knownPet.queryKey, pet) !== before;
+  if (userId && isNew) writeJson(storedAs(userId), pet).catch(() => {});
   return summary;
 }
