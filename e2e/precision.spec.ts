@@ -40,6 +40,8 @@ test('two angles, a retake, two questions and a note lead to one result with the
   const me = await signIn();
   await openPrecisionMode(page);
   await chooseFiles(page, '相册：完整俯拍', above);
+  // It is drawn anew first, which a busy machine takes its time for.
+  await expect(button(page, '移除俯拍照片')).toBeVisible();
   await chooseFiles(page, '相册：约 45° 斜拍', above);
   await answer(page, '请选择不同角度');
   // Under another name it passes, until somebody looks at it.
