@@ -70,7 +70,7 @@ function report(figures) {
   const names = [...new Set(figures.flatMap(Object.keys))];
   const row = (title, cells) =>
     console.log(title.padEnd(26) + cells.map((cell) => String(cell).padStart(11)).join(''));
-  const number = (value) => (value === undefined ? '' : Math.round(value * 10) / 10);
+  const number = (value, parts = 10) => (value === undefined ? '' : Math.round(value * parts) / parts);
   console.log(`\nMedians of ${RUNS} runs, processor slowed ${SLOWDOWN} times\n`);
   row('', [...apps.map(({ name }) => name), 'app/floor', 'at most']);
   for (const name of names) {
@@ -78,7 +78,7 @@ function report(figures) {
     // No slow frame at all is as good as one.
     const ratio = app === undefined || floor === undefined ? undefined : app / Math.max(floor, 1);
     const most = plan.bounds[name];
-    const cells = [...figures.map((figure) => number(figure[name])), number(ratio), most ?? ''];
+    const cells = [...figures.map((figure) => number(figure[name])), number(ratio, 100), most ?? ''];
     row(name, most && ratio > most ? [...cells, '  too much'] : cells);
   }
 }

@@ -72,7 +72,7 @@ async function sizeOf(scripts, time) {
   return size;
 }
 
-/** A tap is timed from the pointer going down to the frame that first shows the text. */
+/** A tap is timed from the pointer going down to the frame that first shows the text and takes the next tap. */
 async function take(step, page) {
   if (step.scroll) {
     const scrolled = await page.evaluate((px) => globalThis.__measure.scroll(px), step.scroll);
@@ -88,7 +88,7 @@ async function take(step, page) {
   if (await page.evaluate((text) => globalThis.__measure.shows(text), step.until)) {
     throw new Error(`"${step.until}" is on screen before the tap on ${step.tap}`);
   }
-  const shown = page.evaluate((text) => globalThis.__measure.until(text), step.until);
+  const shown = page.evaluate(({ until, takes }) => globalThis.__measure.until(until, takes), step);
   const [at] = await Promise.all([shown, target.tap({ force: true })]);
   const down = await page.evaluate(() => globalThis.__measure.down);
   await quiet(page);

@@ -27,10 +27,16 @@ export function pageWatch({ ready, patience }) {
     }
     return false;
   };
+  /** Whether a tap on one of these would reach it: something may still lie over a new page. */
+  const takesTaps = (selector) =>
+    [...document.querySelectorAll(selector)].some((element) => {
+      const { left, top, width, height } = element.getBoundingClientRect();
+      return element.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+    });
   const frame = () => new Promise(requestAnimationFrame);
-  const until = async (text) => {
+  const until = async (text, takes) => {
     const end = performance.now() + patience;
-    while (!shows(text)) {
+    while (!shows(text) || (takes && !takesTaps(takes))) {
       if (performance.now() > end) throw new Error(`no ${text ? `"${text}"` : 'text'} on screen in time`);
       await frame();
     }

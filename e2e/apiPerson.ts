@@ -35,12 +35,11 @@ export function apiPerson(baseUrl: string) {
   return { client, browserState };
 }
 
-const request: ClientAdapters['request'] = async (url, { method, headers, body, timeoutMs = 10_000 }) => {
+const request: ClientAdapters['request'] = async (url, { method, headers, body }) => {
   const answer = await fetch(url, {
     method,
     headers,
     body: body == null ? undefined : JSON.stringify(body),
-    signal: AbortSignal.timeout(timeoutMs),
   });
   return {
     status: answer.status,

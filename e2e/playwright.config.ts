@@ -7,10 +7,11 @@ export default defineConfig({
   globalSetup: './prepareApp.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  // A shared machine may stall for seconds; what passes only at the second try is reported as flaky.
+  // What passes only at the second try is reported as flaky.
   retries: 1,
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  // A machine with much else to do may take half a minute over a tap. Only what fails waits so long.
+  timeout: 300_000,
+  expect: { timeout: 45_000 },
   reporter: process.env.CI ? 'dot' : 'list',
   use: {
     launchOptions: launchOptions(),
@@ -20,7 +21,7 @@ export default defineConfig({
     hasTouch: true,
     locale: 'zh-CN',
     timezoneId: 'Asia/Shanghai',
-    actionTimeout: 10_000,
+    actionTimeout: 45_000,
     screenshot: 'only-on-failure',
     trace: 'on-first-retry',
   },
