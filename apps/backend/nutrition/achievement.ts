@@ -1,14 +1,20 @@
 import { addDays } from '@velmora/domain';
+import { healthProfile } from '../body/healthProfile';
 import type { PersonalContext } from '../server/context';
-import { dailyIntake, streakDays } from './dailyIntake';
-import { targetsOn } from './targets';
+import { countedDays, dailyIntake, streakDays } from './dailyIntake';
+import { energyOfDay } from './targets';
+import { leastEnergy } from './weightGoal';
 
 /** How long somebody has kept the diary, and on how many of the last seven days they kept to the target. */
 export function achievement(context: PersonalContext) {
   const today = context.today();
-  const week = dailyIntake(context, addDays(today, -6), today);
+  const week = countedDays(dailyIntake(context, addDays(today, -6), today), today);
+  // Going hungry is no achievement.
+  const least = leastEnergy(healthProfile(context), today) * 0.8;
   return {
     streak_days: streakDays(context),
-    green_days: week.filter(({ date, calories }) => calories <= targetsOn(context, date).calories).length,
+    green_days: week.filter(
+      ({ date, calories }) => calories >= least && calories <= energyOfDay(context, date),
+    ).length,
   };
 }

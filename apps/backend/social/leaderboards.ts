@@ -1,6 +1,6 @@
 import type { CheckinLeaderboard, HealthLeaderboard } from '@velmora/client';
 import { weekOf } from '@velmora/domain';
-import { dailyIntake, type DayTotals } from '../nutrition/dailyIntake';
+import { countedDays, dailyIntake, type DayTotals } from '../nutrition/dailyIntake';
 import { targetsOn } from '../nutrition/targets';
 import { foodRecords } from '../records/foodRecords';
 import type { PersonalContext } from '../server/context';
@@ -31,10 +31,11 @@ export function healthBoard(context: PersonalContext): HealthLeaderboard {
       const person = context.as(context.all(accounts).need(id));
       const days = dailyIntake(person, from, to);
       if (!days.length) return [];
+      const counted = countedDays(days, context.today());
       const points = {
-        diet_quality_points: Math.round(POINTS.diet_quality_points * dietQuality(person, days)),
+        diet_quality_points: Math.round(POINTS.diet_quality_points * dietQuality(person, counted)),
         continuity_points: Math.round(POINTS.continuity_points * continuity(person, days)),
-        stability_points: Math.round(POINTS.stability_points * stability(days)),
+        stability_points: Math.round(POINTS.stability_points * stability(counted)),
       };
       const health_index = Object.values(points).reduce((sum, part) => sum + part, 0);
       return [{ ...row(viewer, id), ...points, health_index, recorded_days: days.length }];
