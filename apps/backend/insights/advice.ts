@@ -53,6 +53,8 @@ export function adviceFor(context: PersonalContext) {
   return {
     mayHave,
     richIn,
+    /** An illness or a diet asks for little of it. */
+    isLimited: (key: Followed) => diet.limits[key] !== undefined,
     /** Whoever eats enough already swaps instead of adding. */
     more(key: Followed, eatsEnough = false) {
       const foods = richIn(key).slice(0, 2).join('或');

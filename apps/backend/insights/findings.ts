@@ -144,7 +144,8 @@ export function judgeNutrient(period: Period, key: Followed, advice: Advice): Fi
     action: source ? advice.less(key, source) : advice.more(key, eatsEnough(period)),
   });
   // Hungry people miss much, and most of it comes with what they eat more.
-  return finding && { ...finding, urgent: key === 'calories' && finding.isShort };
+  const urgent = tooMuch ? advice.isLimited(key) : key === 'calories' && finding?.isShort;
+  return finding && { ...finding, urgent };
 }
 
 /** The most telling first: what is urgent, then what is furthest from what one could wish. */

@@ -80,6 +80,15 @@ test('every direction has a card, and proposes nothing that the person must not 
   expect(await card('immunity')).toMatchObject({ score: 60, tone: 'neutral', basis: '' });
 });
 
+test('what an illness asks for comes before what is further off', async () => {
+  for (const date of [YESTERDAY, DAY_BEFORE]) {
+    await eat(date, '方便面', { calories: 1900, sodiumMg: 3000, calciumMg: 80 });
+  }
+  expect((await index()).overview_copy).toMatch(/^最值得先留意的是微量营养/);
+  await me.updateHealthProfile({ medical_history: ['hypertension'] });
+  expect((await index()).overview_copy).toMatch(/^最值得先留意的是血压稳定：钠/);
+});
+
 test('one feast doesn’t turn eating too little into eating too much', async () => {
   for (const back of [2, 3, 4, 5]) await eat(addDays(TODAY, -back));
   await eat(YESTERDAY, '火锅', { calories: 2500 });
