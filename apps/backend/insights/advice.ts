@@ -1,8 +1,10 @@
+import type { MicronutrientKey } from '@velmora/domain';
 import { foodsInText } from '../food/foodsInText';
 import { nutrientsOf } from '../food/foodTable';
 import { dietOf } from '../food/personalDiet';
 import type { PersonalContext } from '../server/context';
 import type { Followed } from './findings';
+import { averageEnergy, type Period } from './period';
 
 /** Everyday foods that hold much of a nutrient, the handiest first. */
 const RICH: Partial<Record<Followed, string[]>> = {
@@ -42,21 +44,33 @@ const LESS: Partial<Record<Followed, (food: string) => string>> = {
 
 export type Advice = ReturnType<typeof adviceFor>;
 
-/** Proposes nothing that the person's health profile rules out. */
-export function adviceFor(context: PersonalContext) {
+/** What many people have too much of. */
+const LIMITED = ['sodiumMg', 'sugar', 'saturatedFat', 'cholesterolMg'] as const;
+
+/** Proposes nothing that the person's health profile rules out, nor more of what these days had too much of. */
+export function adviceFor(context: PersonalContext, period?: Period) {
   const diet = dietOf(context);
-  const mayHave = (name: string) => {
+  const portionOf = (name: string) => {
     const [known] = foodsInText(name);
-    return known ? diet.allowsDish([name], nutrientsOf(known.food, known.grams)) : diet.allowsName([name]);
+    return known && nutrientsOf(known.food, known.grams);
   };
-  const richIn = (key: Followed) => (RICH[key] ?? []).filter(mayHave);
+  const mayHave = (name: string) => {
+    const portion = portionOf(name);
+    return portion ? diet.allowsDish([name], portion) : diet.allowsName([name]);
+  };
+  const exceeded = period ? LIMITED.filter((key) => averageOf(period, key) > limitOf(period, key)) : [];
+  /** Eggs for whoever has had too much cholesterol. */
+  const addsToExcess = (name: string) =>
+    exceeded.some((key) => (portionOf(name)?.[key] ?? 0) > limitOf(period!, key) / 4);
+  const richIn = (key: Followed) => (RICH[key] ?? []).filter((food) => mayHave(food) && !addsToExcess(food));
+  const eatsEnough = period && averageEnergy(period)! > Math.max(period.targets.calories, period.leastEnergy);
   return {
     mayHave,
     richIn,
     /** An illness or a diet asks for little of it. */
     isLimited: (key: Followed) => diet.limits[key] !== undefined,
     /** Whoever eats enough already swaps instead of adding. */
-    more(key: Followed, eatsEnough = false) {
+    more(key: Followed) {
       const foods = richIn(key).slice(0, 2).join('或');
       if (ASK_FIRST[key]) return ASK_FIRST[key];
       if (!foods) return '每天多换几样食材。';
@@ -66,3 +80,8 @@ export function adviceFor(context: PersonalContext) {
     less: (key: Followed, food: string) => LESS[key]?.(food) ?? `「${food}」下次少盛三分之一。`,
   };
 }
+
+const averageOf = ({ days }: Period, key: MicronutrientKey) =>
+  days.reduce((sum, { nutrients }) => sum + nutrients[key], 0) / days.length;
+
+const limitOf = ({ targets }: Period, key: MicronutrientKey) => targets.micros[key] || Infinity;

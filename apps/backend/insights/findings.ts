@@ -3,7 +3,7 @@ import { eatenAmount } from '@velmora/domain/eatenFood';
 import type { NutrientKey } from '../food/nutrients';
 import { dayOf } from '../records/foodRecords';
 import type { Advice } from './advice';
-import { averageEnergy, type Period } from './period';
+import type { Period } from './period';
 
 /** What the records say of one thing that matters to a direction. */
 export interface Finding {
@@ -128,9 +128,6 @@ function boundsOf({ targets, leastEnergy, mayLoseWeight }: Period, key: Followed
   return LIMITED.has(key) ? { most: wanted } : { least: wanted };
 }
 
-export const eatsEnough = (period: Period) =>
-  averageEnergy(period)! > Math.max(period.targets.calories, period.leastEnergy);
-
 export function judgeNutrient(period: Period, key: Followed, advice: Advice): Finding | undefined {
   const bounds = boundsOf(period, key);
   const days = period.days.map(({ date, nutrients }) => ({ date, amount: nutrients[key] }));
@@ -141,7 +138,7 @@ export function judgeNutrient(period: Period, key: Followed, advice: Advice): Fi
     ...bounds,
     days,
     source,
-    action: source ? advice.less(key, source) : advice.more(key, eatsEnough(period)),
+    action: source ? advice.less(key, source) : advice.more(key),
   });
   // Hungry people miss much, and most of it comes with what they eat more.
   const urgent = tooMuch ? advice.isLimited(key) : key === 'calories' && finding?.isShort;

@@ -1,4 +1,4 @@
-import { MICRONUTRIENTS } from '@velmora/domain';
+import { fullLabel, MICRONUTRIENTS } from '@velmora/domain';
 import { nights } from '../body/sleepRecords';
 import { waterDays, waterGoal } from '../body/water';
 import { foodsInText } from '../food/foodsInText';
@@ -77,14 +77,17 @@ const HABITS: FocusHabit[] = [
 export const isAboutRecords = (words: string) =>
   [...MEANINGS.map(([pattern]) => pattern), ...HABITS.map((habit) => habit.words), /水|睡|熬夜/].some(
     (pattern) => pattern.test(words),
-  ) || MICRONUTRIENTS.some(({ label }) => words.includes(label));
+  ) || MICRONUTRIENTS.some((nutrient) => isNamed(nutrient, words));
+
+const isNamed = ({ label }: { label: string }, words: string) =>
+  words.includes(label) || words.includes(fullLabel(label));
 
 /** What the records say of a direction in somebody's own words; nothing when they don't speak of it. */
 export function focusFindings(context: PersonalContext, period: Period, label: string) {
-  const advice = adviceFor(context);
+  const advice = adviceFor(context, period);
   const nutrients = new Set<Followed>([
     ...MEANINGS.flatMap(([words, rests]) => (words.test(label) ? rests : [])),
-    ...MICRONUTRIENTS.filter((nutrient) => label.includes(nutrient.label)).map(({ key }) => key),
+    ...MICRONUTRIENTS.filter((nutrient) => isNamed(nutrient, label)).map(({ key }) => key),
   ]);
   const found = [
     ...[...nutrients].map((key) => judgeNutrient(period, key, advice)),

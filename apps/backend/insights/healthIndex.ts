@@ -50,7 +50,7 @@ const silent = {
 type Judged = Card & { key: string; title: string };
 
 function judge(context: PersonalContext, period: Period, directions: Direction[]) {
-  const advice = adviceFor(context);
+  const advice = adviceFor(context, period);
   return directions.map(({ key, title, rests }) => {
     const findings = weakestFirst(rests.map((nutrient) => judgeNutrient(period, nutrient, advice)));
     const card: Judged = { key, title, ...riskCard(findings, silent) };

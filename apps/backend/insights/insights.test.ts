@@ -89,6 +89,14 @@ test('what an illness asks for comes before what is further off', async () => {
   expect((await index()).overview_copy).toMatch(/^最值得先留意的是血压稳定：钠/);
 });
 
+test('nobody is proposed more of what they have had too much of', async () => {
+  const protein = async () => (await card('protein')).action;
+  for (const date of [YESTERDAY, DAY_BEFORE]) await eat(date, '米饭', { protein: 20 });
+  expect(await protein()).toBe('每天加一份鸡蛋或豆腐。');
+  await eat(YESTERDAY, '蛋黄', { cholesterolMg: 900 });
+  expect(await protein()).toBe('每天加一份豆腐或牛奶。');
+});
+
 test('one feast doesn’t turn eating too little into eating too much', async () => {
   for (const back of [2, 3, 4, 5]) await eat(addDays(TODAY, -back));
   await eat(YESTERDAY, '火锅', { calories: 2500 });

@@ -9,7 +9,7 @@ const TABLE: Followed[] = ['calories', 'protein', 'fiber', 'sugar', 'sodiumMg', 
 /** The period told in the light markup of insights. */
 export function readingText(context: PersonalContext, period: Period) {
   const cards = coreCards(context, period);
-  const advice = adviceFor(context);
+  const advice = adviceFor(context, period);
   const rows = TABLE.flatMap((key) => judgeNutrient(period, key, advice) ?? []);
   const notable = weakestFirst(rows.filter(({ points }) => points < 100));
   const week = period.range === 'week';

@@ -2,6 +2,7 @@ import { rangeLabel, seriousMatter } from '@velmora/domain/petAnswer';
 import { isAboutRecords } from '../../insights/focusFindings';
 import { hasEnoughDays } from '../../insights/period';
 import type { PersonalContext } from '../../server/context';
+import { ateTooMuch, dayEaten } from './dayAnswers';
 import { whatToEat } from './dishAdvice';
 import {
   beforeTraining,
@@ -27,15 +28,18 @@ type Topic = [words: RegExp, answer: (reading: Reading) => Said];
 
 /** These need no days with meals before today. The first whose words occur in the question. */
 const AT_ONCE: Topic[] = [
+  [/^(你好|嗨|在吗|早上好|晚上好|谢谢|你是谁)/, () => ({ text: `我在呢。${WHAT_TO_ASK}` })],
   [/怎么(搭配|配)/, pairing],
+  [/吃了(多少|什么|啥|哪些)/, dayEaten],
+  [/吃(得?太?多了|撑了|了(很|好|太)多)|暴食|停不下来/, ateTooMuch],
   [/(明天|(?<!前)一天|每天).*(怎么吃|吃多少|吃什么)/, plan],
   [
-    /吃点?(什么|啥)|怎么吃(比较|更)?合适|今天.*怎么吃|还(能|可以)吃(多少|东西|夜宵|.?[饭餐])|食堂|大学/,
+    /吃点?(什么|啥)|怎么吃(比较|更)?合适|今天.*怎么吃|还(能|可以)吃(多少|东西|.?[饭餐])|剩(下|余|多少)|夜宵|食堂|大学/,
     whatToEat,
   ],
   [ASKS_FOR_FOOD, mayHave],
-  [/[瘦胖轻重]了|体重.*(变|多少|怎么样|走势|趋势)|掉秤|卡住|平台期|瘦不下|不掉/, weightChange],
-  [/(怎么|如何|想|要|最快).*(减肥|减脂|减重|瘦)|(减肥|减脂|减重|瘦).*(怎么|最快|快点)/, slimming],
+  [/[瘦胖]了|体重.*(变|多少|怎么样|走势|趋势|不掉|[轻重]了)|掉秤|卡住|平台期|瘦不下/, weightChange],
+  [/(怎么|如何|想|要|最快).*(减肥|减脂|减重|减 ?\d|瘦)|(减肥|减脂|减重|瘦).*(怎么|最快|快点)/, slimming],
 ];
 
 const OF_MANY_DAYS: Topic[] = [
@@ -43,7 +47,7 @@ const OF_MANY_DAYS: Topic[] = [
   [/微量/, micronutrients],
   [/饿/, hunger],
   [/训练|运动|没劲/, training],
-  [/规律|习惯|30 ?天/, habits],
+  [/规律|习惯|30 ?天|吃得怎么样/, habits],
   [/小目标|能执行/, smallGoal],
   [/最该|优化/, weakestPoint],
   [/碳水|主食/, carbs],
@@ -63,8 +67,8 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   return closer(answer(reading), question);
 }
 
-const NOTHING_FITS =
-  '这个问题，饮食记录里没有答案。你可以问我今天吃什么、某样食物能不能吃，或者最近为什么总饿。';
+const WHAT_TO_ASK = '你可以问我今天吃什么、某样食物能不能吃，或者最近为什么总饿。';
+const NOTHING_FITS = `这个问题，饮食记录里没有答案。${WHAT_TO_ASK}`;
 
 function tooFewDays({ period }: Reading): Said {
   const looked = `${rangeLabel(period.range)}里`;

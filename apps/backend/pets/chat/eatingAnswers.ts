@@ -1,20 +1,13 @@
 import { addDays, MEAL_TYPES, getMealTypeLabel, MICRONUTRIENTS } from '@velmora/domain';
 import { rangeLabel } from '@velmora/domain/petAnswer';
 import { nutrientsOf, findFood } from '../../food/foodTable';
-import {
-  dayText,
-  eatsEnough,
-  judgeAmounts,
-  judgeNutrient,
-  weakestFirst,
-  type Followed,
-} from '../../insights/findings';
+import { dayText, judgeAmounts, judgeNutrient, weakestFirst, type Followed } from '../../insights/findings';
 import { focusFindings, sleep } from '../../insights/focusFindings';
 import { averageEnergy } from '../../insights/period';
 import { countedDays, intakeByDay } from '../../nutrition/dailyIntake';
 import { tooLowTarget } from '../../nutrition/dayRest';
 import { energyEaten, MEAL_SHARES, mealTarget } from '../../nutrition/meals';
-import { energyOfDay } from '../../nutrition/targets';
+import { energyOfDay, proposedTargets } from '../../nutrition/targets';
 import { mayLoseWeight } from '../../nutrition/weightGoal';
 import { healthProfile } from '../../body/healthProfile';
 import { exerciseBetween } from '../../body/exerciseLogs';
@@ -35,7 +28,7 @@ function judgeCarbs({ period, advice }: Reading, days = period.days) {
     days: days.map(({ date, nutrients }) => ({ date, amount: nutrients.carbs })),
     least: carbs * 0.85,
     most: carbs * 1.1,
-    action: average > carbs ? '主食每餐少盛两口。' : advice.more('carbs', eatsEnough(period)),
+    action: average > carbs ? '主食每餐少盛两口。' : advice.more('carbs'),
   });
 }
 
@@ -188,8 +181,13 @@ export function slimming(reading: Reading): Said {
     : profile.diet_goal === 'fat_loss'
       ? '别求快，每周轻半公斤左右最稳。'
       : '别求快，每周轻半公斤左右最稳。先在健康档案里把目标改成减重，我会按它重新算。';
+  const [target, better] = [energyOfDay(context, context.today()), proposedTargets(context).calories];
+  const lower =
+    profile.diet_goal === 'fat_loss' && target - better >= 200
+      ? `你现在的目标是 ${target} kcal，减得会很慢，可以改成 ${better} kcal。`
+      : '';
   const said = plan(reading);
-  return { ...said, text: opening + said.text };
+  return { ...said, text: opening + lower + said.text };
 }
 
 export function habits({ period }: Reading): Said {
@@ -238,7 +236,8 @@ export function salt({ period, advice }: Reading): Said {
 export function nearest({ context, period, question }: Reading): Said {
   const findings = weakestFirst(focusFindings(context, period, question.text));
   const looked = `我看了${rangeLabel(period.range)}里 ${period.recordedDays} 天的饮食记录`;
-  const [first] = findings;
+  // "糖吃多了吗" asks for the sugar, whatever else belongs to it.
+  const first = findings.find(({ label }) => question.text.includes(label)) ?? findings[0];
   if (!first) return { text: `${looked}，里面没有这方面的数据。从食物库里选食物来记录，就会带上。` };
   const action = isOff(first) ? first.action : '保持现在的样子就好。';
   const doctor = /血[压糖脂]|尿酸|胆固醇|贫血|脂肪肝/.test(question.text)

@@ -10,20 +10,27 @@ import type { Reading, Said } from './reading';
 const MAY_HAVE = '(?:可不可以|可以|能不能|能|适合|该不该|要不要)[再多天每常]*[吃喝来]';
 const BEHIND = new RegExp(`${MAY_HAVE}[点些个]*([^吗么嘛？?].*?)(?:吗|么|嘛|吧|呢|[，。？！,?!]|$)`);
 const BEFORE = new RegExp(`^(.+?)[还也]?${MAY_HAVE}`);
+const WANTED = /[想要][吃喝](.+?)(?:可以|行|好)[吗么不]/;
 
 /** "今晚还能喝一杯牛奶吗", "牛奶能喝吗"; not "可以吃什么". */
-export const ASKS_FOR_FOOD = new RegExp(`${MAY_HAVE}(?!什么|啥|多少|几|东西|夜宵|[早午晚]?[饭餐](?:吗|$))`);
+export const ASKS_FOR_FOOD = new RegExp(
+  `^(?!.*(?:什么|啥|哪[些种])).*(?:${WANTED.source}|${MAY_HAVE})(?!多少|几|东西|夜宵|[早午晚]?[饭餐](?:吗|$))`,
+);
 
 const foodAskedFor = (question: string) =>
-  BEHIND.exec(question)?.[1]?.trim() || BEFORE.exec(question)?.[1]?.trim() || question;
+  [WANTED, BEHIND, BEFORE].map((pattern) => pattern.exec(question)?.[1]?.trim()).find(Boolean) ?? question;
 
 /** Whether the person may have it, then what it holds, against what the day has left. */
 export function mayHave({ context, question }: Reading): Said {
   const asked = foodAskedFor(question.text);
   if (/药|胶囊/.test(asked)) return { text: '吃药的事请问医生或药师，我只懂食物。' };
   const { health_condition = {} } = healthProfile(context);
+  const { health_notes = '', medical_history: illnesses = [] } = health_condition;
+  if (/孕|哺乳|宝宝|婴儿/.test([question.text, health_notes, ...illnesses].join())) {
+    return { text: '孕期、哺乳期和给宝宝吃的东西，我不敢替你决定，先问医生。' };
+  }
   // "痛风能吃猪肝吗" asks for somebody who has it, whatever the profile says.
-  const medical_history = [...(health_condition.medical_history ?? []), question.text];
+  const medical_history = [...illnesses, question.text];
   const diet = dietFor({ health_condition: { ...health_condition, medical_history } });
   const foods = foodsInText(asked);
   const [ruledOut] = diet.ruledOut([...foods.map(({ name }) => name), asked]);

@@ -97,6 +97,7 @@ test.each([
   ['我吃得太咸了吗', /^是偏咸。钠日均 4000 mg，超出 100%/],
   ['可以吃咸菜吗', /^可以。榨菜 20g约 7 kcal，今天还剩 2000 kcal/],
   ['今晚还能喝一杯牛奶吗', /^可以。牛奶 250g约 163 kcal，今天还剩 2000 kcal/],
+  ['昨天吃了什么', /^昨天一共 1700 kcal。\n午餐 1700 kcal：米饭$/],
   ['今天天气不错', /^这个问题，饮食记录里没有答案/],
 ])('"%s" gets an answer to just that', async (question, answer) => {
   await eatForDays();

@@ -14,12 +14,10 @@ export interface Question {
 /** All that an answer rests on. */
 export type Reading = ReturnType<typeof readDays>;
 
-export const readDays = (context: PersonalContext, question: Question) => ({
-  context,
-  question,
-  period: periodOf(context, question.range),
-  advice: adviceFor(context),
-});
+export function readDays(context: PersonalContext, question: Question) {
+  const period = periodOf(context, question.range);
+  return { context, question, period, advice: adviceFor(context, period) };
+}
 
 /** What is said to a question. */
 export interface Said {

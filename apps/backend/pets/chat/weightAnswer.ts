@@ -35,8 +35,12 @@ function eatenMeanwhile({ context, period, advice }: Reading) {
   const energy = judgeNutrient(period, 'calories', advice);
   if (energy?.urgent) return `${energy.brief}，先吃够，别再减了。`;
   const { tdee } = healthProfile(context);
-  const balance = averageEnergy(period)! - (tdee ?? 0);
-  return tdee
-    ? `同期日均 ${averageEnergy(period)} kcal，比一天的消耗${balance < 0 ? '少' : '多'} ${Math.abs(balance)} kcal。`
-    : '';
+  if (!tdee) return '';
+  const average = averageEnergy(period)!;
+  const balance = average - tdee;
+  const compared =
+    Math.abs(balance) < 50
+      ? '和一天的消耗差不多'
+      : `比一天的消耗${balance < 0 ? '少' : '多'} ${Math.abs(balance)} kcal`;
+  return `同期日均 ${average} kcal，${compared}。`;
 }
