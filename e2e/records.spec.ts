@@ -168,7 +168,7 @@ test('share and energy change the totals while one types, the weight only the gr
   await first.getByLabel('估算重量 g').fill('300');
   await expect(first.getByText('实际摄入 150g · 热量 116 kcal')).toBeVisible();
   await first.getByLabel('热量 kcal').fill('400.5');
-  await expect(energy).toHaveAccessibleName('热量 272.3 kcal');
+  await expect(energy).toHaveAccessibleName('热量 272 kcal');
   await sheet.getByRole('radio', { name: '晚餐' }).tap();
   await sheet.getByLabel('记录描述').fill('  加了一勺油 ');
   await shot('records-edit');
@@ -184,7 +184,7 @@ test('share and energy change the totals while one types, the weight only the gr
   await expect(button(page, '修改这条饮食记录')).toBeFocused();
 
   await page.reload();
-  await expect(page.getByLabel('总热量 272.3 千卡')).toBeVisible();
+  await expect(page.getByLabel('总热量 272 千卡')).toBeVisible();
   await expect(shownText(page, '加了一勺油')).toBeVisible();
   await expect(shownText(page, '晚餐')).toBeVisible();
   const { record } = await me.getFoodRecordById(id);

@@ -68,7 +68,7 @@ test('corrects a meal, sees the totals follow each tap, saves it and finds it at
   await button(page, '回到首页').tap();
 
   const { intakeData: after, meals } = await me.getHomeDashboard(today);
-  expect(after.current - before.current).toBeCloseTo(176.4);
+  expect(after.current - before.current).toBe(176);
   const seeIt = async () => {
     const day = `${Math.round(after.current)}/${after.target}`;
     await expect(page.getByText(day, { exact: true })).toBeVisible();
