@@ -17,6 +17,16 @@ async function addPhotos(page: Page, what: string, ...foods: string[]) {
   await chooseFiles(page, '从相册选择', foods.map(foodPicture));
 }
 
+async function findPlace(page: Page) {
+  await button(page, '搜索地址').tap();
+  await page.getByPlaceholder('输入商家名 / 地名搜索').fill('绿野轻食');
+  await button(page, '搜索').tap();
+  await page
+    .getByRole('radio', { name: /^绿野轻食/ })
+    .first()
+    .tap();
+}
+
 test('a dish from a restaurant is shared with photos and a place that was searched for', async ({
   page,
   signIn,
@@ -31,13 +41,7 @@ test('a dish from a restaurant is shared with photos and a place that was search
   await button(page, '发布到公共库').tap();
   await answer(page, '请补充外食位置');
 
-  await button(page, '搜索地址').tap();
-  await page.getByPlaceholder('输入商家名 / 地名搜索').fill('绿野轻食');
-  await button(page, '搜索').tap();
-  await page
-    .getByRole('radio', { name: /^绿野轻食/ })
-    .first()
-    .tap();
+  await findPlace(page);
   await shot('location-search');
   await button(page, '使用该位置').tap();
 
@@ -87,6 +91,17 @@ test('a home-made meal is shared without a place, and an edit of its tags leaves
   await expect(page.getByText('清淡')).toBeVisible();
   const { updated_at: _, ...after } = (await mine())!;
   expect(after).toEqual({ ...before, updated_at: undefined, user_tags: ['自制', '清淡'] });
+
+  // It was bought after all.
+  await button(page, '更多食物操作').tap();
+  await button(page, '编辑食物').tap();
+  await choose(page, '外卖/堂食');
+  await findPlace(page);
+  await button(page, '使用该位置').tap();
+  await button(page, '保存修改').tap();
+  await answer(page, '确认保存', '保存');
+  await expect(page.getByText('商家信息')).toBeVisible();
+  expect((await mine())!.latitude).toBeGreaterThan(0);
 });
 
 test('a canteen dish is listed by its window, gets photos, and keeps a price that somebody else corrects', async ({

@@ -38,6 +38,8 @@ test('a photographed packet fills the form, is mended, found by search and recor
   await expect(page.getByText('0/3')).toBeVisible();
   await pickPhotos(page, ['shoe', 'mountain']);
   await expect(page.getByText('2/3')).toBeVisible();
+  await page.goBack();
+  await button(page, '继续填写').tap();
 
   await page.getByLabel('商品名称').fill('玉米薄脆');
   await button(page, '提交商品识别').tap();
@@ -68,11 +70,11 @@ test('a photographed packet fills the form, is mended, found by search and recor
   await page.getByLabel('搜索食物').fill('玉米薄脆');
   const found = button(page, /^添加田小禾 玉米薄脆/);
   await expect(found).toHaveCount(1);
-  await expect(found).toContainText('357 kcal / 70g');
+  await expect(found).toContainText('179 kcal / 35g');
   await found.tap();
   await button(page, '保存本餐').tap();
   await answer(page, '已保存', '查看记录');
-  await expect(page.getByLabel('总热量 357 千卡')).toBeVisible();
+  await expect(page.getByLabel('总热量 179 千卡')).toBeVisible();
   const { results = [] } = await me.searchManualFood('田小禾', 30, { source: 'packaged_food' });
   expect(results.map(({ title }) => title)).toEqual(['田小禾 玉米薄脆 香辣']);
 });

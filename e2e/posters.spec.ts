@@ -147,6 +147,10 @@ test('a copied link opens the record, the post, a plain sentence or the way in',
   await page.goto(link);
   await expect(page.getByText('这条饮食记录不存在或已被删除')).toBeVisible();
   await expect(page.getByText('暂无记录详情')).toBeVisible();
+  await signIn(login);
+  await page.goto(link);
+  await button(page, '生成这餐的分享卡片').tap();
+  await expect(page.getByText('你的饮食记录没有公开，别人打不开链接和海报上的二维码。')).toBeVisible();
 
   await owner.updateUserProfile({ public_records: true });
   await page.evaluate(() => localStorage.clear());
