@@ -37,8 +37,13 @@ export function HealthPanel({ riskCards, health, onSelectRisk, onOpenFocus }: He
       </View>
       {riskCards.length ? (
         <View style={styles.tiles}>
-          {riskCards.map((card) => (
-            <RiskTile key={card.key} card={card} onPress={() => onSelectRisk(card)} />
+          {riskCards.map((card, index) => (
+            <RiskTile
+              key={card.key}
+              card={card}
+              wide={index % 2 === 0 && index === riskCards.length - 1}
+              onPress={() => onSelectRisk(card)}
+            />
           ))}
         </View>
       ) : (

@@ -12,10 +12,12 @@ import { scoreOf } from './scores';
 
 interface RiskTileProps {
   card: HealthRiskCard;
+  /** The last one of an odd number has its row to itself. */
+  wide: boolean;
   onPress: () => void;
 }
 
-export function RiskTile({ card, onPress }: RiskTileProps) {
+export function RiskTile({ card, wide, onPress }: RiskTileProps) {
   const { isDark } = useColorScheme();
   const look = directionLook(card.key, isDark);
   const brief = card.brief || card.summary;
@@ -23,7 +25,7 @@ export function RiskTile({ card, onPress }: RiskTileProps) {
     <Touchable
       label={`${card.title}，${scoreOf(card)}分，${brief ?? ''}`}
       onPress={onPress}
-      style={[styles.tile, { backgroundColor: look.paper, borderColor: look.disc }]}
+      style={[styles.tile, wide && styles.wide, { backgroundColor: look.paper, borderColor: look.disc }]}
     >
       <View style={styles.head}>
         <DirectionDisc direction={card.key} size={32} />
@@ -57,6 +59,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.lg,
     borderWidth: 1,
   },
+  wide: { maxWidth: '100%' },
   head: {
     flexDirection: 'row',
     alignItems: 'center',
