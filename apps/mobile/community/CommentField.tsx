@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { usePalette } from '../shared/views/ColorScheme';
 import { IconButton } from '../shared/views/IconButton';
 import { MessageInput, type MessageInputProps } from '../shared/forms/MessageInput';
+import { SpokenText } from '../shared/views/SpokenText';
 import { Text } from '../shared/views/Text';
 
 interface CommentFieldProps extends Omit<MessageInputProps, 'label' | 'sendLabel' | 'maxLength' | 'short'> {
@@ -32,9 +33,9 @@ export function CommentField({ to, error, label = '发表评论', ...input }: Co
         </View>
       ) : null}
       {error ? (
-        <Text size="sm" role="alert" style={[styles.error, { color: palette.danger }]}>
+        <SpokenText size="sm" style={[styles.error, { color: palette.danger }]}>
           {error}
-        </Text>
+        </SpokenText>
       ) : null}
       <View style={styles.row}>
         <MessageInput short label={label} sendLabel="发送评论" maxLength={500} {...input} />

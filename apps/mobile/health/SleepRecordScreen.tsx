@@ -7,6 +7,7 @@ import { usePalette } from '../shared/views/ColorScheme';
 import { Icon } from '../shared/views/Icon';
 import { Bone, Loading } from '../shared/views/LoadStates';
 import { SleepingPet } from '../shared/pet/SleepingPet';
+import { SpokenText } from '../shared/views/SpokenText';
 import { Text } from '../shared/views/Text';
 import { Touchable } from '../shared/views/Touchable';
 import { userFacingErrorMessage } from '../shared/errorTexts';
@@ -62,9 +63,7 @@ export default function SleepRecordScreen({ route }: ScreenProps<'SleepRecord'>)
       ) : error && !isFetching ? (
         <Touchable onPress={() => refetch()}>
           <Card style={styles.failed}>
-            <Text tone="textSecondary" role="alert">
-              {`${userFacingErrorMessage(error)} · 点击重试`}
-            </Text>
+            <SpokenText tone="textSecondary">{`${userFacingErrorMessage(error)} · 点击重试`}</SpokenText>
           </Card>
         </Touchable>
       ) : (

@@ -1,4 +1,4 @@
-import { Text } from '../shared/views/Text';
+import { SpokenText } from '../shared/views/SpokenText';
 import { PhotoSourceSheet } from '../shared/photos/PhotoSourceSheet';
 import { PhotoTiles } from '../shared/photos/PhotoTiles';
 import { spacing } from '../shared/views/theme';
@@ -37,9 +37,9 @@ export function EvidencePhotos({
         onRemove={evidence.remove}
       />
       {error ? (
-        <Text size="xs" tone="over" role="alert" style={styles.error}>
+        <SpokenText size="xs" tone="over" style={styles.error}>
           {error}
-        </Text>
+        </SpokenText>
       ) : null}
       <PhotoSourceSheet
         visible={evidence.choosing}

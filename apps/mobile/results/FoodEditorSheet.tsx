@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppButton } from '../shared/views/AppButton';
 import { Sheet } from '../shared/overlays/Sheet';
 import { SheetButtons } from '../shared/overlays/SheetButtons';
+import { SpokenText } from '../shared/views/SpokenText';
 import { Text } from '../shared/views/Text';
 import { TextField } from '../shared/forms/TextField';
 import { spacing } from '../shared/views/theme';
@@ -71,9 +72,9 @@ export function FoodEditorSheet({ draft: opened, items, onClose, onSave }: FoodE
       footer={
         <>
           {complaint ? (
-            <Text size="sm" tone="over" role="alert" style={styles.complaint}>
+            <SpokenText size="sm" tone="over" style={styles.complaint}>
               {complaint}
-            </Text>
+            </SpokenText>
           ) : null}
           <SheetButtons onCancel={onClose} confirm={{ label: '保存修改', onPress: save }} />
         </>

@@ -12,7 +12,7 @@ import { FormScroll } from '../shared/forms/FormScroll';
 import { Icon } from '../shared/views/Icon';
 import { MealSheet } from '../shared/food/MealSheet';
 import { OtherDayNotice } from '../shared/food/OtherDayNotice';
-import { Text } from '../shared/views/Text';
+import { SpokenText } from '../shared/views/SpokenText';
 import type { ScreenProps } from '../shared/navigation/routes';
 import { radius, spacing } from '../shared/views/theme';
 import { useLeaveGuard } from '../shared/forms/useLeaveGuard';
@@ -96,11 +96,11 @@ function MealReview({ route }: ScreenProps<'Result'>) {
           <TotalsCard totals={totalsOf(items)} />
           <OtherDayNotice date={date} />
           {waiting ? (
-            <View role="alert" style={[styles.waiting, { backgroundColor: palette.warm }]}>
+            <View style={[styles.waiting, { backgroundColor: palette.warm }]}>
               <Icon name="warning" size={18} color={palette.fat} />
-              <Text size="sm" style={styles.waitingText}>
+              <SpokenText size="sm" style={styles.waitingText}>
                 {`${waiting} 个包装食品规格待确认，暂未计入总热量`}
-              </Text>
+              </SpokenText>
             </View>
           ) : null}
           <InsightCard title="AI 饮食分析" insights={photoInsights(task.result)} />

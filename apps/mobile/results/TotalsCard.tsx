@@ -1,5 +1,6 @@
 import type { FoodRecordTotals } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
+import { useSpoken } from '../shared/device/useSpoken';
 import { Card } from '../shared/views/Card';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Figure } from '../shared/views/Figure';
@@ -18,6 +19,8 @@ interface TotalsCardProps {
 export function TotalsCard({ totals, tall }: TotalsCardProps) {
   const palette = usePalette();
   const calories = Math.round(totals.total_calories);
+  const spoken = `总热量${calories}千卡`;
+  useSpoken(spoken);
   return (
     <Card style={styles.card}>
       <View style={styles.head}>
@@ -30,7 +33,7 @@ export function TotalsCard({ totals, tall }: TotalsCardProps) {
         </View>
       </View>
       <View style={tall ? styles.tall : styles.figures}>
-        <View accessible role="status" aria-live="polite" aria-label={`总热量${calories}千卡`}>
+        <View accessible role="status" aria-label={spoken}>
           <Figure value={calories} unit="kcal" size={60} style={!tall && longFigure(calories)} />
         </View>
         {tall ? <MacroColumns totals={totals} /> : <MacroRows totals={totals} />}

@@ -1,6 +1,7 @@
 import type { GooseDuckChickenResult } from '@velmora/client';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
+import { useSpoken } from '../../shared/device/useSpoken';
 import { Card } from '../../shared/views/Card';
 import { useColorScheme, usePalette } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
@@ -15,8 +16,10 @@ export function AnswerCard({ answer }: { answer: GooseDuckChickenResult }) {
   const { isDark } = useColorScheme();
   const wash = useWarmWash();
   const { species, label, confidence, reason, evidence } = answer;
+  const sure = `置信度 ${Math.round(confidence * 100)}%`;
+  useSpoken(`识别结果：${label}，${sure}`);
   return (
-    <Card role="status" aria-live="polite" style={[styles.card, !isDark && styles.warm]}>
+    <Card role="status" style={[styles.card, !isDark && styles.warm]}>
       <WarmInk>
         <LinearGradient colors={wash} style={styles.head}>
           <View style={styles.words}>
@@ -26,7 +29,9 @@ export function AnswerCard({ answer }: { answer: GooseDuckChickenResult }) {
             <Text strong numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
               {label}
             </Text>
-            <Text size="sm" tone="textSecondary">{`置信度 ${Math.round(confidence * 100)}%`}</Text>
+            <Text size="sm" tone="textSecondary">
+              {sure}
+            </Text>
           </View>
           <Bird species={species} style={styles.bird} />
         </LinearGradient>

@@ -1,6 +1,7 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Card } from '../../shared/views/Card';
 import { Chip } from '../../shared/views/Chip';
+import { SpokenText } from '../../shared/views/SpokenText';
 import { Text } from '../../shared/views/Text';
 import { TextField } from '../../shared/forms/TextField';
 import { spacing } from '../../shared/views/theme';
@@ -62,9 +63,9 @@ export function QuestionCard({
           style={styles.field}
         />
       ) : complaint ? (
-        <Text size="xs" tone="over" role="alert" style={styles.field}>
+        <SpokenText size="xs" tone="over" style={styles.field}>
           {complaint}
-        </Text>
+        </SpokenText>
       ) : null}
     </Card>
   );

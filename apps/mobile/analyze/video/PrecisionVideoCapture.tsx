@@ -1,4 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useSpoken } from '../../shared/device/useSpoken';
 import { AppButton, type AppButtonProps } from '../../shared/views/AppButton';
 import { Bar } from '../../shared/views/Bar';
 import { Card } from '../../shared/views/Card';
@@ -18,6 +19,8 @@ const VideoPlayer = lazyScreen(() => import('../../shared/device/VideoPlayer'));
 export function PrecisionVideoCapture({ capture }: { capture: VideoCapture }) {
   const palette = usePalette();
   const { video, upload, work, choose, retry, remove } = capture;
+  const stage = work && (work.stage === 'compressing' ? '压缩' : '上传与提取关键帧');
+  useSpoken(stage && `正在${stage}`);
   if (!video) return <NoVideo onChoose={choose} />;
   return (
     <Card style={styles.card}>
@@ -46,9 +49,7 @@ export function PrecisionVideoCapture({ capture }: { capture: VideoCapture }) {
         <View style={[styles.work, { backgroundColor: palette.soft }]}>
           <View style={styles.stage}>
             <ActivityIndicator size="small" color={palette.brand} />
-            <Text size="sm" aria-live="polite">
-              {`${work.stage === 'compressing' ? '压缩' : '上传与提取关键帧'} ${work.percent}%`}
-            </Text>
+            <Text size="sm">{`${stage} ${work.percent}%`}</Text>
           </View>
           <Bar label="视频处理进度" progress={Math.max(2, work.percent)} />
         </View>

@@ -1,5 +1,6 @@
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSpoken } from '../../shared/device/useSpoken';
 import { AppButton } from '../../shared/views/AppButton';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { KindSign } from '../../shared/views/KindSign';
@@ -26,6 +27,7 @@ export function OutcomeScreen({
 }: OutcomeScreenProps) {
   const palette = usePalette();
   const insets = useSafeAreaInsets();
+  useSpoken(`${failure.title}。${failure.message}`);
   return (
     <ScrollView
       style={{ backgroundColor: palette.background }}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
+import { SpokenText } from '../../shared/views/SpokenText';
 import { Text } from '../../shared/views/Text';
 import { Touchable } from '../../shared/views/Touchable';
 import { radius } from '../../shared/views/theme';
@@ -42,9 +43,9 @@ export function QuizCard() {
         ))}
       </View>
       {chosen === undefined ? null : (
-        <Text size="sm" tone="textSecondary" aria-live="polite" style={styles.reveal}>
+        <SpokenText role="status" size="sm" tone="textSecondary" style={styles.reveal}>
           {quiz.reveal}
-        </Text>
+        </SpokenText>
       )}
     </GlassCard>
   );

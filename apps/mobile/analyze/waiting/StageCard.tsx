@@ -1,5 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SpokenText } from '../../shared/views/SpokenText';
 import { Text } from '../../shared/views/Text';
 import { GlassCard } from './GlassCard';
 import type { TaskKind } from './taskModel';
@@ -21,9 +22,9 @@ export function StageCard({ kind, executionMode, label, seconds }: StageCardProp
   return (
     <GlassCard>
       <View style={styles.row}>
-        <Text size="lg" numberOfLines={1} role="status" aria-live="polite" style={styles.stage}>
-          {stages[current]}
-        </Text>
+        <SpokenText role="status" size="lg" numberOfLines={1} style={styles.stage}>
+          {stages[current]!}
+        </SpokenText>
         <Text size="sm" tone="textSecondary">
           {`已等待 ${elapsedText(seconds)}`}
         </Text>
@@ -31,7 +32,14 @@ export function StageCard({ kind, executionMode, label, seconds }: StageCardProp
       <Text size="sm" tone="textSecondary">
         {`任务${label}`}
       </Text>
-      <Text size="xs" tone="hint" numberOfLines={1} style={styles.flow}>
+      <Text
+        size="xs"
+        tone="hint"
+        numberOfLines={1}
+        role="img"
+        aria-label={`第 ${current + 1} 步，共 ${stages.length} 步`}
+        style={styles.flow}
+      >
         {stages.map((stage, index) => (
           <Fragment key={stage}>
             {index ? ARROW : ''}

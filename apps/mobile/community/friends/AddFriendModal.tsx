@@ -5,6 +5,7 @@ import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { Segments } from '../../shared/views/Segments';
 import { Sheet } from '../../shared/overlays/Sheet';
+import { SpokenText } from '../../shared/views/SpokenText';
 import { Text } from '../../shared/views/Text';
 import { TextField } from '../../shared/forms/TextField';
 import { spacing } from '../../shared/views/theme';
@@ -78,11 +79,11 @@ function FriendSearch({ searchType, onSearchType }: FriendSearchProps) {
         />
       </View>
       {search.error ? (
-        <View role="alert" style={[styles.error, { backgroundColor: palette.dangerSoft }]}>
+        <View style={[styles.error, { backgroundColor: palette.dangerSoft }]}>
           <Icon name="warning-circle" size={16} color={palette.dangerText} />
-          <Text size="sm" tone="dangerText" style={styles.field}>
+          <SpokenText size="sm" tone="dangerText" style={styles.field}>
             {search.error}
-          </Text>
+          </SpokenText>
         </View>
       ) : null}
       {search.people?.length ? (

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { IconButton } from '../../shared/views/IconButton';
-import { Text } from '../../shared/views/Text';
+import { SpokenText } from '../../shared/views/SpokenText';
 import { TextLink } from '../../shared/views/TextLink';
 import { radius, spacing } from '../../shared/views/theme';
 import type { HeldPhoto } from '../../shared/photos/usePhotoUploads';
@@ -19,9 +19,9 @@ export function ExercisePhoto({ photo, onRetry, onRemove }: ExercisePhotoProps) 
   return (
     <View style={[styles.row, { backgroundColor: soft }]}>
       <Image source={{ uri: photo.uri }} contentFit="cover" alt="运动图片" style={styles.picture} />
-      <Text size="sm" tone={photo.failed ? 'over' : 'textSecondary'} role="status" style={styles.text}>
+      <SpokenText size="sm" tone={photo.failed ? 'over' : 'textSecondary'} role="status" style={styles.text}>
         {photo.failed ? '没有传上去' : uploading ? '正在上传…' : '已添加图片'}
-      </Text>
+      </SpokenText>
       {uploading ? <ActivityIndicator size="small" /> : null}
       {photo.failed ? <TextLink label="重试" onPress={onRetry} /> : null}
       <IconButton icon="close" label="移除运动图片" onPress={onRemove} />

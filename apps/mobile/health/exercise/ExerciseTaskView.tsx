@@ -1,6 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Card } from '../../shared/views/Card';
 import { useColorScheme, usePalette } from '../../shared/views/ColorScheme';
+import { SpokenText } from '../../shared/views/SpokenText';
 import { Text } from '../../shared/views/Text';
 import { Touchable } from '../../shared/views/Touchable';
 import { spacing } from '../../shared/views/theme';
@@ -31,16 +32,16 @@ export function ExerciseTaskView({ task, polling, onRefresh }: ExerciseTaskViewP
           </Text>
         </View>
       </View>
-      <View role="status" style={[styles.line, { borderColor: palette.divider }]}>
+      <View style={[styles.line, { borderColor: palette.divider }]}>
         {runs || polling ? <ActivityIndicator size="small" color={EXERCISE_ORANGE} /> : null}
-        <Text size="sm" tone="textSecondary" style={styles.grow}>
+        <SpokenText role="status" size="sm" tone="textSecondary" style={styles.grow}>
           {line}
-        </Text>
+        </SpokenText>
       </View>
       {task.errorMessage ? (
-        <Text size="sm" tone="over" role="alert">
+        <SpokenText size="sm" tone="over">
           {task.errorMessage}
-        </Text>
+        </SpokenText>
       ) : null}
       <Touchable label="刷新运动分析结果" disabled={polling} onPress={onRefresh} style={styles.refresh}>
         <Text size="sm" tone="brandText">

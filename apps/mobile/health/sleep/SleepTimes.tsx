@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { timeText } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
 import { useColorScheme } from '../../shared/views/ColorScheme';
+import { useSpoken } from '../../shared/device/useSpoken';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
 import { TextField } from '../../shared/forms/TextField';
@@ -29,6 +30,7 @@ interface SleepTimesProps extends Pick<SleepForm, 'bedTime' | 'wakeTime'> {
 export function SleepTimes({ bedTime, wakeTime, duration, locked, onChange }: SleepTimesProps) {
   const { isDark } = useColorScheme();
   const { moon, sun, note } = isDark ? dark : light;
+  useSpoken(duration ? `入睡到起床约 ${duration}` : '请核对入睡日期与时间。');
   const rows = [
     { icon: 'moon', look: moon, label: '大约几点睡着', value: bedTime, field: 'bedTime' },
     { icon: 'sun-horizon', look: sun, label: '起床时间', value: wakeTime, field: 'wakeTime' },

@@ -2,6 +2,7 @@ import type { HomeDashboard } from '@velmora/client';
 import type { MicronutrientKey } from '@velmora/domain';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSpoken } from '../../shared/device/useSpoken';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
@@ -110,10 +111,11 @@ function LegendEntry({ name, color }: { name: string; color: string }) {
 
 function DuplicateWarning({ names }: { names: string[] }) {
   const palette = usePalette();
+  const found = names.join('、');
+  useSpoken(`发现重复成分：${found}`);
   return (
     <View
-      role="alert"
-      aria-live="polite"
+      role="status"
       testID="home-micros-duplicate-warning"
       style={[styles.warning, { backgroundColor: palette.warm }]}
     >
@@ -122,7 +124,7 @@ function DuplicateWarning({ names }: { names: string[] }) {
         <Text size="sm" strong>
           发现重复成分
         </Text>
-        <Text size="xs" tone="textSecondary">{`${names.join('、')}。请核对补剂柜中的标签与计划。`}</Text>
+        <Text size="xs" tone="textSecondary">{`${found}。请核对补剂柜中的标签与计划。`}</Text>
       </View>
     </View>
   );

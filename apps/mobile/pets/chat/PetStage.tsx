@@ -48,7 +48,7 @@ export function PetStage({ summary, name, guidance }: PetStageProps) {
                 在读你的饮食记录
               </Text>
             </View>
-            <Text size="sm" tone="textSecondary" aria-live="polite">
+            <Text size="sm" tone="textSecondary">
               {guidance}
             </Text>
           </>

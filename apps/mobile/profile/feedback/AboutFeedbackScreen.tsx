@@ -7,6 +7,7 @@ import { CardTitle } from '../../shared/views/CardTitle';
 import { Icon } from '../../shared/views/Icon';
 import { PageTitle } from '../../shared/views/PageTitle';
 import { PhotoTiles } from '../../shared/photos/PhotoTiles';
+import { SpokenText } from '../../shared/views/SpokenText';
 import { Text } from '../../shared/views/Text';
 import { TextField } from '../../shared/forms/TextField';
 import { Toggle } from '../../shared/forms/Toggle';
@@ -25,9 +26,9 @@ export default function AboutFeedbackScreen() {
       bar={
         <View style={styles.submit}>
           {form.pictures.failed ? (
-            <Text size="sm" tone="warmText" role="status" style={styles.reason}>
+            <SpokenText size="sm" tone="warmText" role="status" style={styles.reason}>
               有截图没有上传成功，请重试或移除它
-            </Text>
+            </SpokenText>
           ) : null}
           <AppButton
             tall

@@ -1,6 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon, type IconName } from '../../shared/views/Icon';
+import { SpokenText } from '../../shared/views/SpokenText';
 import { Text } from '../../shared/views/Text';
 import { Toggle } from '../../shared/forms/Toggle';
 import { spacing } from '../../shared/views/theme';
@@ -48,13 +49,13 @@ export function SwitchRow({
         <View>
           <Toggle label={title} on={on} onChange={onChange} disabled={disabled} />
           {/* Below the switch there is room, so nothing moves. */}
-          <View style={styles.below} aria-live="polite">
+          <View style={styles.below}>
             {saving ? (
               <ActivityIndicator size="small" color={palette.brand} aria-label={`${title}正在保存`} />
             ) : done ? (
-              <Text size="xs" tone="brandText" numberOfLines={1}>
+              <SpokenText role="status" size="xs" tone="brandText" numberOfLines={1}>
                 {done}
-              </Text>
+              </SpokenText>
             ) : null}
           </View>
         </View>

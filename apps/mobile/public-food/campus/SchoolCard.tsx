@@ -5,6 +5,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
 import { AppButton } from '../../shared/views/AppButton';
 import { Card } from '../../shared/views/Card';
+import { SpokenText } from '../../shared/views/SpokenText';
 import { Text } from '../../shared/views/Text';
 import { TextField } from '../../shared/forms/TextField';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
@@ -109,9 +110,9 @@ export function SchoolCard({
         </View>
       ) : null}
       {campuses.error ? (
-        <Text size="sm" tone="warmText" role="alert">
+        <SpokenText size="sm" tone="warmText">
           校区读取失败，可保存学校偏好后重试。
-        </Text>
+        </SpokenText>
       ) : null}
     </Card>
   );

@@ -3,6 +3,7 @@ import { useState, type ReactElement } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { G } from 'react-native-svg';
+import { useSpoken } from '../../shared/device/useSpoken';
 import { AppButton } from '../../shared/views/AppButton';
 import { Card } from '../../shared/views/Card';
 import { usePalette } from '../../shared/views/ColorScheme';
@@ -57,7 +58,10 @@ export function PublicFoodMapExperience({
   const width = Math.max(280, screen - 2 * spacing.lg);
   const [town, setTown] = useState({ width: screen, height: LEAST_HEIGHT });
   // Nothing is lit before it is known what is.
-  const known = error || (loading && !spots.length) ? '--' : spots.length;
+  const empty = loading && !spots.length;
+  const known = error || empty ? '--' : spots.length;
+  const reading = '正在读取美食地图';
+  useSpoken(empty ? reading : undefined);
   const links = useMapLinks();
   const focusFirst = () => actions.onSelect(spots[0]);
   const markers = placeSpots(spots).map(({ x, y }, index) => {
@@ -112,8 +116,8 @@ export function PublicFoodMapExperience({
           {markers.map(({ spot, ...marker }) => (
             <SpotMarker key={spot.key} spot={spot} {...marker} onPress={() => actions.onSelect(spot)} />
           ))}
-          {loading && !spots.length ? (
-            <View role="status" aria-label="正在读取美食地图" style={styles.mask}>
+          {empty ? (
+            <View role="status" aria-label={reading} style={styles.mask}>
               <ActivityIndicator size="large" color={palette.brand} />
             </View>
           ) : null}

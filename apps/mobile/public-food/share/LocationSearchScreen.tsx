@@ -125,10 +125,7 @@ export default function LocationSearchScreen({ navigation, route }: ScreenProps<
 function Chosen({ selection }: { selection?: LocationSelection }) {
   const palette = usePalette();
   return (
-    <View
-      role="status"
-      style={[styles.chosen, { backgroundColor: selection ? palette.selected : palette.soft }]}
-    >
+    <View style={[styles.chosen, { backgroundColor: selection ? palette.selected : palette.soft }]}>
       <Icon name="map-pin" size={20} color={selection ? palette.brandText : palette.hint} />
       <View style={styles.grow}>
         <Text size="xs" tone="textSecondary">

@@ -2,6 +2,7 @@ import { decimalText } from '@velmora/domain';
 import { useState, type Ref } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useColorScheme, usePalette } from '../views/ColorScheme';
+import { SpokenText } from '../views/SpokenText';
 import { Text } from '../views/Text';
 import { figureFont, radius } from '../views/theme';
 
@@ -123,9 +124,9 @@ function Figure({ cell, ink, onFocusChange, style }: FigureProps) {
 }
 
 const Problem = ({ text }: { text: string }) => (
-  <Text size="xs" tone="over" role="alert" style={styles.problem}>
+  <SpokenText size="xs" tone="over" style={styles.problem}>
     {text}
-  </Text>
+  </SpokenText>
 );
 
 const styles = StyleSheet.create({

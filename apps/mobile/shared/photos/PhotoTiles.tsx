@@ -51,6 +51,7 @@ export function PhotoTiles({
           <View key={photo.id} style={styles.place}>
             <Touchable
               label={photo.failed ? `${name}上传失败，重试` : `预览${name}`}
+              spoken={uploading ? '正在上传' : undefined}
               aria-busy={uploading}
               disabled={photo.failed && disabled}
               onPress={() => (photo.failed ? onRetry?.(photo) : setPreviewed(index))}
@@ -63,7 +64,7 @@ export function PhotoTiles({
                 style={styles.fill}
               />
               {uploading ? (
-                <View style={[styles.fill, styles.mask]} role="status" aria-label={`${name}正在上传`}>
+                <View style={[styles.fill, styles.mask]}>
                   <ActivityIndicator size="small" color="#ffffff" />
                   <Text size="xs" style={styles.onMask}>
                     {photo.progress ? `${photo.progress}%` : '等待上传'}

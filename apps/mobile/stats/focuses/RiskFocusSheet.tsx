@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppButton } from '../../shared/views/AppButton';
 import { Badge } from '../../shared/views/Badge';
 import { Sheet } from '../../shared/overlays/Sheet';
+import { SpokenText } from '../../shared/views/SpokenText';
 import { Text } from '../../shared/views/Text';
 import { TextField } from '../../shared/forms/TextField';
 import { spacing } from '../../shared/views/theme';
@@ -83,14 +84,14 @@ export function RiskFocusSheet({
         </Text>
       ) : null}
       {own.told.error ? (
-        <Text size="sm" tone="dangerText" role="alert" style={styles.told}>
+        <SpokenText size="sm" tone="dangerText" style={styles.told}>
           {own.told.error}
-        </Text>
+        </SpokenText>
       ) : null}
       {own.told.notice ? (
-        <Text size="sm" tone="brandText" role="status" style={styles.told}>
+        <SpokenText size="sm" tone="brandText" role="status" style={styles.told}>
           {own.told.notice}
-        </Text>
+        </SpokenText>
       ) : null}
       <View style={styles.options}>
         {inSheetOrder(options, selectedKeys).map((option) => (

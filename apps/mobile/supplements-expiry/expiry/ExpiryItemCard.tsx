@@ -1,5 +1,6 @@
 import type { FoodExpiryItem, FoodExpiryStatus } from '@velmora/client';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useSpoken } from '../../shared/device/useSpoken';
 import { Badge } from '../../shared/views/Badge';
 import { Card } from '../../shared/views/Card';
 import { usePalette } from '../../shared/views/ColorScheme';
@@ -25,6 +26,8 @@ export function ExpiryItemCard({ item, busy, locked, onOpen, onStatus }: ExpiryI
   const { category, quantity_note, note } = item;
   const name = nameText(item);
   const badge = expiryBadge(item);
+  const updating = '正在更新保质期状态';
+  useSpoken(busy ? updating : undefined);
   return (
     <Card style={styles.card}>
       <Touchable
@@ -63,7 +66,7 @@ export function ExpiryItemCard({ item, busy, locked, onOpen, onStatus }: ExpiryI
       </Touchable>
       <View style={[styles.actions, { borderColor: palette.divider }]}>
         {busy ? (
-          <View role="status" aria-label="正在更新保质期状态" style={styles.action}>
+          <View role="status" aria-label={updating} style={styles.action}>
             <ActivityIndicator size="small" color={palette.brand} />
             <Text size="sm" tone="textSecondary">
               正在更新

@@ -6,6 +6,7 @@ import { CardTitle } from '../../shared/views/CardTitle';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { PhotoSourceSheet } from '../../shared/photos/PhotoSourceSheet';
+import { SpokenText } from '../../shared/views/SpokenText';
 import { Text } from '../../shared/views/Text';
 import { TextField } from '../../shared/forms/TextField';
 import { Touchable } from '../../shared/views/Touchable';
@@ -84,11 +85,11 @@ export function RecognitionPanel({ onFound }: { onFound: (drafts: ExpiryDraft[])
         />
       </View>
       {prefilled ? (
-        <View role="alert" style={styles.done}>
+        <View style={styles.done}>
           <Icon name="check" size={16} color={success.ink} />
-          <Text size="sm" style={[styles.button, { color: success.ink }]}>
+          <SpokenText role="status" size="sm" style={[styles.button, { color: success.ink }]}>
             {`刚刚已预填 ${prefilled} 项，下面缺的信息继续补就行。`}
-          </Text>
+          </SpokenText>
         </View>
       ) : null}
       <PhotoSourceSheet

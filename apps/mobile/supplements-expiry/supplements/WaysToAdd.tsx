@@ -6,6 +6,7 @@ import { Card } from '../../shared/views/Card';
 import { CardTitle } from '../../shared/views/CardTitle';
 import { Icon } from '../../shared/views/Icon';
 import { PhotoSourceSheet } from '../../shared/photos/PhotoSourceSheet';
+import { SpokenText } from '../../shared/views/SpokenText';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
 import { PhotoThumbs } from '../PhotoThumbs';
@@ -62,9 +63,9 @@ export function WaysToAdd({ state, isNew }: { state: SupplementFormState; isNew:
         onPress={() => (photos.length ? state.recognise() : setChoosing(true))}
       />
       {hint ? (
-        <Text size="sm" tone="brandText" role="status">
+        <SpokenText size="sm" tone="brandText" role="status">
           {hint}
-        </Text>
+        </SpokenText>
       ) : null}
       <PhotoSourceSheet
         visible={choosing}

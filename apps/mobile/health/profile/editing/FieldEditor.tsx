@@ -1,6 +1,7 @@
 import { decimalText } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
 import { usePalette } from '../../../shared/views/ColorScheme';
+import { SpokenText } from '../../../shared/views/SpokenText';
 import { Text } from '../../../shared/views/Text';
 import { TextField } from '../../../shared/forms/TextField';
 import { radius, spacing } from '../../../shared/views/theme';
@@ -112,10 +113,10 @@ function RoutinePreview({ hours }: { hours: string[] }) {
   const [sleep, wake] = hours.map(routineHour);
   const known = sleep !== undefined && wake !== undefined;
   return (
-    <View role="status" style={[styles.preview, { backgroundColor: palette.soft }]}>
-      <Text strong={known} tone={known ? 'text' : 'textSecondary'}>
+    <View style={[styles.preview, { backgroundColor: palette.soft }]}>
+      <SpokenText role="status" strong={known} tone={known ? 'text' : 'textSecondary'}>
         {known ? formatRoutineHours(sleep, wake) : '请填写 0-23 的整点时间'}
-      </Text>
+      </SpokenText>
     </View>
   );
 }

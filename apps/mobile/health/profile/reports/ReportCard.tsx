@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { usePalette } from '../../../shared/views/ColorScheme';
 import { Icon } from '../../../shared/views/Icon';
+import { SpokenText } from '../../../shared/views/SpokenText';
 import { Text } from '../../../shared/views/Text';
 import { Touchable } from '../../../shared/views/Touchable';
 import { radius, spacing } from '../../../shared/views/theme';
@@ -22,11 +23,11 @@ export function ReportCard({ profile }: { profile: HealthProfile }) {
   return (
     <InfoBlock title={healthFieldLabels.report_extract}>
       {reading.news ? (
-        <View role="alert" style={[styles.news, { backgroundColor: palette.selected }]}>
+        <View style={[styles.news, { backgroundColor: palette.selected }]}>
           {reading.running ? <ActivityIndicator size="small" color={palette.brand} /> : null}
-          <Text size="sm" style={styles.words}>
+          <SpokenText role="status" size="sm" style={styles.words}>
             {reading.news}
-          </Text>
+          </SpokenText>
         </View>
       ) : null}
       {state === 'none' ? (

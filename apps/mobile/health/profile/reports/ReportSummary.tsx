@@ -13,7 +13,7 @@ export function ReportSummary({ report }: { report?: HealthReportExtract }) {
   switch (reportState(report)) {
     case 'running':
       return (
-        <View role="alert" style={[styles.box, { backgroundColor: palette.selected }]}>
+        <View style={[styles.box, { backgroundColor: palette.selected }]}>
           <ActivityIndicator size="small" color={palette.brand} />
           <View style={styles.words}>
             <Text strong>新报告识别中</Text>
@@ -25,7 +25,7 @@ export function ReportSummary({ report }: { report?: HealthReportExtract }) {
       );
     case 'failed':
       return (
-        <View role="alert" style={[styles.box, { backgroundColor: palette.dangerSoft }]}>
+        <View style={[styles.box, { backgroundColor: palette.dangerSoft }]}>
           <View style={styles.words}>
             <Text strong tone="dangerText">
               识别失败
