@@ -70,6 +70,16 @@ test('the diary gets the meal as it was corrected, with what the analysis knew o
   expect(JSON.parse(JSON.stringify(request))).not.toHaveProperty('context_advice');
 });
 
+test.each([
+  ['虾仁', '虾仁和苹果，一共两样'],
+  ['鸡肉', '鸡肉、苹果'],
+])('with %s the meal is told as "%s"', (name, description) => {
+  const described = { ...task, result: { ...task.result, description: '虾仁和苹果，一共两样' } };
+  const items = [{ ...shrimp, name }, apple];
+  expect(recordRequest({ ...meal, task: described, items })).toMatchObject({ description });
+  expect(recipeInput({ task: described, items })).toMatchObject({ description });
+});
+
 test('a favourite is the same meal under the names of its foods', () => {
   expect(recipeInput({ task, items: [shrimp, apple] })).toMatchObject({
     recipeName: '虾仁、苹果',

@@ -11,6 +11,7 @@ import { favouriteMeal } from '../shared/food/favouriteMeal';
 import { photosOf } from '../shared/photos/photosOf';
 import {
   isComplete,
+  itemsOfTask,
   nutrientsOf,
   textIn,
   totalsOf,
@@ -35,6 +36,7 @@ export function recordRequest({ task, items, date, mealType, mood }: ReviewedMea
   return {
     ...buildSaveFoodRecordRequestFromTask(task, { mealType, date, entryType: 'food_image' }),
     ...contentsOf(items),
+    description: descriptionOf(task, items),
     eating_mood: mood,
   };
 }
@@ -42,10 +44,17 @@ export function recordRequest({ task, items, date, mealType, mood }: ReviewedMea
 export const recipeInput = ({ task, items, mealType }: RecipeMeal) =>
   favouriteMeal(contentsOf(items), {
     recipeName: recipeName(items),
-    description: textIn(task.result?.description) ?? '食物分析已完成',
+    description: descriptionOf(task, items) ?? '食物分析已完成',
     imagePath: photosOf(task)[0],
     mealType,
   });
+
+/** The analysis' words, as long as they tell of these foods: others read them above the shared meal. */
+function descriptionOf(task: AnalysisTask, items: ResultItem[]) {
+  const found = itemsOfTask(task).map(({ name }) => name.trim());
+  const names = items.map(({ name }) => name.trim());
+  return names.join() === found.join() ? textIn(task.result?.description) : names.filter(Boolean).join('、');
+}
 
 export const recipeName = (items: ResultItem[]) =>
   items
