@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { HomeDashboard, HomeMeal } from '@velmora/client';
 import { inferDefaultMealTypeFromLocalTime } from '@velmora/domain';
-import { useDeferredValue } from 'react';
+import { useDeferredValue, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAuth } from '../shared/session/AuthProvider';
 import { SHOW_DEBUG_LOGIN } from '../shared/config';
@@ -17,6 +17,7 @@ import { NextMealCard } from './nextMeal/NextMealCard';
 import { SleepPaper } from './sleep/SleepPaper';
 import { useHomeBanners } from './banners/useHomeBanners';
 import { useNeedsUser } from '../shared/session/useNeedsUser';
+import { useLast } from '../shared/useLast';
 
 interface HomeLowerPartProps {
   date: string;
@@ -29,11 +30,12 @@ interface HomeLowerPartProps {
   onOpenMeal: (meal: HomeMeal) => void;
 }
 
-/** What one scrolls to. Another day shows at once above it, and here a moment later. */
+/** What one scrolls to. Another day shows at once above it, and here once somebody stays with it. */
 export function HomeLowerPart(props: HomeLowerPartProps) {
   const { isAuthenticated } = useAuth();
   const banners = useHomeBanners();
-  const shown = useDeferredValue(props);
+  const stays = useStayedWith(props.date) === props.date;
+  const shown = useDeferredValue(useLast(stays ? props : undefined) ?? props);
   return (
     <>
       {isAuthenticated && shown.date === shown.today ? <NextMealCard /> : null}
@@ -43,6 +45,15 @@ export function HomeLowerPart(props: HomeLowerPartProps) {
       </View>
     </>
   );
+}
+
+function useStayedWith(date: string) {
+  const [stayed, setStayed] = useState(date);
+  useEffect(() => {
+    const timer = setTimeout(() => setStayed(date), 200);
+    return () => clearTimeout(timer);
+  }, [date]);
+  return stayed;
 }
 
 function DayCards({ date, day, failed, onReload, onOpenMeal }: HomeLowerPartProps) {

@@ -2,6 +2,7 @@ import type { StatsRange, StatsSummary } from '@velmora/client';
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Afterwards } from '../shared/views/Afterwards';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Refresh } from '../shared/views/Refresh';
 import { RefreshFailed } from '../shared/views/RefreshFailed';
@@ -81,20 +82,22 @@ export function StatsPage({ summary, range, loading, failure, onReload }: StatsP
           <Segments options={tabs} selected={tab} onSelect={setTab} disabled={loading} />
           {loading ? <ActivityIndicator size="small" color={brand} style={styles.spinner} /> : null}
         </View>
-        {tab === 'health' && health && hasEnoughData ? (
-          <HealthPanel
-            riskCards={cards}
-            health={health}
-            onSelectRisk={({ key }) => setOpenCard(key)}
-            onOpenFocus={() => {
-              own.forgetTold();
-              setChoosing(true);
-            }}
-          />
-        ) : null}
-        {tab === 'nutrition' ? <AiPanel summary={summary} reading={reading} /> : null}
-        {tab === 'structure' ? <StructurePanel summary={summary} /> : null}
-        <MoreAnalysis />
+        <Afterwards>
+          {tab === 'health' && health && hasEnoughData ? (
+            <HealthPanel
+              riskCards={cards}
+              health={health}
+              onSelectRisk={({ key }) => setOpenCard(key)}
+              onOpenFocus={() => {
+                own.forgetTold();
+                setChoosing(true);
+              }}
+            />
+          ) : null}
+          {tab === 'nutrition' ? <AiPanel summary={summary} reading={reading} /> : null}
+          {tab === 'structure' ? <StructurePanel summary={summary} /> : null}
+          <MoreAnalysis />
+        </Afterwards>
       </ScrollView>
       <RiskFocusSheet
         visible={choosing}

@@ -1,6 +1,7 @@
 import type { HomeDashboard } from '@velmora/client';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Afterwards } from '../../shared/views/Afterwards';
 import { AppButton } from '../../shared/views/AppButton';
 import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { LoadFailed } from '../../shared/views/LoadStates';
@@ -94,7 +95,9 @@ export default function TargetEditor({ visible, onClose, userId, date, day, onSa
               </View>
             ))}
           </View>
-          <MicronutrientTargets fields={fields} hidden={hidden} onToggle={toggle} />
+          <Afterwards meanwhile={<View style={styles.below} />}>
+            <MicronutrientTargets fields={fields} hidden={hidden} onToggle={toggle} />
+          </Afterwards>
         </>
       ) : error ? (
         <LoadFailed title="目标没有加载出来" hint="你保存过的目标都在，加载后就能修改" onRetry={refetch} />
@@ -108,4 +111,6 @@ export default function TargetEditor({ visible, onClose, userId, date, day, onSa
 const styles = StyleSheet.create({
   macros: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.md, rowGap: spacing.md },
   macro: { flexGrow: 1, flexBasis: '45%', gap: 2 },
+  // The sheet is as high as it will be.
+  below: { height: 1200 },
 });
