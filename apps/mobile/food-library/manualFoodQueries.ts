@@ -1,5 +1,5 @@
 import type { ManualBrowseLists, ManualFoodItem } from '@velmora/client';
-import { keepPreviousData, useQuery, useQueryClient } from '@tanstack/react-query';
+import { keepPreviousData, skipToken, useQuery, useQueryClient } from '@tanstack/react-query';
 import type { FoodCategory } from '@velmora/domain/foodCategories';
 import { useEffect, useState } from 'react';
 import { apiClient } from '../shared/apiClient';
@@ -13,7 +13,7 @@ const TABS = ['manual-food', 'tabs'];
 
 /** The tabs that the catalogue named last. */
 export function useTabs() {
-  const { data } = useQuery<FoodCategory[]>({ queryKey: TABS, enabled: false });
+  const { data } = useQuery<FoodCategory[]>({ queryKey: TABS, queryFn: skipToken });
   return tabsFrom(data);
 }
 

@@ -30,7 +30,8 @@ export function SupplementCard({
   onRecord,
 }: SupplementCardProps) {
   const palette = usePalette();
-  const { name = '', default_servings, serving_label, components } = supplement;
+  const { default_servings, serving_label, components } = supplement;
+  const name = supplement.name || '未命名补剂';
   const ingredients = ingredientLine(components, (component) => component.name ?? '');
   const dose = `每次 ${servingText(default_servings, serving_label)} · ${scheduleText(supplement)} · 可调整`;
   return (
