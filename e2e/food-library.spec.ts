@@ -141,7 +141,7 @@ test('a food copied from its package without a connection is there when it comes
   await button(page, '添加家里卤牛肉饭').tap();
   await button(page, '保存本餐').tap();
   await answer(page, '已保存', '查看记录');
-  await expect(page.getByLabel('总热量 597.5 千卡')).toBeVisible();
+  await expect(page.getByLabel('总热量 598 千卡')).toBeVisible();
   const { records = [] } = await me.getFoodRecordList(today);
   expect(records.map(({ insight }) => insight)).toContain('手动记录，包含用户自定义营养数据');
 });

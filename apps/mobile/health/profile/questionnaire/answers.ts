@@ -102,10 +102,15 @@ export function changesOf(given: Answers, profile: HealthProfile): HealthProfile
   );
 }
 
-/** What completes the profile: all that is settled, not only what was changed. */
-export const wholeProfile = (given: Answers, profile: HealthProfile): HealthProfileChanges => ({
-  ...asFields(settledAnswers(given, profile)),
-  execution_mode: profile.execution_mode || 'standard',
-  // Its age says less than an exact birthday.
-  ...(!changesOf(given, profile).birthday && { birthday: profile.birthday }),
-});
+/** What completes the profile: all that is settled. What was left alone goes back as it is stored. */
+export function wholeProfile(given: Answers, profile: HealthProfile): HealthProfileChanges {
+  const changes = changesOf(given, profile);
+  const { routine_type } = profile.health_condition ?? {};
+  return {
+    ...asFields(settledAnswers(given, profile)),
+    execution_mode: profile.execution_mode || 'standard',
+    // An age says less than an exact birthday, and hours can be written in several ways.
+    ...(!changes.birthday && { birthday: profile.birthday }),
+    ...(!changes.routine_type && routine_type && { routine_type }),
+  };
+}
