@@ -79,7 +79,9 @@ test('one’s own page gets another picture and motto; in the end the account go
   const { id, avatar } = await me.getUserProfile();
   await page.goto(`/profile?pf=${id}`);
   await shown(page, '编辑个人资料').tap();
+  const uploaded = page.waitForResponse(/upload-avatar/);
   await chooseFiles(page, '更换头像', picture);
+  await uploaded;
   await expect(button(page, '保存')).toBeEnabled();
   const nickname = page.getByRole('textbox', { name: '昵称' });
   await nickname.fill(' ');
