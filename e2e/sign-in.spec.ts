@@ -146,7 +146,9 @@ test('a phone that is handed on shows nothing of the person before, not even a l
   // An answer that comes only when somebody else holds the phone.
   await backend.dev('POST /dev/faults', { operation: 'GET /api/home/dashboard', delay_ms: 2000 });
   const late = page.waitForResponse(/home\/dashboard/);
+  const asked = page.waitForRequest(/home\/dashboard/);
   await day(page, addDays(today, -1)).click();
+  await asked;
   await signOut(page);
   await expect(button(page, '点击登录')).toBeVisible();
 

@@ -6,6 +6,7 @@ import { tokenStorage } from '../shared/device/tokenStorage';
 import { pendingRequests } from '../shared/people/friendRequests';
 import { useScreenQuery } from '../shared/queries';
 import { isSignInRefused } from '../shared/session/signInAgain';
+import { expiringFoodNow, friendRequestsNow } from '../shared/session/waitingNow';
 import { WAITING, type Waiting } from '../shared/people/waitingCounts';
 import { dueFoods } from './profileModel';
 
@@ -64,13 +65,12 @@ export const useCounts = () => ({
   favourites: useFigure('favourites', async () => (await apiClient.getFavoriteCount()).count ?? 0),
   requests: useFigure(
     'friend requests' satisfies Waiting,
-    async () => pendingRequests((await apiClient.getFriendRequestsOverview()).received).length,
+    async () => pendingRequests((await friendRequestsNow()).received).length,
     WAITING,
   ),
 });
 
-export const useDueFoods = () =>
-  useFigure('due-foods', async () => dueFoods(await apiClient.getFoodExpiryDashboard()));
+export const useDueFoods = () => useFigure('due-foods', async () => dueFoods(await expiringFoodNow()));
 
 export const useCompanion = () =>
   useScreenQuery({

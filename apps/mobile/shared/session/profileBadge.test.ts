@@ -15,6 +15,7 @@ jest.mock('../device/keyValueStore', () => ({
 jest.mock('../device/tokenStorage', () => ({
   getStoredUserId: async () => require('../testing/memoryStore').memory.get('user') ?? null,
 }));
+jest.mock('../askedTogether', () => ({ askedTogether: (ask: unknown) => ask }));
 jest.mock('../apiClient', () => ({
   apiClient: { getFoodExpiryDashboard: jest.fn(), getFriendRequestsOverview: jest.fn() },
 }));

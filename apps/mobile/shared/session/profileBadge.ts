@@ -1,9 +1,9 @@
 import type { FriendRequest } from '@velmora/client';
-import { apiClient } from '../apiClient';
 import { keyValueStore } from '../device/keyValueStore';
 import { getStoredUserId } from '../device/tokenStorage';
 import { pendingRequests } from '../people/friendRequests';
 import { readJson } from '../jsonStore';
+import { expiringFoodNow, friendRequestsNow } from './waitingNow';
 
 const TOTAL = 'mobile_profile_tab_badge_count';
 const EXPIRY = 'mobile_profile_tab_badge_expiry_count';
@@ -30,8 +30,8 @@ export async function refreshProfileTabBadge() {
   const userId = await getStoredUserId();
   if (!userId) return store(0, 0);
   const [expiry, requests] = await Promise.all([
-    apiClient.getFoodExpiryDashboard().catch(() => undefined),
-    apiClient.getFriendRequestsOverview().catch(() => undefined),
+    expiringFoodNow().catch(() => undefined),
+    friendRequestsNow().catch(() => undefined),
   ]);
   // Somebody else may have signed in while the backend was thinking.
   if ((await getStoredUserId()) !== userId) return readProfileTabBadgeCount();
