@@ -62,7 +62,11 @@ export default function AboutFeedbackScreen() {
           value={form.content}
           onChangeText={form.setContent}
         />
-        <Text size="xs" tone={form.tooShort ? 'warmText' : 'textSecondary'} style={styles.below}>
+        <Text
+          size="xs"
+          tone={form.content && form.tooShort ? 'warmText' : 'textSecondary'}
+          style={styles.below}
+        >
           至少 5 个字，页面、时间和期望效果越清楚越好。
         </Text>
       </Card>

@@ -39,7 +39,7 @@ export function useFeedbackForm() {
       setContent((text) => withoutSent(text, content));
       setContact((text) => withoutSent(text, contact));
       photos.forEach(pictures.remove);
-      await alert('已提交', '反馈已经进入处理队列。', 'success');
+      alert('已提交', '反馈已经进入处理队列。', 'success');
     });
 
   return {

@@ -1,5 +1,4 @@
 import { dayText } from '@velmora/domain';
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Badge } from '../../shared/views/Badge';
 import { Card } from '../../shared/views/Card';
@@ -122,12 +121,24 @@ function CardHead({ draft, index, onRemove }: Pick<ExpiryDraftCardProps, 'draft'
 
 /** What the recognition guessed, why, and what it left open. */
 function RecognitionNotes({ draft }: { draft: ExpiryDraft }) {
+  const palette = usePalette();
   const { estimated, suggestedDays, recognitionBasis, missingFields = [] } = draft;
   const about = suggestedDays === undefined ? '' : `（约 ${suggestedDays} 天）`;
+  const tips = [
+    estimated ? `到期日为 AI 建议值${about}，建议确认包装日期后再保存。` : undefined,
+    recognitionBasis,
+  ].filter(Boolean);
   return (
     <>
-      {estimated ? <Tip>{`到期日为 AI 建议值${about}，建议确认包装日期后再保存。`}</Tip> : null}
-      {recognitionBasis ? <Tip>{recognitionBasis}</Tip> : null}
+      {tips.length ? (
+        <View style={[styles.tips, { backgroundColor: palette.warm }]}>
+          {tips.map((tip) => (
+            <Text key={tip} size="sm" tone="warmText">
+              {tip}
+            </Text>
+          ))}
+        </View>
+      ) : null}
       {missingFields.length ? (
         <View style={styles.missing}>
           <Text size="sm" tone="textSecondary">
@@ -142,21 +153,13 @@ function RecognitionNotes({ draft }: { draft: ExpiryDraft }) {
   );
 }
 
-const Tip = ({ children }: { children: ReactNode }) => (
-  <View style={[styles.tip, { backgroundColor: usePalette().warm }]}>
-    <Text size="sm" tone="warmText">
-      {children}
-    </Text>
-  </View>
-);
-
 const styles = StyleSheet.create({
   card: { padding: spacing.xl, gap: spacing.lg },
   head: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
   title: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
   grow: { flex: 1 },
   remove: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  tip: { borderRadius: radius.md, padding: spacing.md, marginBottom: -4 },
+  tips: { borderRadius: radius.md, padding: spacing.md, gap: 4 },
   missing: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.sm },
   sign: { marginRight: 10 },
 });
