@@ -6,7 +6,7 @@ import { apiClient } from '../shared/apiClient';
 import { emitHomeIntakeDataChangedEvent } from '../shared/dashboard/homeEvents';
 import { refreshHomeDashboardLocalSnapshotFromCloud } from '../shared/dashboard/homeSnapshots';
 import { memory } from '../shared/testing/memoryStore';
-import { useBodySummary } from './body/useBodySummary';
+import { useHomeBody } from './body/useHomeBody';
 import { useWeek } from './dates/useWeek';
 import { usePetSummary } from './greeting/usePetSummary';
 import { useHomeDay } from './homeQueries';
@@ -62,7 +62,7 @@ const openHome = () =>
       ...useHomeDay(date),
       pet: usePetSummary(date),
       week: useWeek(),
-      body: useBodySummary(),
+      body: useHomeBody(),
     }),
     {
       initialProps: { date: today },

@@ -147,12 +147,12 @@ export function micronutrientSums(food: PublicFoodItem) {
   const sums = nutrientSums(food);
   const all = PUBLIC_FOOD_MICRONUTRIENTS.map(({ key, label, unit }) => {
     const amount = sums[key] ?? 0;
-    return { key, label, text: `${amountText(amount)} ${unit}`, amount };
+    return { key, label, text: `${micronutrientAmount(amount)} ${unit}`, amount };
   });
   return all.some(({ amount }) => amount > 0) ? all : undefined;
 }
 
-function amountText(amount: number) {
+function micronutrientAmount(amount: number) {
   if (amount <= 0) return '0';
   if (amount < 0.01) return '<0.01';
   return String(Number(amount.toFixed(amount < 10 ? 2 : 1)));

@@ -4,7 +4,7 @@ import type { IconName } from '../../shared/views/Icon';
 import { spacing } from '../../shared/views/theme';
 import type { CaptureChoices } from './captureModel';
 import { helpTopics } from './helpTopics';
-import { SwitchRow } from './SwitchRow';
+import { OptionSwitch } from './OptionSwitch';
 
 type Option = 'interactive' | 'webSearch' | 'separate' | 'multiView' | 'suggestRatio';
 
@@ -33,7 +33,7 @@ export function OptionsCard({ choices, onChoose, inSession }: OptionsCardProps) 
   return (
     <Card style={styles.card}>
       {shown.map((option, index) => (
-        <SwitchRow
+        <OptionSwitch
           key={option}
           first={index === 0}
           {...options[option]}

@@ -39,7 +39,7 @@ export function CommunityCommentComposer({
   const insets = useSafeAreaInsets();
   const keyboard = useKeyboardHeight();
   const input = useRef<TextInput>(null);
-  const comment = useCommenting(entry, userKey, onSent, onClose);
+  const comment = useQuickComment(entry, userKey, onSent, onClose);
   const name = entry.is_mine ? '我' : entry.author?.nickname || '食友';
   const to = reply ? `回复 ${reply.nickname || '用户'}` : `评论 ${name}`;
 
@@ -66,7 +66,7 @@ export function CommunityCommentComposer({
 }
 
 /** What is written here is kept on the device until it is sent. */
-function useCommenting(entry: FeedEntry, userKey: string, onSent: () => void, onClose: () => void) {
+function useQuickComment(entry: FeedEntry, userKey: string, onSent: () => void, onClose: () => void) {
   const change = useEntryChange();
   const tellFailure = useTellFailure();
   const draftKey = commentDraftStorageKey(userKey, entry);

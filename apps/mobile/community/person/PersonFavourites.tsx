@@ -11,7 +11,7 @@ import { spacing } from '../../shared/views/theme';
 import { EntryBones } from './EntryBones';
 import { NutritionMetrics } from './NutritionMetrics';
 import { nutritionFigures } from './personModel';
-import { useFavouriteRecipes } from './personQueries';
+import { usePersonRecipes } from './personQueries';
 
 interface PersonFavouritesProps {
   userId: string;
@@ -19,7 +19,7 @@ interface PersonFavouritesProps {
 }
 
 export function PersonFavourites({ userId, isOwn }: PersonFavouritesProps) {
-  const { data: recipes, error, isFetching, refetch } = useFavouriteRecipes(userId, isOwn);
+  const { data: recipes, error, isFetching, refetch } = usePersonRecipes(userId, isOwn);
   if (!recipes) {
     if (error && !isFetching) return <LoadFailed error={error} onRetry={refetch} />;
     return (

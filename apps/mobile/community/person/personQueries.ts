@@ -72,7 +72,7 @@ export function usePersonFeed(authorId: string, isOwn: boolean) {
   return { ...pages, items: pages.items && dedupeFeedItems(pages.items) };
 }
 
-export const useFavouriteRecipes = (userId: string, isOwn: boolean) =>
+export const usePersonRecipes = (userId: string, isOwn: boolean) =>
   useScreenQuery({
     queryKey: recipesKey(userId),
     queryFn: async () => {

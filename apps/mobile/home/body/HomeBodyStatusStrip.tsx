@@ -10,7 +10,7 @@ import { Touchable } from '../../shared/views/Touchable';
 import { colors, figureFont, spacing } from '../../shared/views/theme';
 import { fixedKilos, signedKilos, waterOn, weightOn } from './bodyModel';
 import { useHomeColors } from '../homeColors';
-import { useBodySummary } from './useBodySummary';
+import { useHomeBody } from './useHomeBody';
 
 interface HomeBodyStatusStripProps {
   date: string;
@@ -29,7 +29,7 @@ export function HomeBodyStatusStrip({
   onRetryExercise,
   onOpen,
 }: HomeBodyStatusStripProps) {
-  const { body, failed, reload } = useBodySummary();
+  const { body, failed, reload } = useHomeBody();
   const retryBody = failed ? () => void reload() : undefined;
   const weight = weightOn(date, body);
   const water = waterOn(date, body);

@@ -6,7 +6,7 @@ import { micronutrientColors } from '../../shared/food/micronutrientColors';
 import { figureFont, radius } from '../../shared/views/theme';
 import { SourceBar } from './SourceBar';
 import { sourceColors } from './sourceColors';
-import { amountText, sourceShares, type MicronutrientAmount } from './micronutrientsModel';
+import { nutrientAmount, sourceShares, type MicronutrientAmount } from './micronutrientsModel';
 
 interface MicronutrientCardProps {
   amount: MicronutrientAmount;
@@ -18,7 +18,7 @@ export function MicronutrientCard({ amount, onOpenSources }: MicronutrientCardPr
   const { isDark } = useColorScheme();
   const { key, label, unit, current, food, supplement, target, progress } = amount;
   const color = micronutrientColors[key];
-  const value = amountText(current);
+  const value = nutrientAmount(current);
   const look = [
     styles.card,
     { borderColor: `${color}33`, backgroundColor: `${color}${isDark ? '18' : '10'}` },
@@ -33,7 +33,7 @@ export function MicronutrientCard({ amount, onOpenSources }: MicronutrientCardPr
         {value}
       </Text>
       <Text size="xs" tone="textSecondary" numberOfLines={1} style={styles.target}>
-        {target > 0 ? `/${amountText(target)}${unit}` : unit}
+        {target > 0 ? `/${nutrientAmount(target)}${unit}` : unit}
       </Text>
       {target > 0 ? (
         <SourceBar
@@ -48,7 +48,7 @@ export function MicronutrientCard({ amount, onOpenSources }: MicronutrientCardPr
   return (
     <Touchable
       testID={`home-micro-${key}`}
-      label={`${label}今日合计${value}${unit}，食物${amountText(food)}${unit}，补剂${amountText(supplement)}${unit}`}
+      label={`${label}今日合计${value}${unit}，食物${nutrientAmount(food)}${unit}，补剂${nutrientAmount(supplement)}${unit}`}
       accessibilityHint="打开营养素来源详情"
       onPress={onOpenSources}
       style={look}

@@ -7,7 +7,7 @@ import { spacing } from '../../shared/views/theme';
 import { useLast } from '../../shared/useLast';
 import { SourceBar } from './SourceBar';
 import { sourceColors } from './sourceColors';
-import { amountText, sourceShares, targetNote, type MicronutrientAmount } from './micronutrientsModel';
+import { nutrientAmount, sourceShares, targetNote, type MicronutrientAmount } from './micronutrientsModel';
 
 interface MicronutrientSourcesProps {
   /** Nothing closes the sheet. */
@@ -26,7 +26,7 @@ export function MicronutrientSources({ amount, onClose }: MicronutrientSourcesPr
     <View style={[styles.row, { borderColor: palette.divider }]}>
       <View style={[styles.dot, { backgroundColor: color }]} />
       <Text style={styles.name}>{name}</Text>
-      <Figure value={amountText(grams)} unit={unit} size={18} />
+      <Figure value={nutrientAmount(grams)} unit={unit} size={18} />
     </View>
   );
   return (
@@ -40,7 +40,7 @@ export function MicronutrientSources({ amount, onClose }: MicronutrientSourcesPr
       <View testID="home-micros-source-sheet">
         <View style={styles.total}>
           <Text tone="textSecondary">今日合计</Text>
-          <Figure value={amountText(current)} unit={unit} size={32} />
+          <Figure value={nutrientAmount(current)} unit={unit} size={32} />
         </View>
         <SourceBar thick {...sourceShares(last, food + supplement)} style={styles.bar} />
         {source('食物', food, sourceColors.food)}

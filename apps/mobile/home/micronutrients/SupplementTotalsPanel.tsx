@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
 import { figureFont, radius, spacing } from '../../shared/views/theme';
-import { amountText } from './micronutrientsModel';
+import { nutrientAmount } from './micronutrientsModel';
 
 interface SupplementTotalsPanelProps {
   title: string;
@@ -29,7 +29,7 @@ export function SupplementTotalsPanel({ title, note, items = [], testID }: Suppl
               {name}
             </Text>
             <Text size="sm" numberOfLines={1} style={styles.amount}>
-              {`${amountText(normalizeNumber(amount))}${unit ?? ''}`}
+              {`${nutrientAmount(normalizeNumber(amount))}${unit ?? ''}`}
             </Text>
           </View>
         ))}

@@ -1,5 +1,5 @@
 import type { DayIntake } from '@velmora/client';
-import { amountText, micronutrientAmounts, sourceShares, targetNote } from './micronutrientsModel';
+import { nutrientAmount, micronutrientAmounts, sourceShares, targetNote } from './micronutrientsModel';
 
 const amountOf = (value: NonNullable<DayIntake['micros']>[string]) =>
   micronutrientAmounts({ cholesterolMg: value }).find(({ key }) => key === 'cholesterolMg')!;
@@ -34,7 +34,7 @@ test('hidden nutrients are left out, the others keep their order', () => {
 });
 
 test('amounts say no more than they know', () => {
-  expect([3.25, 120.5, 2, 99.9].map(amountText)).toEqual(['3.3', '121', '2', '99.9']);
+  expect([3.25, 120.5, 2, 99.9].map(nutrientAmount)).toEqual(['3.3', '121', '2', '99.9']);
   expect(targetNote(amountOf({ current: 450, target: 300 }))).toBe('当前参考目标 300mg，合计高出 150mg');
   expect(targetNote(amountOf({ current: 300, target: 300 }))).toBe('当前参考目标 300mg');
 });

@@ -20,7 +20,8 @@ export function micronutrientAmounts(micros: DayIntake['micros'] = {}, hidden: M
 }
 
 /** No decimals from 100 on, and never one that says nothing. */
-export const amountText = (amount: number) => String(amount >= 100 ? Math.round(amount) : toTenth(amount));
+export const nutrientAmount = (amount: number) =>
+  String(amount >= 100 ? Math.round(amount) : toTenth(amount));
 
 /** How much of a bar each source fills, in percent. */
 export function sourceShares({ food, supplement }: MicronutrientAmount, whole: number, progress = 100) {
@@ -29,6 +30,6 @@ export function sourceShares({ food, supplement }: MicronutrientAmount, whole: n
 }
 
 export function targetNote({ current, target, unit }: MicronutrientAmount) {
-  const over = current > target ? `，合计高出 ${amountText(current - target)}${unit}` : '';
-  return `当前参考目标 ${amountText(target)}${unit}${over}`;
+  const over = current > target ? `，合计高出 ${nutrientAmount(current - target)}${unit}` : '';
+  return `当前参考目标 ${nutrientAmount(target)}${unit}${over}`;
 }

@@ -16,7 +16,7 @@ import { useOwnProfile, useProfileSave } from '../profileQueries';
 import { useRefreshFailure } from '../useRefreshFailure';
 import { SettingsHead } from './SettingsHead';
 import { SettingsPage } from './SettingsPage';
-import { SwitchRow } from './SwitchRow';
+import { SettingSwitch } from './SettingSwitch';
 import { isPublic, privacyRows, savedChoice, type PrivacyKey } from './privacyModel';
 
 export default function PrivacySettingsScreen() {
@@ -62,7 +62,7 @@ function PrivacySwitches({ profile }: { profile: UserProfile }) {
       <SectionTitle text="基础隐私" />
       <Card>
         {privacyRows.map(({ key, ...row }, index) => (
-          <SwitchRow
+          <SettingSwitch
             key={key}
             {...row}
             first={index === 0}

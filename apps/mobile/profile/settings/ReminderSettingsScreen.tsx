@@ -14,7 +14,7 @@ import { openAppSettings } from '../../shared/device/appSettings';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
 import { spacing } from '../../shared/views/theme';
 import { SettingsPage } from './SettingsPage';
-import { SwitchRow } from './SwitchRow';
+import { SettingSwitch } from './SettingSwitch';
 import { reminderSwitches, reminderTimes } from './reminderRows';
 import { useReminderForm, useReminderSettings } from './useReminderSettings';
 
@@ -69,7 +69,7 @@ function ReminderForm({ loaded }: { loaded: Loaded }) {
       ) : null}
       <Card>
         {reminderSwitches.map(({ key, ...row }, index) => (
-          <SwitchRow
+          <SettingSwitch
             key={key}
             {...row}
             first={index === 0}

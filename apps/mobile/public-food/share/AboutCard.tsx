@@ -6,7 +6,7 @@ import { TextField } from '../../shared/forms/TextField';
 import { spacing } from '../../shared/views/theme';
 import { FormCard } from './FormCard';
 import { FormChoice } from './FormChoice';
-import { SwitchRow } from './SwitchRow';
+import { FormSwitch } from './FormSwitch';
 import type { FormPartProps } from './formPart';
 
 const SOURCES = [
@@ -61,7 +61,7 @@ export function AboutCard({ form, onChange, withSwitch }: FormPartProps & { with
       </View>
       {withSwitch ? (
         <View style={[styles.last, { borderColor: palette.divider }]}>
-          <SwitchRow label="校园食堂菜品" on={false} onChange={() => onChange({ sourceKind: 'campus' })} />
+          <FormSwitch label="校园食堂菜品" on={false} onChange={() => onChange({ sourceKind: 'campus' })} />
         </View>
       ) : null}
     </FormCard>

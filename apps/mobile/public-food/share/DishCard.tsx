@@ -1,7 +1,7 @@
 import { FieldGrid } from '../../shared/forms/FieldGrid';
 import { TextField } from '../../shared/forms/TextField';
 import { FormCard } from './FormCard';
-import { SwitchRow } from './SwitchRow';
+import { FormSwitch } from './FormSwitch';
 import type { FormPartProps } from './formPart';
 
 interface DishCardProps extends FormPartProps {
@@ -20,7 +20,7 @@ export function DishCard({ form, onChange, isEdit, withSwitch }: DishCardProps) 
         onChangeText={(foodName) => onChange({ foodName })}
       />
       {withSwitch ? (
-        <SwitchRow on label="校园食堂菜品" onChange={() => onChange({ sourceKind: 'restaurant' })} />
+        <FormSwitch on label="校园食堂菜品" onChange={() => onChange({ sourceKind: 'restaurant' })} />
       ) : null}
       {isEdit ? null : (
         <>

@@ -3,7 +3,7 @@ import { Chip } from '../../shared/views/Chip';
 import { TextField } from '../../shared/forms/TextField';
 import { spacing } from '../../shared/views/theme';
 import { FormCard } from './FormCard';
-import { SwitchRow } from './SwitchRow';
+import { FormSwitch } from './FormSwitch';
 import type { FormPartProps } from './formPart';
 import { splitTextList, toggleTag } from './shareForm';
 import { CAMPUS_FOOD_TAG_SUGGESTIONS, PUBLIC_FOOD_TAG_SUGGESTIONS } from './shareTables';
@@ -13,7 +13,7 @@ export function TagsCard({ form, onChange }: FormPartProps) {
   const offered = form.sourceKind === 'campus' ? CAMPUS_FOOD_TAG_SUGGESTIONS : PUBLIC_FOOD_TAG_SUGGESTIONS;
   return (
     <FormCard title="标签">
-      <SwitchRow
+      <FormSwitch
         label="适合减脂"
         on={form.suitableForFatLoss}
         onChange={(suitableForFatLoss) => onChange({ suitableForFatLoss })}

@@ -5,12 +5,12 @@ import { CardTitle } from '../../shared/views/CardTitle';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
 import { radius, spacing } from '../../shared/views/theme';
-import { amountText } from './labelFields';
+import { labelAmount } from './labelFields';
 
 /** The product as the library has it, whatever is typed below. */
 export function CorrectionHead({ item }: { item: PackagedFoodItem }) {
   const palette = usePalette();
-  const size = item.spec_text || `${amountText(item.net_weight_g) || '--'}g`;
+  const size = item.spec_text || `${labelAmount(item.net_weight_g) || '--'}g`;
   return (
     <Card style={styles.card}>
       <CardTitle

@@ -4,7 +4,7 @@ import type {
   PackagedFoodItem,
 } from '@velmora/client';
 import { camelCase, KJ_PER_KCAL, normalizeNumber, numberIn } from '@velmora/domain';
-import { amountText, numberProblems, USUAL_NUTRIENTS } from './labelFields';
+import { labelAmount, numberProblems, USUAL_NUTRIENTS } from './labelFields';
 
 /** The first is what most corrections are about. */
 export const CORRECTION_REASONS: { value: PackagedFoodCorrectionReason; label: string }[] = [
@@ -55,12 +55,12 @@ export function formFromItem(item: PackagedFoodItem): PackagedCorrectionForm {
   const texts = Object.entries(TEXTS).map(([key, stored]) => [key, item[stored]?.trim() ?? '']);
   const nutrients = USUAL_NUTRIENTS.map(({ key, stored }) => {
     const factor = key === 'calories' ? energyFactor(energyUnit) : 1;
-    return [key, amountText((normalizeNumber(item[stored]) * factor * basis) / 100)];
+    return [key, labelAmount((normalizeNumber(item[stored]) * factor * basis) / 100)];
   });
   return {
     ...(Object.fromEntries([...texts, ...nutrients]) as Record<CorrectionText | Nutrient, string>),
-    netWeightG: amountText(item.net_weight_g),
-    servingWeightG: amountText(item.serving_weight_g),
+    netWeightG: labelAmount(item.net_weight_g),
+    servingWeightG: labelAmount(item.serving_weight_g),
     nutritionBasis: String(basis),
     energyUnit,
   };

@@ -23,7 +23,7 @@ export const USUAL_NUTRIENTS = LABEL_NUTRIENTS.slice(0, 7);
 export const FURTHER_NUTRIENTS = LABEL_NUTRIENTS.slice(7);
 
 /** An amount as it stands in a field; nothing where there is none. */
-export function amountText(value: unknown) {
+export function labelAmount(value: unknown) {
   const amount = numberIn(value);
   return amount && amount > 0 ? String(toHundredth(amount)) : '';
 }

@@ -1,6 +1,6 @@
 import type { ExtractedPackagedProduct, PackagedFoodInput } from '@velmora/client';
 import { camelCase, normalizeNumber, numberIn, toHundredth } from '@velmora/domain';
-import { amountText, LABEL_NUTRIENTS, numberProblems, type LabelNutrient } from './labelFields';
+import { labelAmount, LABEL_NUTRIENTS, numberProblems, type LabelNutrient } from './labelFields';
 
 /** What is printed in words, under the names of the request. */
 export const TEXT_FIELDS = [
@@ -52,8 +52,8 @@ export function fieldsOf(product: ExtractedPackagedProduct): Partial<PackagedFoo
   const netWeight = normalizeNumber(net_weight_g) || net_content_value;
   return {
     ...Object.fromEntries(texts),
-    ...((net_weight_g ?? net_content_value) != null && { netWeightG: amountText(netWeight) }),
-    ...(serving_weight_g != null && { servingWeightG: amountText(serving_weight_g) }),
+    ...((net_weight_g ?? net_content_value) != null && { netWeightG: labelAmount(netWeight) }),
+    ...(serving_weight_g != null && { servingWeightG: labelAmount(serving_weight_g) }),
     ...nutrientsOf(product),
   };
 }
@@ -65,7 +65,7 @@ function nutrientsOf({ unit_nutrition_per_100g: unit, ...product }: ExtractedPac
     LABEL_NUTRIENTS.map(({ key, stored }) => [key, product[stored]] as const),
   ].find((amounts) => amounts.some(([, amount]) => amount != null));
   if (!found) return {};
-  const texts = found.map(([key, amount]) => [key, amountText(amount)]);
+  const texts = found.map(([key, amount]) => [key, labelAmount(amount)]);
   return { ...(Object.fromEntries(texts) as typeof noNutrients), nutritionBasis: '100' };
 }
 

@@ -15,7 +15,7 @@ const SUPPLEMENT_CATALOG_CATEGORY_LABELS = new Map([
   ['wellness', '日常健康'],
 ]);
 
-const amountText = ({ name = '', amount, unit = '' }: SupplementComponent) =>
+const ingredientText = ({ name = '', amount, unit = '' }: SupplementComponent) =>
   `${name} ${Number.isFinite(amount) ? Number(amount?.toFixed(3)) : 0}${unit}`;
 
 interface TemplateRowProps {
@@ -25,7 +25,7 @@ interface TemplateRowProps {
 
 export function TemplateRow({ template, onPick }: TemplateRowProps) {
   const { name = '', category = '', description, components } = template;
-  const contents = ingredientLine(components, amountText) || '待核对成分';
+  const contents = ingredientLine(components, ingredientText) || '待核对成分';
   return (
     <Touchable
       label={`选用${name}`}

@@ -6,7 +6,7 @@ import { Text } from '../../shared/views/Text';
 import { Toggle } from '../../shared/forms/Toggle';
 import { spacing } from '../../shared/views/theme';
 
-interface SwitchRowProps {
+interface SettingSwitchProps {
   title: string;
   hint: string;
   icon?: IconName;
@@ -19,7 +19,7 @@ interface SwitchRowProps {
   first?: boolean;
 }
 
-export function SwitchRow({
+export function SettingSwitch({
   title,
   hint,
   icon,
@@ -29,7 +29,7 @@ export function SwitchRow({
   saving,
   done,
   first,
-}: SwitchRowProps) {
+}: SettingSwitchProps) {
   const palette = usePalette();
   return (
     <View style={styles.row}>

@@ -7,7 +7,7 @@ import { homeKeys } from '../homeKeys';
 
 const nothingRecorded: BodyMetricsSummary = {};
 
-export function useBodySummary() {
+export function useHomeBody() {
   const { isAuthenticated } = useAuth();
   const { data, isError, refetch } = useScreenQuery({
     queryKey: homeKeys.body,

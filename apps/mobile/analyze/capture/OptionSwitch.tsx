@@ -6,7 +6,7 @@ import { Toggle } from '../../shared/forms/Toggle';
 import { HelpIcon } from './HelpIcon';
 import type { HelpTopic } from './helpTopics';
 
-interface SwitchRowProps {
+interface OptionSwitchProps {
   title: string;
   icon: IconName;
   on: boolean;
@@ -16,7 +16,7 @@ interface SwitchRowProps {
   first?: boolean;
 }
 
-export function SwitchRow({ title, icon, on, onChange, help, disabled, first }: SwitchRowProps) {
+export function OptionSwitch({ title, icon, on, onChange, help, disabled, first }: OptionSwitchProps) {
   const palette = usePalette();
   return (
     <View style={styles.row}>

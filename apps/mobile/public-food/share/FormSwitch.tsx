@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '../../shared/views/Text';
 import { Toggle } from '../../shared/forms/Toggle';
 
-interface SwitchRowProps {
+interface FormSwitchProps {
   label: string;
   on: boolean;
   onChange: (on: boolean) => void;
 }
 
-export function SwitchRow({ label, on, onChange }: SwitchRowProps) {
+export function FormSwitch({ label, on, onChange }: FormSwitchProps) {
   return (
     <View style={styles.row}>
       <Text style={styles.label}>{label}</Text>
