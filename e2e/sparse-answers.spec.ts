@@ -25,11 +25,11 @@ test('whatever the service leaves out or writes in its own way, every page can b
     unknown_words: 0.3,
   });
   /** Reads the page with these words, once nothing on it is loading any more. */
-  const read = async (words: string) => {
+  const read = async (words: string | RegExp) => {
     await expect(shownText(page, words).first()).toBeVisible();
     await expect(page.locator('[aria-busy=true]').filter({ visible: true })).toHaveCount(0);
     await shot(`sparse-${words}`);
-    expect.soft(await page.locator('body').innerText(), words).not.toMatch(BROKEN);
+    expect.soft(await page.locator('body').innerText(), String(words)).not.toMatch(BROKEN);
   };
 
   await page.goto('/');
@@ -56,7 +56,7 @@ test('whatever the service leaves out or writes in its own way, every page can b
   }
   for (const [link, words] of [
     ['favorite-recipes', '我的收藏'],
-    ['analyze-history', '识别记录'],
+    ['analyze-history', /^图片记录|^暂时没有记录/],
     ['health-profile-view', '基础信息'],
     ['expiry', '保质期提醒'],
     [`profile?pf=${friends[0]!.id}`, '最新动态'],

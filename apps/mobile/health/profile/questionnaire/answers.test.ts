@@ -62,7 +62,7 @@ test.each([
   expect(changesOf(given, profile)).toEqual(changes);
 });
 
-test('the last save tells all that is settled, and keeps an exact birthday', () => {
+test('the last save tells all that is settled, as it is stored', () => {
   expect(wholeProfile({ height: '166', age: '36' }, profile)).toMatchObject({
     gender: 'female',
     birthday: `${year - 36}-06-15`,
@@ -71,6 +71,7 @@ test('the last save tells all that is settled, and keeps an exact birthday', () 
     diet_goal: 'maintain',
     execution_mode: 'strict',
     medical_history: ['hypertension', '哮喘'],
+    routine_type: '22:00 睡，06:00 起',
     routine_sleep_hour: 22,
   });
   expect(wholeProfile({ age: '35' }, profile).birthday).toBe(`${year - 35}-01-01`);

@@ -102,15 +102,13 @@ export function changesOf(given: Answers, profile: HealthProfile): HealthProfile
   );
 }
 
-/** What completes the profile: all that is settled. What was left alone goes back as it is stored. */
+/** What completes the profile: all that is settled, exactly as it is stored unless it was changed. */
 export function wholeProfile(given: Answers, profile: HealthProfile): HealthProfileChanges {
-  const changes = changesOf(given, profile);
-  const { routine_type } = profile.health_condition ?? {};
+  const stored: Record<string, unknown> = { ...profile.health_condition, ...profile };
+  const settled = Object.entries(asFields(settledAnswers(given, profile)));
   return {
-    ...asFields(settledAnswers(given, profile)),
+    ...Object.fromEntries(settled.map(([field, value]) => [field, stored[field] ?? value])),
+    ...changesOf(given, profile),
     execution_mode: profile.execution_mode || 'standard',
-    // An age says less than an exact birthday, and hours can be written in several ways.
-    ...(!changes.birthday && { birthday: profile.birthday }),
-    ...(!changes.routine_type && routine_type && { routine_type }),
   };
 }
