@@ -102,8 +102,13 @@ export function estimateExercise(description: ExerciseDescription) {
 
   // 130 beats a minute are what a moderate effort takes.
   const factor = heartRate ? clamp(heartRate / 130, 0.7, 1.3) : (INTENSITIES[intensity] ?? 1);
-  const done = timed
-    .map(({ name, met, minutes = share }) => ({ name, met, minutes: minutes * scale }))
+  // Press-ups and planks are one training.
+  const done = [...new Set(timed.map(({ name }) => name))]
+    .map((name) => {
+      const parts = timed.filter((part) => part.name === name);
+      const { met } = parts[0]!;
+      return { name, met, minutes: scale * parts.reduce((sum, { minutes = share }) => sum + minutes, 0) };
+    })
     .filter(({ minutes }) => minutes > 0);
   const minutes = Math.round(done.reduce((sum, part) => sum + part.minutes, 0));
   const energy = done.reduce((sum, part) => sum + part.met * factor * weight * (part.minutes / 60), 0);
@@ -113,7 +118,7 @@ export function estimateExercise(description: ExerciseDescription) {
     ? `消耗按你写的 ${measured} kcal`
     : `按体重 ${weight} kg 估算${heartRate ? `，并参考平均心率 ${heartRate}` : ''}`;
   return {
-    exercise_type: [...new Set(done.map(({ name }) => name))].join('、'),
+    exercise_type: done.map(({ name }) => name).join('、'),
     duration_min: minutes,
     calories_burned: Math.min(5000, Math.round(measured ?? energy)),
     ai_reasoning: `${done
