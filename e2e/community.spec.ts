@@ -29,6 +29,10 @@ test('a guest reads to the end, and a like leads through the sign-in back to the
     await page.mouse.wheel(0, 4000);
     await expect(page.getByText('已经到底啦')).toBeInViewport({ timeout: 100 });
   }).toPass({ intervals: [50] });
+  // A screen reader goes through them as they stand on the screen.
+  const tops = () =>
+    page.getByRole('article').evaluateAll((all) => all.map((one) => one.getBoundingClientRect().y));
+  await expect(async () => expect(await tops()).toEqual((await tops()).sort((a, b) => a - b))).toPass();
 
   await button(page, '点赞').last().click();
   await signInByHand(page);

@@ -10,7 +10,7 @@ interface LikeButtonProps {
   entry: FeedEntry;
   /** Does it for whoever is signed in, and leads others there. A page for users only needs none. */
   needsUser?: (action: () => void) => void;
-  /** A screen reader also says how many there are, where it doesn't read them elsewhere. */
+  /** The label itself says how many there are. */
   counted?: boolean;
   disabled?: boolean;
 }
@@ -23,6 +23,7 @@ export function LikeButton({ entry, needsUser, counted, disabled }: LikeButtonPr
   const label = liked ? '取消点赞' : '点赞';
   return (
     <Touchable
+      spoken={counted ? undefined : `${like_count} 个赞`}
       label={counted ? `${label}，当前 ${like_count} 个赞` : label}
       disabled={disabled}
       hitSlop={{ left: 8 }}

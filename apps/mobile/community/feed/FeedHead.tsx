@@ -11,7 +11,7 @@ import { Text } from '../../shared/views/Text';
 import { Touchable } from '../../shared/views/Touchable';
 import { spacing } from '../../shared/views/theme';
 import { QuickBar } from './QuickBar';
-import { RankingBanner, RankPreview } from './RankingBanner';
+import { RankingBanner, RankPreview, spokenRanking } from './RankingBanner';
 import type { TabNews } from './tabQueries';
 
 interface FeedHeadProps {
@@ -35,6 +35,7 @@ export function FeedHead({ news, needsUser, filter, onFilter, onAddFriend }: Fee
   return (
     <View style={styles.head}>
       <RankingBanner
+        spoken={spokenRanking(news.ranking.data)}
         onPress={() =>
           needsUser(() => navigation.navigate('CheckinLeaderboard', { section: 'user', ranking: 'checkin' }))
         }

@@ -17,6 +17,7 @@ import { CommunityFeedCard, type CardHandlers } from './CommunityFeedCard';
 import { FeedSkeleton } from './FeedSkeleton';
 import { RANKING } from './tabQueries';
 import { usePlaceInList } from './usePlaceInList';
+import { useReadingOrder } from './useReadingOrder';
 import type { useFeed } from './useFeed';
 
 /** So much is scrolled by whoever reads the entries. */
@@ -36,6 +37,7 @@ export function FeedList({ feed, handlers, busyId, head }: FeedListProps) {
   const { items, error, moreFailed } = feed;
   const failed = error && !moreFailed;
   const { list, remember } = usePlaceInList<FeedEntry>();
+  const settle = useReadingOrder(list, items);
   const [reading, setReading] = useState(false);
   // In a browser a covered list has no height, so it would take its rows for tiny and draw many more.
   const covered = !useIsFocused() && Platform.OS === 'web';
@@ -48,6 +50,7 @@ export function FeedList({ feed, handlers, busyId, head }: FeedListProps) {
         onScroll={({ nativeEvent }) => {
           setReading(nativeEvent.contentOffset.y > HEAD);
           remember();
+          settle();
         }}
         data={items}
         extraData={busyId}

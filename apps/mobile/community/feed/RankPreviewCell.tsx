@@ -6,6 +6,12 @@ import { useColorScheme, usePalette } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
 import { figureFont, radius } from '../../shared/views/theme';
 
+const nameOf = ({ nickname }: CheckinLeaderboardRow) => nickname?.trim() || '食友';
+const countOf = (row: CheckinLeaderboardRow) => normalizeNumber(row.checkin_count ?? row.record_count);
+
+export const spokenRank = (row: CheckinLeaderboardRow, rank: number) =>
+  `第${rank}名${nameOf(row)}，${countOf(row)}次`;
+
 export function RankPreviewCell({ item, rank }: { item: CheckinLeaderboardRow; rank: number }) {
   const palette = usePalette();
   const { isDark } = useColorScheme();
@@ -14,7 +20,7 @@ export function RankPreviewCell({ item, rank }: { item: CheckinLeaderboardRow; r
     : item.is_me
       ? '#ffffff'
       : 'rgba(255, 255, 255, 0.55)';
-  const name = item.nickname?.trim() || '食友';
+  const name = nameOf(item);
   return (
     <View
       style={[
@@ -31,7 +37,7 @@ export function RankPreviewCell({ item, rank }: { item: CheckinLeaderboardRow; r
           {name}
         </Text>
         <Text size="xs" tone="textSecondary">
-          <Text style={styles.count}>{normalizeNumber(item.checkin_count ?? item.record_count)}</Text>次
+          <Text style={styles.count}>{countOf(item)}</Text>次
         </Text>
       </View>
     </View>

@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import type { CheckinLeaderboardRow } from '@velmora/client';
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useColorScheme, usePalette } from '../../shared/views/ColorScheme';
@@ -7,22 +8,25 @@ import { Text } from '../../shared/views/Text';
 import { Touchable } from '../../shared/views/Touchable';
 import { defaultFrames } from '../../shared/pet/petFrames';
 import { radius, spacing } from '../../shared/views/theme';
-import { RankPreviewCell } from './RankPreviewCell';
+import { RankPreviewCell, spokenRank } from './RankPreviewCell';
 import type { TabNews } from './tabQueries';
 
 interface RankingBannerProps {
   onPress: () => void;
+  /** What `children` tell, for a screen reader. */
+  spoken?: string;
   /** The first three, which only members see. */
   children?: ReactNode;
 }
 
-export function RankingBanner({ onPress, children }: RankingBannerProps) {
+export function RankingBanner({ onPress, spoken, children }: RankingBannerProps) {
   const palette = usePalette();
   const { isDark } = useColorScheme();
   const narrow = useWindowDimensions().width < 375;
   return (
     <Touchable
       label="打开本周打卡排行榜"
+      spoken={spoken}
       onPress={onPress}
       style={[styles.banner, { backgroundColor: isDark ? '#16291f' : '#dff3e9' }]}
     >
@@ -46,6 +50,11 @@ export function RankingBanner({ onPress, children }: RankingBannerProps) {
   );
 }
 
+const rankOf = (row: CheckinLeaderboardRow, index: number) => row.rank ?? index + 1;
+
+export const spokenRanking = (best: CheckinLeaderboardRow[] = []) =>
+  best.map((row, index) => spokenRank(row, rankOf(row, index))).join('；');
+
 export function RankPreview({ ranking: { data: best, isError } }: Pick<TabNews, 'ranking'>) {
   if (!best?.length) {
     return (
@@ -59,7 +68,7 @@ export function RankPreview({ ranking: { data: best, isError } }: Pick<TabNews, 
   return (
     <View style={styles.row}>
       {best.map((item, index) => (
-        <RankPreviewCell key={item.user_id} item={item} rank={item.rank ?? index + 1} />
+        <RankPreviewCell key={item.user_id} item={item} rank={rankOf(item, index)} />
       ))}
     </View>
   );
