@@ -48,7 +48,7 @@ export function withLike<Entry extends FeedEntry>(entry: Entry, liked: boolean):
 
 /** An entry of a list, after its own page has brought it anew. */
 export function withNews(entry: FeedEntry, { comments = [], record, ...post }: FeedEntry): FeedEntry {
-  const byTime = [...comments].sort((a, b) => (a.created_at ?? '').localeCompare(b.created_at ?? ''));
+  const byTime = [...comments].sort((a, b) => ((a.created_at ?? '') < (b.created_at ?? '') ? -1 : 1));
   return {
     ...entry,
     ...post,
