@@ -37,7 +37,7 @@ test('words below a post are answered, fail, are sent again, and go with what st
     password: 'yinshi2026',
     nickname: '小禾',
   });
-  await me.createCirclePost({ title: '一锅番茄牛腩', body: '炖足两小时' });
+  await me.createCirclePost({ title: '一锅番茄牛腩', body: '炖足两小时。\n'.repeat(40) });
   const { id } = await me.getUserProfile();
   await openEntry(page, id, '一锅番茄牛腩');
 
@@ -56,7 +56,7 @@ test('words below a post are answered, fail, are sent again, and go with what st
   await answer(page, '评论失败');
   await expect(field).toHaveValue('配杂粮饭');
   await shown(page, '发送评论').tap();
-  await expect(shown(page, '小满评论：配杂粮饭')).toBeVisible();
+  await expect(shown(page, '小满评论：配杂粮饭')).toBeInViewport();
   await expect(field).toHaveValue('');
 
   // Somebody answers, and is answered below the same first words.

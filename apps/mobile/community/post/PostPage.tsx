@@ -1,6 +1,6 @@
 import type { CommunityComment } from '@velmora/client';
 import { useRef, useState } from 'react';
-import { FlatList, StyleSheet, type TextInput } from 'react-native';
+import { FlatList, type ScrollView, StyleSheet, type TextInput } from 'react-native';
 import { BottomBar, bottomBarRoom } from '../../shared/views/BottomBar';
 import { KeyboardSpace } from '../../shared/forms/KeyboardSpace';
 import { Refresh } from '../../shared/views/Refresh';
@@ -43,8 +43,10 @@ export function PostPage({ post, whole, failure, reload }: PostPageProps) {
       <FlatList
         ref={list}
         onContentSizeChange={() => {
-          if (showEnd.current) list.current?.scrollToEnd();
+          if (!showEnd.current) return;
           showEnd.current = false;
+          // The list itself only guesses where its end is, until the new comment has been measured.
+          (list.current?.getScrollResponder() as unknown as ScrollView)?.scrollToEnd();
         }}
         data={whole ? (post.comments ?? []) : []}
         keyExtractor={({ id }) => id}
