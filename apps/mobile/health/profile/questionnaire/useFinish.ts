@@ -6,6 +6,7 @@ import { useAppDialog } from '../../../shared/overlays/DialogProvider';
 import { useLeaveGuard } from '../../../shared/forms/useLeaveGuard';
 import { useSaving } from '../../../shared/forms/useSaving';
 import { useProfileUpdate } from '../profileQueries';
+import { useHandIn } from '../reports/reportTask';
 import { settledAnswers, wholeProfile, type Answers } from './answers';
 import { isComplete } from './steps';
 import { changedTargets, type TypedTargets } from './targets';
@@ -25,6 +26,7 @@ export function useFinish({ profile, given, typed, targets, pages }: Filled) {
   const { alert, confirm } = useAppDialog();
   const update = useProfileUpdate();
   const { busy, run } = useSaving('保存失败');
+  const handIn = useHandIn();
   const letGo = useLeaveGuard({ unsaved: false, busy, title: '正在保存' });
 
   const store = () =>
@@ -36,7 +38,7 @@ export function useFinish({ profile, given, typed, targets, pages }: Filled) {
         report_image_url: pages[0],
       });
       if (wanted) await apiClient.updateDashboardTargets({ ...wanted, target_date: todayKey() });
-      await alert('已保存', await resultText(pages), 'success');
+      await alert('已保存', await resultText(pages, handIn), 'success');
       letGo();
       navigation.navigate('MainTabs', { screen: 'ProfileTab' });
     });
@@ -57,10 +59,12 @@ export function useFinish({ profile, given, typed, targets, pages }: Filled) {
   return { busy, save };
 }
 
-async function resultText(pages: string[]) {
+/** The profile's own page tells when the report has been read. */
+async function resultText(pages: string[], handIn: ReturnType<typeof useHandIn>) {
   if (!pages.length) return '健康档案已更新';
   try {
-    await apiClient.submitReportExtractionTask({ imageUrl: pages[0], imageUrls: pages });
+    const { taskId } = await apiClient.submitReportExtractionTask({ imageUrl: pages[0], imageUrls: pages });
+    handIn(taskId, pages);
     return '健康档案已更新，报告正在后台分析。';
   } catch {
     return '健康档案已更新，但报告分析没有开始。可在健康档案中重新上传报告。';

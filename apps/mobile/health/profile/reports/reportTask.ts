@@ -11,7 +11,7 @@ const PATIENCE_MS = 45_000;
 /** Remembers which report is being read, also while the person is elsewhere. */
 export function useHandIn() {
   const client = useQueryClient();
-  return (taskId: string, urls: string[], told: string) =>
+  return (taskId: string, urls: string[], told = `已上传 ${urls.length} 张报告，识别完成后会自动刷新。`) =>
     client.setQueryData<HandedIn>(HANDED_IN, {
       taskId,
       urls,

@@ -19,7 +19,7 @@ export function useReport(profile: HealthProfile) {
     ? runningReport(handedIn.urls)
     : (profile.health_condition?.report_extract ?? undefined);
 
-  async function read(urls: string[], told: string, news: string) {
+  async function read(urls: string[], told: string, news?: string) {
     const { taskId } = await apiClient.submitReportExtractionTask({ imageUrl: urls[0], imageUrls: urls });
     handIn(taskId, urls, news);
     alert(told, '报告正在后台识别，完成后会自动刷新到健康档案。', 'success');
@@ -33,7 +33,7 @@ export function useReport(profile: HealthProfile) {
     add: (photos: Photo[]) =>
       upload.run(async () => {
         const urls = await uploadReportPhotos(photos);
-        await read(urls, '已提交识别', `已上传 ${urls.length} 张报告，识别完成后会自动刷新。`);
+        await read(urls, '已提交识别');
       }),
     readAgain: () =>
       again.run(() =>
