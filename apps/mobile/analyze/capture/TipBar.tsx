@@ -14,7 +14,7 @@ export function TipBar({ topic }: { topic: HelpTopic }) {
   return (
     <>
       <Touchable label={`查看${topic.title}`} onPress={() => setOpen(true)} style={styles.target}>
-        <View style={[styles.bar, { backgroundColor: palette.selected }]}>
+        <View style={[styles.bar, { backgroundColor: palette.selected, borderColor: palette.selectedLine }]}>
           <View style={[styles.dot, { backgroundColor: palette.brand }]} />
           <Text size="sm" style={styles.text}>
             {topic.title}
@@ -35,6 +35,7 @@ const styles = StyleSheet.create({
   bar: {
     height: 36,
     borderRadius: radius.lg,
+    borderWidth: StyleSheet.hairlineWidth,
     paddingHorizontal: 16,
     flexDirection: 'row',
     alignItems: 'center',

@@ -36,7 +36,12 @@ export function Notice({
   return (
     <View
       role={warns ? 'alert' : undefined}
-      style={[styles.notice, { backgroundColor: warns ? palette.warm : palette.selected }]}
+      style={[
+        styles.notice,
+        warns
+          ? { backgroundColor: palette.warm, borderColor: palette.warm }
+          : { backgroundColor: palette.selected, borderColor: palette.selectedLine },
+      ]}
     >
       <Icon name={icon} size={18} color={palette[ink]} style={styles.icon} />
       <View style={styles.words}>
@@ -60,6 +65,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.lg,
     paddingVertical: spacing.md,
     borderRadius: radius.lg,
+    borderWidth: StyleSheet.hairlineWidth,
   },
   icon: { marginTop: 1 },
   words: { flex: 1 },

@@ -46,6 +46,8 @@ export interface Palette {
   /** The words of an action that stands beside the main one. */
   quietAction: string;
   selected: string;
+  /** Around the selected fill where it lies on the mint of a page. */
+  selectedLine: string;
   thumb: string;
   over: string;
   overSurface: string;
@@ -82,6 +84,7 @@ const light: Palette = {
   brandText: '#2f7d5f',
   quietAction: colors.brandDark,
   selected: '#eef8f4',
+  selectedLine: '#cfe8dd',
   thumb: '#ffffff',
   over: '#e57373',
   overSurface: '#fef8f8',
@@ -117,6 +120,7 @@ const dark: Palette = {
   brandText: '#7dd3aa',
   quietAction: '#7dd3aa',
   selected: '#153c30',
+  selectedLine: '#1d4a3c',
   thumb: '#3a4743',
   over: '#ff6b6b',
   overSurface: 'rgba(239, 68, 68, 0.10)',
