@@ -1,8 +1,7 @@
 import type { ApiResponse } from './adapters';
 import { LostAnswers } from './lostAnswers';
 
-const drink = { method: 'POST', path: '/api/water', body: { amount_ml: 250, client_id: 'first tap' } };
-const sameDrink = { ...drink, body: { amount_ml: 250, client_id: 'second tap' } };
+const drink = { method: 'POST', path: '/api/water', body: { amount_ml: 250 } };
 const otherDrink = { ...drink, body: { amount_ml: 500 } };
 const deletion = { method: 'DELETE', path: '/api/water/7' };
 const answer = (status: number, data: unknown = null): ApiResponse => ({ status, data, headers: {} });
@@ -44,7 +43,7 @@ test.each([
   ],
 ])('if %s, a save is sent again as %s', async (_, before, key) => {
   await before();
-  await send(sameDrink, answer(200));
+  await send(drink, answer(200));
   expect(keys.at(-1)).toBe(key);
 });
 

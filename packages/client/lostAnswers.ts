@@ -11,9 +11,6 @@ type Exchange = (headers: Record<string, string>) => Promise<ApiResponse>;
 
 const KEPT_MS = 2 * 60_000;
 
-/** What each tap makes anew, though it saves the same. */
-const passing = new Set(['client_id', 'client_info', 'recent_requests']);
-
 /**
  * Whoever got no answer tries again, though all may have been done the first time. By its key the
  * backend knows such a save, and what a second deletion doesn't find is deleted.
@@ -35,7 +32,7 @@ export class LostAnswers {
       return isGone ? { ...answer, status: 200, data: null } : answer;
     }
     if (method !== 'POST') return exchange({});
-    const save = path + JSON.stringify(body, (name, value) => (passing.has(name) ? undefined : value));
+    const save = path + JSON.stringify(body);
     const key = take(this.saves, save) ?? this.newKey();
     if (!key) return exchange({});
     return keptIfLost(this.saves, save, key, exchange({ 'Idempotency-Key': key }));
