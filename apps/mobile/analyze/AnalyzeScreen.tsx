@@ -63,6 +63,7 @@ export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyz
     sessionId,
     references: entry.referenceObjects,
   };
+  const submit = submitLabel(capture, strict ? precision.video.work?.percent : undefined);
   const submission = useSubmission(capture, (task) => ownPlace.replace('AnalyzeLoading', task));
   const { page, onNoteLayout, onWriting, keyboardShown } = useNoteInView();
 
@@ -138,7 +139,8 @@ export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyz
           <AppButton
             tall
             spoken="提交食物分析"
-            label={submitLabel(capture, strict ? precision.video.work?.percent : undefined)}
+            label={submit}
+            state={submit}
             loading={submission.running}
             disabled={captureObstacle(capture.photos, capture.precision) !== undefined}
             onPress={submission.start}

@@ -6,7 +6,7 @@ import { Card } from '../shared/views/Card';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Figure } from '../shared/views/Figure';
 import { FoodPicture } from '../shared/food/FoodPicture';
-import { MacroLine } from '../shared/food/MacroLine';
+import { MacroLine, type MacroTexts } from '../shared/food/MacroLine';
 import { Text } from '../shared/views/Text';
 import { Touchable } from '../shared/views/Touchable';
 import { spacing } from '../shared/views/theme';
@@ -34,11 +34,16 @@ export function FoodLibraryCard({ item, latest, onOpen, onRecord }: FoodLibraryC
   const source = manualFoodSourceLabel(item);
   const portion = portionLabel(item);
   const calories = Math.round(caloriesOf(item));
+  const macros: MacroTexts = [
+    `蛋白 ${Math.round(proteinOf(item))}g`,
+    `碳水 ${Math.round(carbsOf(item))}g`,
+    `脂肪 ${Math.round(fatOf(item))}g`,
+  ];
   return (
     <Card>
       <Touchable
         label={`查看${title}`}
-        spoken={`${calories} 千卡，${source}，${portion}`}
+        spoken={[`${calories} 千卡`, ...macros, source, portion].join('，')}
         onPress={onOpen}
         style={styles.row}
       >
@@ -63,13 +68,7 @@ export function FoodLibraryCard({ item, latest, onOpen, onRecord }: FoodLibraryC
             {item.recommend_reason || portion}
           </Text>
           <Figure value={calories} unit="kcal" size={18} />
-          <MacroLine
-            texts={[
-              `蛋白 ${Math.round(proteinOf(item))}g`,
-              `碳水 ${Math.round(carbsOf(item))}g`,
-              `脂肪 ${Math.round(fatOf(item))}g`,
-            ]}
-          />
+          <MacroLine texts={macros} />
           <Text size="xs" tone="textSecondary" numberOfLines={1} style={styles.source}>
             {`${source} · ${portion}`}
           </Text>

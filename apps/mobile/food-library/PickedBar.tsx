@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppButton } from '../shared/views/AppButton';
 import { BottomBar } from '../shared/views/BottomBar';
 import { usePalette } from '../shared/views/ColorScheme';
+import { Spoken } from '../shared/views/SpokenText';
 import { Text } from '../shared/views/Text';
 import { Touchable } from '../shared/views/Touchable';
 import { spacing } from '../shared/views/theme';
@@ -20,16 +21,25 @@ interface PickedBarProps {
 export function PickedBar({ picked, saving, onOpen, onSave }: PickedBarProps) {
   const palette = usePalette();
   const { calories, weight } = manualFoodTotals(picked);
+  const energy = `${Math.round(calories)} kcal`;
+  const sum = `已选 ${picked.length} 项 · ${energy}`;
+  const amount = `共 ${Math.round(weight)}g`;
   const lastPictures = picked.flatMap(({ item }) => manualFoodImageUri(item) ?? []).slice(-3);
   return (
     <BottomBar>
-      <Touchable label={`查看已选 ${picked.length} 项食物`} onPress={onOpen} style={styles.meal}>
+      <Spoken text={sum} />
+      <Touchable
+        label={`查看已选 ${picked.length} 项食物`}
+        spoken={`${energy}，${amount}`}
+        onPress={onOpen}
+        style={styles.meal}
+      >
         <View style={styles.about}>
           <Text strong numberOfLines={1}>
-            {`已选 ${picked.length} 项 · ${Math.round(calories)} kcal`}
+            {sum}
           </Text>
           <Text size="xs" tone="textSecondary" numberOfLines={1}>
-            {`共 ${Math.round(weight)}g · 点击调整`}
+            {`${amount} · 点击调整`}
           </Text>
         </View>
         <View style={styles.pictures}>

@@ -20,10 +20,12 @@ export function OwnHead({ profile }: { profile: UserProfile }) {
   const palette = usePalette();
   const days = useRecordDays();
   const name = profile.nickname?.trim() || '用户昵称';
+  const recorded = days === undefined ? undefined : `已记录 ${days} 天`;
   return (
     <View>
       <Touchable
         label="打开个人主页"
+        spoken={[name, recorded].filter(Boolean).join('，')}
         onPress={() => navigation.navigate('ProfileSettings')}
         style={headStyles.person}
       >
@@ -32,13 +34,13 @@ export function OwnHead({ profile }: { profile: UserProfile }) {
           <Text size={name.length > 8 ? 'lg' : 'xl'} role="heading" numberOfLines={1} style={styles.name}>
             {name}
           </Text>
-          {days === undefined ? null : (
+          {recorded ? (
             <View style={[styles.days, { backgroundColor: palette.card, borderColor: palette.line }]}>
               <Text size="xs" tone="brandText" numberOfLines={1}>
-                {`已记录 ${days} 天`}
+                {recorded}
               </Text>
             </View>
-          )}
+          ) : null}
           <View style={styles.link}>
             <Text size="sm" tone="textSecondary">
               个人主页

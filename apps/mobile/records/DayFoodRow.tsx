@@ -1,7 +1,7 @@
 import type { FoodRecordItem } from '@velmora/client';
 import { eatenAmount, eatenGrams, eatenPercent } from '@velmora/domain/eatenFood';
 import { StyleSheet, View } from 'react-native';
-import { MacroLine } from '../shared/food/MacroLine';
+import { MacroLine, type MacroTexts } from '../shared/food/MacroLine';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Figure } from '../shared/views/Figure';
 import { Text } from '../shared/views/Text';
@@ -16,9 +16,12 @@ export function DayFoodRow({ item, onOpen }: { item: FoodRecordItem; onOpen: () 
   const grams = amountText(eatenGrams(item));
   const calories = amountText(eatenAmount(item, 'calories'));
   const whole = (nutrient: string) => `${Math.round(eatenAmount(item, nutrient))}g`;
+  const share = `${amountText(eatenPercent(item.ratio))}%`;
+  const macros: MacroTexts = [`蛋白质 ${whole('protein')}`, `碳水 ${whole('carbs')}`, `脂肪 ${whole('fat')}`];
   return (
     <Touchable
       label={`${name}，${grams}克，${calories}千卡，查看记录详情`}
+      spoken={[`摄入比例 ${share}`, ...macros].join('，')}
       onPress={onOpen}
       style={styles.row}
     >
@@ -28,9 +31,9 @@ export function DayFoodRow({ item, onOpen }: { item: FoodRecordItem; onOpen: () 
             {name}
           </Text>
           <Tag text={`${grams}g`} />
-          <Tag text={`${amountText(eatenPercent(item.ratio))}%`} />
+          <Tag text={share} />
         </View>
-        <MacroLine texts={[`蛋白质 ${whole('protein')}`, `碳水 ${whole('carbs')}`, `脂肪 ${whole('fat')}`]} />
+        <MacroLine texts={macros} />
       </View>
       <Figure value={calories} unit="kcal" size={13} style={styles.calories} />
     </Touchable>

@@ -51,7 +51,7 @@ function Food({ item }: { item: FoodRecordItem }) {
         <FoodPicture uri={item.image_path ?? item.image_paths?.[0]} name={name} size={44} />
         <View style={styles.about}>
           <View style={styles.line}>
-            <Text strong style={styles.name}>
+            <Text strong role="heading" style={styles.name}>
               {name}
             </Text>
             <Figure value={amountText(eatenAmount(item, 'calories'))} unit="kcal" size={18} />

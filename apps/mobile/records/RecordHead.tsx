@@ -21,7 +21,7 @@ export function RecordHead({ record }: { record: FoodRecord }) {
       <View style={styles.head}>
         <MealBadge mealType={record.meal_type} size={44} />
         <View style={styles.about}>
-          <Text size="lg" numberOfLines={1}>
+          <Text size="lg" role="heading" numberOfLines={1}>
             {getMealTypeLabel(record.meal_type)}
           </Text>
           <Text size="sm" tone="textSecondary">

@@ -12,6 +12,7 @@ export function HelpIcon({ topic }: { topic: HelpTopic }) {
         icon="info"
         size={16}
         label="查看说明"
+        spoken={topic.title}
         onPress={() => setOpen(true)}
         style={styles.target}
       />

@@ -15,7 +15,12 @@ export function FeedFigures({ entry }: { entry: FeedEntry }) {
   return (
     <>
       {figures ? (
-        <View style={styles.row}>
+        <View
+          accessible
+          role="group"
+          aria-label={[figures.price, figures.spoken].filter(Boolean).join('，')}
+          style={styles.row}
+        >
           {figures.price ? (
             <View style={[styles.pill, { backgroundColor: palette.soft }]}>
               <Text size="sm" strong>

@@ -34,14 +34,15 @@ export function FeedImageGallery({ images, circlePost, onOpenDetail, onPreview }
   if (images.length > 1) return <Carousel images={images} label={spoken} onPreview={onPreview} />;
   return (
     <View style={styles.grid}>
-      <Picture uri={images[0] ?? ''} label="查看动态详情" onPress={onOpenDetail} style={styles.single} />
+      <Picture uri={images[0] ?? ''} onPress={onOpenDetail} style={styles.single} />
     </View>
   );
 }
 
 interface PictureProps {
   uri: string;
-  label: string;
+  /** Without one a screen reader passes by: the words above do the same. */
+  label?: string;
   onPress: () => void;
   style: ImageStyle;
 }
@@ -49,7 +50,11 @@ interface PictureProps {
 function Picture({ uri, label, onPress, style }: PictureProps) {
   const palette = usePalette();
   return (
-    <Touchable label={label} onPress={onPress} style={style}>
+    <Touchable
+      {...(label ? { label } : { 'aria-hidden': true, tabIndex: -1 })}
+      onPress={onPress}
+      style={style}
+    >
       <Image
         source={uri}
         recyclingKey={uri}

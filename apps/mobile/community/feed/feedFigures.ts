@@ -5,9 +5,12 @@ import type { FeedEntry } from '../feedEntry';
 export function feedFigures({ target_type, record }: FeedEntry) {
   if (target_type === 'exercise_log') {
     const minutes = normalizeNumber(record.duration_min);
+    const burned = toWhole(record.calories_burned);
+    const rest = minutes > 0 ? `${Math.round(minutes)} 分钟` : undefined;
     return {
-      energy: `${toWhole(record.calories_burned)} kcal 消耗`,
-      rest: minutes > 0 ? `${Math.round(minutes)} 分钟` : undefined,
+      energy: `${burned} kcal 消耗`,
+      rest,
+      spoken: [`消耗 ${burned} 千卡`, rest].filter(Boolean).join('，'),
     };
   }
   const nutrition = [record.total_calories, record.total_protein, record.total_carbs, record.total_fat];
@@ -20,6 +23,7 @@ export function feedFigures({ target_type, record }: FeedEntry) {
   return {
     price: isCampus && price > 0 ? `¥${Number.isInteger(price) ? price : price.toFixed(1)}` : undefined,
     energy: `${energy} kcal`,
+    spoken: `${energy} 千卡，蛋白质 ${protein} 克，碳水 ${carbs} 克，脂肪 ${fat} 克`,
     rest: `P ${protein}g / C ${carbs}g / F ${fat}g`,
     place: isCampus
       ? [record.school, record.canteen]

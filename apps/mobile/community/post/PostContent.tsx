@@ -42,7 +42,7 @@ export function PostContent({ post, whole, failure, onRetry, onComment, onMore }
         {title || body ? (
           <View style={styles.words}>
             {title ? (
-              <Text size="lg" selectable>
+              <Text size="lg" role="heading" selectable>
                 {title}
               </Text>
             ) : null}

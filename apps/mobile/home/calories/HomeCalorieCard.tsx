@@ -37,33 +37,38 @@ export function HomeCalorieCard({
   const palette = usePalette();
   const { label, value } = leadingEnergy(energy);
   const tone = energy.over ? 'over' : 'text';
+  const [eaten, target] = [Math.round(energy.current), Math.round(energy.target)];
 
   return (
     <Card style={styles.card}>
-      <View style={styles.head}>
-        <Text size="sm" tone="textSecondary" style={styles.label}>
-          {label}
-        </Text>
-        <Text tone="textSecondary" numberOfLines={1} style={styles.pair}>
-          <Text tone={tone} style={styles.eaten}>
-            {Math.round(energy.current)}
+      <View style={styles.energy}>
+        <View accessible role="group" aria-label={`${label} ${value} 千卡`} style={styles.leading}>
+          <Text size="sm" tone="textSecondary">
+            {label}
           </Text>
-          {`/${Math.round(energy.target)}`}
-        </Text>
-      </View>
-      <View style={styles.head}>
-        <Figure value={value} unit="kcal" size={60} tone={tone} style={value > 9999 && styles.long} />
-        <Touchable
-          label="目标设置"
-          onPress={onOpenTargetEditor}
-          hitSlop={6}
-          style={[styles.target, { borderColor: palette.line }]}
-        >
-          <Icon name="target" size={14} color={palette.brandText} />
-          <Text size="sm" tone="brandText">
-            目标设置
-          </Text>
-        </Touchable>
+          <Figure value={value} unit="kcal" size={60} tone={tone} style={value > 9999 && styles.long} />
+        </View>
+        <View style={styles.side}>
+          <View accessible role="group" aria-label={`已摄入 ${eaten} 千卡，目标 ${target} 千卡`}>
+            <Text tone="textSecondary" numberOfLines={1} style={styles.pair}>
+              <Text tone={tone} style={styles.eaten}>
+                {eaten}
+              </Text>
+              {`/${target}`}
+            </Text>
+          </View>
+          <Touchable
+            label="目标设置"
+            onPress={onOpenTargetEditor}
+            hitSlop={6}
+            style={[styles.target, { borderColor: palette.line }]}
+          >
+            <Icon name="target" size={14} color={palette.brandText} />
+            <Text size="sm" tone="brandText">
+              目标设置
+            </Text>
+          </Touchable>
+        </View>
       </View>
       <Bar
         thick
@@ -110,12 +115,15 @@ function Ruler() {
 const styles = StyleSheet.create({
   card: { padding: spacing.xl },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.sm },
-  label: { flex: 1 },
+  energy: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.sm },
+  leading: { flexShrink: 1 },
+  side: { alignItems: 'flex-end' },
   pair: { lineHeight: 20, fontFamily: figureFont.regular },
   eaten: { lineHeight: 20, fontFamily: figureFont.strong },
   long: { fontSize: 48 },
   target: {
     height: 32,
+    marginVertical: 12,
     paddingHorizontal: 12,
     borderRadius: 16,
     borderWidth: StyleSheet.hairlineWidth,

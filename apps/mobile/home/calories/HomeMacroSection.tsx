@@ -54,7 +54,7 @@ function MacroColumn({ macro, size, hintLine }: MacroColumnProps) {
   const color = over ? colors.homeWarningRed : palette[key];
 
   return (
-    <View style={[styles.macro, over && styles.inFrame]}>
+    <View accessible style={[styles.macro, over && styles.inFrame]}>
       {over ? (
         <View style={[styles.over, { backgroundColor: macroOver, borderColor: macroOverLine }]} />
       ) : null}

@@ -106,7 +106,7 @@ function Gauge({ energy }: { energy: Energy }) {
     transform: 'rotate(135 61 61)',
   } as const;
   return (
-    <View style={styles.gauge}>
+    <View accessible style={styles.gauge}>
       <Svg width={122} height={122} viewBox="0 0 122 122" style={StyleSheet.absoluteFill} aria-hidden>
         <Circle {...circle} stroke={palette.track} strokeDasharray={[ARC, ROUND - ARC]} />
         <Circle
@@ -139,7 +139,7 @@ function SmallMacro({ macro }: { macro: Macro }) {
   const { good } = useHomeColors();
   const { key, label, icon, current, target, progress, over } = macro;
   return (
-    <View style={styles.macro}>
+    <View accessible style={styles.macro}>
       <View style={styles.macroName}>
         <Icon name={icon} size={11} color={palette[key]} />
         <Text size="xs" numberOfLines={1}>

@@ -38,20 +38,33 @@ export function HomeDateSelector({ today, selectedDate, energy, onSelect }: Home
     </Touchable>
   );
 
+  const title = monthTitle(open ? month : monthOf(selectedDate));
   const cells = dateStrip(today, selectedDate, energy, week);
   const strip = <DateStrip cells={cells} selectedDate={selectedDate} onSelect={onSelect} />;
   return (
     <View style={styles.selector}>
       <View style={styles.bar}>
         {open ? turn('上个月', 'caret-left-bold', -1) : <View style={styles.side} />}
-        <Touchable label={open ? '收起月历' : '展开月历'} onPress={() => setOpen(!open)} style={styles.month}>
-          <Text strong>{monthTitle(open ? month : monthOf(selectedDate))}</Text>
+        <Touchable
+          label={open ? '收起月历' : '展开月历'}
+          spoken={title}
+          aria-expanded={open}
+          onPress={() => setOpen(!open)}
+          style={styles.month}
+        >
+          <Text strong>{title}</Text>
           <Icon name={open ? 'caret-up-bold' : 'caret-down-bold'} size={12} color={palette.hint} />
         </Touchable>
         {open ? (
           turn('下个月', 'caret-right-bold', 1)
         ) : (
-          <Touchable label="展开月历" onPress={() => setOpen(true)} style={[styles.side, styles.end]}>
+          <Touchable
+            // The month beside it says and does the same.
+            aria-hidden
+            tabIndex={-1}
+            onPress={() => setOpen(true)}
+            style={[styles.side, styles.end]}
+          >
             <Text size="sm" tone="textSecondary">
               月历
             </Text>

@@ -56,7 +56,13 @@ export default function RecordActionSheet({ visible, onClose, date }: RecordActi
         ))}
       </View>
       {quickEntries.map((entry, index) => (
-        <Touchable key={entry.key} label={entry.title} onPress={() => open(entry.key)} style={styles.row}>
+        <Touchable
+          key={entry.key}
+          label={entry.title}
+          spoken={entry.hint}
+          onPress={() => open(entry.key)}
+          style={styles.row}
+        >
           <Icon name={entry.icon} size={20} color={textSecondary} />
           <View style={[styles.about, index > 0 && styles.line]}>
             <View style={styles.words}>

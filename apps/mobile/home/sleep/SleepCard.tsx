@@ -12,27 +12,32 @@ import { SleepPaper } from './SleepPaper';
 export default function SleepCard({ date }: { date: string }) {
   const navigation = useNavigation();
   const { data: night, error } = useNight(date);
+  const duration = night && sleepDurationLabel(normalizeNumber(night.duration_minutes));
+  const missing = night === null ? '未记录 · 点击记下睡眠' : '记录读取失败，点击重试';
+  const loading = night === undefined && !error;
   return (
-    <Touchable label="查看或记录睡眠" onPress={() => navigation.navigate('SleepRecord', { date })}>
+    <Touchable
+      label="查看或记录睡眠"
+      spoken={duration ? `入睡到起床约 ${duration}` : loading ? undefined : missing}
+      onPress={() => navigation.navigate('SleepRecord', { date })}
+    >
       <SleepPaper>
         <View style={styles.words}>
           <Text strong>昨晚睡得怎么样</Text>
-          {night === undefined && !error ? (
+          {loading ? (
             <ActivityIndicator size="small" style={styles.busy} />
           ) : (
             <Text size="sm" tone="textSecondary" numberOfLines={1}>
-              {night ? (
+              {duration ? (
                 <>
                   {'入睡到起床约 '}
                   <Text size="sm" strong>
-                    {sleepDurationLabel(normalizeNumber(night.duration_minutes))}
+                    {duration}
                   </Text>
                   {' · 点击修改'}
                 </>
-              ) : night === null ? (
-                '未记录 · 点击记下睡眠'
               ) : (
-                '记录读取失败，点击重试'
+                missing
               )}
             </Text>
           )}

@@ -6,24 +6,31 @@ import { PetAvatar } from '../../shared/pet/PetAvatar';
 import { Text } from '../../shared/views/Text';
 import { radius, spacing } from '../../shared/views/theme';
 import { Sprout } from '../Sprout';
-import type { PetChatBubble } from './petChatModel';
+import { petName, type PetChatBubble } from './petChatModel';
 
 interface ChatBubbleProps {
   bubble: PetChatBubble;
   summary?: PetSummary;
+  /** It answers what was asked last. */
+  isNew: boolean;
   /** It is being written just now. */
   growing: boolean;
   /** The dishes of an answer. */
   children?: ReactNode;
 }
 
-export function ChatBubble({ bubble, summary, growing, children }: ChatBubbleProps) {
+export function ChatBubble({ bubble, summary, isNew, growing, children }: ChatBubbleProps) {
   const palette = usePalette();
   const { isDark } = useColorScheme();
   const { text, clues = [], actions = [] } = bubble;
   if (bubble.role === 'user') {
     return (
-      <View style={[styles.own, { backgroundColor: isDark ? '#1d4a3a' : '#d8f0e4' }]}>
+      <View
+        accessible
+        role="group"
+        aria-label={`我：${text}`}
+        style={[styles.own, { backgroundColor: isDark ? '#1d4a3a' : '#d8f0e4' }]}
+      >
         <Text selectable>{text}</Text>
       </View>
     );
@@ -31,7 +38,7 @@ export function ChatBubble({ bubble, summary, growing, children }: ChatBubblePro
   const { pet, status } = summary ?? {};
   return (
     <View style={[styles.row, !children && styles.atFoot]}>
-      <View style={styles.pet}>
+      <View accessible role="img" aria-label={`${petName(summary)}说`} style={styles.pet}>
         {summary ? (
           <PetAvatar
             pet={pet}
@@ -43,6 +50,8 @@ export function ChatBubble({ bubble, summary, growing, children }: ChatBubblePro
         ) : null}
       </View>
       <View
+        // Browsers read it out once it is no longer busy.
+        role={isNew ? 'status' : undefined}
         aria-busy={growing}
         style={[
           styles.answer,

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSpoken } from '../../shared/device/useSpoken';
+import { useLast } from '../../shared/useLast';
 import { useTodaysPet } from '../../shared/pet/petQueries';
 import type { ScreenProps } from '../../shared/navigation/routes';
 import { useFailureAlert } from '../../shared/forms/useFailureAlert';
@@ -55,6 +57,8 @@ export default function PetChatScreen({ navigation, route }: ScreenProps<'PetCha
     if (await chat.open(id)) setListOpen(false);
   };
 
+  const asked = useLast(answering);
+  useSpoken(answering ? undefined : conversation.bubbles.find(({ id }) => id === asked)?.text);
   const bubbles = conversation.bubbles.length ? conversation.bubbles : [buildIntroMessage(name)];
   return (
     <View style={styles.page}>
@@ -69,7 +73,12 @@ export default function PetChatScreen({ navigation, route }: ScreenProps<'PetCha
         reload={() => Promise.all([pet.refetch(), stats.refetch(), chat.reload()])}
       >
         {(bubble) => (
-          <ChatBubble bubble={bubble} summary={summary} growing={bubble.id === answering}>
+          <ChatBubble
+            bubble={bubble}
+            summary={summary}
+            isNew={bubble.id === asked}
+            growing={bubble.id === answering}
+          >
             {bubble.recommendation ? (
               <DietRecommendationCards
                 result={bubble.recommendation}

@@ -2,8 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { usePalette } from '../views/ColorScheme';
 import { Text } from '../views/Text';
 
+export type MacroTexts = [protein: string, carbs: string, fat: string];
+
 /** Protein, carbohydrates and fat in one small line, each behind a dot in its colour. */
-export function MacroLine({ texts }: { texts: [protein: string, carbs: string, fat: string] }) {
+export function MacroLine({ texts }: { texts: MacroTexts }) {
   const { protein, carbs, fat } = usePalette();
   return (
     <View style={styles.line}>

@@ -29,7 +29,7 @@ export const DialogFrame = ({
   buttons,
 }: DialogFrameProps) => (
   <Animated.View style={[styles.mask, { opacity: progress }]}>
-    <Pressable style={StyleSheet.absoluteFill} onPress={onDismiss} aria-label="关闭对话框" tabIndex={-1} />
+    <Pressable style={StyleSheet.absoluteFill} onPress={onDismiss} aria-hidden tabIndex={-1} />
     {/* A dialog looks the same in both schemes. */}
     <PaletteProvider value={palettes.light}>
       <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.place}>

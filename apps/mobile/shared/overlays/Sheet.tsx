@@ -85,9 +85,7 @@ export function Sheet({
   return (
     <Overlay kind="sheet" label={label} onDismiss={close}>
       <Animated.View style={[styles.mask, { opacity: progress }]}>
-        {form ? null : (
-          <Pressable style={styles.fill} onPress={close} aria-label={closeLabel} tabIndex={-1} />
-        )}
+        {form ? null : <Pressable style={styles.fill} onPress={close} aria-hidden tabIndex={-1} />}
       </Animated.View>
       <KeyboardAvoidingView behavior="padding" style={styles.place} pointerEvents="box-none">
         <Animated.View

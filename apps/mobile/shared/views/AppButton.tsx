@@ -22,6 +22,8 @@ export interface AppButtonProps {
   label: string;
   /** What a screen reader says where the label alone is too short to tell. */
   spoken?: string;
+  /** What it says after that, for a label that changes with what the button would do, or tells why it can't. */
+  state?: string;
   onPress?: () => void;
   loading?: boolean;
   disabled?: boolean;
@@ -37,6 +39,7 @@ export interface AppButtonProps {
 export function AppButton({
   label,
   spoken = label,
+  state,
   onPress,
   loading,
   disabled,
@@ -51,6 +54,7 @@ export function AppButton({
   return (
     <Touchable
       label={spoken}
+      spoken={state}
       onPress={onPress}
       disabled={loading || disabled}
       aria-busy={loading}

@@ -19,7 +19,7 @@ export function SpokenText({ role = 'alert', children, ...props }: SpokenTextPro
 }
 
 /** Tells who can't see it that something has come or changed elsewhere on the page. */
-export function News({ text }: { text?: string }) {
+export function Spoken({ text }: { text?: string }) {
   useSpoken(text);
   if (Platform.OS !== 'web') return null;
   return (

@@ -1,4 +1,4 @@
-import { useId, type ReactNode } from 'react';
+import { useId } from 'react';
 import {
   Platform,
   Pressable,
@@ -29,7 +29,7 @@ export function Touchable({
 }: TouchableProps) {
   const spokenId = useId();
   const inBrowser = Platform.OS === 'web';
-  return (
+  const button = (
     <Pressable
       {...props}
       {...(switches.includes(role) && !disabled ? spaceBar(props.onPress) : null)}
@@ -41,17 +41,19 @@ export function Touchable({
       aria-disabled={disabled ?? undefined}
       style={({ pressed }) => [styles.idle, style, disabled ? styles.disabled : pressed && styles.pressed]}
     >
-      {inBrowser && spoken ? (
-        <>
-          {children as ReactNode}
-          <Text id={spokenId} style={styles.spoken}>
-            {spoken}
-          </Text>
-        </>
-      ) : (
-        children
-      )}
+      {children}
     </Pressable>
+  );
+  if (!inBrowser) return button;
+  return (
+    <>
+      {button}
+      {spoken ? (
+        <Text id={spokenId} style={styles.spoken}>
+          {spoken}
+        </Text>
+      ) : null}
+    </>
   );
 }
 

@@ -30,8 +30,13 @@ export function ConversationRow({ conversation, onPress }: ConversationRowProps)
   const name = conversationName(conversation);
   const preview = conversationPreview(conversation, useUserId());
   const unread = unreadCount(conversation);
+  const age = conversationAge(conversation);
   return (
-    <Touchable label={`${name}，${preview}${unread ? `，${unread}条未读` : ''}`} onPress={onPress}>
+    <Touchable
+      label={`${name}，${preview}${unread ? `，${unread}条未读` : ''}`}
+      spoken={age}
+      onPress={onPress}
+    >
       <Card
         style={[styles.row, unread > 0 && { backgroundColor: palette.selected, borderColor: palette.brand }]}
       >
@@ -47,7 +52,7 @@ export function ConversationRow({ conversation, onPress }: ConversationRowProps)
             </Text>
             {isSystem ? <Badge tone="amber" label="系统" /> : null}
             <Text size="sm" tone="textSecondary" style={styles.age}>
-              {conversationAge(conversation)}
+              {age}
             </Text>
           </View>
           <View style={styles.line}>

@@ -10,6 +10,7 @@ import { EmptyList, LoadFailed } from '../../shared/views/LoadStates';
 import { Notice } from '../../shared/views/Notice';
 import { PhotoPreview } from '../../shared/photos/PhotoPreview';
 import type { ScreenProps } from '../../shared/navigation/routes';
+import { Spoken } from '../../shared/views/SpokenText';
 import { Text } from '../../shared/views/Text';
 import { Toast } from '../../shared/overlays/Toast';
 import { spacing } from '../../shared/views/theme';
@@ -22,7 +23,7 @@ import { ChatHead } from './ChatHead';
 import { ChatMessages } from './ChatMessages';
 import { MessageActionSheet } from './MessageActionSheet';
 import { MessageRow } from './MessageRow';
-import { isSelfMessage, privateMessageKey } from './privateMessages';
+import { isSelfMessage, messageContent, privateMessageKey } from './privateMessages';
 import { useBlocking } from './useBlocking';
 import { useChatHistory } from './useChatHistory';
 import { useChatNews } from './useChatNews';
@@ -43,7 +44,8 @@ function Chat({ userId, nickname }: ScreenProps<'PrivateChat'>['route']['params'
   const news = useChatNews();
   const chat = useChatHistory(userId);
   const newest = chat.history?.messages.at(-1);
-  const place = useChatPlace(newest && privateMessageKey(newest));
+  const newestKey = newest && privateMessageKey(newest);
+  const place = useChatPlace(newestKey);
   const known = useBlocking(userId, other.name, news, chat.reload);
   const blocking = other.isGone ? { ...known, status: { blocked_either: true } } : known;
   const older = useOneAtATime(() => {});
@@ -55,6 +57,9 @@ function Chat({ userId, nickname }: ScreenProps<'PrivateChat'>['route']['params'
   const { isSystem } = other;
   const isMine = (message: PrivateMessage) => isSelfMessage(message, ownId);
   const { history, error } = chat;
+  const [found, setFound] = useState<string>();
+  if (history && found === undefined) setFound(newestKey ?? '');
+  const hasCome = newest && !isMine(newest) && found !== undefined && newestKey !== found;
   return (
     <>
       {isSystem ? null : <ChatHead person={other} blocking={blocking} />}
@@ -104,6 +109,7 @@ function Chat({ userId, nickname }: ScreenProps<'PrivateChat'>['route']['params'
             />
           </View>
         ) : null}
+        <Spoken text={hasCome ? `${other.name}：${messageContent(newest) || '新消息'}` : undefined} />
         <Toast text={news.success} top={spacing.md} />
       </View>
       {isSystem ? null : blocking.status?.blocked_either ? (
