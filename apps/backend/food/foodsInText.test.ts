@@ -50,8 +50,7 @@ test.each([
   ).toBe(foods);
 });
 
-test('a text that can be read in many ways is read at once', () => {
-  const start = performance.now();
-  foodsInText(`怪${'吃了'.repeat(32)}怪`);
-  expect(performance.now() - start).toBeLessThan(5000);
+test('a text that can be read in many ways is read at all', () => {
+  // Trying each of them would take years.
+  expect(foodsInText(`怪${'吃了'.repeat(32)}怪`)).toEqual([]);
 });
