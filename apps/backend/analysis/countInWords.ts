@@ -2,6 +2,8 @@ const DIGITS = '一二三四五六七八九';
 
 /** "两三" lies between two and three; "几" are a few. */
 export function readCount(text: string): number {
+  const [whole = '', decimals] = text.split('点');
+  if (decimals) return Number(`${readCount(whole)}.${[...decimals].map(readCount).join('')}`);
   if (/^\d/.test(text)) {
     const [from = 0, to = from] = text.split(/[-~到至]/).map(Number);
     return (from + to) / 2;

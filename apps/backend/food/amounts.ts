@@ -48,7 +48,7 @@ const SIZES = new Map([
 ]);
 
 const NUMBER = String.raw`\d+(?:\.\d+)?`;
-const COUNT = `${NUMBER}(?:[-~到至]${NUMBER})?|[大小]?半|十?几|[一二两三四五六七八九十百]+`;
+const COUNT = `${NUMBER}(?:[-~到至]${NUMBER})?|[大小]?半|十?几|[一二两三四五六七八九十百]+(?:点[一二三四五六七八九]+)?`;
 const SIZE = '超大|[大中小整满]';
 const UNIT = [...GRAMS.keys(), ...MOUTHFULS.keys(), '人份', `[${MEASURES}]`]
   .sort((a, b) => b.length - a.length)
@@ -62,9 +62,11 @@ const shapes = {
   little: '一?点点|少许|少量',
   rest: '没有?[吃喝][完光]',
   times: String.raw`[x×*]\s*(\d{1,2})(?![a-z\d])`,
+  // "鸡胸肉120" is a weight, "鸡蛋2" a number.
+  bare: String.raw`(?<![\d.:])(\d{1,4})(?=$|[\s,，。;；、+)])`,
   people: '(\\d|[两三四五六七八])个?人(?:一起|分着?|合)?[吃喝分]',
 };
-const { counted, sized, share, little, rest, times, people } = Object.fromEntries(
+const { counted, sized, share, little, rest, times, people, bare } = Object.fromEntries(
   Object.entries(shapes).map(([name, shape]) => [name, new RegExp(shape, 'y')]),
 ) as Record<keyof typeof shapes, RegExp>;
 
@@ -91,7 +93,12 @@ export function readAmount(text: string, start: number): { length: number; amoun
   const [shared, eaters = ''] = at(people) ?? [];
   if (shared) return { length: shared.length, amount: { count: 1 / readCount(eaters), size: 1, each: true } };
   const match = at(counted) ?? at(sized);
-  if (!match) return undefined;
+  if (!match) {
+    const [digits] = at(bare) ?? [];
+    if (!digits) return undefined;
+    const count = Number(digits);
+    return { length: digits.length, amount: { count, unit: count < 20 ? '个' : '克', size: 1, each: false } };
+  }
   const [{ length }, each, count = '', size = '', half, unit = '', more] = match;
   const total = (count ? readCount(count) : 1) * (half ? 0.5 : 1) + (more ? 0.5 : 0);
   return { length, amount: { count: total, unit, size: SIZES.get(size) ?? 1, each: Boolean(each) } };
@@ -125,9 +132,14 @@ export function gramsOf(food: Food, amounts: Amount[]) {
 
 function gramsIn(food: Food, { count, unit = '', size }: Amount) {
   const weight = GRAMS.get(unit);
+  const isBought = unit === '两' || unit === '斤';
   // "二两面" is a bowl: what is weighed is the flour or the rice.
-  const isDry = (unit === '两' || unit === '斤') && food.group === 'staple' && food.course === 'bowl';
-  if (weight) return isDry ? (food.portion.grams * count * weight) / 100 : count * weight;
+  if (isBought && food.group === 'staple' && food.course === 'bowl') {
+    return (food.portion.grams * count * GRAMS.get(unit)!) / 100;
+  }
+  // Crayfish are weighed with their shells.
+  const { ediblePercent = 100 } = food;
+  if (weight) return count * weight * (isBought && ediblePercent <= 60 ? ediblePercent / 100 : 1);
   const piecesIn = (label: string) => Number.parseFloat(label) || 0.5;
   const named = food.portions.find(({ label }) => label.endsWith(unit));
   const usual = food.portion;

@@ -30,7 +30,7 @@ braised-chicken-rice | 黄焖鸡米饭 | 黄焖鸡饭 黄焖鸡 | 1 份 550 | LD
 curry-chicken-rice | 咖喱鸡肉饭 | 咖喱饭 咖喱鸡饭 咖喱鸡块饭 | 1 份 480 | LD | cooked-rice 230, chicken-breast 90, potato 70, carrot 40, onion 30, curry-roux 22, oil 5
 curry-beef-rice | 咖喱牛肉饭 | 咖喱牛腩饭 | 1 份 480 | LD | cooked-rice 230, beef-brisket 70, potato 70, carrot 40, onion 30, curry-roux 22
 tomato-brisket-rice | 番茄牛腩饭 | 西红柿牛腩饭 / 番茄牛肉饭 | 1 份 480 | LD | cooked-rice 230, beef-brisket 80, tomato 120, onion 20, ketchup 8, salt 2
-beef-topped-rice | 牛肉盖浇饭 | 青椒牛肉盖饭 / 盖浇饭 盖饭 | 1 份 480 | LD | cooked-rice 250, lean-beef 90, green-pepper 60, onion 40, oil 14, soy-sauce 12, starch 4
+beef-topped-rice | 牛肉盖浇饭 | 青椒牛肉盖饭 / 盖浇饭 盖饭 盒饭 便当 | 1 份 480 | LD | cooked-rice 250, lean-beef 90, green-pepper 60, onion 40, oil 14, soy-sauce 12, starch 4
 shredded-pork-topped-rice | 鱼香肉丝盖饭 | 鱼香肉丝饭 肉丝盖饭 | 1 份 480 | LD | cooked-rice 250, lean-pork 80, wood-ear 40, carrot 40, green-pepper 20, oil 16, chili-bean-paste 8, soy-sauce 6, sugar 6, starch 4
 tomato-egg-topped-rice | 番茄炒蛋盖饭 | 西红柿鸡蛋盖饭 番茄鸡蛋饭 | 1 份 480 | LD | cooked-rice 250, tomato 130, egg 90, oil 13, salt 2, sugar 3
 gyudon | 肥牛饭 | 日式牛丼 牛丼 / 牛肉饭 | 1 碗 420 | LD | cooked-rice 240, beef-brisket 80, onion 60, soy-sauce 15, sugar 6
@@ -224,7 +224,7 @@ mouthwatering-chicken | 口水鸡 | / 棒棒鸡 凉拌鸡 手撕鸡 | 1 份 180 
 three-cup-chicken | 三杯鸡 | 台式三杯鸡 | 1 份 200 | LD | chicken-leg 150, sesame-oil 8, soy-sauce 14, sugar 6, garlic 8, ginger 6 | 74 去骨
 big-plate-chicken | 新疆大盘鸡 | 大盘鸡 / 土豆烧鸡 土豆鸡块 鸡公煲 | 1 份 400 | LD | chicken 130, potato 130, green-pepper 40, fresh-noodles 50, oil 15, chili-bean-paste 8, soy-sauce 8, dried-chili 2 | 82 去骨
 mushroom-chicken | 香菇滑鸡 | 香菇蒸鸡 / 小鸡炖蘑菇 | 1 份 220 | LD | chicken-leg 140, shiitake 60, oil 4, oyster-sauce 8, starch 4, salt 1 | 76 去骨
-pan-fried-chicken-breast | 香煎鸡胸肉 | 煎鸡胸肉 鸡胸肉煎 黑椒鸡胸 | 1 份 130 | LD | chicken-breast 160, olive-oil 5, salt 1.5
+pan-fried-chicken-breast | 香煎鸡胸肉 | 煎鸡胸肉 鸡胸肉煎 黑椒鸡胸 | 1 块 130 | LD | chicken-breast 160, olive-oil 5, salt 1.5
 orleans-chicken-leg | 奥尔良烤鸡腿 | 烤鸡腿 / 卤鸡腿 烤鸡 | 1 只 120 | LD | chicken-leg 140, honey 5, salt 1.5, dried-chili 1 | 74 去骨
 braised-chicken-feet | 卤鸡爪 | / 柠檬鸡爪 泡椒凤爪 虎皮凤爪 | 5 只 130 | LDS | chicken-feet 115, soy-sauce 10, chili 5, sugar 2 | 62 去骨
 chicken-gizzards-fried | 爆炒鸡胗 | / 泡椒鸡胗 炒鸡杂 | 1 份 180 | LD | chicken-gizzard 120, celery 40, chili 15, oil 13, soy-sauce 8, salt 1

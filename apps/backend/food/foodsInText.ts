@@ -34,7 +34,7 @@ const endPattern = /\s*([,，.。;；:：、!！?？~])\s*/y;
 
 /** What people write around the foods of a meal. Two ways to read the same words would take for ever. */
 const filler =
-  '今天|昨天|早上|早晨|中午|下午|晚上|夜里|早餐(?!奶)|早饭|午餐(?!肉)|午饭|晚餐|晚饭|夜宵|宵夜|加餐|刚才|刚刚|大概|大约|左右|一些|若干|然后|另外|总共|一共|吃饭|好多|[半全少微]糖|[三五七]分糖|[去少]冰|常温|点(?!心)|还?[少漏]了|漏掉了?|没有?(?:识别|认|算)(?:出来|到|进去)?|多了|我们?|[还又再也只吃喝来要了的是有约共]';
+  '今天|昨天|早上|早晨|中午|下午|晚上|夜里|早餐(?!奶)|早饭|午餐(?!肉)|午饭|晚餐|晚饭|夜宵|宵夜|加餐|刚才|刚刚|大概|大约|左右|一些|若干|然后|另外|总共|一共|吃饭|涮了?|好多|[半全少微]糖|[三五七]分糖|[去少]冰|常温|点(?!心)|还?[少漏]了|漏掉了?|没有?(?:识别|认|算)(?:出来|到|进去)?|多了|我们?|[还又再也只吃喝来要了的是有约共]';
 const fillers = new RegExp(`^(?:${filler})+|(?:${filler})+$`, 'g');
 
 /** More of one food is a slip of the pen. */
@@ -194,7 +194,10 @@ function mentionsInClause(groups: Word[][]) {
 const isNamedByParts = ({ name, amounts }: Mention, all: Mention[]) =>
   !amounts.length &&
   /火锅$|^烧烤$|^烤串$/.test(name) &&
-  all.some(({ amounts, food }) => amounts.length && !food.ingredients && food.group === 'protein');
+  (all.some(({ amounts, food }) => amounts.length && isRaw(food)) ||
+    all.filter(({ food }) => isRaw(food)).length > 1);
+
+const isRaw = ({ ingredients, group }: Food) => !ingredients && group === 'protein';
 
 /** An amount that stands apart belongs to the food before it: "米饭，200克"; "各一碗" to all of them. */
 function addAmounts(words: Word[], mentions: Mention[]) {

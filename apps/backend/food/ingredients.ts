@@ -361,7 +361,7 @@ banana | / 大蕉 芭蕉 | 1 根 100 | BS fruit | 59 去皮
 orange | 甜橙 脐橙 橙 | 1 个 150 | S fruit | 74 去皮
 mandarin | 桔子 橘 / 砂糖橘 蜜橘 沃柑 | 2 个 130 | S fruit | 77 去皮
 pomelo | 蜜柚 沙田柚 / 西柚 | 2 瓣 150, 1 个 700 | S fruit | 69 去皮
-grapes | 青提 阳光玫瑰 / 提子 | 1 串 150 | S fruit | 86 去皮去籽
+grapes | 青提 阳光玫瑰 / 提子 | 1 串 150, 1 颗 6 | S fruit | 86 去皮去籽
 watermelon | 西瓜块 | 1 块 250, 1 个 2400 | S fruit | 59 去皮
 melon | 蜜瓜 甜瓜 / 香瓜 | 1 块 200, 1 个 900 | S fruit | 71 去皮
 strawberry | 奶油草莓 / 杨梅 | 8 颗 120 | S fruit | 97 去蒂
@@ -370,7 +370,7 @@ peach | 水蜜桃 桃 / 油桃 黄桃 | 1 个 160 | S fruit | 89 去核
 mango | 小台芒 | 1 个 150 | S fruit | 60 去皮去核
 pineapple | 凤梨 | 1 块 150, 1 个 800 | S fruit | 68 去皮
 cherry | 车厘子 | 12 颗 100 | S fruit | 80 去核
-blueberry | 蓝莓果 / 桑葚 | 1 盒 125 | S fruit
+blueberry | 蓝莓果 / 桑葚 | 1 盒 125, 10 颗 20 | S fruit
 lychee | 妃子笑 | 8 颗 120 | S fruit | 73 去壳去核
 longan | / 桂圆 | 15 颗 100 | S fruit | 50 去壳去核
 mangosteen | 山竹果 | 4 个 80 | S fruit | 25 去壳
@@ -390,10 +390,10 @@ greek-yogurt | / 无糖酸奶 | 1 杯 150 | BS drink
 cheese | 芝士 奶酪片 芝士片 | 1 片 20 | BS treat
 butter |  | 1 块 10 | -
 milk-powder | 全脂奶粉 | 1 份 25 | BS treat
-peanut | 花生米 炒花生 水煮花生 | 1 把 25 | S treat
+peanut | 花生米 炒花生 水煮花生 | 1 把 25, 10 颗 10 | S treat
 walnut | 核桃仁 | 3 个 20 | S treat
-almond | 杏仁 扁桃仁 / 坚果 混合坚果 开心果 碧根果 夏威夷果 松子 榛子 | 1 把 25 | S treat
-cashew | 腰果仁 | 1 把 25 | S treat
+almond | 杏仁 扁桃仁 / 坚果 混合坚果 开心果 碧根果 夏威夷果 松子 榛子 | 1 把 25, 10 颗 12 | S treat
+cashew | 腰果仁 | 1 把 25, 10 颗 15 | S treat
 sunflower-seeds | 瓜子 葵瓜子 | 1 把 25 | S treat
 chestnut | 栗子 糖炒栗子 | 8 颗 80 | S treat | 80 去壳
 black-sesame | 芝麻 | 1 勺 10 | -
