@@ -58,6 +58,7 @@ test("the home tells what is stored, and turns red when it's too much", async ({
   await expect(pair(page, after)).toBeVisible();
   const excess = page.getByText(`${Math.round(after.current - after.target)}\u2009kcal`).first();
   await expect(excess).toHaveCSS('color', 'rgb(229, 115, 115)');
+  await expect(day(page, today)).toHaveAccessibleDescription('超出目标');
   // What is too much stands above its name, and the other names stay in line with it.
   const names = ['蛋白质', '碳水', '脂肪'].map((name) => shownText(page, name).boundingBox());
   expect(new Set((await Promise.all(names)).map((box) => box!.y)).size).toBe(1);

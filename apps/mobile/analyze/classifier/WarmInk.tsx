@@ -6,12 +6,14 @@ const day = {
   textSecondary: '#805030',
   brandText: '#a8531a',
   selected: '#fff5e9',
+  selectedLine: '#fbe3c8',
 };
 const night = {
   text: '#f0b98a',
   textSecondary: '#c7a07c',
   brandText: '#f0b98a',
   selected: '#2b2518',
+  selectedLine: '#3d3421',
 };
 
 /** The colours of this page's warm parts, from top to bottom. */

@@ -77,9 +77,10 @@ const styles = StyleSheet.create({
   },
   // The room at both sides is the caret's.
   figure: { paddingHorizontal: 2, lineHeight: 24, fontFamily: figureFont.strong },
-  largeField: { height: 64, alignItems: 'flex-end' },
-  largeFigure: { lineHeight: 64, paddingHorizontal: 4, fontFamily: figureFont.medium },
-  largeUnit: { marginLeft: 4, marginBottom: 10 },
+  // The face is a fifth higher than the figure; phones cut what a lower line leaves out.
+  largeField: { height: 72, alignItems: 'flex-end' },
+  largeFigure: { lineHeight: 72, paddingHorizontal: 4, fontFamily: figureFont.medium },
+  largeUnit: { marginLeft: 4, marginBottom: 14 },
   measure: { opacity: 0 },
   input: {
     paddingVertical: 0,
