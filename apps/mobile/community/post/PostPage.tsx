@@ -4,6 +4,7 @@ import { FlatList, type ScrollView, StyleSheet, type TextInput } from 'react-nat
 import { BottomBar, bottomBarRoom } from '../../shared/views/BottomBar';
 import { KeyboardSpace } from '../../shared/forms/KeyboardSpace';
 import { Refresh } from '../../shared/views/Refresh';
+import { Spoken } from '../../shared/views/SpokenText';
 import { Text } from '../../shared/views/Text';
 import { Touchable } from '../../shared/views/Touchable';
 import { spacing } from '../../shared/views/theme';
@@ -80,6 +81,7 @@ export function PostPage({ post, whole, failure, reload }: PostPageProps) {
           />
         )}
       />
+      <Spoken text={comments.sent && `评论已发送：${comments.sent}`} />
       <BottomBar>
         <CommentField
           ref={input}

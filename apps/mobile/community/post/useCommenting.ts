@@ -17,6 +17,7 @@ export function useCommenting(post: FeedEntry, reload: () => Promise<unknown>) {
   const sending = useSaving('评论失败');
   const deletion = useSaving<string>('删除评论失败');
   const [text, setText] = useState('');
+  const [sent, setSent] = useState<string>();
   const [reply, setReply] = useState<CommunityComment>();
 
   async function remove({ id }: CommunityComment) {
@@ -42,6 +43,8 @@ export function useCommenting(post: FeedEntry, reload: () => Promise<unknown>) {
 
   return {
     text,
+    /** The last one. */
+    sent,
     write: setText,
     reply,
     replyTo: setReply,
@@ -51,6 +54,7 @@ export function useCommenting(post: FeedEntry, reload: () => Promise<unknown>) {
       if (!text.trim()) return;
       await sending.run(async () => {
         await sendComment(post, text.trim(), reply);
+        setSent(text.trim());
         // What has been written meanwhile is the next comment.
         setText((now) => (now.startsWith(text) ? now.slice(text.length) : now));
         setReply((now) => (now === reply ? undefined : now));

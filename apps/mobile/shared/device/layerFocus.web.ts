@@ -35,12 +35,13 @@ export const useLayerFocus: Native['useLayerFocus'] = ({ covered, isLayer }) => 
       // A field inside that asked for the focus keeps it.
       if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
     });
-    // On the whole page, as the key may come before the focus has.
-    const close = ({ key }: KeyboardEvent) => {
-      if (key === 'Escape' && !element.inert) dismissTopLayer();
+    // On the whole page, as the key may come before the focus has; and on its way down, as fields keep it.
+    const close = ({ key, isComposing }: KeyboardEvent) => {
+      // The first one only gives up the word that is being composed.
+      if (key === 'Escape' && !isComposing && !element.inert) dismissTopLayer();
     };
-    document.addEventListener('keydown', close);
-    return () => document.removeEventListener('keydown', close);
+    document.addEventListener('keydown', close, true);
+    return () => document.removeEventListener('keydown', close, true);
   }, [isLayer]);
 
   return ref;

@@ -71,7 +71,13 @@ export function MessageInput({
           placeholder={placeholder}
           maxLength={maxLength}
           {...(short
-            ? { returnKeyType: 'send', submitBehavior: 'submit', onSubmitEditing: onSend }
+            ? // Browsers know only `blurOnSubmit`.
+              {
+                returnKeyType: 'send',
+                submitBehavior: 'submit',
+                blurOnSubmit: false,
+                onSubmitEditing: onSend,
+              }
             : { multiline: true, numberOfLines: Platform.OS === 'web' ? begunLines(value) : undefined })}
           {...(keySends && { returnKeyType: 'send', submitBehavior: 'submit', ...sendingKey(onSend) })}
           onFocus={onFocus}

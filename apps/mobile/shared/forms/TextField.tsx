@@ -103,6 +103,8 @@ export function TextField({
           {...props}
           maxLength={cutLater ? undefined : props.maxLength}
           ref={ref}
+          // Browsers know only this.
+          blurOnSubmit={props.submitBehavior === 'submit' ? false : undefined}
           allowFontScaling={false}
           maxFontSizeMultiplier={1}
           placeholderTextColor={palette.hint}

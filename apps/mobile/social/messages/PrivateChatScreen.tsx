@@ -59,7 +59,7 @@ function Chat({ userId, nickname }: ScreenProps<'PrivateChat'>['route']['params'
   const { history, error } = chat;
   const [found, setFound] = useState<string>();
   if (history && found === undefined) setFound(newestKey ?? '');
-  const hasCome = newest && !isMine(newest) && found !== undefined && newestKey !== found;
+  const isNew = newest && found !== undefined && newestKey !== found;
   return (
     <>
       {isSystem ? null : <ChatHead person={other} blocking={blocking} />}
@@ -109,7 +109,11 @@ function Chat({ userId, nickname }: ScreenProps<'PrivateChat'>['route']['params'
             />
           </View>
         ) : null}
-        <Spoken text={hasCome ? `${other.name}：${messageContent(newest) || '新消息'}` : undefined} />
+        <Spoken
+          text={
+            isNew ? `${isMine(newest) ? '我' : other.name}：${messageContent(newest) || '新消息'}` : undefined
+          }
+        />
         <Toast text={news.success} top={spacing.md} />
       </View>
       {isSystem ? null : blocking.status?.blocked_either ? (
