@@ -1,11 +1,9 @@
 import type { MealType, PrecisionReferenceObject } from '@velmora/client';
 import { useRef, useState } from 'react';
-import { StyleSheet, View, type ScrollView } from 'react-native';
+import { StyleSheet, type ScrollView } from 'react-native';
 import { AppButton } from '../../shared/views/AppButton';
-import { BottomBar, bottomBarRoom } from '../../shared/views/BottomBar';
 import { Card } from '../../shared/views/Card';
 import { CardTitle } from '../../shared/views/CardTitle';
-import { FormScroll } from '../../shared/forms/FormScroll';
 import { TextField } from '../../shared/forms/TextField';
 import { apiClient } from '../../shared/apiClient';
 import { spacing } from '../../shared/views/theme';
@@ -17,6 +15,7 @@ import { ReferenceFields } from '../precision/ReferenceFields';
 import { referenceFormOf } from '../precision/referenceModel';
 import { QuestionCard } from './QuestionCard';
 import { RoundHead } from './RoundHead';
+import { RoundPage } from './RoundPage';
 import { answerTo, confirmationRequest, type PrecisionRound, type RoundAnswers } from './roundModel';
 
 interface QuestionRoundProps {
@@ -63,75 +62,70 @@ export function QuestionRound({ round, meal, stored }: QuestionRoundProps) {
   };
 
   return (
-    <View style={styles.screen}>
-      <FormScroll ref={page} contentContainerStyle={styles.page}>
-        <RoundHead
-          round={round}
-          title="确认几个关键信息"
-          hint="只确认会明显影响食物身份或重量的内容，本轮最多 3 题。"
-        />
-        {round.questions.map((question, index) => (
-          <QuestionCard
-            key={question.id}
-            onLayout={({ nativeEvent }) => {
-              tops.current[question.id] = nativeEvent.layout.y;
-            }}
-            number={index + 1}
-            question={question}
-            chosen={answers.chosen[question.id]}
-            typed={answers.typed[question.id]}
-            missing={missing === question.id && !answerTo(question, answers)}
-            onChoose={(value) => change({ chosen: { ...answers.chosen, [question.id]: value } })}
-            onType={(text) => change({ typed: { ...answers.typed, [question.id]: text } })}
+    <RoundPage
+      ref={page}
+      actions={
+        <>
+          <AppButton
+            tall
+            label="按当前信息继续估算"
+            variant="secondary"
+            disabled={busy}
+            onPress={() => goOn(true)}
+            style={styles.without}
           />
-        ))}
-        <Card style={styles.card}>
-          <CardTitle title="参考物与补充说明" />
-          <ReferenceFields
-            form={reference}
-            onChange={changeReference}
-            withoutOne="可继续分析，但结果会标记为尺度不足。"
-            note={{ label: '摆放位置（可选）', placeholder: '例如：在盘子右下角，与食物同一平面' }}
+          <AppButton
+            tall
+            label="提交确认并继续"
+            loading={busy}
+            onPress={() => goOn(false)}
+            style={styles.submit}
           />
-          <TextField
-            label="其他补充（可选）"
-            placeholder="例如：熟重、去骨、少油或隐藏配料"
-            maxLength={160}
-            value={answers.note}
-            onChangeText={(note) => change({ note })}
-            style={styles.note}
-          />
-        </Card>
-      </FormScroll>
-      <BottomBar>
-        <AppButton
-          tall
-          label="按当前信息继续估算"
-          variant="secondary"
-          disabled={busy}
-          onPress={() => goOn(true)}
-          style={styles.without}
+        </>
+      }
+    >
+      <RoundHead
+        round={round}
+        title="确认几个关键信息"
+        hint="只确认会明显影响食物身份或重量的内容，本轮最多 3 题。"
+      />
+      {round.questions.map((question, index) => (
+        <QuestionCard
+          key={question.id}
+          onLayout={({ nativeEvent }) => {
+            tops.current[question.id] = nativeEvent.layout.y;
+          }}
+          number={index + 1}
+          question={question}
+          chosen={answers.chosen[question.id]}
+          typed={answers.typed[question.id]}
+          missing={missing === question.id && !answerTo(question, answers)}
+          onChoose={(value) => change({ chosen: { ...answers.chosen, [question.id]: value } })}
+          onType={(text) => change({ typed: { ...answers.typed, [question.id]: text } })}
         />
-        <AppButton
-          tall
-          label="提交确认并继续"
-          loading={busy}
-          onPress={() => goOn(false)}
-          style={styles.submit}
+      ))}
+      <Card style={styles.card}>
+        <CardTitle title="参考物与补充说明" />
+        <ReferenceFields
+          form={reference}
+          onChange={changeReference}
+          withoutOne="可继续分析，但结果会标记为尺度不足。"
+          note={{ label: '摆放位置（可选）', placeholder: '例如：在盘子右下角，与食物同一平面' }}
         />
-      </BottomBar>
-    </View>
+        <TextField
+          label="其他补充（可选）"
+          placeholder="例如：熟重、去骨、少油或隐藏配料"
+          maxLength={160}
+          value={answers.note}
+          onChangeText={(note) => change({ note })}
+          style={styles.note}
+        />
+      </Card>
+    </RoundPage>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  page: {
-    padding: spacing.lg,
-    paddingTop: spacing.md,
-    paddingBottom: bottomBarRoom + spacing.lg,
-    gap: spacing.md,
-  },
   card: { padding: spacing.xl },
   note: { marginTop: spacing.lg },
   without: { flex: 1, paddingHorizontal: 4 },

@@ -1,10 +1,9 @@
 import type { MealType } from '@velmora/client';
 import { Image } from 'expo-image';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import cameraSweepInTheDark from '../../assets/capture/camera-sweep-dark.svg';
 import cameraSweep from '../../assets/capture/camera-sweep.svg';
 import { AppButton } from '../../shared/views/AppButton';
-import { BottomBar, bottomBarRoom } from '../../shared/views/BottomBar';
 import { Card } from '../../shared/views/Card';
 import { useColorScheme, usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
@@ -12,6 +11,7 @@ import { Text } from '../../shared/views/Text';
 import { radius, spacing } from '../../shared/views/theme';
 import { useOwnPlace } from '../../shared/navigation/useOwnPlace';
 import { RoundHead } from './RoundHead';
+import { RoundPage } from './RoundPage';
 import { retakeCapture, type PrecisionRound } from './roundModel';
 
 const names = { video: '环绕视频', top_down: '俯拍', oblique_45: '45° 斜拍', both: '两个角度' };
@@ -27,38 +27,8 @@ export function RetakeRound({ round, meal }: RetakeRoundProps) {
   const { isDark } = useColorScheme();
   const ownPlace = useOwnPlace();
   return (
-    <View style={styles.screen}>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-        <RoundHead
-          round={round}
-          title={round.isVideo ? '这段视频需要重录' : '这组照片需要重拍'}
-          hint="画面质量是估重门槛"
-        />
-        <Card style={styles.card}>
-          <Text size="lg" role="heading">
-            重拍要求
-          </Text>
-          {round.requirements.map(({ role, reason, guidance }, index) => (
-            <View key={`${index} ${role}`} style={styles.requirement}>
-              {role === 'video' ? (
-                <View style={[styles.drawing, { backgroundColor: palette.soft }]}>
-                  <Image
-                    source={isDark ? cameraSweepInTheDark : cameraSweep}
-                    contentFit="contain"
-                    style={styles.sweep}
-                  />
-                </View>
-              ) : null}
-              <Text strong>{names[role]}</Text>
-              <Text>{reason}</Text>
-              <Text size="sm" tone="textSecondary" style={styles.guidance}>
-                {guidance}
-              </Text>
-            </View>
-          ))}
-        </Card>
-      </ScrollView>
-      <BottomBar>
+    <RoundPage
+      actions={
         <AppButton
           tall
           label={round.isVideo ? '改用双角度重拍' : '按要求重拍'}
@@ -67,19 +37,41 @@ export function RetakeRound({ round, meal }: RetakeRoundProps) {
           onPress={() => ownPlace.replace('Analyze', { ...meal, ...retakeCapture(round) })}
           style={styles.button}
         />
-      </BottomBar>
-    </View>
+      }
+    >
+      <RoundHead
+        round={round}
+        title={round.isVideo ? '这段视频需要重录' : '这组照片需要重拍'}
+        hint="画面质量是估重门槛"
+      />
+      <Card style={styles.card}>
+        <Text size="lg" role="heading">
+          重拍要求
+        </Text>
+        {round.requirements.map(({ role, reason, guidance }, index) => (
+          <View key={`${index} ${role}`} style={styles.requirement}>
+            {role === 'video' ? (
+              <View style={[styles.drawing, { backgroundColor: palette.soft }]}>
+                <Image
+                  source={isDark ? cameraSweepInTheDark : cameraSweep}
+                  contentFit="contain"
+                  style={styles.sweep}
+                />
+              </View>
+            ) : null}
+            <Text strong>{names[role]}</Text>
+            <Text>{reason}</Text>
+            <Text size="sm" tone="textSecondary" style={styles.guidance}>
+              {guidance}
+            </Text>
+          </View>
+        ))}
+      </Card>
+    </RoundPage>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  page: {
-    padding: spacing.lg,
-    paddingTop: spacing.md,
-    paddingBottom: bottomBarRoom + spacing.lg,
-    gap: spacing.lg,
-  },
   card: { padding: spacing.xl },
   requirement: { marginTop: spacing.md },
   drawing: {
