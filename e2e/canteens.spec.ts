@@ -48,6 +48,24 @@ test('the canteens are narrowed to one window, whose dish goes into the lunch of
   });
 });
 
+test('canteens that could not be loaded say so where one looks', async ({
+  page,
+  backend,
+  signIn,
+  expectErrors,
+}) => {
+  expectErrors(/status of 503/);
+  await signIn();
+  await page.goto('/');
+  await tab(page, /^我的/).tap();
+  await backend.dev('POST /dev/faults', { operation: 'GET /api/public-food-library', status: 503 });
+  await button(page, '校园食堂').tap();
+  await expect(page.getByText('获取校园食堂失败')).toBeInViewport();
+  await backend.dev('DELETE /dev/faults');
+  await button(page, '重试').tap();
+  await expect(page.getByText('热门菜品')).toBeVisible();
+});
+
 test('filters are cleared at once, and a dish is found by its name', async ({ page, signIn }) => {
   await signIn();
   await openCanteens(page);

@@ -46,9 +46,13 @@ test('a photographed packet fills the form, is mended, found by search and recor
   await answer(page, '已提交');
   await button(page, '刷新回填').tap();
   await answer(page, '还在分析中');
+  await pickPhotos(page, ['moon']);
+  await expect(page.getByText('3/3')).toBeVisible();
   await backend.dev('POST /dev/analysis/finish');
   await button(page, '刷新回填').tap();
   await answer(page, '已回填');
+  // A photo that was added meanwhile stays.
+  await expect(page.getByText('3/3')).toBeVisible();
   await expect(page.getByLabel('品牌', { exact: true })).toHaveValue('田小禾');
   await expect(page.getByText('已自动入库包装食品库。')).toBeVisible();
   await shot('packaged-filled');

@@ -95,7 +95,7 @@ function Canteens() {
             choice={choice}
             keyword={keyword}
             sort={sort}
-            dishes={data && dishes}
+            dishes={data || (error && !isFetching) ? dishes : undefined}
             onAdd={share}
             onOpenLevel={openLevel}
             onType={(type) => change({ choice: { type } })}

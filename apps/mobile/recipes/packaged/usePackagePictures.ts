@@ -18,12 +18,7 @@ export function usePackagePictures() {
   const [pictures, setPictures] = useState<PackagePicture[]>([]);
   const room = MOST_PICTURES - pictures.length;
 
-  const add = (added: PackagePicture[]) =>
-    setPictures((held) => {
-      const all = [...held, ...added];
-      const first = all.filter(({ url }, index) => all.findIndex((other) => other.url === url) === index);
-      return first.slice(0, MOST_PICTURES);
-    });
+  const add = (added: PackagePicture[]) => setPictures((held) => eachOnce([...held, ...added]));
   const isFull = () => {
     if (room > 0) return false;
     alert('图片已满', '一组商品最多 3 张图片，请先移除一张再添加。', 'warning');
@@ -55,7 +50,18 @@ export function usePackagePictures() {
       return true;
     },
     remove: (url: string) => setPictures((held) => held.filter((picture) => picture.url !== url)),
-    /** Shows those that a recognition has looked at. */
-    replace: (urls: string[]) => setPictures(urls.map((url) => ({ uri: url, url }))),
+    /** Those that a recognition has looked at; what was added meanwhile stays behind them. */
+    putFirst: (urls: string[]) =>
+      setPictures((held) =>
+        eachOnce([
+          ...urls.map((url) => held.find((known) => known.url === url) ?? { uri: url, url }),
+          ...held,
+        ]),
+      ),
   };
 }
+
+const eachOnce = (pictures: PackagePicture[]) =>
+  pictures
+    .filter(({ url }, index) => pictures.findIndex((other) => other.url === url) === index)
+    .slice(0, MOST_PICTURES);

@@ -60,7 +60,7 @@ export function usePackagedFood(openedTask = '') {
         const seen = found.source_image_urls?.length
           ? found.source_image_urls
           : !urls.length && task.image_paths;
-        if (seen) photos.replace(seen);
+        if (seen) photos.putFirst(seen);
         alert('已回填', '识别结果已写入表单，请核对后保存。', 'success');
       } else if (hasFailed(task)) {
         alert('识别失败', userFacingMessage(task.error_message, UNREADABLE_PACKAGE), 'danger');
