@@ -2,13 +2,14 @@ import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Card } from '../../shared/views/Card';
 import { ListEnd } from '../../shared/views/ListEnd';
-import { EmptyList, Loading, LoadFailed } from '../../shared/views/LoadStates';
+import { EmptyList, LoadFailed } from '../../shared/views/LoadStates';
 import { Refresh } from '../../shared/views/Refresh';
 import type { ScreenProps } from '../../shared/navigation/routes';
 import { spacing } from '../../shared/views/theme';
 import { useUserId } from '../../shared/session/useUserId';
 import { columnInset } from '../columnInset';
 import { FeedbackLine, feedbackRoom } from '../FeedbackLine';
+import { PersonBones } from '../PersonBones';
 import { useFeedback } from '../useFeedback';
 import { followListTitle, followUserId } from './followModel';
 import { useFollowList } from './followQueries';
@@ -70,7 +71,7 @@ export default function FollowListScreen({ route }: ScreenProps<'FollowList'>) {
           />
         </Card>
       ) : (
-        <Loading label={`正在获取${title}`} />
+        <PersonBones inset label={`正在获取${title}`} />
       )}
       <FeedbackLine feedback={feedback.feedback} onClose={feedback.clear} />
     </View>

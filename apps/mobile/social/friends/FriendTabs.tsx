@@ -6,7 +6,7 @@ import { figureFont, spacing } from '../../shared/views/theme';
 import { countOf, type FriendLists, type FriendTab, friendTabs } from './friendsModel';
 
 interface FriendTabsProps {
-  lists: FriendLists;
+  lists?: FriendLists;
   selected: FriendTab;
   onSelect: (tab: FriendTab) => void;
 }
@@ -24,7 +24,7 @@ export const FriendTabs = ({ lists, selected, onSelect }: FriendTabsProps) => (
       <TabButton
         key={key}
         label={label}
-        count={countOf(key, lists)}
+        count={lists ? countOf(key, lists) : 0}
         on={key === selected}
         onPress={() => onSelect(key)}
       />

@@ -10,13 +10,14 @@ import { type FriendLists, type FriendTab, friendTabs } from './friendsModel';
 import { FriendTabs } from './FriendTabs';
 
 interface FriendsHeadProps {
-  lists: FriendLists;
+  /** Missing until they are known. */
+  lists?: FriendLists;
   tab: FriendTab;
   onTab: (tab: FriendTab) => void;
   query: string;
   onQuery: (query: string) => void;
   /** How many rows the list below shows. */
-  listed: number;
+  listed?: number;
   refreshing: boolean;
   onRefresh: () => void;
 }
@@ -51,7 +52,7 @@ export function FriendsHead({
         </Touchable>
       </PageTitle>
       <FriendTabs lists={lists} selected={tab} onSelect={onTab} />
-      {tab === 'friends' && lists.friends.length ? (
+      {tab === 'friends' && lists?.friends.length !== 0 ? (
         <SearchField
           value={query}
           onChange={onQuery}
@@ -64,7 +65,7 @@ export function FriendsHead({
         <Text size="lg" role="heading">
           {friendTabs.find(({ key }) => key === tab)?.label}
         </Text>
-        <Text size="sm" tone="textSecondary">{`${listed} 项`}</Text>
+        {listed === undefined ? null : <Text size="sm" tone="textSecondary">{`${listed} 项`}</Text>}
       </View>
     </View>
   );

@@ -3,7 +3,7 @@ import { useLayoutEffect, useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Card } from '../../shared/views/Card';
-import { Loading, LoadFailed } from '../../shared/views/LoadStates';
+import { LoadFailed } from '../../shared/views/LoadStates';
 import { Refresh } from '../../shared/views/Refresh';
 import { HeaderLink } from '../../shared/views/HeaderLink';
 import { markFriendRequestsBadgeSeen } from '../../shared/session/profileBadge';
@@ -12,6 +12,7 @@ import { spacing } from '../../shared/views/theme';
 import { usePull } from '../../shared/views/usePull';
 import { columnInset } from '../columnInset';
 import { FeedbackLine, feedbackRoom } from '../FeedbackLine';
+import { PersonBones } from '../PersonBones';
 import { useFeedback } from '../useFeedback';
 import { ConfirmSheet } from './ConfirmSheet';
 import { FriendMenu } from './FriendMenu';
@@ -54,7 +55,7 @@ export default function FriendsScreen({ navigation, route }: ScreenProps<'Friend
   const rows = lists ? rowsOf(tab, lists, query) : [];
   return (
     <View style={styles.screen}>
-      {lists ? (
+      {lists || !error ? (
         <FlatList
           data={rows}
           keyExtractor={({ key }) => key}
@@ -74,16 +75,22 @@ export default function FriendsScreen({ navigation, route }: ScreenProps<'Friend
               onTab={selectTab}
               query={query}
               onQuery={setQuery}
-              listed={rows.length}
+              listed={lists && rows.length}
               refreshing={pull.refreshing}
               onRefresh={pull.onRefresh}
             />
           }
-          ListEmptyComponent={<NoFriendRows tab={tab} searched={Boolean(query.trim())} />}
+          ListEmptyComponent={
+            lists ? (
+              <NoFriendRows tab={tab} searched={Boolean(query.trim())} />
+            ) : (
+              <PersonBones label="正在获取好友数据" />
+            )
+          }
           renderItem={({ item }) => <FriendRowCard row={item} actions={actions} onManage={setManaged} />}
           ItemSeparatorComponent={Gap}
         />
-      ) : error ? (
+      ) : (
         <Card style={styles.failed}>
           <LoadFailed
             title="好友数据暂时没有加载出来"
@@ -92,8 +99,6 @@ export default function FriendsScreen({ navigation, route }: ScreenProps<'Friend
             onRetry={refetch}
           />
         </Card>
-      ) : (
-        <Loading label="正在获取好友数据" />
       )}
       <FeedbackLine feedback={feedback.feedback} onClose={feedback.clear} />
       <FriendMenu friend={managed} onClose={() => setManaged(undefined)} onSelect={actions.ask} />

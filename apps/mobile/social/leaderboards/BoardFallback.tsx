@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { EmptyList, Loading, LoadFailed, RowBones } from '../../shared/views/LoadStates';
 
 interface BoardFallbackProps {
@@ -6,13 +7,16 @@ interface BoardFallbackProps {
   onRetry: () => unknown;
   text: string;
   hint: string;
+  /** Stands above the rows while they load. */
+  top?: ReactNode;
 }
 
 /** What stands below a board's head while there are no places to show. */
-export function BoardFallback({ loading, error, onRetry, text, hint }: BoardFallbackProps) {
+export function BoardFallback({ loading, error, onRetry, text, hint, top }: BoardFallbackProps) {
   if (loading) {
     return (
       <Loading label="正在加载排行榜" style={{ gap: 10 }}>
+        {top}
         {[0, 1, 2, 3, 4, 5].map((row) => (
           <RowBones key={row} />
         ))}

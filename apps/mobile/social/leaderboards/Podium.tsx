@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Avatar } from '../../shared/people/Avatar';
 import { useColorScheme, usePalette } from '../../shared/views/ColorScheme';
 import { Figure } from '../../shared/views/Figure';
+import { Bone } from '../../shared/views/LoadStates';
 import { Text } from '../../shared/views/Text';
 import { figureFont, spacing } from '../../shared/views/theme';
 import type { LeaderboardRow } from './leaderboardModel';
@@ -28,6 +29,19 @@ export function Podium({ rows: [first, second, third], unit }: { rows: Leaderboa
     </View>
   );
 }
+
+/** From the left. */
+export const PodiumBones = () => (
+  <View style={styles.podium}>
+    {[1, 0, 2].map((place) => (
+      <View key={place} style={[styles.place, place === 0 && styles.winner]}>
+        <Bone style={place === 0 ? styles.bestFace : styles.face} />
+        <Bone style={styles.words} />
+        <Bone style={[styles.step, { height: steps[place]!.height }]} />
+      </View>
+    ))}
+  </View>
+);
 
 function Place({ row, unit }: { row: LeaderboardRow; unit: string }) {
   const palette = usePalette();
@@ -82,6 +96,9 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 12,
     alignItems: 'center',
   },
+  face: { width: 62, height: 62, borderRadius: 31 },
+  bestFace: { width: 82, height: 82, borderRadius: 41 },
+  words: { width: '60%', marginTop: spacing.md },
   rank: { marginTop: 6, fontFamily: figureFont.strong, fontSize: 26, lineHeight: 32 },
   first: { marginTop: 10, fontSize: 36, lineHeight: 42 },
 });

@@ -16,7 +16,7 @@ import { Avatar } from '../../shared/people/Avatar';
 import { BoardFallback } from './BoardFallback';
 import { type UserBoardName, valueUnit } from './leaderboardModel';
 import { useUserBoard } from './leaderboardQueries';
-import { Podium } from './Podium';
+import { Podium, PodiumBones } from './Podium';
 import { ScoringCard } from './ScoringCard';
 import { UserRankRow } from './UserRankRow';
 
@@ -68,6 +68,7 @@ export function UserBoards({ initialBoard }: { initialBoard: UserBoardName }) {
               onRetry={refetch}
               text={none}
               hint="完成记录后，排名会在这里更新"
+              top={<PodiumBones />}
             />
           )
         }

@@ -2,10 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import type { Conversation } from '@velmora/client';
 import { FlatList, StyleSheet } from 'react-native';
 import { ListEnd } from '../../shared/views/ListEnd';
-import { EmptyList, LoadFailed, Loading } from '../../shared/views/LoadStates';
+import { EmptyList, LoadFailed } from '../../shared/views/LoadStates';
 import { Refresh } from '../../shared/views/Refresh';
 import { spacing } from '../../shared/views/theme';
 import { FeedbackLine, feedbackRoom } from '../FeedbackLine';
+import { PersonBones } from '../PersonBones';
 import { useFeedback } from '../useFeedback';
 import { ConversationRow } from './ConversationRow';
 import { useConversations } from './conversationQueries';
@@ -18,7 +19,7 @@ export default function ConversationsScreen() {
   const feedback = useFeedback(items && !moreFailed ? error : undefined);
 
   if (!items) {
-    if (!error) return <Loading label="正在获取私信" />;
+    if (!error) return <PersonBones inset label="正在获取私信" />;
     const retry = { label: '重新加载' };
     return <LoadFailed title="私信暂时没有加载出来" error={error} retry={retry} onRetry={pages.refresh} />;
   }
@@ -47,5 +48,5 @@ export default function ConversationsScreen() {
 }
 
 const styles = StyleSheet.create({
-  list: { padding: spacing.lg, paddingBottom: feedbackRoom, gap: spacing.md },
+  list: { paddingHorizontal: spacing.lg, paddingTop: spacing.md, paddingBottom: feedbackRoom, gap: 10 },
 });

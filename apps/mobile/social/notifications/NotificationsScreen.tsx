@@ -4,11 +4,12 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { LineTabs } from '../../shared/views/LineTabs';
 import { ListEnd } from '../../shared/views/ListEnd';
-import { EmptyList, LoadFailed, Loading } from '../../shared/views/LoadStates';
+import { EmptyList, LoadFailed } from '../../shared/views/LoadStates';
 import { Refresh } from '../../shared/views/Refresh';
 import { spacing } from '../../shared/views/theme';
 import { useOneAtATime } from '../../shared/forms/useSaving';
 import { FeedbackLine, feedbackRoom } from '../FeedbackLine';
+import { PersonBones } from '../PersonBones';
 import { useFeedback } from '../useFeedback';
 import { NotificationCard } from './NotificationCard';
 import { NotificationsHead } from './NotificationsHead';
@@ -80,7 +81,7 @@ export default function NotificationsScreen() {
               onRetry={pages.refresh}
             />
           ) : (
-            <Loading style={styles.loading} />
+            <PersonBones label="正在获取互动消息" />
           )
         }
         ListFooterComponent={items?.length ? <ListEnd pages={pages} /> : null}
@@ -100,5 +101,4 @@ const countOf = (count: number) =>
 const styles = StyleSheet.create({
   list: { padding: spacing.lg, paddingBottom: feedbackRoom, gap: spacing.md },
   head: { gap: spacing.sm },
-  loading: { padding: 0, gap: spacing.md },
 });
