@@ -40,7 +40,7 @@ export function ExercisePage({ date }: { date: string }) {
         day={day}
         onSent={async (taskId, description, giveBack) => {
           refetch();
-          if (taskId && (await task.follow(taskId, description)) === 'failed') giveBack();
+          if (taskId && (await task.follow(taskId, description))) giveBack();
         }}
       />
       {task.card ? (

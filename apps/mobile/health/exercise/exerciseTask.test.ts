@@ -16,10 +16,15 @@ test.each<[string, (Answer | Error)[], object, string[]]>([
   [
     'a refusal',
     [{ status: 'violated', error_message: '{"message":"图片里没有运动"}' }],
-    { status: 'failed', errorMessage: '图片里没有运动' },
+    { status: 'failed', errorMessage: '图片里没有运动', isOver: true },
     [],
   ],
-  ['a silent failure', [{ status: 'timed_out' }], { status: 'failed', errorMessage: '运动分析失败' }, []],
+  [
+    'a silent failure',
+    [{ status: 'timed_out' }],
+    { status: 'failed', errorMessage: '运动分析失败', isOver: true },
+    [],
+  ],
   [
     'a lost connection',
     [{ status: 'running' }, new Error('Network request failed')],

@@ -14,7 +14,10 @@ const PATIENCE_MS = 90_000;
 
 const FAILED = ['failed', 'violated', 'timed_out', 'cancelled'];
 
-type End = Pick<ExerciseTaskCard, 'status' | 'errorMessage'>;
+interface End extends Pick<ExerciseTaskCard, 'status' | 'errorMessage'> {
+  /** Nothing will come of it any more; after a lost connection something may. */
+  isOver?: boolean;
+}
 
 /** Looks at a task until it ends, time runs out or nothing answers. */
 export async function pollExerciseTask(
@@ -27,7 +30,9 @@ export async function pollExerciseTask(
     try {
       const task = await look();
       if (task.status === 'done') return { status: 'done' };
-      if (FAILED.includes(task.status)) return { status: 'failed', errorMessage: exerciseTaskError(task) };
+      if (FAILED.includes(task.status)) {
+        return { status: 'failed', errorMessage: exerciseTaskError(task), isOver: true };
+      }
       onStatus(task.status || 'pending');
     } catch (error) {
       return { status: 'failed', errorMessage: userFacingErrorMessage(error, '刷新结果失败') };

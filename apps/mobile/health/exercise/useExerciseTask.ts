@@ -19,14 +19,14 @@ export function useExerciseTask(date: string) {
     };
     show({ status });
     setPolling(true);
-    const end = await pollExerciseTask(
+    const { isOver, ...end } = await pollExerciseTask(
       () => apiClient.getAnalyzeTask(taskId),
       (now) => show({ status: now }),
     );
     if (end.status === 'done') await changed(date);
     show(end);
     if (number === newest.current) setPolling(false);
-    return end.status;
+    return isOver;
   }
 
   return {
