@@ -87,6 +87,21 @@ test('two eggs of yesterday are offered as grams, one as a piece', async () => {
   expect(await recent()).toMatchObject({ display_unit: 'piece', recommend_reason: '最近 30 天记录过 2 次' });
 });
 
+test('a food that was recognised is offered with the picture of the table', async () => {
+  const nutrients = { calories: 174, protein: 4, carbs: 39, fat: 0, fiber: 0, sugar: 0 };
+  const rice = { name: '米饭', weight: 150, ratio: 100, intake: 150, nutrients };
+  const totals = { total_protein: 4, total_carbs: 39, total_fat: 0, total_weight_grams: 150 };
+  await me.saveFoodRecord({
+    meal_type: 'lunch',
+    items: [rice],
+    total_calories: 174,
+    entry_type: 'food_image',
+    ...totals,
+  });
+  const [food] = (await me.getManualFoodCatalog('recent')).items ?? [];
+  expect(food).toMatchObject({ title: '米饭', image_path: (await find('cooked-rice'))[0]!.image_path });
+});
+
 test('a food offered to the public library waits there for its review', async () => {
   const submissions = () => backend.contextOf(PHONE).own(publicFoods).list();
   await me.saveCustomFood(bread);

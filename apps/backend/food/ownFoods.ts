@@ -4,7 +4,7 @@ import { foodRecords } from '../records/foodRecords';
 import { eatenNutrients } from '../records/recordItems';
 import { recipes } from '../records/recipes';
 import type { PersonalContext } from '../server/context';
-import { findFood } from './foodTable';
+import { allFoods, findFood } from './foodTable';
 import { highlights, portion } from './manualFoodEntries';
 import { nutrientsFor, type FoodNutrients } from './nutrients';
 import { GRAMS, MILLILITRES, SERVINGS, unitOf } from './servings';
@@ -25,12 +25,18 @@ export function recentFoods(context: PersonalContext): ManualFoodItem[] {
       source_id: item.manual_source_id || item.matched_food_id || item.name,
       source_label: '最近记录',
       title: item.name,
-      image_path: item.image_path,
+      image_path: item.image_path ?? tablePicture(item),
       recommend_reason: times > 1 ? `最近 30 天记录过 ${times} 次` : undefined,
       nutrition_highlights: highlights(whole),
       ...portion(per100g(whole, item.weight), item.weight, `${item.weight}g`, unitOfEaten(item)),
     };
   });
+}
+
+/** Foods of an analysis have no picture of their own. */
+function tablePicture({ name }: FoodRecordItem) {
+  const food = allFoods().find((known) => known.name === name);
+  return food && `/pictures/${food.picture}`;
 }
 
 /** Two eggs aren't one piece: only the usual portion is counted as it usually is. */
