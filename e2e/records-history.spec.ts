@@ -183,9 +183,34 @@ test('a double tap does one thing: it opens, goes back, or deletes, and leaves t
   await twice(button(page, '返回').last());
   await expect(page.getByLabel('搜索识别记录')).toBeVisible();
 
+  // A sheet may have gone between the two halves.
+  await button(page, '更多操作，苹果').first().tap();
+  const cancel = button(page, '取消识别记录操作');
+  await cancel.click({ trial: true });
+  const { x, y, height } = (await cancel.boundingBox())!;
+  const left = buttonsLeftBy(page, x + 20, y + height / 2);
+  await cancel.tap();
+  expect(await left).toBe(0);
+
   await more(page, '苹果', '删除识别记录');
   const sure = dialog(page, '删除后不可恢复').getByRole('button', { name: '删除', exact: true });
   await sure.click({ trial: true });
   await twice(sure);
   await answer(page, '识别记录已删除');
 });
+
+/** How many buttons lie around a point in the moment in which the last layer has gone. */
+const buttonsLeftBy = (page: Page, x: number, y: number) =>
+  page.evaluate(
+    ([x, y]) =>
+      new Promise<number>((resolve) => {
+        const watcher = new MutationObserver(() => {
+          if (document.querySelector('[role=dialog]')) return;
+          watcher.disconnect();
+          const around = [-30, -20, -10, 0, 10, 20, 30].map((by) => document.elementFromPoint(x, y + by));
+          resolve(around.filter((place) => place?.closest('[role=button], button')).length);
+        });
+        watcher.observe(document.body, { childList: true, subtree: true });
+      }),
+    [x, y] as const,
+  );

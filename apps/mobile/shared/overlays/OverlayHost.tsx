@@ -40,6 +40,8 @@ export function OverlayHost({ children }: { children: ReactNode }) {
       {layers.map((layer) => (
         <LayerView key={layer.id} layer={layer} covered={layer !== top} />
       ))}
+      {/* Over what a layer shows, and over what shows again once it has gone. */}
+      <TapShield key={top?.id ?? 'page'} />
     </View>
   );
 }
@@ -71,7 +73,6 @@ function LayerView({ layer, covered }: { layer: Layer; covered: boolean }) {
       aria-label={Platform.OS === 'web' ? layer.label : undefined}
     >
       {layer.content}
-      <TapShield />
     </View>
   );
 }
