@@ -1,5 +1,5 @@
 import type { ManualFoodItem } from '@velmora/client';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppButton } from '../shared/views/AppButton';
 import { Badge } from '../shared/views/Badge';
 import { Card } from '../shared/views/Card';
@@ -30,6 +30,7 @@ interface FoodLibraryCardProps {
 
 export function FoodLibraryCard({ item, latest, onOpen, onRecord }: FoodLibraryCardProps) {
   const palette = usePalette();
+  const narrow = useWindowDimensions().width < 345;
   const title = manualFoodTitle(item);
   const source = manualFoodSourceLabel(item);
   const portion = portionLabel(item);
@@ -58,7 +59,7 @@ export function FoodLibraryCard({ item, latest, onOpen, onRecord }: FoodLibraryC
           ) : null}
         </View>
         <View style={styles.about}>
-          <View style={styles.title}>
+          <View style={[styles.title, narrow && styles.wrapped]}>
             <Text strong numberOfLines={1} style={styles.name}>
               {title}
             </Text>
@@ -70,7 +71,7 @@ export function FoodLibraryCard({ item, latest, onOpen, onRecord }: FoodLibraryC
           <Figure value={calories} unit="kcal" size={18} />
           <MacroLine texts={macros} />
           <Text size="xs" tone="textSecondary" numberOfLines={1} style={styles.source}>
-            {`${source} · ${portion}`}
+            {narrow ? portion : `${source} · ${portion}`}
           </Text>
         </View>
       </Touchable>
@@ -103,6 +104,8 @@ const styles = StyleSheet.create({
   },
   about: { flex: 1 },
   title: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
+  // Beside its source a name would be cut.
+  wrapped: { flexWrap: 'wrap', rowGap: 2 },
   name: { flexShrink: 1 },
   source: { lineHeight: 34, marginTop: 6, marginRight: ACTIONS - spacing.md },
   // Over the card's tap area, not inside it.

@@ -81,7 +81,7 @@ export function RecipeCard({ recipe, compact, busyAction, ...actions }: RecipeCa
       <View style={[styles.foot, { borderColor: palette.divider }]}>
         <View accessible aria-label={`${used.last}，用过${used.count}次`} style={styles.usage}>
           <Icon name="clock" size={16} color={palette.hint} />
-          <Text size="sm" tone="textSecondary" numberOfLines={1} style={styles.grow}>
+          <Text size="sm" tone="textSecondary" numberOfLines={2} style={styles.grow}>
             {`${used.last} · ${used.count}次`}
           </Text>
         </View>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Bar } from '../../shared/views/Bar';
 import { Card } from '../../shared/views/Card';
 import { usePalette } from '../../shared/views/ColorScheme';
@@ -35,6 +35,7 @@ export function HomeCalorieCard({
   onToggleNutrition,
 }: CalorieCardProps) {
   const palette = usePalette();
+  const { width } = useWindowDimensions();
   const { label, value } = leadingEnergy(energy);
   const tone = energy.over ? 'over' : 'text';
   const [eaten, target] = [Math.round(energy.current), Math.round(energy.target)];
@@ -46,7 +47,7 @@ export function HomeCalorieCard({
           <Text size="sm" tone="textSecondary">
             {label}
           </Text>
-          <Figure value={value} unit="kcal" size={60} tone={tone} style={value > 9999 && styles.long} />
+          <Figure value={value} unit="kcal" size={60} tone={tone} style={longFigure(value, width)} />
         </View>
         <View style={styles.side}>
           <View accessible role="group" aria-label={`已摄入 ${eaten} 千卡，目标 ${target} 千卡`}>
@@ -93,6 +94,12 @@ export function HomeCalorieCard({
   );
 }
 
+/** Beside the button there is less room for it the narrower the phone. */
+function longFigure(value: number, width: number) {
+  if (value > 9999) return { fontSize: width < 345 ? 36 : 48 };
+  return value > 999 && width < 345 && { fontSize: 54 };
+}
+
 /** Fine marks at each twentieth, longer ones at the quarters. */
 function Ruler() {
   const palette = usePalette();
@@ -120,7 +127,6 @@ const styles = StyleSheet.create({
   side: { alignItems: 'flex-end' },
   pair: { lineHeight: 20, fontFamily: figureFont.regular },
   eaten: { lineHeight: 20, fontFamily: figureFont.strong },
-  long: { fontSize: 48 },
   target: {
     height: 32,
     marginVertical: 12,

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useColorScheme } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
 import { Touchable } from '../../shared/views/Touchable';
@@ -16,11 +16,13 @@ interface MicronutrientCardProps {
 /** One that supplements add to opens on a tap and tells how much of it they are. */
 export function MicronutrientCard({ amount, onOpenSources }: MicronutrientCardProps) {
   const { isDark } = useColorScheme();
+  const narrow = useWindowDimensions().width < 345;
   const { key, label, unit, current, food, supplement, target, progress } = amount;
   const color = micronutrientColors[key];
   const value = nutrientAmount(current);
   const look = [
     styles.card,
+    narrow && styles.close,
     { borderColor: `${color}33`, backgroundColor: `${color}${isDark ? '18' : '10'}` },
   ];
 
@@ -32,7 +34,7 @@ export function MicronutrientCard({ amount, onOpenSources }: MicronutrientCardPr
       <Text numberOfLines={1} style={[styles.value, value.length > 4 && styles.long, { color }]}>
         {value}
       </Text>
-      <Text size="xs" tone="textSecondary" numberOfLines={1} style={styles.target}>
+      <Text size="xs" tone="textSecondary" numberOfLines={1} style={[styles.target, narrow && styles.small]}>
         {target > 0 ? `/${nutrientAmount(target)}${unit}` : unit}
       </Text>
       {target > 0 ? (
@@ -63,9 +65,11 @@ export function MicronutrientCard({ amount, onOpenSources }: MicronutrientCardPr
 
 const styles = StyleSheet.create({
   card: { flex: 1, minHeight: 78, padding: 7, borderRadius: radius.md, borderWidth: 1 },
+  close: { paddingHorizontal: 5 },
   value: { fontSize: 18, lineHeight: 22, fontFamily: figureFont.strong },
   long: { fontSize: 14 },
   target: { fontFamily: figureFont.regular },
+  small: { fontSize: 10 },
   bar: { marginTop: 4 },
   badge: {
     position: 'absolute',

@@ -95,7 +95,7 @@ function Pending({ supplement, date, isToday, onRecorded }: PendingProps) {
         <Icon name="pill" size={18} color={palette.brand} />
       </View>
       <View style={styles.words}>
-        <Text numberOfLines={1}>{`${name} · 每次 ${servingText(default_servings, serving_label)}`}</Text>
+        <Text numberOfLines={2}>{`${name} · 每次 ${servingText(default_servings, serving_label)}`}</Text>
         <Text size="xs" tone="textSecondary">
           {scheduleText(supplement)}
         </Text>

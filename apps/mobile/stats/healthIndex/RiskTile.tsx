@@ -42,7 +42,7 @@ export function RiskTile({ card, wide, onPress }: RiskTileProps) {
           </Text>
         ) : null}
       </View>
-      <Text size="sm" tone="textSecondary" numberOfLines={2}>
+      <Text size="sm" tone="textSecondary" numberOfLines={3}>
         {brief}
       </Text>
     </Touchable>

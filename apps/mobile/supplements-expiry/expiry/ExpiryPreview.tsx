@@ -36,7 +36,7 @@ export function ExpiryPreview({ items, onOpen }: ExpiryPreviewProps) {
             <CategoryPicture category={item.category} size={40} />
             <View style={styles.words}>
               <Text numberOfLines={2}>{nameText(item)}</Text>
-              <Text size="sm" numberOfLines={1} style={{ color: ink }}>
+              <Text size="sm" numberOfLines={2} style={{ color: ink }}>
                 {hintText(item)}
               </Text>
             </View>

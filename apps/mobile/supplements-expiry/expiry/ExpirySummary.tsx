@@ -55,7 +55,7 @@ function ExpirySummaryCard({ label, value, known, icon, tone }: ExpirySummaryCar
         <View style={[styles.disc, { backgroundColor: fill }]}>
           <Icon name={icon} size={18} color={ink} />
         </View>
-        <Text size="sm" tone="textSecondary" numberOfLines={1} style={styles.label}>
+        <Text size="sm" tone="textSecondary" numberOfLines={2} style={styles.label}>
           {label}
         </Text>
         <Figure size={22} value={known ? value : '--'} />
