@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Card } from '../shared/views/Card';
 import { usePalette } from '../shared/views/ColorScheme';
 import { CountDot } from '../shared/views/CountDot';
@@ -15,12 +15,13 @@ import { useCompanion, useCounts } from './profileQueries';
 export function Counters({ withCompanion }: { withCompanion: boolean }) {
   const navigation = useNavigation();
   const companion = useCompanion();
+  const narrow = useWindowDimensions().width < 345;
   const { analyses, friends, favourites, requests } = useCounts();
   return (
     <View>
       {withCompanion && companion ? (
-        <View style={styles.companion}>
-          <PetAvatar pet={companion} size={PET} />
+        <View style={[styles.companion, narrow && styles.small]}>
+          <PetAvatar pet={companion} size={narrow ? SMALL_PET : PET} />
         </View>
       ) : null}
       <Card style={styles.row}>
@@ -78,10 +79,13 @@ function QuickAction({ title, count, badge = 0, first, onPress }: QuickActionPro
 }
 
 const PET = 72;
+const SMALL_PET = 46;
 
 const styles = StyleSheet.create({
   // Its feet are behind the card.
   companion: { position: 'absolute', right: 12, top: 10 - PET, pointerEvents: 'none' },
+  // Else it would hide the words beside it.
+  small: { right: 4, top: 8 - SMALL_PET },
   row: { flexDirection: 'row' },
   cell: { flex: 1, alignItems: 'center', paddingVertical: spacing.lg },
   dot: { position: 'absolute', left: '100%', top: -7, marginLeft: -2 },

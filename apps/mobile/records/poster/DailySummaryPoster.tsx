@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import logo from '../../assets/logo.png';
 import companion from '../../assets/pets/poster-idle.png';
 import gladCompanion from '../../assets/pets/poster-jump.png';
@@ -155,13 +155,18 @@ const PosterStatusCard = ({ label, value, unit }: PosterStatusCardProps) => (
   </View>
 );
 
-/** A figure that nobody knows has no unit. */
-const Amount = ({ value, unit, size }: { value?: number; unit: ReactNode; size: number }) => (
-  <Text numberOfLines={1} style={[styles.amount, { fontSize: size, lineHeight: size + 6 }]}>
-    {figureText(value)}
-    {value === undefined ? null : <Text style={[styles.amountUnit, styles.second]}>{unit}</Text>}
-  </Text>
-);
+/** A figure that nobody knows has no unit. On a narrow phone it gets smaller with the poster. */
+function Amount({ value, unit, size }: { value?: number; unit: ReactNode; size: number }) {
+  const scale = Math.min(1, useWindowDimensions().width / 345);
+  return (
+    <Text numberOfLines={1} style={[styles.amount, { fontSize: size * scale, lineHeight: size + 6 }]}>
+      {figureText(value)}
+      {value === undefined ? null : (
+        <Text style={[styles.amountUnit, styles.second, { fontSize: 13 * scale }]}>{unit}</Text>
+      )}
+    </Text>
+  );
+}
 
 const Days = ({ count, label }: { count?: number; label: string }) => (
   <View style={styles.days}>
@@ -202,7 +207,7 @@ const styles = StyleSheet.create({
   label: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   dot: { width: 8, height: 8, borderRadius: 4 },
   amount: { color: '#132f27', fontFamily: figureFont.strong },
-  amountUnit: { fontFamily: figureFont.regular, fontSize: 13 },
+  amountUnit: { fontFamily: figureFont.regular },
   achievement: {
     flexDirection: 'row',
     alignItems: 'center',
