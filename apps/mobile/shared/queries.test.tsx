@@ -62,6 +62,17 @@ test('when what is shown moves up, the next page is asked for anew from there', 
   expect(load).toHaveBeenLastCalledWith(2);
 });
 
+test('who comes to the end while the list is being renewed gets the next page after that', async () => {
+  const list = open();
+  await answer('ab', 2);
+  await settle(() => void client.refetchQueries({ queryKey: ['posts'] }));
+  await settle(() => list.current.loadMore());
+  expect(load).toHaveBeenCalledTimes(2);
+  await answer('ab', 2);
+  await answer('cd');
+  expect(shown(list.current.items)).toBe('abcd');
+});
+
 test('a list that changes before it is there still comes', async () => {
   const list = open();
   await settle(() => list.current.change((page) => page));

@@ -70,6 +70,7 @@ export function usePages<Item>(
       (state.data?.pages.length ?? 0) > RENEWED_PAGES ? Math.max(staleTime, LONG_LIST_MS) : staleTime,
     subscribed: useIsFocused(),
   });
+  const [wantsMore, setWantsMore] = useState(false);
   const last = useLast(query.data);
   const data = keepLast ? last : query.data;
 
@@ -79,12 +80,17 @@ export function usePages<Item>(
     /** The list is loaded from its beginning, for whatever reason. */
     loading: query.isFetching && !query.isFetchingNextPage,
     hasMore: query.hasNextPage,
-    loadingMore: query.isFetchingNextPage,
+    loadingMore: query.isFetchingNextPage || wantsMore,
     /** What is there stays; `loadMore` tries again. */
     moreFailed: query.isFetchNextPageError,
     refreshing,
-    loadMore: () => {
-      if (query.hasNextPage && !query.isFetching) query.fetchNextPage();
+    loadMore: async () => {
+      if (!query.hasNextPage || query.isFetchingNextPage || wantsMore) return;
+      setWantsMore(true);
+      // Who comes to the end while the list is being renewed gets the next page after that.
+      if (query.isFetching) await query.refetch({ cancelRefetch: false });
+      await query.fetchNextPage({ cancelRefetch: false });
+      setWantsMore(false);
     },
     refresh: async () => {
       setRefreshing(true);
