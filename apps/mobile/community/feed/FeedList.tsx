@@ -121,5 +121,4 @@ const Gap = () => <View style={styles.gap} />;
 const styles = StyleSheet.create({
   gap: { height: spacing.md },
   notice: { paddingBottom: spacing.md },
-  // The notice keeps the height of its words.
 });

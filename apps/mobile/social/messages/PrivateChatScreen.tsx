@@ -27,7 +27,7 @@ import { isSelfMessage, messageContent, privateMessageKey } from './privateMessa
 import { useBlocking } from './useBlocking';
 import { useChatHistory } from './useChatHistory';
 import { useChatNews } from './useChatNews';
-import { type ChatPerson, useOtherPerson, useOwnAvatar } from './useChatPeople';
+import { useOtherPerson, useOwnAvatar } from './useChatPeople';
 import { useChatPlace } from './useChatPlace';
 import { useMessageActions } from './useMessageActions';
 
@@ -82,8 +82,13 @@ function Chat({ userId, nickname }: ScreenProps<'PrivateChat'>['route']['params'
               />
             )}
           </ChatMessages>
+        ) : other.isGone ? (
+          <LoadFailed icon="user" title="对方已注销账号" hint="已无法再给对方发消息" />
         ) : history ? (
-          <EmptyList {...emptyChat(other)} />
+          <EmptyList
+            text={isSystem ? '暂无系统消息' : '开始聊天吧'}
+            hint={isSystem ? '审核结果和通知会出现在这里' : '发一条消息，开启你们的对话'}
+          />
         ) : error ? (
           <LoadFailed
             title="会话暂时没有加载出来"
@@ -138,12 +143,6 @@ function Chat({ userId, nickname }: ScreenProps<'PrivateChat'>['route']['params'
       />
     </>
   );
-}
-
-function emptyChat({ isSystem, isGone }: ChatPerson) {
-  if (isSystem) return { text: '暂无系统消息', hint: '审核结果和通知会出现在这里' };
-  if (isGone) return { text: '对方已注销账号', hint: '已无法再给对方发消息' };
-  return { text: '开始聊天吧', hint: '发一条消息，开启你们的对话' };
 }
 
 function Apart() {
