@@ -10,6 +10,8 @@ import type { MealType } from './records/mealType';
 import { camelCase } from './camelCase';
 import { clamp, normalizeNumber } from './numbers';
 
+export const UNNAMED_FOOD = '未命名食物';
+
 /** The request that saves a recognised meal as it stands, everything eaten. */
 export function buildSaveFoodRecordRequestFromTask(
   task: AnalysisTask,
@@ -66,7 +68,7 @@ export function buildFoodRecordItemPayloadFromResultItem(
   const water_ml = weight > 0 ? Math.min(water, weight) : water;
   return {
     ...provenanceOf(item),
-    name: item.name || '未命名食物',
+    name: item.name || UNNAMED_FOOD,
     weight,
     ratio: clamp(normalizeNumber(item.ratio), 0, 100),
     intake: Math.max(0, Math.min(normalizeNumber(item.intake), weight)),

@@ -1,3 +1,4 @@
+import { UNNAMED_FOOD } from '@velmora/domain';
 import type { FoodRecordItem } from '@velmora/client';
 import { eatenAmount, eatenGrams, eatenPercent } from '@velmora/domain/eatenFood';
 import { StyleSheet, View } from 'react-native';
@@ -8,7 +9,6 @@ import { Text } from '../shared/views/Text';
 import { Touchable } from '../shared/views/Touchable';
 import { spacing } from '../shared/views/theme';
 import { amountText } from '../shared/amountTexts';
-import { UNNAMED_FOOD } from './foodItemModel';
 
 /** A food of a record, with what was eaten of it. */
 export function DayFoodRow({ item, onOpen }: { item: FoodRecordItem; onOpen: () => void }) {

@@ -1,5 +1,5 @@
 import type { FoodRecord } from '@velmora/client';
-import { getMealTypeLabel } from '@velmora/domain';
+import { getMealTypeLabel, UNNAMED_FOOD } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../shared/views/Card';
 import { usePalette } from '../shared/views/ColorScheme';
@@ -14,7 +14,6 @@ import { radius, spacing } from '../shared/views/theme';
 import { DayFoodRow } from './DayFoodRow';
 import { MealBadge, useMealColors } from './MealBadge';
 import { amountText } from '../shared/amountTexts';
-import { UNNAMED_FOOD } from './foodItemModel';
 import { clockOf } from './recordModel';
 
 interface DayRecordCardProps {

@@ -1,3 +1,4 @@
+import { UNNAMED_FOOD } from '@velmora/domain';
 import type { FoodRecordItem } from '@velmora/client';
 import { eatenAmount, eatenGrams, eatenPercent, waterOf } from '@velmora/domain/eatenFood';
 import { useState } from 'react';
@@ -11,7 +12,6 @@ import { Text } from '../shared/views/Text';
 import { Touchable } from '../shared/views/Touchable';
 import { figureFont, radius, spacing } from '../shared/views/theme';
 import { amountText } from '../shared/amountTexts';
-import { UNNAMED_FOOD } from './foodItemModel';
 import { moreNutrients, sourceOf } from './recordModel';
 
 export function RecordFoods({ items }: { items: FoodRecordItem[] }) {

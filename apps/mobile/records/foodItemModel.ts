@@ -1,9 +1,7 @@
 import type { FoodRecordItem, FoodRecordItemPayload } from '@velmora/client';
-import { normalizeNumber } from '@velmora/domain';
+import { normalizeNumber, UNNAMED_FOOD } from '@velmora/domain';
 import { eatenPercent, totalsOf, waterOf } from '@velmora/domain/eatenFood';
 import { amountText } from '../shared/amountTexts';
-
-export const UNNAMED_FOOD = '未命名食物';
 
 const NUTRIENTS = ['calories', 'protein', 'carbs', 'fat', 'fiber', 'sugar'] as const;
 export type EditedField = 'name' | 'weight' | 'ratio' | (typeof NUTRIENTS)[number] | 'waterMl' | 'sodiumMg';

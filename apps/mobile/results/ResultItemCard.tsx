@@ -1,4 +1,4 @@
-import { toTenth } from '@velmora/domain';
+import { toTenth, UNNAMED_FOOD } from '@velmora/domain';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../shared/views/Card';
@@ -19,7 +19,6 @@ import {
   ediblePartNote,
   macros,
   nutrientsOf,
-  UNNAMED_FOOD,
   waitsForSize,
   type ResultItem,
 } from './resultModel';

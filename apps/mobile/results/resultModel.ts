@@ -34,8 +34,6 @@ export const macros = [
   { key: 'fat', label: '脂肪' },
 ] as const;
 
-export const UNNAMED_FOOD = '未命名食物';
-
 export const itemsOfTask = ({ result }: AnalysisTask) => (result?.items ?? []).map(itemOfSource);
 
 function itemOfSource(source: AnalysisResultItem, sourceIndex: number): ResultItem {

@@ -5,7 +5,7 @@ import type {
   FoodRecordSaveRequest,
   MealType,
 } from '@velmora/client';
-import { buildSaveFoodRecordRequestFromTask } from '@velmora/domain';
+import { buildSaveFoodRecordRequestFromTask, UNNAMED_FOOD } from '@velmora/domain';
 import { eatenGrams, waterOf } from '@velmora/domain/eatenFood';
 import { favouriteMeal } from '../shared/food/favouriteMeal';
 import { photosOf } from '../shared/photos/photosOf';
@@ -15,7 +15,6 @@ import {
   nutrientsOf,
   textIn,
   totalsOf,
-  UNNAMED_FOOD,
   waitsForSize,
   type ResultItem,
 } from './resultModel';

@@ -1,10 +1,11 @@
+import { UNNAMED_FOOD } from '@velmora/domain';
 import type { AnalysisTask } from '@velmora/client';
 import { useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { withDraft, type FoodDraft } from './foodDraft';
 import { withSize, type PackageSize } from './packageSizes';
-import { itemsOfTask, sharedAmong, UNNAMED_FOOD, type ResultItem } from './resultModel';
+import { itemsOfTask, sharedAmong, type ResultItem } from './resultModel';
 
 /** The foods of an analysis as somebody corrects them. Quick taps add up: each change starts from the latest list. */
 export function useMealItems(task: AnalysisTask, itemsOf = itemsOfTask) {

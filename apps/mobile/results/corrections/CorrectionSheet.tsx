@@ -1,3 +1,4 @@
+import { UNNAMED_FOOD } from '@velmora/domain';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AppButton } from '../../shared/views/AppButton';
 import { usePalette } from '../../shared/views/ColorScheme';
@@ -8,7 +9,7 @@ import { Text } from '../../shared/views/Text';
 import { TextField } from '../../shared/forms/TextField';
 import { Touchable } from '../../shared/views/Touchable';
 import { radius, spacing } from '../../shared/views/theme';
-import { UNNAMED_FOOD, type ResultItem } from '../resultModel';
+import type { ResultItem } from '../resultModel';
 
 const MOST_LISTED = 6;
 
