@@ -33,7 +33,9 @@ export interface BackendOptions extends Settings {
   families?: Family[];
 }
 
-const PICTURES = ['demo/pictures', 'food/pictures'].map((folder) => join(import.meta.dirname, folder));
+const PICTURES = ['demo/pictures', 'food/pictures', 'food/meals'].map((folder) =>
+  join(import.meta.dirname, folder),
+);
 
 /** Start it with `app.listen({ port })` or send requests with `app.inject`. */
 export function createBackend(options: BackendOptions) {

@@ -1,7 +1,8 @@
 import { createHash } from 'node:crypto';
 import type { MentionedFood } from '../food/foodsInText';
-import { allFoods } from '../food/foodTable';
+import { foodsOnPicture } from '../food/mealPictures';
 import type { PackagedFood } from '../food/packagedFoods';
+import { knownPicture } from '../food/pictureColours';
 import { plausibleMeal } from '../food/plausibleMeal';
 import type { PersonalContext } from '../server/context';
 import { pictureContent } from './pictureContent';
@@ -62,10 +63,14 @@ function seenIn([first, ...others]: (Uint8Array | string)[], { payload }: MealSu
 const energyOf = ({ food, grams }: Omit<MentionedFood, 'name'>) => food.per100g.calories * grams;
 
 function mealIn(picture: Uint8Array | string, mealType: MealSubmission['payload']['meal_type']) {
-  const pictured = allFoods().find((food) => picture === `/pictures/${food.picture}`);
-  return pictured
-    ? { foods: [{ food: pictured, grams: pictured.portion.grams }], packaged: undefined }
-    : plausibleMeal(picture, mealType);
+  const foods = foodsOnOurs(picture);
+  return foods.length ? { foods, packaged: undefined } : plausibleMeal(picture, mealType);
+}
+
+/** Our own pictures show what they show, also when somebody has saved one and chooses it as a photo. */
+function foodsOnOurs(picture: Uint8Array | string) {
+  const file = typeof picture === 'string' ? picture.replace('/pictures/', '') : knownPicture(picture);
+  return file ? foodsOnPicture(file) : [];
 }
 
 export const isDark = (picture: Uint8Array | string) => oddityOf(picture) === 'dark';
@@ -74,5 +79,6 @@ export const isDark = (picture: Uint8Array | string) => oddityOf(picture) === 'd
 function oddityOf(picture: Uint8Array | string | undefined) {
   if (typeof picture !== 'object') return undefined;
   const [chance] = createHash('sha256').update('oddity').update(picture).digest();
-  return chance! < 4 ? 'dark' : chance! < 8 ? 'no food' : undefined;
+  if (chance! >= 8 || foodsOnOurs(picture).length) return undefined;
+  return chance! < 4 ? 'dark' : 'no food';
 }

@@ -1,10 +1,13 @@
+import { addDays } from '@velmora/domain';
 import { latestWeight, weights } from '../body/weights';
+import { foodsInText } from '../food/foodsInText';
 import { dailyIntake } from '../nutrition/dailyIntake';
 import { targetsOn } from '../nutrition/targets';
 import { foodRecords, recordsOfDay, saveFoodRecord } from '../records/foodRecords';
 import { TestBackend } from '../testing/testBackend';
 import { days } from './days';
-import { fillDemoData } from './demoData';
+import { fillDemoData, othersOf } from './demoData';
+import { othersDays } from './othersDays';
 
 const login = { phone: '13800000001', password: 'correct horse' };
 
@@ -61,5 +64,23 @@ test('life goes on after somebody has deleted all weights of the demo account', 
   for (const { id } of me.own(weights).list()) me.own(weights).remove(id);
   // Long enough for trainings before the next weighing and after it.
   expect(latestWeight(liveUntil('2026-06-10T13:30:00+08:00'))!.value).toBeCloseTo(58, -1);
+  await backend.remove();
+});
+
+test('no dish comes twice within two days, and people around have another meal each day', async () => {
+  const backend = new TestBackend();
+  backend.services.clock.set(new Date('2026-05-20T22:30:00+08:00'));
+  fillDemoData(backend.services, login, [days, othersDays]);
+  const me = backend.contextOf(login.phone);
+  const people = [me, ...Object.values(othersOf(me))];
+  const asides = ['staple', 'drink', 'egg', 'fruit', 'treat'];
+  for (const person of people)
+    for (let back = 1; back < (person === me ? 59 : 6); back++) {
+      const dishes = [addDays('2026-05-20', -back), addDays('2026-05-20', 1 - back)].flatMap((date) =>
+        recordsOfDay(person, date).flatMap(({ items }) => items.map(({ name }) => name)),
+      );
+      const main = dishes.filter((name) => !asides.includes(foodsInText(name)[0]?.food.course ?? ''));
+      expect(main.filter((name, i) => main.indexOf(name) !== i)).toEqual([]);
+    }
   await backend.remove();
 });

@@ -10,12 +10,13 @@ import { saveNight } from '../body/sleepRecords';
 import { logDrink } from '../body/water';
 import { latestWeight, saveWeight, weighIns } from '../body/weights';
 import type { MentionedFood } from '../food/foodsInText';
+import { pictureOfMeal } from '../food/mealPictures';
 import { saveTargets } from '../nutrition/targets';
 import { recordsOfDay, saveFoodRecord } from '../records/foodRecords';
 import type { PersonalContext } from '../server/context';
 import { intakes, recordIntake } from '../supplements/intakes';
 import { supplements } from '../supplements/supplements';
-import { mealsOn, type Menu } from './menu';
+import { mealsOn, type Menu, turnOf } from './menu';
 import type { DemoPart } from './demoData';
 import { at, type DemoEvent, liveDay } from './livedDays';
 import { Random } from '../server/random';
@@ -72,7 +73,7 @@ function eventsOf(day: string, isToday: boolean): DemoEvent[] {
   if (weekday !== 0) events.push({ time: around('07:30', 15), happen: stepOnScale(random) });
   // Some Sundays pass without the diary, but never the one on which somebody looks.
   const kept = random.chance(0.6) || weekday !== 0 || isToday;
-  if (kept) events.push(...meals(random, around, FEASTS.includes(weekday)));
+  if (kept) events.push(...meals(day, random, around, FEASTS.includes(weekday)));
   return events;
 }
 
@@ -80,12 +81,13 @@ function eventsOf(day: string, isToday: boolean): DemoEvent[] {
 const FEASTS = [2, 6];
 
 function meals(
+  day: string,
   random: Random,
   around: (time: string, spread: number) => string,
   feast: boolean,
 ): DemoEvent[] {
   const meal = (time: string, mealType: MealType, menu: Menu): DemoEvent => {
-    const foods = random.pick(mealsOn(menu))();
+    const foods = turnOf(mealsOn(menu), day, mealType === 'evening_snack' ? 2 : 0)();
     const portions = foods.map((food) => ({
       ...food,
       grams: Math.round((food.grams * random.between(0.95, 1.15)) / 5) * 5,
@@ -125,12 +127,9 @@ export function eat(me: PersonalContext, mealType: MealType, foods: MentionedFoo
     { id: '', task_type: 'food', status: 'done', result },
     { mealType, date, entryType: 'food_image' },
   );
-  const [main] = [...foods].sort(
-    (a, b) => b.food.per100g.calories * b.grams - a.food.per100g.calories * a.grams,
-  );
   saveFoodRecord(me, {
     ...request,
-    image_path: `/pictures/${main!.food.picture}`,
+    image_path: pictureOfMeal(foods),
     diet_goal: payload.diet_goal,
     activity_timing: payload.activity_timing,
     pfc_ratio_comment: result.pfc_ratio_comment,

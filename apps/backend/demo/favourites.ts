@@ -3,6 +3,7 @@ import { buildFoodRecordItemPayloadFromAnalyzeItem } from '@velmora/domain';
 import { saveCustomFood } from '../food/customFoods';
 import type { MentionedFood } from '../food/foodsInText';
 import { nutrientsOf } from '../food/foodTable';
+import { pictureOfMeal } from '../food/mealPictures';
 import { createRecipe, recipes } from '../records/recipes';
 import type { PersonalContext } from '../server/context';
 import type { DemoPart } from './demoData';
@@ -15,14 +16,14 @@ interface KeptMeal {
   name: string;
   note: string;
   meal: MealType;
-  /** As on the menu. The first one is on the picture. */
+  /** As on the menu. */
   foods: string;
   tags: string[];
   uses: number;
   usedDaysAgo: number;
 }
 
-const KEPT: KeptMeal[] = [
+export const KEPT: KeptMeal[] = [
   {
     name: '周一能量早餐',
     note: '前一晚把燕麦泡好，早上五分钟搞定',
@@ -135,7 +136,7 @@ function keep(owner: PersonalContext, { name, note, meal, foods, tags, uses, use
   const recipe = createRecipe(owner, {
     recipe_name: name,
     description: note,
-    image_path: `/pictures/${eaten[0]!.food.picture}`,
+    image_path: pictureOfMeal(eaten),
     items: eaten.map(itemOf),
     tags,
     meal_type: meal,

@@ -4,7 +4,7 @@ import { findFood } from '../food/foodTable';
 /** What the demo account likes to eat; without grams the food's usual portion. */
 const MENU = {
   breakfast: `
-corn, egg 100, milk
+corn, egg, milk
 whole-wheat-bread 80, fried-egg, latte
 oatmeal, blueberry 60
 vegetable-bun, soy-milk, tea-egg
@@ -24,7 +24,7 @@ braised-chicken-rice 500
 beef-noodle-soup
 cooked-rice, hunan-pork 150, vinegar-cabbage 150
 mixed-grain-rice, pan-fried-chicken-breast, blanched-choy-sum
-shrimp-grain-bowl, apple
+shrimp-grain-bowl
 curry-chicken-rice
 lanzhou-noodles
 spicy-hotpot-bowl
@@ -36,14 +36,14 @@ cooked-rice, beef-potato-stew 220, stir-fried-sprouts 150
 cooked-rice, pepper-pork-strips, hand-torn-cabbage 150`,
   dinner: `
 cooked-rice 100, steamed-bass, garlic-leaf-lettuce 180
-cooked-rice 120, pepper-pork-strips 160, tomato-egg-soup
+cooked-rice 120, garlic-scape-pork 160, seaweed-egg-soup
 chicken-salad, corn
 tomato-egg-noodles 480
-cooked-rice 100, mushroom-chicken 180, blanched-choy-sum
+cooked-rice 100, mushroom-chicken 180, stir-fried-greens 150
 cooked-rice 120, home-style-tofu 200, stir-fried-spinach 150
 sweet-potato, tuna-salad
 cooked-rice 100, tomato-brisket 260, garlic-water-spinach 150
-wonton-soup, smashed-cucumber 150
+wonton-soup, wood-ear-salad 120
 buckwheat-noodles
 cooked-rice 100, shrimp-eggs 160, loofah-edamame 150
 pumpkin-congee, cucumber-eggs 200, mantou 60
@@ -65,7 +65,7 @@ latte
 almond
 banana
 strawberry 200
-egg-tart 55
+egg-tart
 kiwi 160
 fruit-cup
 blueberry`,
@@ -78,6 +78,17 @@ const menu = Object.fromEntries(
 ) as Record<Menu, (() => MentionedFood[])[]>;
 
 export const mealsOn = (kind: Menu) => menu[kind];
+
+/**
+ * Another one each day until all had their turn. Neighbours on a list don't follow each other, as they are often
+ * alike.
+ */
+export function turnOf<T>(choices: readonly T[], day: string, later = 0) {
+  const step = choices.length % 5 === 0 ? 3 : 5;
+  return choices[((Date.parse(day) / 86_400_000) * step + later) % choices.length]!;
+}
+
+export const menus = () => Object.values(menu).flat();
 
 /** The food table is opened when somebody eats, not when this file is read. */
 export function readMeal(line: string) {

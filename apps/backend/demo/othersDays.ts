@@ -7,7 +7,7 @@ import type { PersonalContext } from '../server/context';
 import type { DemoPart } from './demoData';
 import { eat, exercise } from './days';
 import { at, type DemoEvent, liveDay } from './livedDays';
-import { readMeal } from './menu';
+import { readMeal, turnOf } from './menu';
 import { type DemoPerson, people, type PersonKey } from './people';
 import { Random } from '../server/random';
 
@@ -35,7 +35,7 @@ function eventsOf({ nickname, eats, trains, diligence }: DemoPerson, day: string
   const random = new Random(`${nickname} ${day}`);
   const meals = (Object.keys(eats) as MealType[]).flatMap((mealType) => {
     const [time, ...dishes] = eats[mealType]!;
-    const foods = readMeal(random.pick(dishes));
+    const foods = readMeal(turnOf(dishes, day));
     return random.chance(diligence)
       ? [{ time, happen: (person: PersonalContext) => eat(person, mealType, foods()) }]
       : [];

@@ -338,7 +338,7 @@ export const people = {
       ],
       dinner: [
         '18:10',
-        'tofu 150, stir-fried-spinach 200, lean-beef',
+        'soy-beef 100, home-style-tofu 150, stir-fried-spinach 200',
         'cooked-rice 80, crucian-tofu-soup, smashed-cucumber',
       ],
     },

@@ -7,7 +7,7 @@ export interface DemoPost {
   time: string;
   title: string;
   body: string;
-  /** Foods of the table, whose pictures it shows. */
+  /** Foods of the table, whose pictures it shows; with '_' between them they stand on one. */
   pictures?: string;
   nutrition?: CirclePostNutrition;
   /** 'shoe 看着真香'; what begins with '>' answers the line before: '>bento 谢谢'. */
@@ -22,7 +22,7 @@ export const posts: DemoPost[] = [
     time: '08:40',
     title: '下夜班的第一碗热粥',
     body: '七点半交完班，楼下阿姨看见我就盛粥了。喝完睡觉，下午再算今天吃了什么。',
-    pictures: 'millet-congee tea-egg',
+    pictures: 'millet-congee_tea-egg',
     talk: ['sunflower 孩子辛苦了，多睡会儿', '>moon 谢谢阿姨，睡醒啦', 'bento 有人记得你爱喝什么，真好'],
   },
   {
@@ -31,7 +31,7 @@ export const posts: DemoPost[] = [
     time: '07:10',
     title: '今天的便当：三文鱼配芦笋',
     body: '芦笋昨晚焯好，早上只煎鱼，二十分钟装好两份。鱼先挤点柠檬再冷藏，第二天一点不腥。',
-    pictures: 'pan-fried-salmon asparagus-fried',
+    pictures: 'cooked-rice_pan-fried-salmon_asparagus-fried',
     nutrition: { total_calories: 560, total_protein: 36, total_carbs: 48, total_fat: 24 },
     talk: ['shoe 请问先生还缺同事吗', '>bento 缺一个洗碗的', 'me 柠檬这招学会了'],
   },
@@ -60,7 +60,7 @@ export const posts: DemoPost[] = [
     time: '18:10',
     title: '食堂二楼新窗口测评',
     body: '藕汤是真材实料，排骨三块；青菜偏咸，可以跟师傅说少盐，他真的会听。十四块，推荐。',
-    pictures: 'lotus-root-rib-soup stir-fried-greens cooked-rice',
+    pictures: 'cooked-rice_lotus-root-rib-soup_stir-fried-greens',
     talk: ['basketball 我们学校的师傅只会说“下一个”'],
   },
   {
@@ -108,7 +108,7 @@ export const posts: DemoPost[] = [
     time: '20:40',
     title: '便当不出水的小办法',
     body: '叶菜最后装，饭放凉再盖盖子，番茄用整颗的小番茄。中午打开还是脆的。',
-    pictures: 'cooked-rice garlic-broccoli tomato',
+    pictures: 'cooked-rice_garlic-broccoli_tomato',
   },
   {
     author: 'muscle',
@@ -142,7 +142,7 @@ export const posts: DemoPost[] = [
     time: '17:00',
     title: '值班包里常备什么',
     body: '一盒酸奶、一小袋坚果、一个苹果。凌晨三点的自动售货机就没那么诱人了。',
-    pictures: 'yogurt almond apple',
+    pictures: 'yogurt_almond_apple',
     talk: ['rabbit 妈妈包里也是这三样，外加湿巾'],
   },
   {
@@ -169,7 +169,7 @@ export const posts: DemoPost[] = [
     time: '20:00',
     title: '便当一百天',
     body: '一百天前只会番茄炒蛋。现在会的也不多，但冰箱里的菜再也没有放坏过。',
-    pictures: 'tomato-eggs cola-wings garlic-broccoli',
+    pictures: 'tomato-eggs_cola-wings_garlic-broccoli',
     talk: ['me 一百天快乐', 'books 想当你的同事', 'rabbit 一百天快乐！'],
   },
   {

@@ -20,11 +20,10 @@ test('the history shows every state, and the recorded meals as they stand in the
 
   const recorded = shown.filter((task) => task.is_recorded);
   expect(recorded.length).toBeGreaterThan(30);
-  for (const { record_id, result } of recorded) {
-    const foods = me
-      .own(foodRecords)
-      .get(record_id!)!
-      .items.map(({ name, weight }) => [name, weight]);
+  for (const { record_id, result, task_type } of recorded) {
+    const record = me.own(foodRecords).get(record_id!)!;
+    expect([task_type, Boolean(record.image_path)]).toEqual([task_type, task_type === 'food']);
+    const foods = record.items.map(({ name, weight }) => [name, weight]);
     expect(result!.items!.map((item) => [item.name, item.estimatedWeightGrams])).toEqual(foods);
   }
 

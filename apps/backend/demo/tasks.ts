@@ -48,12 +48,22 @@ export const tasks: DemoPart = {
       };
       const before = me.at(new Date(Date.parse(record.created_at) - 60_000));
       const { id } = analysed(before, { ...source, payload }, { foods });
-      const entry_type = inWords ? 'food_text' : 'food_image';
-      me.own(foodRecords).put({ ...record, source_task_id: id, entry_type });
+      me.own(foodRecords).put({ ...(inWords ? toldInWords(record) : record), source_task_id: id });
       noteRecord(me, id, record.id);
     }
   },
 };
+
+/** Of what somebody only told there is no photo. */
+function toldInWords({ items, ...record }: ReturnType<typeof recordsOfDay>[number]) {
+  return {
+    ...record,
+    entry_type: 'food_text',
+    image_path: undefined,
+    image_paths: undefined,
+    items: items.map((item) => ({ ...item, image_path: undefined })),
+  };
+}
 
 const usual = { execution_mode: 'standard', analysis_engine: 'db_candidates_ai', diet_goal: 'none' };
 

@@ -1,62 +1,152 @@
-// Colours and tableware that recur, and the usual ways to serve.
-import { darker, lighter } from './brush.mjs';
-import { float, heap, noodles, rice, set, smaller, together } from './arrange.mjs';
-import { bean, chilli, emoji, greens, ring, speck, strand } from './pieces.mjs';
-import { bowl, plate } from './tableware.mjs';
+// Tableware, sauces and garnishes that recur, and the usual ways to serve.
+import { chilli, greens, leaf, ring, seed, strand } from './plants.mjs';
+import { few, float, heap, noodles, rice, sauce, set, strew, together, within } from './place.mjs';
+import { board, bowl, plate, stoneware } from './tableware.mjs';
 
-export const beef = '#7a3d2a';
-export const pork = '#c4765a';
-export const chicken = '#d99a5c';
-export const brown = '#6a2f18';
-export const scallions = [ring(), 8];
-export const sesame = [speck('#fff3d0', 1.3), 18];
-export const chillies = [chilli(), 6];
-export const potatoes = '#f0cf78';
-export const carrot = '#f28a2e';
-export const shrimp = (count, size = 78) => [emoji('1f364', size), count];
-export const shreds = (colour, count, more) => [strand(colour, more), count];
-export const egg = '#ffcb45';
-export const stalks = (colour, leaf) => greens(leaf, colour);
-
-// Tableware that recurs.
 export const white = plate();
-export const blue = plate('#fbfaf7', { rim: '#5f94b8' });
-export const red = plate('#fbfaf7', { rim: '#d86a5a' });
-export const sand = plate('#fbfaf7', { rim: '#dba552' });
-export const jade = plate('#e3efe6', { rim: '#7fb59a' });
-export const slate = plate('#5a6570');
-export const cream = plate('#f6ead2');
-export const rose = plate('#fbf1ee', { rim: '#e3a39a' });
-export const whiteBowl = (soup) => bowl('#f7f4ee', { soup, band: '#5f94b8' });
-export const redBowl = (soup) => bowl('#e0523c', { soup });
-export const greenBowl = (soup) => bowl('#6fa88a', { soup });
-export const blueBowl = (soup) => bowl('#4f7fa6', { soup });
-export const blackBowl = (soup) => bowl('#54474c', { soup });
-export const yellowBowl = (soup) => bowl('#eab04c', { soup });
-export const jadeBowl = (soup) => bowl('#8fc0a8', { soup });
-export const woodenBowl = (soup) => bowl('#c58d5c', { soup });
-export const creamBowl = (soup) => bowl('#f3dfb8', { soup });
+export const blue = plate('#f6f1e6', { rim: '#4a76a0' });
+export const red = plate('#f6f1e6', { rim: '#b5432e' });
+export const gold = plate('#f6f1e6', { rim: '#c9973f' });
+export const jade = plate('#cfdac2');
+export const sand = stoneware('#e6ddcc');
+export const clay = stoneware('#c99a7c');
+export const moss = stoneware('#9aa584');
+export const slate = stoneware('#54524c');
+
+/** For one apple or one egg. */
+export const little = {
+  white: plate(undefined, { radius: 112 }),
+  blue: plate('#f6f1e6', { rim: '#4a76a0', radius: 112 }),
+  red: plate('#f6f1e6', { rim: '#b5432e', radius: 112 }),
+  gold: plate('#f6f1e6', { rim: '#c9973f', radius: 112 }),
+  jade: plate('#cfdac2', { radius: 112 }),
+  sand: stoneware('#e6ddcc', { radius: 112 }),
+  clay: stoneware('#c99a7c', { radius: 112 }),
+  slate: stoneware('#54524c', { radius: 112 }),
+  light: board('#d3ad7c', { radius: 112 }),
+  dark: board('#8f6238', { radius: 112 }),
+};
+
+export const porcelain = (soup, more) => bowl('#f6f1e6', { soup, band: '#4a76a0', ...more });
+export const lacquer = (soup, more) => bowl('#98301e', { soup, ...more });
+export const celadon = (soup, more) => bowl('#a9ba9a', { soup, ...more });
+export const ink = (soup, more) => bowl('#403a36', { soup, ...more });
+export const ochre = (soup, more) => bowl('#cf9a48', { soup, ...more });
+export const ocean = (soup, more) => bowl('#476a84', { soup, ...more });
+export const wooden = (soup, more) => bowl('#a8703c', { soup, finish: 'wooden', ...more });
+
+export const scallions = [ring(), 14];
+export const redRings = [ring('#c3220f', 0.9), 8];
+export const sesame = [seed(), 34];
+export const chillies = [chilli(), 7];
+export const garlic = [seed('#f3e6c4', 1.5), 26];
+export const herbs = [leaf('#608720', 0.3, { frill: 1.6 }), 12];
+export const peppercorns = [seed('#2a1a14', 1.1), 40];
+export const bokChoy = greens('#527c1c', '#d6e4ac');
+
+/** Stir-fried: a heap in its sauce, and what is strewn over it. */
+export const fried = (colour, pieces, over = [], { high, reach, share } = {}) =>
+  together(
+    sauce(colour, { reach: (reach ?? 0.92) + 0.08 }),
+    heap(pieces, { under: colour, high, reach, share }),
+    strew(over),
+  );
+/** Without sauce. */
+export const dry = (under, pieces, over = [], options) =>
+  together(heap(pieces, { under, ...options }), strew(over));
+/** In broth or sauce. */
+export const swimming = (pieces, over = [], share = 0.7) => together(float(pieces, { share }), strew(over));
 
 /** Rice on one side, what is eaten with it on the other. */
-export const withRice = (sauce, ...pieces) =>
+export const withRice = (colour, pieces, ...more) =>
   together(
-    smaller(0.62, rice({ height: 105 }), -0.42, -0.14),
-    smaller(0.66, heap(pieces, { height: 92, sauce }), 0.4, 0.06),
+    within(0.6, rice({ high: 44 }), -0.42, 0.12),
+    within(0.62, together(sauce(colour), heap(pieces, { under: colour, high: 16 })), 0.4, -0.06),
+    ...more,
   );
-export const riceTopped = (colour, ...pieces) =>
-  together(rice({ colour, grain: lighter(colour, 0.6) }), heap(pieces, { reach: 0.8, height: 155 }));
-export const onRice = (sauce, ...pieces) =>
-  together(rice({ height: 140 }), smaller(0.74, heap(pieces, { height: 100, sauce }), 0, -0.1));
-export const noodleSoup = (look, main, over = [scallions]) =>
+/** Fried rice, with what is in it. */
+export const friedRice = (colour, pieces, { also, high = 50 } = {}) =>
+  together(rice({ colour, also, high, reach: 0.95 }), few(pieces, { reach: 0.84, tries: 2, steep: 0 }));
+/** A bowl of rice under its topping. */
+export const onRice = (colour, pieces, over = []) =>
   together(
-    noodles(look),
-    smaller(0.66, heap(main, { height: 70, reach: 0.8 }), 0, -0.04),
-    smaller(0.9, float(over)),
+    rice({ high: 34 }),
+    within(0.78, heap(pieces, { under: colour, high: 12, share: 0.93 }), 0, 0.06),
+    strew(over),
   );
-export const trio = (id, size = 178) =>
-  set([emoji(id, size), -0.42, -0.62], [emoji(id, size), 0.42, -0.55], [emoji(id, size * 1.12), 0, 0.2]);
-export const one = (id, size = 300) => set([emoji(id, size, { turn: 0 }), 0, -0.3]);
-export const pair = (id, size = 225) => set([emoji(id, size), -0.32, -0.5], [emoji(id, size), 0.32, 0.1]);
-export const liquid = () => '';
-export const grains = (colour, size = 1, count = 110, shape = 0.7) =>
-  heap([[bean(colour, size, shape), count]], { height: 168, reach: 0.9, sauce: darker(colour, 0.3) });
+export const noodleSoup = (look, main, ...over) =>
+  together(
+    noodles({ count: 70, ...look }),
+    within(0.62, heap(main, { share: 0.8, steep: 0.5 }), 0.04, 0.1),
+    ...over,
+  );
+export const tossed = (look, main, over = []) =>
+  together(
+    noodles({ count: 120, ...look }),
+    within(0.7, heap(main, { share: 0.62, steep: 0.6 }), 0, 0.06),
+    strew(over),
+  );
+
+const SPOTS = [
+  [],
+  [[0, 0]],
+  [
+    [-0.36, 0.2],
+    [0.38, -0.2],
+  ],
+  [
+    [-0.42, 0.3],
+    [0.44, 0.22],
+    [0, -0.42],
+  ],
+  [
+    [-0.4, 0.4],
+    [0.42, 0.36],
+    [-0.42, -0.38],
+    [0.4, -0.42],
+  ],
+  [
+    [-0.5, 0.38],
+    [0.5, 0.36],
+    [0, 0.04],
+    [-0.46, -0.42],
+    [0.46, -0.42],
+  ],
+  [
+    [-0.58, 0.34],
+    [0, 0.42],
+    [0.58, 0.34],
+    [-0.56, -0.34],
+    [0.02, -0.36],
+    [0.58, -0.34],
+  ],
+];
+/** Side by side, as many as a portion has. */
+export const laid =
+  (piece, each = 1, { turn = 0, spin = 40, gap = 1, ...more } = {}) =>
+  (place) => {
+    const count = each * place.portions;
+    // Two where one was meant to lie have to be smaller.
+    const [apart, size] = place.portions > 1 ? [gap * 1.3, 0.74] : [gap, 1];
+    const spots =
+      SPOTS[count] ??
+      Array.from({ length: count }, (_, i) => {
+        const [angle, far] = [i * 2.4, Math.sqrt((i + 0.4) / count) * 0.82];
+        return [Math.cos(angle) * far, Math.sin(angle) * far];
+      });
+    const items = spots.map(([x, y], i) => [
+      piece,
+      x * apart,
+      y * apart,
+      { turn: turn + i * spin, size, ...more },
+    ]);
+    set(...items)(place);
+  };
+
+/** Cut fine, as one pile. */
+export const shreds = (colour, options) => [
+  strand(colour, { long: 40, thick: 2.8, curl: 6, ...options }),
+  20,
+];
+export const pileOf = (entry, x, y, reach = 0.3) =>
+  within(reach, heap([entry], { share: 0.92, steep: 0.8 }), x, y);

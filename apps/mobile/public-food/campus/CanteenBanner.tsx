@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import counter from '../../assets/campus/canteen-counter.png';
+import counter from '../../assets/campus/canteen-counter.webp';
 import { AppButton } from '../../shared/views/AppButton';
 import { Text } from '../../shared/views/Text';
 import { palettes, radius, spacing } from '../../shared/views/theme';

@@ -1,4 +1,0 @@
-import { dishScenes } from './dishScenes.mjs';
-import { ingredientScenes } from './ingredientScenes.mjs';
-
-export const scenes = { ...ingredientScenes, ...dishScenes };
