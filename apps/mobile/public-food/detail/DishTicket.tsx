@@ -37,7 +37,9 @@ export function DishTicket({ food }: { food: PublicFoodItem }) {
         )}
         <View style={styles.about}>
           <Text style={styles.portion}>{food.portion_description || '约 1 份'}</Text>
-          <Text size="xs" tone="textSecondary">{`价格更新于 ${dateText(food.price_collected_at)}`}</Text>
+          {price ? (
+            <Text size="xs" tone="textSecondary">{`价格更新于 ${dateText(food.price_collected_at)}`}</Text>
+          ) : null}
         </View>
       </View>
     </View>
