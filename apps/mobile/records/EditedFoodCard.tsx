@@ -6,11 +6,10 @@ import { usePalette } from '../shared/views/ColorScheme';
 import { Icon } from '../shared/views/Icon';
 import { Text } from '../shared/views/Text';
 import { TextField } from '../shared/forms/TextField';
-import { TextLink } from '../shared/views/TextLink';
 import { Touchable } from '../shared/views/Touchable';
 import { radius, spacing } from '../shared/views/theme';
 import { amountText } from '../shared/amountTexts';
-import { broughtToWeight, foodPayload, type EditedField, type EditedFood } from './foodItemModel';
+import { foodPayload, type EditedField, type EditedFood } from './foodItemModel';
 
 const SHARES = [25, 50, 75, 100];
 
@@ -29,7 +28,7 @@ interface EditedFoodCardProps {
   food: EditedFood;
   /** Its place among the record's foods. */
   index: number;
-  onChange: (index: number, change: (food: EditedFood) => EditedFood) => void;
+  onChange: (index: number, field: EditedField, text: string) => void;
   onRemove: () => void;
 }
 
@@ -37,16 +36,13 @@ export function EditedFoodCard({ food, index, onChange, onRemove }: EditedFoodCa
   const palette = usePalette();
   const number = index + 1;
   const saved = foodPayload(food);
-  const brought = broughtToWeight(food);
-  const type = (name: EditedField, text: string) =>
-    onChange(index, (latest) => ({ ...latest, [name]: text }));
   const share = Math.round(eatenPercent(food.ratio));
   const field = (name: EditedField, label: string) => (
     <TextField
       key={name}
       label={label}
       value={food[name]}
-      onChangeText={(text) => type(name, name === 'name' ? text : decimalText(text))}
+      onChangeText={(text) => onChange(index, name, name === 'name' ? text : decimalText(text))}
       keyboardType={name === 'name' ? 'default' : 'decimal-pad'}
       style={name === 'name' ? undefined : styles.half}
     />
@@ -75,22 +71,13 @@ export function EditedFoodCard({ food, index, onChange, onRemove }: EditedFoodCa
             grow
             label={`${percent}%`}
             on={percent === share}
-            onPress={() => type('ratio', String(percent))}
+            onPress={() => onChange(index, 'ratio', String(percent))}
           />
         ))}
       </View>
-      <View style={styles.eaten}>
-        <Text size="sm" tone="textSecondary" style={styles.eatenText}>
-          {`实际摄入 ${amountText(saved.intake)}g · 热量 ${amountText(eatenAmount(saved, 'calories'))} kcal`}
-        </Text>
-        {brought ? (
-          <TextLink
-            label="营养按重量换算"
-            onPress={() => onChange(index, (latest) => broughtToWeight(latest) ?? latest)}
-            style={styles.bring}
-          />
-        ) : null}
-      </View>
+      <Text size="sm" tone="textSecondary" style={styles.eaten}>
+        {`实际摄入 ${amountText(saved.intake)}g · 热量 ${amountText(eatenAmount(saved, 'calories'))} kcal`}
+      </Text>
       <View style={styles.grid}>{nutrients.map(([name, label]) => field(name, label))}</View>
     </View>
   );
@@ -114,8 +101,5 @@ const styles = StyleSheet.create({
   },
   half: { width: '48.2%' },
   shares: { flexDirection: 'row', gap: 6, marginTop: spacing.sm },
-  eaten: { flexDirection: 'row', alignItems: 'center', marginTop: spacing.sm, marginBottom: spacing.xs },
-  eatenText: { flex: 1 },
-  // It comes while somebody types, and moves nothing.
-  bring: { marginVertical: -12, marginLeft: spacing.sm },
+  eaten: { marginTop: spacing.sm, marginBottom: spacing.xs },
 });

@@ -15,8 +15,8 @@ import { useSaving } from '../shared/forms/useSaving';
 import { EditedFoodCard } from './EditedFoodCard';
 import { MealPicker } from './MealPicker';
 import { SummaryCell } from './SummaryCell';
-import { changesOf, draftOf, draftTotals, withoutFood, withFood } from './editModel';
-import type { EditedFood } from './foodItemModel';
+import { changesOf, draftOf, draftTotals, withoutFood, withText } from './editModel';
+import type { EditedField } from './foodItemModel';
 import { dayOf } from './recordModel';
 import { useRecordChange } from './recordQueries';
 
@@ -41,8 +41,8 @@ export function RecordEditSheet({ record, onClose }: RecordEditSheetProps) {
   }
   const { busy, run } = useSaving('保存失败');
   // The same for every food and every letter: only the card in which one types is drawn again.
-  const changeFood = (index: number, next: (food: EditedFood) => EditedFood) =>
-    setDraft((draft) => draft && withFood(draft, index, next));
+  const changeFood = (index: number, field: EditedField, text: string) =>
+    setDraft((draft) => draft && withText(draft, index, field, text));
   if (!draft) return null;
 
   const totals = draftTotals(draft);

@@ -1,6 +1,6 @@
 import type { FoodRecord, FoodRecordChanges, StoredMealType } from '@velmora/client';
 import { totalsOf } from '@velmora/domain/eatenFood';
-import { editedFood, foodPayload, type EditedFood } from './foodItemModel';
+import { editedFood, foodPayload, type EditedField, type EditedFood } from './foodItemModel';
 
 /** What the edit sheet holds while somebody types. */
 interface RecordDraft {
@@ -15,9 +15,9 @@ export const draftOf = ({ meal_type, description = '', items = [] }: FoodRecord)
   foods: items.map(editedFood),
 });
 
-export const withFood = (draft: RecordDraft, index: number, change: (food: EditedFood) => EditedFood) => ({
+export const withText = (draft: RecordDraft, index: number, field: EditedField, text: string) => ({
   ...draft,
-  foods: draft.foods.map((food, at) => (at === index ? change(food) : food)),
+  foods: draft.foods.map((food, at) => (at === index ? { ...food, [field]: text } : food)),
 });
 
 export const withoutFood = (draft: RecordDraft, index: number) => ({

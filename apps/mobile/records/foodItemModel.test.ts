@@ -1,5 +1,5 @@
 import type { FoodRecordItem } from '@velmora/client';
-import { broughtToWeight, changesWithout, editedFood, foodPayload } from './foodItemModel';
+import { changesWithout, editedFood, foodPayload } from './foodItemModel';
 
 const rice: FoodRecordItem = {
   name: '米饭',
@@ -31,23 +31,6 @@ test.each([
 ])('typed %j is saved as %j', (typed, saved, calories) => {
   const payload = foodPayload({ ...editedFood(rice), ...typed });
   expect(payload).toMatchObject({ ...saved, nutrients: { calories } });
-});
-
-test('a corrected weight can take the nutrients with it, but not the energy that somebody typed', () => {
-  const stored = { ...rice, water_ml: 120, nutrients: { ...rice.nutrients, vitaminCMg: 4 } };
-  const edited = editedFood(stored);
-  const corrected = broughtToWeight({ ...edited, weight: '100', protein: '5' })!;
-  expect(foodPayload(corrected)).toMatchObject({
-    weight: 100,
-    ratio: 50,
-    water_ml: 60,
-    nutrients: { calories: 150, protein: 5, carbs: 33, vitaminCMg: 2 },
-  });
-  expect(broughtToWeight(corrected)).toBeUndefined();
-  expect(broughtToWeight({ ...corrected, weight: '200' })).toMatchObject({ calories: '300', fat: '1' });
-  for (const typed of [{}, { weight: '' }, { weight: '100', calories: '90' }]) {
-    expect(broughtToWeight({ ...edited, ...typed })).toBeUndefined();
-  }
 });
 
 test('a name of blanks falls back to the stored one', () => {

@@ -93,35 +93,6 @@ export function foodPayload(edited: EditedFood): FoodRecordItemPayload {
   };
 }
 
-/**
- * The food with its nutrients brought to the weight in the field, when somebody has changed the weight and
- * left the energy. Whoever types the energy knows it, and isn't offered another.
- */
-export function broughtToWeight(edited: EditedFood): EditedFood | undefined {
-  const { source } = edited;
-  const stored = editedFood(source);
-  const weight = normalizeNumber(edited.weight);
-  const factor = weight / normalizeNumber(source.weight);
-  const leftEnergy = edited.calories !== '' && edited.calories === stored.calories;
-  if (edited.weight === stored.weight || !(factor > 0 && factor < Infinity) || !leftEnergy) return undefined;
-
-  const nutrients = Object.entries(source.nutrients ?? {}).map(([name, amount]) => [
-    name,
-    normalizeNumber(amount) * factor,
-  ]);
-  const brought = editedFood({
-    ...source,
-    weight,
-    water_ml: waterOf(source) * factor,
-    nutrients: Object.fromEntries(nutrients),
-  });
-  const fields = Object.keys(stored) as (keyof EditedFood)[];
-  const typed = fields
-    .filter((field) => edited[field] !== stored[field])
-    .map((field) => [field, edited[field]]);
-  return { ...brought, ...Object.fromEntries(typed) };
-}
-
 /** What an update holds when one food of a record goes. */
 export function changesWithout(items: FoodRecordItem[], index: number) {
   const others = items.filter((_, at) => at !== index);
