@@ -52,6 +52,12 @@ export function layTable(foods) {
     const [, , x, y] = COURSES[spot];
     return { id, portions, size, radius: dishes[id][0].wide * size, x: x * WIDE, y: y * DEEP };
   });
+  // Two stand side by side, so that a strip shows both whole.
+  if (placed.length === 2)
+    for (const [i, side] of [-1, 1].entries()) {
+      placed[i].x = side * 0.5 * WIDE;
+      placed[i].y = side * -0.1 * DEEP;
+    }
   const table = arranged(placed);
   const edge = (measure) => Math.max(...table.map(measure));
   const [left, right] = [edge(({ x, radius }) => radius - x), edge(({ x, radius }) => radius + x)];
@@ -59,7 +65,8 @@ export function layTable(foods) {
   const above = edge(
     ({ id, size, y, radius }) => (radius + y) * AWAY + (dishes[id][0].tall + HEAPED) * size * UPRIGHT,
   );
-  const zoom = Math.min(620 / (left + right), 470 / (below + above), 2);
+  const [wide, high] = placed.length === 2 ? [570, 400] : [620, 470];
+  const zoom = Math.min(wide / (left + right), high / (below + above), 2);
   return table.map((dish) => ({
     ...dish,
     size: dish.size * zoom,
