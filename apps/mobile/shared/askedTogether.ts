@@ -1,14 +1,13 @@
-const TOGETHER_MS = 500;
-
-/** Whoever asks right after somebody else, as a tab's badge and its page do, gets the same answer. */
+/** Whoever asks while somebody else waits for the same, as a tab's badge and its page do, gets that answer. */
 export function askedTogether<Answer>(ask: () => Promise<Answer>) {
   let asked: Promise<Answer> | undefined;
+  const forget = () => {
+    asked = undefined;
+  };
   return () => {
     if (!asked) {
       asked = ask();
-      setTimeout(() => {
-        asked = undefined;
-      }, TOGETHER_MS);
+      asked.then(forget, forget);
     }
     return asked;
   };
