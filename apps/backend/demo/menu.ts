@@ -53,7 +53,7 @@ cooked-rice 120, tomato-eggs 220, kelp-tofu-soup`,
 spicy-hotpot, plum-drink
 cooked-rice 200, boiled-fish, dry-fried-beans
 mala-xiangguo, cooked-rice 180, cola
-grilled-fish, cooked-rice, potato-chips
+grilled-fish, cooked-rice, edamame
 pizza 260, grilled-wings, cola
 lamb-skewers 180, spicy-crayfish 200, fried-noodles 300`,
   snack: `

@@ -10,6 +10,7 @@ const COURSES = [
   [['treat', 'fruit', 'egg'], 0.66, -0.5, -0.6],
   [['drink'], 0.86, 0.62, 0.4],
 ];
+const SMALL = 3;
 const WIDE = 300;
 const DEEP = 280;
 /** How far food looks out of its tableware. */
@@ -39,16 +40,16 @@ function arranged(placed) {
 export function layTable(foods) {
   const taken = new Set();
   const placed = foods.map(([id, course, portions]) => {
-    const row = Math.max(
-      0,
-      COURSES.findIndex(([courses]) => courses.includes(course)),
-    );
+    const found = COURSES.findIndex(([courses]) => courses.includes(course));
+    // What is no course of its own, such as peanut butter, comes in something small.
+    const row = found < 0 ? SMALL : found;
     // A second main dish takes the place of a side dish, and so on.
     let spot = row;
     while (taken.has(spot) && spot < COURSES.length - 1) spot++;
     taken.add(spot);
     // An egg or a bun comes on a little plate, a bowl of rice is a small bowl.
-    const size = COURSES[row][1] * (dishes[id][0].wide < 120 && row !== 4 ? 1.15 : 1);
+    const little = dishes[id][0].wide < 120 && row !== 4;
+    const size = COURSES[row][1] * (found < 0 ? 0.5 : little ? 1.15 : 1);
     const [, , x, y] = COURSES[spot];
     return { id, portions, size, radius: dishes[id][0].wide * size, x: x * WIDE, y: y * DEEP };
   });
