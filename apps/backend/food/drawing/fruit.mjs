@@ -315,17 +315,11 @@ export const banana = (size = 1) => {
     }),
     { sides: 5 },
   );
-  return piece(
-    () =>
-      scaled(
-        [-26, 0, 27].map((away, i) => [
-          moved(one, { turn: [0.15 * i, 0, (i - 1) * -0.12], by: [i * 3, away, i * 3] }),
-          paint,
-        ]),
-        size,
-      ),
-    { lean: 0, sink: 1, kinds: 1 },
-  );
+  return piece(() => scaled([[moved(one, { turn: [0.15, 0, 0] }), paint]], size), {
+    lean: 0,
+    sink: 1,
+    kinds: 1,
+  });
 };
 export const pineapple = (size = 1) => {
   const [eye, dark] = [linear('#e7a83a'), linear('#6a3c14')];

@@ -280,7 +280,7 @@ export const rawFoods = {
   // Fruit
   apple: [little.white, laid(apple('#c9a83c', '#a8141a', 2), 1)],
   pear: [little.jade, laid(pear(1.85), 1, { turn: -30 })],
-  banana: [little.gold, set([banana(0.92), 0, 0, { turn: 8 }])],
+  banana: [little.gold, laid(banana(0.92), 1, { turn: 8 })],
   orange: [little.blue, set([orange('#ec7a12', 1.45), -0.36, 0.12], [citrus('#ec7a12', 1.35), 0.5, -0.3, { turn: 12 }])],
   mandarin: [little.gold, laid(orange('#ee861a', 1.3), 2, { gap: 1.25 })],
   pomelo: [little.light, laid(citrus('#e6d26a', 2, '#f2a890'), 2, { spin: 20 })],
