@@ -5,7 +5,7 @@ import { createRequire } from 'node:module';
 import { apiPerson } from './apiPerson';
 import { today } from './clock';
 import { expect, test } from './fixtures';
-import { answer, button, heading } from './locators';
+import { answer, button, heading, shownText } from './locators';
 import { signInByHand } from './signingIn';
 
 const qrReader = createRequire(import.meta.url).resolve('jsqr');
@@ -141,7 +141,7 @@ test('a copied link opens the record, the post, a plain sentence or the way in',
   await signIn();
   await page.goto(link);
   await expect(heading(page, '动态详情')).toBeVisible();
-  await expect(page.getByText('米饭').first()).toBeVisible();
+  await expect(shownText(page, '米饭').first()).toBeVisible();
 
   await owner.updateUserProfile({ public_records: false });
   await page.goto(link);
