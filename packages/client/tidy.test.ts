@@ -19,6 +19,7 @@ test.each([
     { items: [{ ratio: null, nutrients: { ironMg: 3 } }] },
   ],
   [{ record_time: 1778113800000 }, { record_time: '2026-05-07T08:30:00.000+08:00' }],
+  [{ CreatedAt: 1778113800000 }, { CreatedAt: '2026-05-07T08:30:00.000+08:00' }],
   [{ indicators: [{ value: '5.60', flag: null }] }, { indicators: [{ value: '5.60' }] }],
 ])('%j reads as %j', (answer, read) => {
   expect(tidy(answer)).toEqual(read);

@@ -32,7 +32,7 @@ interface AnswerTypes {
 /** Longer than anything people type and shorter than a phone number. */
 const FIRST_NUMBER = 7_000_000_000;
 const NUMBER = /\b7\d{9}\b/g;
-const ID = /(?:^i|_i|I)d$/;
+const ID = /(?:^i|_i|I)d$|ID$/;
 const TIME = /^\d{4}-\d\d-\d\dT[\d:.]+(Z|[+-]\d\d:\d\d)?$/;
 
 /**
