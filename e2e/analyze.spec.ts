@@ -1,6 +1,6 @@
-import type { Page, Response } from '@playwright/test';
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
+import type { Page, Response } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { button, heading, tab } from './locators';
 import { chooseFiles } from './pictures';

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { DEMO } from './localBackend';
 import { answer, button, choose, dialog, tab } from './locators';
 import { chooseFiles, foodPicture } from './pictures';
-import { DEMO } from './localBackend';
 import { pull } from './pull';
 
 async function openCanteens(page: Page) {

@@ -1,8 +1,8 @@
 import { expect, test } from './fixtures';
 import { DEMO } from './localBackend';
 import { answer, button } from './locators';
-import { signInByHand } from './signingIn';
 import { chooseFiles, foodPicture } from './pictures';
+import { signInByHand } from './signingIn';
 
 test('feedback arrives with its pictures and diagnostics, which give nobody away', async ({
   page,

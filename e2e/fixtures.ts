@@ -1,6 +1,6 @@
+import { join } from 'node:path';
 import { expect, test as base } from '@playwright/test';
 import type { VelmoraApiClient } from '@velmora/client';
-import { join } from 'node:path';
 import { apiPerson } from './apiPerson';
 import { clockShift, shiftClock } from './clock';
 import { DEMO, LocalBackend } from './localBackend';

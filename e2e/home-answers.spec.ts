@@ -3,10 +3,10 @@ import type { VelmoraApiClient } from '@velmora/client';
 import { addDays, inferDefaultMealTypeFromLocalTime } from '@velmora/domain';
 import { today } from './clock';
 import { expect, test } from './fixtures';
+import type { LocalBackend } from './localBackend';
 import { answer, button, day, dialog, heading, tab } from './locators';
 import { chooseFiles, foodPicture } from './pictures';
 import { drag } from './pull';
-import type { LocalBackend } from './localBackend';
 
 const yesterday = addDays(today, -1);
 

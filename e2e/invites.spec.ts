@@ -1,8 +1,8 @@
 import { createRequire } from 'node:module';
 import { apiPerson } from './apiPerson';
 import { expect, test } from './fixtures';
-import { answer, button, heading, tab } from './locators';
 import { DEMO } from './localBackend';
+import { answer, button, heading, tab } from './locators';
 import { pull } from './pull';
 
 test('an invite link leads a guest through sign-up to one request, which the inviter accepts', async ({

@@ -1,6 +1,6 @@
 import { expect, test } from './fixtures';
-import { button, heading, tab } from './locators';
 import { DEMO } from './localBackend';
+import { button, heading, tab } from './locators';
 
 test('a comment is told of, opens its post, and no badge counts it any more', async ({
   page,

@@ -1,5 +1,5 @@
-import type { Page } from '@playwright/test';
 import { join } from 'node:path';
+import type { Page } from '@playwright/test';
 import { apiPerson } from './apiPerson';
 import { expect, test } from './fixtures';
 import { answer, button, heading } from './locators';

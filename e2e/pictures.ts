@@ -1,5 +1,5 @@
-import { expect, type FileChooser, type Page } from '@playwright/test';
 import { join } from 'node:path';
+import { expect, type FileChooser, type Page } from '@playwright/test';
 import { button } from './locators';
 
 const picturesOf = (folder: string) => (name: string) =>

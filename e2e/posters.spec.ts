@@ -1,7 +1,7 @@
-import type { Download, Page } from '@playwright/test';
-import type { FoodRecordItemPayload, VelmoraApiClient } from '@velmora/client';
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
+import type { Download, Page } from '@playwright/test';
+import type { FoodRecordItemPayload, VelmoraApiClient } from '@velmora/client';
 import { apiPerson } from './apiPerson';
 import { today } from './clock';
 import { expect, test } from './fixtures';

@@ -1,9 +1,9 @@
-import { path as ffmpeg } from '@ffmpeg-installer/ffmpeg';
-import type { Page } from '@playwright/test';
 import { execFileSync } from 'node:child_process';
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { path as ffmpeg } from '@ffmpeg-installer/ffmpeg';
+import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { answer, button, heading } from './locators';
 import { chooseFiles, foodPicture } from './pictures';

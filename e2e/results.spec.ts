@@ -2,8 +2,8 @@ import type { Page } from '@playwright/test';
 import type { VelmoraApiClient } from '@velmora/client';
 import { today } from './clock';
 import { expect, test } from './fixtures';
-import { answer, button, dialog, tab } from './locators';
 import type { LocalBackend } from './localBackend';
+import { answer, button, dialog, tab } from './locators';
 
 interface Meal {
   foods?: string;

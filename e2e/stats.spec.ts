@@ -5,8 +5,8 @@ import { apiPerson } from './apiPerson';
 import { today } from './clock';
 import { expect, test } from './fixtures';
 import { answer, button, dialog, heading, tab } from './locators';
-import { signInByHand } from './signingIn';
 import { pull } from './pull';
+import { signInByHand } from './signingIn';
 
 const newcomer = { phone: '13912345678', password: 'a-day-of-my-own' };
 

@@ -10,8 +10,8 @@ import {
   writeFileSync,
 } from 'node:fs';
 import { join } from 'node:path';
-import { root } from './install.mjs';
 import { appFolder, expo } from './expo.mjs';
+import { root } from './install.mjs';
 
 const NOT_BUNDLED = /^(?:node_modules|dist|android|ios)$|^\.|\.test\.tsx?$/;
 

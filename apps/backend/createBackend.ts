@@ -1,8 +1,8 @@
-import serveFiles from '@fastify/static';
-import fastify, { type FastifyInstance } from 'fastify';
 import { randomUUID } from 'node:crypto';
 import { hostname } from 'node:os';
 import { join } from 'node:path';
+import serveFiles from '@fastify/static';
+import fastify, { type FastifyInstance } from 'fastify';
 import { fillDemoData } from './demo/demoData';
 import { parts } from './demo/parts';
 import { COMPANION_PICTURES, companionPictures } from './pets/companionPictures';

@@ -1,9 +1,9 @@
-import Database from 'libsql';
 import { type ChildProcess, spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import Database from 'libsql';
 import { accounts } from './accounts/accounts';
 import { Store } from './server/store';
 

@@ -1,6 +1,6 @@
-import Database from 'libsql';
 import { mkdirSync } from 'node:fs';
 import { join, resolve } from 'node:path';
+import Database from 'libsql';
 import { type BackendOptions, createBackend } from './createBackend';
 import { OtherVersion } from './server/store';
 

@@ -1,7 +1,7 @@
-import * as React from 'react';
-import { FlatList, Pressable, Text, View } from 'react-native';
 import { NavigationContainer, useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import * as React from 'react';
+import { FlatList, Pressable, Text, View } from 'react-native';
 
 const Stack = createNativeStackNavigator();
 const posts = Array.from({ length: 1000 }, (_, i) => ({

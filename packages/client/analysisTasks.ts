@@ -1,4 +1,3 @@
-import type { ApiCore } from './core';
 import type { AnalysisFeedbackRequest, AnalyzeSubmitRequest } from '@velmora/domain/records/analysisRequest';
 import type {
   AnalysisTask,
@@ -8,6 +7,7 @@ import type {
 } from '@velmora/domain/records/analysisTask';
 import type { MealType } from '@velmora/domain/records/mealType';
 import type { TwoSpellings } from '@velmora/domain/records/twoSpellings';
+import type { ApiCore } from './core';
 import { optionalText, optionalWhole, requiredText } from './values';
 
 export interface TextAnalyzeSubmitRequest {

@@ -1,5 +1,5 @@
-import type { ApiCore } from './core';
 import type { Person } from '@velmora/domain/records/person';
+import type { ApiCore } from './core';
 import { requiredText } from './values';
 
 /** An entry of the block list; its own id stands for the person's when that is missing. */

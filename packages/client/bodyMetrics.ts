@@ -1,6 +1,6 @@
-import type { ApiCore } from './core';
 import type { BodyMetricsSummary, WaterDay } from '@velmora/domain/records/bodyMetrics';
 import type { StatsRange } from '@velmora/domain/records/statsSummary';
+import type { ApiCore } from './core';
 import { requiredText, whole } from './values';
 
 export interface BodyMetricsRoutes {

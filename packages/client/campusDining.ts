@@ -1,4 +1,3 @@
-import type { ApiCore } from './core';
 import type {
   CampusCollectorApplication,
   CampusCollectorBatch,
@@ -10,6 +9,7 @@ import type {
   DiningLocationSite,
   DiningLocationType,
 } from '@velmora/domain/records/campusDining';
+import type { ApiCore } from './core';
 import { optionalText, wholeWithin } from './values';
 
 export interface CampusDiningRoutes {

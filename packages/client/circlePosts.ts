@@ -1,5 +1,5 @@
-import type { ApiCore } from './core';
 import type { CirclePostNutrition } from '@velmora/domain/records/communityFeed';
+import type { ApiCore } from './core';
 import { filledTexts, requiredText } from './values';
 
 export interface CirclePostInput {

@@ -6,6 +6,7 @@ import { campusDiningOperations } from './campusDining';
 import { circlePostOperations } from './circlePosts';
 import { communityOperations } from './community';
 import { communityNotificationOperations } from './communityNotifications';
+import { ApiCore, type ClientOptions } from './core';
 import { exerciseLogOperations } from './exerciseLogs';
 import { feedbackOperations } from './feedback';
 import { foodExpiryOperations } from './foodExpiry';
@@ -32,7 +33,6 @@ import { statsOperations } from './stats';
 import { supplementOperations } from './supplements';
 import { uploadOperations } from './uploads';
 import { userPageOperations } from './userPages';
-import { ApiCore, type ClientOptions } from './core';
 
 const families = [
   accountOperations,

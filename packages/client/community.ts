@@ -1,9 +1,3 @@
-import {
-  buildCommunityFeedQuery,
-  type CommunityFeedQuery,
-  type CommunityFeedQueryFields,
-} from './communityFeedQuery';
-import type { ApiCore } from './core';
 import type {
   CommunityComment,
   CommunityFeedItem,
@@ -11,6 +5,12 @@ import type {
   CommunitySearchUserHit,
   FeedTargetType,
 } from '@velmora/domain/records/communityFeed';
+import {
+  buildCommunityFeedQuery,
+  type CommunityFeedQuery,
+  type CommunityFeedQueryFields,
+} from './communityFeedQuery';
+import type { ApiCore } from './core';
 import { pageOf, type PageQuery, requiredText } from './values';
 
 export interface CommunityFeedPage {

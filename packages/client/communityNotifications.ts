@@ -1,6 +1,6 @@
 import type { FeedTargetType } from '@velmora/domain/records/communityFeed';
-import type { ApiCore } from './core';
 import type { Person } from '@velmora/domain/records/person';
+import type { ApiCore } from './core';
 import { optionalText, pageOf, type PageQuery } from './values';
 
 export interface CommunityNotification {

@@ -1,6 +1,6 @@
-import type { ApiCore } from './core';
 import type { ExerciseLogList } from '@velmora/domain/records/exerciseLog';
 import type { TwoSpellings } from '@velmora/domain/records/twoSpellings';
+import type { ApiCore } from './core';
 import { optionalText, requiredText } from './values';
 
 export interface ExerciseLogInput {

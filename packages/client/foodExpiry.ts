@@ -1,4 +1,3 @@
-import type { ApiCore } from './core';
 import type {
   ExpiryRecognitionItem,
   FoodExpiryDashboard,
@@ -6,6 +5,7 @@ import type {
   FoodExpiryStatus,
   FoodStorage,
 } from '@velmora/domain/records/foodExpiry';
+import type { ApiCore } from './core';
 import { filledTexts, optionalText, requiredText } from './values';
 
 export interface FoodExpiryItemInput {

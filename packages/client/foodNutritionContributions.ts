@@ -1,8 +1,8 @@
-import type { ApiCore } from './core';
 import type {
   FoodNutritionContribution,
   FoodNutritionValues,
 } from '@velmora/domain/records/foodNutritionContribution';
+import type { ApiCore } from './core';
 import { filledTexts } from './values';
 
 export interface FoodNutritionContributionRoutes {

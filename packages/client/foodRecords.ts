@@ -1,3 +1,9 @@
+import type {
+  FoodRecord,
+  FoodRecordDayList,
+  FoodRecordSaveRequest,
+} from '@velmora/domain/records/foodRecord';
+import type { MealType, StoredMealType } from '@velmora/domain/records/mealType';
 import type { ApiCore } from './core';
 import {
   buildManualFoodRecordPayload,
@@ -5,12 +11,6 @@ import {
   type ManualFoodRecordInput,
   type SingleManualFoodInput,
 } from './manualFoodRecord';
-import type {
-  FoodRecord,
-  FoodRecordDayList,
-  FoodRecordSaveRequest,
-} from '@velmora/domain/records/foodRecord';
-import type { MealType, StoredMealType } from '@velmora/domain/records/mealType';
 import { pathSegment, queryText } from './urls';
 import { requiredText } from './values';
 

@@ -1,5 +1,5 @@
-import type { ApiCore } from './core';
 import type { Person } from '@velmora/domain/records/person';
+import type { ApiCore } from './core';
 import { optionalText, requiredText } from './values';
 
 export interface FriendRequest {

@@ -1,5 +1,5 @@
-import type { ApiCore } from './core';
 import type { HealthFocus, HealthProfile, HealthProfileChanges } from '@velmora/domain/records/healthProfile';
+import type { ApiCore } from './core';
 import { filledTexts, optionalText, requiredText } from './values';
 
 export interface HealthFocusAddResult {

@@ -1,4 +1,3 @@
-import type { ApiCore } from './core';
 import type {
   DashboardTargets,
   DashboardTargetsUpdate,
@@ -6,6 +5,7 @@ import type {
 } from '@velmora/domain/records/homeDashboard';
 import type { MealSuggestionPreview } from '@velmora/domain/records/mealSuggestion';
 import type { MealType } from '@velmora/domain/records/mealType';
+import type { ApiCore } from './core';
 
 export interface HomeRoutes {
   'GET /api/home/dashboard': { query: { date?: string; _t: number }; answer: HomeDashboard };

@@ -1,5 +1,5 @@
-import { buildManualFoodRecordPayload, buildManualFoodRecordsPayload } from './manualFoodRecord';
 import type { ManualFoodItem } from '@velmora/domain/records/manualFood';
+import { buildManualFoodRecordPayload, buildManualFoodRecordsPayload } from './manualFoodRecord';
 
 const rice: ManualFoodItem = {
   title: '米饭',

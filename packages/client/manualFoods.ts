@@ -1,7 +1,7 @@
 import { normalizeNumber } from '@velmora/domain';
-import type { ApiCore } from './core';
 import type { Nutrients } from '@velmora/domain/records/foodRecord';
 import type { ManualBrowseLists, ManualFoodItem, ManualFoodPage } from '@velmora/domain/records/manualFood';
+import type { ApiCore } from './core';
 import { filledTexts, optionalText, requiredText, wholeWithin } from './values';
 
 export interface CustomFoodInput {

@@ -1,6 +1,6 @@
+import type { Conversation, PrivateMessage } from '@velmora/domain/records/privateMessage';
 import type { ApiCore } from './core';
 import { inSnakeCase } from './inSnakeCase';
-import type { Conversation, PrivateMessage } from '@velmora/domain/records/privateMessage';
 import { optionalText, pageOf, type PageQuery, requiredText } from './values';
 
 export interface ConversationPage {

@@ -1,6 +1,4 @@
 import { camelCase, normalizeNumber } from '@velmora/domain';
-import { withKnownState } from './analysisTasks';
-import type { ApiCore } from './core';
 import type { AnalysisTask } from '@velmora/domain/records/analysisTask';
 import type {
   ExtractedPackagedProduct,
@@ -10,6 +8,8 @@ import type {
   PackagedFoodPayload,
   PackagedProductExtractTask,
 } from '@velmora/domain/records/packagedFood';
+import { withKnownState } from './analysisTasks';
+import type { ApiCore } from './core';
 import { filledTexts, optionalText, requiredText } from './values';
 
 export type PackagedFoodCorrectionReason =

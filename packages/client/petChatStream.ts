@@ -1,6 +1,6 @@
-import type { ApiCore } from './core';
 import type { DietRecommendationResult } from '@velmora/domain/records/dietRecommendation';
 import type { PetChatRange } from '@velmora/domain/records/petChat';
+import type { ApiCore } from './core';
 import { tidy } from './tidy';
 import { requiredText } from './values';
 

@@ -1,7 +1,7 @@
+import type { PetChatRange, PetChatSession, PetChatSessionDetail } from '@velmora/domain/records/petChat';
 import type { ApiCore } from './core';
 import { inSnakeCase } from './inSnakeCase';
 import type { PetChatEvent, PetChatStreamHandlers, PetChatStreamOptions } from './petChatStream';
-import type { PetChatRange, PetChatSession, PetChatSessionDetail } from '@velmora/domain/records/petChat';
 import { requiredText } from './values';
 
 export interface PetQuestion {

@@ -1,5 +1,5 @@
-import type { ApiCore } from './core';
 import type { Pet, PetEvent, PetSummary } from '@velmora/domain/records/pet';
+import type { ApiCore } from './core';
 import { requiredText } from './values';
 
 export interface PetEventReward {

@@ -1,6 +1,6 @@
+import type { PrecisionContinueRequest } from '@velmora/domain/records/analysisRequest';
 import { submission, type TaskAccepted } from './analysisTasks';
 import type { ApiCore } from './core';
-import type { PrecisionContinueRequest } from '@velmora/domain/records/analysisRequest';
 import { requiredText } from './values';
 
 export interface PrecisionSessionRoutes {

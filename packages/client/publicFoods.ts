@@ -1,3 +1,11 @@
+import type {
+  CampusFoodCorrection,
+  CampusFoodDetail,
+  CampusFoodRevision,
+  PublicFoodComment,
+  PublicFoodItem,
+  PublicFoodList,
+} from '@velmora/domain/records/publicFood';
 import type { ApiCore } from './core';
 import {
   buildPublicFoodQuery,
@@ -7,14 +15,6 @@ import {
   type PublicFoodQuery,
   type PublicFoodQueryFields,
 } from './publicFoodPayload';
-import type {
-  CampusFoodCorrection,
-  CampusFoodDetail,
-  CampusFoodRevision,
-  PublicFoodComment,
-  PublicFoodItem,
-  PublicFoodList,
-} from '@velmora/domain/records/publicFood';
 import { filledTexts, optionalText, requiredText } from './values';
 
 export interface PublicFoodRoutes {

@@ -1,7 +1,7 @@
-import type { ApiCore } from './core';
 import type { FoodRecordTotals } from '@velmora/domain/records/foodRecord';
 import type { MealType } from '@velmora/domain/records/mealType';
 import type { Recipe, RecipeItem } from '@velmora/domain/records/recipe';
+import type { ApiCore } from './core';
 import { filledTexts, optionalNumber, requiredText } from './values';
 
 export interface RecipeInput {

@@ -1,5 +1,5 @@
-import type { ApiCore } from './core';
 import type { SleepInput, SleepRecord } from '@velmora/domain/records/sleepRecord';
+import type { ApiCore } from './core';
 
 export interface SleepRecordRoutes {
   /** Null when nothing was recorded for the day. */

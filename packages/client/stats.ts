@@ -1,6 +1,6 @@
+import type { HealthRiskCard, StatsRange, StatsSummary } from '@velmora/domain/records/statsSummary';
 import { wholeBodyMetrics } from './bodyMetrics';
 import type { ApiCore } from './core';
-import type { HealthRiskCard, StatsRange, StatsSummary } from '@velmora/domain/records/statsSummary';
 import { whole } from './values';
 
 /** The second name of a field counts when the first is missing. */

@@ -1,4 +1,3 @@
-import type { ApiCore } from './core';
 import type {
   Supplement,
   SupplementComponent,
@@ -6,6 +5,7 @@ import type {
   SupplementIntake,
   SupplementTemplate,
 } from '@velmora/domain/records/supplement';
+import type { ApiCore } from './core';
 import { filledTexts, optionalText, requiredText } from './values';
 
 export interface SupplementInput {

@@ -1,9 +1,9 @@
 import { normalizeNumber } from '@velmora/domain';
-import type { ApiCore, LocalFile } from './core';
-import type { UploadName } from './routes';
 import type { CaptureView } from '@velmora/domain/records/analysisRequest';
 import type { Pet } from '@velmora/domain/records/pet';
 import type { TwoSpellings } from '@velmora/domain/records/twoSpellings';
+import type { ApiCore, LocalFile } from './core';
+import type { UploadName } from './routes';
 
 type UploadedImage = TwoSpellings<{ image_url: string }> & { url?: string };
 

@@ -1,7 +1,7 @@
-import type { UserProfile } from './account';
-import type { ApiCore } from './core';
 import type { Person } from '@velmora/domain/records/person';
 import type { Recipe } from '@velmora/domain/records/recipe';
+import type { UserProfile } from './account';
+import type { ApiCore } from './core';
 import { pageOf, type PageQuery } from './values';
 
 export type PublicProfile = Person &

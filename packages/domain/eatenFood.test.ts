@@ -1,5 +1,5 @@
-import type { FoodRecordItem } from './records/foodRecord';
 import { eatenAmount, eatenGrams, eatenPercent, eatenTotals, totalsOf, waterOf } from './eatenFood';
+import type { FoodRecordItem } from './records/foodRecord';
 
 const rice: FoodRecordItem = {
   name: '米饭',

@@ -1,5 +1,5 @@
-import type { FoodRecordItem, FoodRecordTotals } from './records/foodRecord';
 import { clamp, normalizeNumber, numberIn, toTenth } from './numbers';
+import type { FoodRecordItem, FoodRecordTotals } from './records/foodRecord';
 
 /*
  * A food's weight, water and nutrients are those of its whole portion. Here is what somebody got of

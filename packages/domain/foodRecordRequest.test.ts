@@ -1,10 +1,10 @@
-import type { AnalysisResult, AnalysisTask } from './records/analysisTask';
 import {
   buildFoodRecordItemPayloadFromAnalyzeItem,
   buildFoodRecordItemPayloadFromResultItem,
   buildFoodRecordNutrients,
   buildSaveFoodRecordRequestFromTask,
 } from './foodRecordRequest';
+import type { AnalysisResult, AnalysisTask } from './records/analysisTask';
 
 const finished = (result?: AnalysisResult): AnalysisTask => ({
   id: 'task-1',

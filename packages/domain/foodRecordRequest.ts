@@ -1,3 +1,5 @@
+import { camelCase } from './camelCase';
+import { clamp, normalizeNumber } from './numbers';
 import type { AnalysisResultItem, AnalysisTask } from './records/analysisTask';
 import type {
   FoodProvenance,
@@ -7,8 +9,6 @@ import type {
   Nutrients,
 } from './records/foodRecord';
 import type { MealType } from './records/mealType';
-import { camelCase } from './camelCase';
-import { clamp, normalizeNumber } from './numbers';
 
 export const UNNAMED_FOOD = '未命名食物';
 

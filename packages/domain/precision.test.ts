@@ -1,5 +1,5 @@
-import type { AnalysisResult } from './records/analysisTask';
 import { needsPrecisionUserAction } from './precision';
+import type { AnalysisResult } from './records/analysisTask';
 
 test.each<[AnalysisResult | undefined, boolean]>([
   [undefined, false],

@@ -1,7 +1,7 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import type { Context, PersonalContext } from '../server/context';
-import { type AccountFields, accounts } from './accounts';
 import { acceptInviteAtSignUp } from '../social/invites';
+import { type AccountFields, accounts } from './accounts';
 
 export function signUp(
   context: Context,

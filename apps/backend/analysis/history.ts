@@ -1,6 +1,6 @@
 import type { AnalyzeHistoryTask, AnalyzeTaskQuery, AnalyzeTaskStatusCount } from '@velmora/client';
-import type { PersonalContext } from '../server/context';
 import { localTime } from '../server/clock';
+import type { PersonalContext } from '../server/context';
 import { firstOf } from '../server/page';
 import { limit, number, optional, text, type Unchecked } from '../server/readers';
 import { collection } from '../server/store';

@@ -1,5 +1,5 @@
-import type { GooseDuckChickenResult } from '@velmora/client';
 import { createHash } from 'node:crypto';
+import type { GooseDuckChickenResult } from '@velmora/client';
 import { withoutRefused } from './wordsAboutFoods';
 
 type Judgement = Omit<GooseDuckChickenResult, 'label'>;

@@ -1,5 +1,5 @@
-import type { AnalysisResultItem } from '@velmora/client';
 import { createHash } from 'node:crypto';
+import type { AnalysisResultItem } from '@velmora/client';
 import { reweighed, weightOf } from './knownItems';
 import type { MealPayload } from './submission';
 

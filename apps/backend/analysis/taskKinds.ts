@@ -1,8 +1,8 @@
 import { exerciseAnalysis } from '../body/exerciseAnalysis';
 import { reportAnalysis } from '../body/healthReports';
 import { labelAnalysis, packageAnalysis } from '../food/packageRecognition';
-import { mealAnalysis } from './mealAnalysis';
 import { dishAnalysis } from '../publicFood/dishAnalysis';
+import { mealAnalysis } from './mealAnalysis';
 import type { TaskKind } from './storedTasks';
 
 /** By `task_type`. A family that has something else analysed adds its kind here. */

@@ -1,5 +1,5 @@
-import { needsPrecisionUserAction } from '@velmora/domain';
 import { randomUUID } from 'node:crypto';
+import { needsPrecisionUserAction } from '@velmora/domain';
 import type { PersonalContext } from '../server/context';
 import { dueTask } from '../server/dueTasks';
 import { refuse } from '../server/refusal';

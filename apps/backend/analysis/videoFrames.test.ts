@@ -1,8 +1,8 @@
-import { path as ffmpeg } from '@ffmpeg-installer/ffmpeg';
 import { execFileSync } from 'node:child_process';
 import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { path as ffmpeg } from '@ffmpeg-installer/ffmpeg';
 import { TestBackend } from '../testing/testBackend';
 import { cutVideo } from './videoFrames';
 

@@ -1,4 +1,3 @@
-import type { AnalyzeVideoUpload } from '@velmora/client';
 import { execFile } from 'node:child_process';
 import { randomUUID } from 'node:crypto';
 import { existsSync } from 'node:fs';
@@ -6,6 +5,7 @@ import { mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { delimiter, join } from 'node:path';
 import { promisify } from 'node:util';
+import type { AnalyzeVideoUpload } from '@velmora/client';
 import type { PersonalContext } from '../server/context';
 import type { Media } from '../server/media';
 import { refuse } from '../server/refusal';

@@ -1,5 +1,5 @@
-import type { HealthReportExtract, HealthReportIndicator } from '@velmora/client';
 import { createHash } from 'node:crypto';
+import type { HealthReportExtract, HealthReportIndicator } from '@velmora/client';
 
 interface Measure {
   name: string;

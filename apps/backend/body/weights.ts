@@ -1,6 +1,6 @@
 import type { WeightEntry } from '@velmora/client';
-import type { PersonalContext } from '../server/context';
 import { localTime } from '../server/clock';
+import type { PersonalContext } from '../server/context';
 import { day, number, optional, text } from '../server/readers';
 import { collection, type Stored } from '../server/store';
 

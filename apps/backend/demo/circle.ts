@@ -1,6 +1,7 @@
 import type { CommunityFeedRecord } from '@velmora/client';
 import { addDays } from '@velmora/domain';
 import type { PersonalContext } from '../server/context';
+import type { Random } from '../server/random';
 import { publishPost } from '../social/circlePosts';
 import { addComment } from '../social/comments';
 import { visibleEntries } from '../social/feed';
@@ -13,7 +14,6 @@ import type { DemoPart } from './demoData';
 import { at } from './livedDays';
 import type { PersonKey } from './people';
 import { ANSWERS, type DemoPost, posts, REMARKS } from './postsOfPeople';
-import type { Random } from '../server/random';
 
 type People = Record<PersonKey | 'me', PersonalContext>;
 

@@ -1,6 +1,7 @@
 import { accounts } from '../accounts/accounts';
 import type { Context, PersonalContext } from '../server/context';
 import { dueTask } from '../server/dueTasks';
+import { Random } from '../server/random';
 import { collection } from '../server/store';
 import { addComment, comments } from '../social/comments';
 import { visibleEntries } from '../social/feed';
@@ -16,7 +17,6 @@ import { publish, remarkOn } from './circle';
 import { type DemoPart, othersOf } from './demoData';
 import { liveOthersDay } from './othersDays';
 import { ANSWERS, laterPosts } from './postsOfPeople';
-import { Random } from '../server/random';
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;

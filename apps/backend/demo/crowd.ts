@@ -4,6 +4,7 @@ import { accounts } from '../accounts/accounts';
 import { signUp } from '../accounts/signUp';
 import { saveWeight } from '../body/weights';
 import type { Context, PersonalContext } from '../server/context';
+import { Random } from '../server/random';
 import { addComment } from '../social/comments';
 import { visibleEntries } from '../social/feed';
 import { follow } from '../social/follows';
@@ -13,7 +14,6 @@ import { publish } from './circle';
 import { eat, exercise } from './days';
 import { at } from './livedDays';
 import { mealsOn, type Menu } from './menu';
-import { Random } from '../server/random';
 import { REMARKS } from './postsOfPeople';
 
 const PEOPLE = 40;

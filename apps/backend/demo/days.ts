@@ -14,12 +14,12 @@ import { pictureOfMeal } from '../food/mealPictures';
 import { saveTargets } from '../nutrition/targets';
 import { recordsOfDay, saveFoodRecord } from '../records/foodRecords';
 import type { PersonalContext } from '../server/context';
+import { Random } from '../server/random';
 import { intakes, recordIntake } from '../supplements/intakes';
 import { supplements } from '../supplements/supplements';
-import { mealsOn, type Menu, turnOf } from './menu';
 import type { DemoPart } from './demoData';
 import { at, type DemoEvent, liveDay } from './livedDays';
-import { Random } from '../server/random';
+import { mealsOn, type Menu, turnOf } from './menu';
 
 export const days: DemoPart = {
   name: 'days',

@@ -3,9 +3,9 @@ import { accounts } from '../accounts/accounts';
 import { passwordFieldsNow } from '../accounts/passwords';
 import { signUp } from '../accounts/signUp';
 import { Context, type PersonalContext, type Services } from '../server/context';
+import { Random } from '../server/random';
 import { collection } from '../server/store';
 import { demoUser, people, type PersonKey } from './people';
-import { Random } from '../server/random';
 
 /** What one family adds to the life of the demo account. */
 export interface DemoPart {

@@ -1,3 +1,6 @@
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
 // Draws the portraits of the demo people once and for all:
 //
 //   npm install --prefix <folder> @lobehub/fluent-emoji-3d@1.1.0
@@ -5,9 +8,6 @@
 //
 // CHROMIUM names the browser when it isn't the one that Playwright installs.
 import { chromium } from '@playwright/test';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
-import { fileURLToPath } from 'node:url';
 
 const SIZE = 240;
 

@@ -4,12 +4,12 @@ import { changeHealthProfile } from '../body/healthProfile';
 import { logDrink } from '../body/water';
 import { latestWeight } from '../body/weights';
 import type { PersonalContext } from '../server/context';
-import type { DemoPart } from './demoData';
+import { Random } from '../server/random';
 import { eat, exercise } from './days';
+import type { DemoPart } from './demoData';
 import { at, type DemoEvent, liveDay } from './livedDays';
 import { readMeal, turnOf } from './menu';
 import { type DemoPerson, people, type PersonKey } from './people';
-import { Random } from '../server/random';
 
 const DAYS = 7;
 

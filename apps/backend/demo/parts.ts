@@ -1,14 +1,14 @@
 import { circle } from './circle';
 import { companion } from './companion';
-import { contributions } from './contributions';
 import { companyBegins } from './company';
-import type { DemoPart } from './demoData';
+import { contributions } from './contributions';
 import { days } from './days';
+import type { DemoPart } from './demoData';
 import { favourites } from './favourites';
 import { fridge } from './fridge';
-import { othersDays } from './othersDays';
 import { friends } from './friends';
 import { letters } from './letters';
+import { othersDays } from './othersDays';
 import { pickedByHand } from './pickedByHand';
 import { tasks } from './tasks';
 import { townFoods } from './townFoods';

@@ -1,7 +1,7 @@
 import type { MealType } from '@velmora/client';
 import { addDays } from '@velmora/domain';
-import { manualFood } from '../food/manualFoodEntries';
 import { nutrientsOf } from '../food/foodTable';
+import { manualFood } from '../food/manualFoodEntries';
 import { saveFoodRecord } from '../records/foodRecords';
 import type { DemoPart } from './demoData';
 import { at } from './livedDays';

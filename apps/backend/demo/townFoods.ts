@@ -7,13 +7,13 @@ import { readRestaurants } from '../publicFood/locationSearch';
 import { type PublicFood, publicFoods, type StoredFood, targetOf } from '../publicFood/publicFoods';
 import { CITY, HOMEMADE, LOCATIONS } from '../publicFood/town';
 import type { PersonalContext } from '../server/context';
+import type { Random } from '../server/random';
 import { addComment } from '../social/comments';
 import { like } from '../social/likes';
 import { Viewer } from '../social/viewer';
 import type { DemoPart } from './demoData';
 import { at } from './livedDays';
 import { people as cast, type PersonKey } from './people';
-import type { Random } from '../server/random';
 import { FOOD_ANSWERS, FOOD_NOTES, FOOD_REMARKS, KITCHEN_NOTES } from './wordsOnFoods';
 
 type People = Record<PersonKey | 'me', PersonalContext>;

@@ -1,11 +1,11 @@
+import { createHash } from 'node:crypto';
 import type { ExpiryRecognitionItem, FoodExpiryRoutes } from '@velmora/client';
 import { addDays } from '@velmora/domain';
-import { createHash } from 'node:crypto';
+import { readCount } from '../analysis/countInWords';
 import { pictureContent } from '../analysis/pictureContent';
 import { recogniseAtOnce } from '../analysis/plannedOutcome';
 import { foodsInText } from '../food/foodsInText';
 import { allFoods, type Food } from '../food/foodTable';
-import { readCount } from '../analysis/countInWords';
 import { ownPicture } from '../server/addresses';
 import type { PersonalContext } from '../server/context';
 import { list, optional, text, type Unchecked } from '../server/readers';

@@ -1,10 +1,10 @@
 import type { ManualFoodItem, ManualFoodRoutes, Nutrients } from '@velmora/client';
 import { normalizeNumber } from '@velmora/domain';
+import { offerManualFood } from '../publicFood/sharing';
 import { readPictures } from '../records/pictures';
 import type { PersonalContext } from '../server/context';
 import { flag, number, optional, text, type Unchecked } from '../server/readers';
 import { collection } from '../server/store';
-import { offerManualFood } from '../publicFood/sharing';
 import { GRAMS } from './servings';
 
 /** Foods that people have described themselves. */

@@ -1,8 +1,8 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { DISHES } from './dishes';
-import { INGREDIENT_SERVINGS, INGREDIENT_VALUES } from './ingredients';
 import { allFoods, findFood, foodsForMeal, nutrientsOf } from './foodTable';
+import { INGREDIENT_SERVINGS, INGREDIENT_VALUES } from './ingredients';
 import { NUTRIENT_KEYS, type FoodNutrients, type NutrientKey } from './nutrients';
 import { allPackagedFoods, findPackagedFood } from './packagedFoods';
 

@@ -1,6 +1,6 @@
 import type { CustomFoodInput, VelmoraApiClient } from '@velmora/client';
-import { TestBackend } from '../testing/testBackend';
 import { publicFoods } from '../publicFood/publicFoods';
+import { TestBackend } from '../testing/testBackend';
 
 const PHONE = '13800000001';
 

@@ -1,7 +1,7 @@
 import type { ManualFoodItem } from '@velmora/client';
+import { canteenFood, canteenFoods } from '../publicFood/canteenFoods';
 import type { PersonalContext } from '../server/context';
 import { customFoodsOf } from './customFoods';
-import { canteenFood, canteenFoods } from '../publicFood/canteenFoods';
 import { searchFoods } from './foodSearch';
 import { allFoods, findFood } from './foodTable';
 import { manualFood } from './manualFoodEntries';

@@ -1,8 +1,8 @@
 import type { FoodRecordItem, ManualFoodItem } from '@velmora/client';
 import { addDays } from '@velmora/domain';
 import { foodRecords } from '../records/foodRecords';
-import { eatenNutrients } from '../records/recordItems';
 import { recipes } from '../records/recipes';
+import { eatenNutrients } from '../records/recordItems';
 import type { PersonalContext } from '../server/context';
 import { allFoods, findFood } from './foodTable';
 import { highlights, portion } from './manualFoodEntries';

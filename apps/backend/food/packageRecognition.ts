@@ -1,6 +1,6 @@
+import { createHash } from 'node:crypto';
 import type { ExtractedPackagedProduct, PackagedFoodRoutes } from '@velmora/client';
 import { KJ_PER_KCAL } from '@velmora/domain';
-import { createHash } from 'node:crypto';
 import { pictureContent } from '../analysis/pictureContent';
 import type { StoredTask, Submission, TaskKind } from '../analysis/storedTasks';
 import type { PersonalContext } from '../server/context';

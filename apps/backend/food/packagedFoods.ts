@@ -1,8 +1,8 @@
 import type { PackagedFoodItem } from '@velmora/client';
 import { likenessTo } from './foodSearch';
 import { findFood, type Food } from './foodTable';
-import { figuresOf } from './packageLabels';
 import { nutrientsBy, type FoodNutrients, type NutrientKey } from './nutrients';
+import { figuresOf } from './packageLabels';
 
 export interface PackageSize {
   id: string;

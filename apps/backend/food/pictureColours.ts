@@ -1,8 +1,8 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 // Knows the pictures of the food table again after somebody has saved one and chosen it as a photo: then it is a
 // JPEG of any size, but its colours lie where they lay.
 import { Resvg } from '@resvg/resvg-js';
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
 
 const CELLS = 6;
 const FINE = 10;

@@ -1,5 +1,5 @@
-import type { MealType } from '@velmora/client';
 import { createHash } from 'node:crypto';
+import type { MealType } from '@velmora/client';
 import { foodsForMeal, type Course, type Food } from './foodTable';
 import { allPackagedFoods, type PackagedFood } from './packagedFoods';
 

@@ -1,5 +1,5 @@
-import { toHundredth } from '@velmora/domain';
 import type { FoodNutrientLeaderboard } from '@velmora/client';
+import { toHundredth } from '@velmora/domain';
 import { allFoods } from './foodTable';
 import type { NutrientKey } from './nutrients';
 

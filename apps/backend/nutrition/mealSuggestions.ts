@@ -2,17 +2,17 @@ import { createHash } from 'node:crypto';
 import type { MealSuggestion, MealSuggestionPreview, MealType } from '@velmora/client';
 import { addDays, getMealTypeLabel } from '@velmora/domain';
 import { healthProfile } from '../body/healthProfile';
+import { findFood, type Course } from '../food/foodTable';
 import type { FoodNutrients } from '../food/nutrients';
 import { dietOf } from '../food/personalDiet';
-import { findFood, type Course } from '../food/foodTable';
 import { visibleFoods } from '../publicFood/library';
 import { isCampusDish, type StoredFood } from '../publicFood/publicFoods';
 import { dayOf, foodRecords } from '../records/foodRecords';
 import { eatenNutrients } from '../records/recordItems';
 import type { PersonalContext } from '../server/context';
 import { Viewer } from '../social/viewer';
-import { picturesOf, titleOf } from './meals';
 import { fills, howItFits, isRecorded, isRoomFor, restOfToday, roomFor, type DayRest } from './dayRest';
+import { picturesOf, titleOf } from './meals';
 
 interface Candidate extends MealSuggestion {
   title: string;

@@ -1,6 +1,6 @@
-import type { VelmoraApiClient } from '@velmora/client';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import type { VelmoraApiClient } from '@velmora/client';
 import { TestBackend } from '../testing/testBackend';
 
 let backend: TestBackend;

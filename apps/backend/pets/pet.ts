@@ -1,8 +1,8 @@
-import type { HealthProfile, Pet, PetAppearanceCandidate, PetAvatarImages, PetLook } from '@velmora/client';
 import { randomUUID } from 'node:crypto';
+import type { HealthProfile, Pet, PetAppearanceCandidate, PetAvatarImages, PetLook } from '@velmora/client';
 import { healthProfile } from '../body/healthProfile';
-import { Random } from '../server/random';
 import type { PersonalContext } from '../server/context';
+import { Random } from '../server/random';
 import { refuse } from '../server/refusal';
 import { collection } from '../server/store';
 import { picturesOf } from './companionPictures';

@@ -1,13 +1,13 @@
-import type { CampusFoodCorrection, CampusFoodRevision, PublicFoodPayload } from '@velmora/client';
 import { createHash, randomUUID } from 'node:crypto';
+import type { CampusFoodCorrection, CampusFoodRevision, PublicFoodPayload } from '@velmora/client';
 import { pictureContent } from '../analysis/pictureContent';
 import { startTask } from '../analysis/taskStages';
 import type { PersonalContext } from '../server/context';
 import { number, oneOf, optional, text, type Unchecked } from '../server/readers';
 import { refuse } from '../server/refusal';
 import { Viewer } from '../social/viewer';
-import { dishSubmission } from './dishAnalysis';
 import { placeOf } from './diningDirectory';
+import { dishSubmission } from './dishAnalysis';
 import {
   description,
   foodName,

@@ -1,8 +1,8 @@
 import type { ManualFoodItem } from '@velmora/client';
-import { SERVINGS } from '../food/servings';
+import { healthProfile } from '../body/healthProfile';
 import { highlights, portion } from '../food/manualFoodEntries';
 import { nutrientsFor } from '../food/nutrients';
-import { healthProfile } from '../body/healthProfile';
+import { SERVINGS } from '../food/servings';
 import { eatenNutrients } from '../records/recordItems';
 import type { PersonalContext } from '../server/context';
 import { Viewer } from '../social/viewer';

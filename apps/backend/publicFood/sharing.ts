@@ -1,8 +1,8 @@
 import type { ManualFoodItem, PublicFoodPayload } from '@velmora/client';
+import { submitForReview } from '../reviews/reviews';
 import type { PersonalContext } from '../server/context';
 import { flag, optional, type Unchecked } from '../server/readers';
 import { refuse } from '../server/refusal';
-import { submitForReview } from '../reviews/reviews';
 import { addCampusDish } from './campusDishes';
 import { foodName, readFoodFields } from './foodFields';
 import { isCampusDish, type PublicFood, publicFoods } from './publicFoods';

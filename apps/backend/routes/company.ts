@@ -1,6 +1,6 @@
 import { accounts } from '../accounts/accounts';
-import { company as living, letSleep } from '../demo/company';
 import { publish } from '../demo/circle';
+import { company as living, letSleep } from '../demo/company';
 import { fillFeed } from '../demo/crowd';
 import type { Context } from '../server/context';
 import type { DevInput, Family } from '../server/family';

@@ -1,10 +1,10 @@
 import type { PublicFoodRoutes } from '@velmora/client';
 import { bequeathFoods } from '../publicFood/bequeathFoods';
-import { collect, collected, uncollect } from '../publicFood/collected';
 import { contributePictures, correctDish, revisionsOf } from '../publicFood/campusDishes';
+import { collect, collected, uncollect } from '../publicFood/collected';
+import { commentsOf, writeComment } from '../publicFood/comments';
 import { keepFoodFeedback } from '../publicFood/feedback';
 import { collectedFoods, foodsOfLibrary, oneFood, ownFoods } from '../publicFood/library';
-import { commentsOf, writeComment } from '../publicFood/comments';
 import { deleteFood, needFood, targetOf } from '../publicFood/publicFoods';
 import { changeFood, shareFood } from '../publicFood/sharing';
 import type { Family } from '../server/family';

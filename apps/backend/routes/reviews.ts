@@ -1,5 +1,5 @@
-import { decideAll, review } from '../reviews/reviews';
 import { reviewKinds } from '../reviews/reviewKinds';
+import { decideAll, review } from '../reviews/reviews';
 import type { Family } from '../server/family';
 import { flag, oneOf, optional, text } from '../server/readers';
 

@@ -4,8 +4,8 @@ import { signUp } from '../accounts/signUp';
 import { Context } from '../server/context';
 import type { Family } from '../server/family';
 import type { Store, Stored } from '../server/store';
-import { TestBackend } from '../testing/testBackend';
 import { addBelongings } from '../testing/belongings';
+import { TestBackend } from '../testing/testBackend';
 import { families } from './families';
 
 /** What others may see or change, and why. */

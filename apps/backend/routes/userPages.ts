@@ -1,9 +1,9 @@
 import type { UserPageRoutes } from '@velmora/client';
 import type { Family } from '../server/family';
+import { refuse } from '../server/refusal';
 import { follow, unfollow } from '../social/follows';
 import { followPage, followStats, publicFavourites, publicProfile } from '../social/userPage';
 import { Viewer } from '../social/viewer';
-import { refuse } from '../server/refusal';
 
 export const userPages: Family<UserPageRoutes> = {
   enveloped: true,

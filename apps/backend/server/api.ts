@@ -1,7 +1,7 @@
-import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
-import multipart from '@fastify/multipart';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
+import multipart from '@fastify/multipart';
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { userOfToken } from '../accounts/signIns';
 import { withHost, withoutHost } from './addresses';
 import { Context, type Services } from './context';

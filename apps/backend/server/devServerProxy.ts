@@ -1,7 +1,7 @@
-import type { FastifyInstance } from 'fastify';
 import { type IncomingMessage, request as send } from 'node:http';
 import { connect, type Socket } from 'node:net';
 import { pipeline } from 'node:stream';
+import type { FastifyInstance } from 'fastify';
 import { isLocal } from './localOnly';
 import { refuse } from './refusal';
 

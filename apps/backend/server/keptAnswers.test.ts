@@ -1,6 +1,6 @@
-import type { VelmoraApiClient } from '@velmora/client';
 import { existsSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
+import type { VelmoraApiClient } from '@velmora/client';
 import { TestBackend } from '../testing/testBackend';
 
 const TODAY = '2026-05-20';

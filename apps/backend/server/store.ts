@@ -1,7 +1,7 @@
-import Database from 'libsql';
 import { randomUUID } from 'node:crypto';
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
+import Database from 'libsql';
 import { refuse } from './refusal';
 
 interface CollectionOptions<T> {

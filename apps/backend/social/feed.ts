@@ -11,9 +11,9 @@ import { day, flag, number, oneOf, optional, text, type Unchecked } from '../ser
 import { refuse } from '../server/refusal';
 import { asShown, visibleComments } from './comments';
 import { entriesOf, FEED_TYPES, type FeedEntry, findEntry, type Wanted } from './feedKinds';
+import { inOrder, SORTS } from './feedOrder';
 import { friendIds } from './friendships';
 import { likesByTarget } from './likes';
-import { inOrder, SORTS } from './feedOrder';
 import { newestFirst } from './newestFirst';
 import { Viewer } from './viewer';
 

@@ -3,10 +3,10 @@ import type { Context } from '../server/context';
 import { blocks } from './blocks';
 import { comments, removeThread } from './comments';
 import { follows } from './follows';
+import { forgetTargetsOf } from './forgetTarget';
 import { friendRequests } from './friendRequests';
 import { friendships } from './friendships';
 import { notifications } from './notifications';
-import { forgetTargetsOf } from './forgetTarget';
 
 /** Removes what others' documents say about a person who leaves. */
 export function forgetPerson({ id }: Account, context: Context) {

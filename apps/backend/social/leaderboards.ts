@@ -1,10 +1,10 @@
 import type { CheckinLeaderboard, HealthLeaderboard } from '@velmora/client';
 import { weekOf } from '@velmora/domain';
+import { accounts } from '../accounts/accounts';
 import { countedDays, dailyIntake, type DayTotals } from '../nutrition/dailyIntake';
 import { targetsOn } from '../nutrition/targets';
 import { foodRecords } from '../records/foodRecords';
 import type { PersonalContext } from '../server/context';
-import { accounts } from '../accounts/accounts';
 import { friendIds } from './friendships';
 import { Viewer } from './viewer';
 

@@ -1,7 +1,7 @@
 import type { FollowPage, PublicProfile } from '@velmora/client';
 import { recordDays } from '../accounts/profile';
-import type { PersonalContext } from '../server/context';
 import { recipes } from '../records/recipes';
+import type { PersonalContext } from '../server/context';
 import { pageOf } from '../server/page';
 import { follows } from './follows';
 import { Viewer } from './viewer';

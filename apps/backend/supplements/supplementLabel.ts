@@ -1,5 +1,5 @@
-import type { RecognizedSupplement } from '@velmora/client';
 import { createHash } from 'node:crypto';
+import type { RecognizedSupplement } from '@velmora/client';
 import { pictureContent } from '../analysis/pictureContent';
 import { recogniseAtOnce } from '../analysis/plannedOutcome';
 import { ownPicture } from '../server/addresses';

@@ -1,3 +1,6 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import {
   createVelmoraApiClient,
   parseResponseText,
@@ -7,9 +10,6 @@ import {
   type StreamRequest,
 } from '@velmora/client';
 import type { InjectOptions } from 'fastify';
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { accounts } from '../accounts/accounts';
 import { type BackendOptions, createBackend } from '../createBackend';
 import { Clock } from '../server/clock';

@@ -6,10 +6,10 @@ import { openTab } from '../shared/navigation/navigation';
 import type { ScreenProps } from '../shared/navigation/routes';
 import { useOwnPlace } from '../shared/navigation/useOwnPlace';
 import { OutcomeScreen } from './waiting/OutcomeScreen';
-import { WaitingView } from './waiting/WaitingView';
 import { noTaskNamed, resultPage, taskKind, taskMode, taskWords } from './waiting/taskModel';
 import { useTaskProgress } from './waiting/useTaskProgress';
 import { useTicks } from './waiting/useTicks';
+import { WaitingView } from './waiting/WaitingView';
 
 /** Stands between a submitted analysis and its result. */
 export default function AnalyzeLoadingScreen({ route, navigation }: ScreenProps<'AnalyzeLoading'>) {

@@ -1,25 +1,19 @@
 import { dayOrToday, inferDefaultMealTypeFromLocalTime, todayKey } from '@velmora/domain';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SHOW_DEBUG_LOGIN } from '../shared/config';
+import { writeAnalysisEngine, writeSuggestRatioPreference } from '../shared/food/analysisPreferences';
+import { OtherDayNotice } from '../shared/food/OtherDayNotice';
+import { FormScroll } from '../shared/forms/FormScroll';
+import { TextField } from '../shared/forms/TextField';
+import type { ScreenProps } from '../shared/navigation/routes';
+import { useOwnPlace } from '../shared/navigation/useOwnPlace';
+import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { Afterwards } from '../shared/views/Afterwards';
 import { AppButton } from '../shared/views/AppButton';
 import { BottomBar, bottomBarRoom } from '../shared/views/BottomBar';
 import { Card } from '../shared/views/Card';
-import { useAppDialog } from '../shared/overlays/DialogProvider';
-import { FormScroll } from '../shared/forms/FormScroll';
-import { TextField } from '../shared/forms/TextField';
-import { writeAnalysisEngine, writeSuggestRatioPreference } from '../shared/food/analysisPreferences';
-import { OtherDayNotice } from '../shared/food/OtherDayNotice';
-import { SHOW_DEBUG_LOGIN } from '../shared/config';
-import type { ScreenProps } from '../shared/navigation/routes';
 import { spacing } from '../shared/views/theme';
-import { useOwnPlace } from '../shared/navigation/useOwnPlace';
-import { CardHead } from './capture/CardHead';
-import { MealCard } from './capture/MealCard';
-import { ModeCard } from './capture/ModeCard';
-import { OptionsCard } from './capture/OptionsCard';
-import { PhotoCard } from './capture/PhotoCard';
-import { TipBar } from './capture/TipBar';
 import {
   captureChoices,
   captureObstacle,
@@ -29,7 +23,13 @@ import {
   type ChosenForCapture,
 } from './capture/captureModel';
 import { useCapturePreferences } from './capture/captureQueries';
+import { CardHead } from './capture/CardHead';
 import { helpTopics } from './capture/helpTopics';
+import { MealCard } from './capture/MealCard';
+import { ModeCard } from './capture/ModeCard';
+import { OptionsCard } from './capture/OptionsCard';
+import { PhotoCard } from './capture/PhotoCard';
+import { TipBar } from './capture/TipBar';
 import { useNoteInView } from './capture/useNoteInView';
 import { usePhotos } from './capture/usePhotos';
 import { useSubmission } from './capture/useSubmission';

@@ -1,23 +1,23 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, type ScrollView, StyleSheet, View } from 'react-native';
+import { FormScroll } from '../shared/forms/FormScroll';
+import { TextField } from '../shared/forms/TextField';
+import { useAppDialog } from '../shared/overlays/DialogProvider';
+import { PhotoSourceSheet } from '../shared/photos/PhotoSourceSheet';
+import { usePhotoPicker, type PhotoSource } from '../shared/photos/usePhotoPicker';
 import { AppButton } from '../shared/views/AppButton';
 import { BottomBar, bottomBarRoom } from '../shared/views/BottomBar';
 import { Card } from '../shared/views/Card';
 import { CardTitle } from '../shared/views/CardTitle';
 import { PaletteProvider, useColorScheme, usePalette } from '../shared/views/ColorScheme';
-import { useAppDialog } from '../shared/overlays/DialogProvider';
-import { FormScroll } from '../shared/forms/FormScroll';
 import { Notice } from '../shared/views/Notice';
-import { PhotoSourceSheet } from '../shared/photos/PhotoSourceSheet';
-import { TextField } from '../shared/forms/TextField';
 import { spacing } from '../shared/views/theme';
-import { usePhotoPicker, type PhotoSource } from '../shared/photos/usePhotoPicker';
 import { AnswerCard } from './classifier/AnswerCard';
 import { Hero } from './classifier/Hero';
 import { PictureCard } from './classifier/PictureCard';
-import { WarmInk } from './classifier/WarmInk';
 import { PICTURE_HINT } from './classifier/topic';
 import { useClassifier } from './classifier/useClassifier';
+import { WarmInk } from './classifier/WarmInk';
 
 /** Whose leg is it? One picture, one answer, and nothing of it goes into the diary. */
 export default function GooseDuckChickenScreen() {

@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import type { AnalysisTask } from '@velmora/client';
 import { toMealType } from '@velmora/domain';
-import { Bone, LoadFailed, Loading } from '../shared/views/LoadStates';
 import { apiClient } from '../shared/apiClient';
 import type { ScreenProps } from '../shared/navigation/routes';
+import { Bone, LoadFailed, Loading } from '../shared/views/LoadStates';
 import { spacing } from '../shared/views/theme';
 import { QuestionRound } from './confirm/QuestionRound';
 import { RetakeRound } from './confirm/RetakeRound';

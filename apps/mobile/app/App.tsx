@@ -1,11 +1,11 @@
 import { StatusBar } from 'expo-status-bar';
 import { ActivityIndicator, Dimensions, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { AuthProvider } from '../shared/session/AuthProvider';
-import { ColorSchemeProvider, useColorScheme, usePalette } from '../shared/views/ColorScheme';
+import { installConsoleLogCapture } from '../shared/consoleCapture';
 import { DialogProvider } from '../shared/overlays/DialogProvider';
 import { OverlayHost } from '../shared/overlays/OverlayHost';
-import { installConsoleLogCapture } from '../shared/consoleCapture';
+import { AuthProvider } from '../shared/session/AuthProvider';
+import { ColorSchemeProvider, useColorScheme, usePalette } from '../shared/views/ColorScheme';
 import { QueryProvider } from './QueryProvider';
 import { RootNavigator } from './RootNavigator';
 import { useStart } from './useStart';

@@ -3,11 +3,11 @@ import { useIsFocused } from '@react-navigation/native';
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import HomeScreen from '../home/HomeScreen';
-import { useAuth } from '../shared/session/AuthProvider';
+import { lazyScreen } from '../shared/navigation/lazyScreen';
 import type { TabName, Tabs } from '../shared/navigation/routes';
+import { useAuth } from '../shared/session/AuthProvider';
 import { CustomTabBar } from './CustomTabBar';
 import { ScreenBoundary } from './ScreenBoundary';
-import { lazyScreen } from '../shared/navigation/lazyScreen';
 
 const Tab = createBottomTabNavigator<Tabs>();
 

@@ -1,8 +1,8 @@
 import { Component, Suspense, type ReactNode } from 'react';
+import { CodeNotLoaded, forgetFailedLoads } from '../shared/navigation/lazyScreen';
 import { useAuth } from '../shared/session/AuthProvider';
 import { LoadFailed, Loading } from '../shared/views/LoadStates';
 import { useLate } from '../shared/views/useLate';
-import { CodeNotLoaded, forgetFailedLoads } from '../shared/navigation/lazyScreen';
 
 /**
  * Around every screen. Each session gets its own, so that nothing of what one person had opened or

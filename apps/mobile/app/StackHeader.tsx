@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Icon } from '../shared/views/Icon';
 import { Text } from '../shared/views/Text';
-import { Touchable } from '../shared/views/Touchable';
 import { colors } from '../shared/views/theme';
+import { Touchable } from '../shared/views/Touchable';
 import { InLook, type PageLook } from './PageFrame';
 
 const HEADER_HEIGHT = 44;

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { dismissTopLayer, shownLayers, watchLayers } from '../shared/overlays/layers';
 import { navigationRef } from '../shared/navigation/navigation';
+import { dismissTopLayer, shownLayers, watchLayers } from '../shared/overlays/layers';
 import { focusPlaces } from './focusPlaces';
 
 type UseBrowserBack = typeof import('./browserBack').useBrowserBack;

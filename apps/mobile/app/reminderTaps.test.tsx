@@ -3,10 +3,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
-import { AuthProvider, useAuth } from '../shared/session/AuthProvider';
 import { push, type NotificationTap } from '../shared/device/push';
 import { navigationRef } from '../shared/navigation/navigation';
 import type { Routes } from '../shared/navigation/routes';
+import { AuthProvider, useAuth } from '../shared/session/AuthProvider';
 import { useReminderTaps } from './reminderTaps';
 
 const mockTap: NotificationTap = {

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
-import type { PageLook } from './PageFrame';
 import type { RouteName, Routes, ScreenProps } from '../shared/navigation/routes';
+import type { PageLook } from './PageFrame';
 
 export interface RouteEntry<Name extends RouteName> {
   /** In which sessions the route exists. */

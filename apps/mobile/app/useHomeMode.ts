@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { useAuth } from '../shared/session/AuthProvider';
-import { getStoredUserId } from '../shared/device/tokenStorage';
 import {
   getStoredHomeExperienceConfig,
   onHomeExperienceModeChanged,
   type HomeMode,
 } from '../shared/dashboard/homeMode';
+import { getStoredUserId } from '../shared/device/tokenStorage';
+import { useAuth } from '../shared/session/AuthProvider';
 
 /** The home's mode of whoever is signed in: read anew with each tab, followed in between. */
 export function useHomeMode(selectedTab: number) {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { MessageInput, type MessageInputProps } from '../shared/forms/MessageInput';
 import { usePalette } from '../shared/views/ColorScheme';
 import { IconButton } from '../shared/views/IconButton';
-import { MessageInput, type MessageInputProps } from '../shared/forms/MessageInput';
 import { SpokenText } from '../shared/views/SpokenText';
 import { Text } from '../shared/views/Text';
 

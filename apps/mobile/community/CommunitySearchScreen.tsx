@@ -1,11 +1,11 @@
 import type { CommunitySearchTab } from '@velmora/client';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { LineTabs } from '../shared/views/LineTabs';
 import { SearchField } from '../shared/forms/SearchField';
 import type { ScreenProps } from '../shared/navigation/routes';
-import { spacing } from '../shared/views/theme';
 import { useNeedsUser } from '../shared/session/useNeedsUser';
+import { LineTabs } from '../shared/views/LineTabs';
+import { spacing } from '../shared/views/theme';
 import { SearchEmptyState } from './search/SearchEmptyState';
 import { SearchHistory } from './search/SearchHistory';
 import { type Search, useFoundCounts } from './search/searchQueries';

@@ -2,8 +2,8 @@ import type { ReportReason } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Text } from '../shared/views/Text';
-import { Touchable } from '../shared/views/Touchable';
 import { radius, spacing } from '../shared/views/theme';
+import { Touchable } from '../shared/views/Touchable';
 
 export interface ChoosableReason {
   value: ReportReason;

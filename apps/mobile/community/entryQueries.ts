@@ -1,8 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { apiClient } from '../shared/apiClient';
+import { useTellFailure } from '../shared/forms/useTellFailure';
 import { changeHeld, changeItem } from '../shared/queries';
 import { withoutItems } from '../shared/withoutItems';
-import { useTellFailure } from '../shared/forms/useTellFailure';
 import { type FeedEntry, withLike } from './feedEntry';
 
 /** The key of every `usePages` list of `FeedEntry` begins so: a like then shows in all of them. */

@@ -1,9 +1,9 @@
 import { dayText } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
+import { TextField } from '../shared/forms/TextField';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Icon } from '../shared/views/Icon';
 import { Text } from '../shared/views/Text';
-import { TextField } from '../shared/forms/TextField';
 import { spacing } from '../shared/views/theme';
 import { dayHint } from './recordDate';
 

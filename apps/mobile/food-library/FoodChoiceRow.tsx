@@ -1,13 +1,13 @@
 import type { ManualFoodItem } from '@velmora/client';
 import { toTenth } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
+import { FoodPicture } from '../shared/food/FoodPicture';
 import { Badge } from '../shared/views/Badge';
 import { usePalette } from '../shared/views/ColorScheme';
-import { FoodPicture } from '../shared/food/FoodPicture';
 import { Icon } from '../shared/views/Icon';
 import { Text } from '../shared/views/Text';
-import { Touchable } from '../shared/views/Touchable';
 import { spacing } from '../shared/views/theme';
+import { Touchable } from '../shared/views/Touchable';
 import { manualFoodImageUri, manualFoodSourceLabel, manualFoodTitle, scaledNutrition } from './manualFood';
 import { portionText, servingProfile } from './servingProfile';
 

@@ -1,6 +1,7 @@
 import type { ManualFoodItem } from '@velmora/client';
 import { toTenth } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
+import { manualFoodLibrarySourceLabel } from '../shared/food/foodSources';
 import { Card } from '../shared/views/Card';
 import { CardTitle } from '../shared/views/CardTitle';
 import { usePalette } from '../shared/views/ColorScheme';
@@ -8,7 +9,6 @@ import { Figure } from '../shared/views/Figure';
 import { Icon } from '../shared/views/Icon';
 import { Text } from '../shared/views/Text';
 import { radius, spacing } from '../shared/views/theme';
-import { manualFoodLibrarySourceLabel } from '../shared/food/foodSources';
 import { baseWeight } from './foodDetail';
 import { caloriesOf, carbsOf, fatOf, proteinOf } from './manualFood';
 

@@ -4,8 +4,8 @@ import { AppButton } from '../shared/views/AppButton';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Icon } from '../shared/views/Icon';
 import { Text } from '../shared/views/Text';
-import { Touchable } from '../shared/views/Touchable';
 import { spacing } from '../shared/views/theme';
+import { Touchable } from '../shared/views/Touchable';
 
 /** Both forms for a food of one's own begin and end alike. */
 export function FoodFormHead({ line, onClose }: { line: string; onClose: () => void }) {

@@ -1,13 +1,13 @@
 import type { ManualFoodItem } from '@velmora/client';
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import { manualFoodLibrarySourceLabel } from '../shared/food/foodSources';
 import { Badge } from '../shared/views/Badge';
 import { Card } from '../shared/views/Card';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Icon } from '../shared/views/Icon';
 import { Text } from '../shared/views/Text';
 import { radius, spacing } from '../shared/views/theme';
-import { manualFoodLibrarySourceLabel } from '../shared/food/foodSources';
 import { baseWeight } from './foodDetail';
 import { manualFoodImageUri, manualFoodTitle } from './manualFood';
 

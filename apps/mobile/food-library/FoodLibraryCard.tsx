@@ -1,15 +1,15 @@
 import type { ManualFoodItem } from '@velmora/client';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FoodPicture } from '../shared/food/FoodPicture';
+import { MacroLine, type MacroTexts } from '../shared/food/MacroLine';
 import { AppButton } from '../shared/views/AppButton';
 import { Badge } from '../shared/views/Badge';
 import { Card } from '../shared/views/Card';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Figure } from '../shared/views/Figure';
-import { FoodPicture } from '../shared/food/FoodPicture';
-import { MacroLine, type MacroTexts } from '../shared/food/MacroLine';
 import { Text } from '../shared/views/Text';
-import { Touchable } from '../shared/views/Touchable';
 import { spacing } from '../shared/views/theme';
+import { Touchable } from '../shared/views/Touchable';
 import { portionLabel } from './libraryList';
 import {
   caloriesOf,

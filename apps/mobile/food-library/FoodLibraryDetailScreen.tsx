@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { apiClient } from '../shared/apiClient';
+import type { ScreenProps } from '../shared/navigation/routes';
+import { useScreenQuery } from '../shared/queries';
 import { Card } from '../shared/views/Card';
 import { Bone, EmptyList, Loading, LoadFailed } from '../shared/views/LoadStates';
-import { apiClient } from '../shared/apiClient';
-import { useScreenQuery } from '../shared/queries';
-import type { ScreenProps } from '../shared/navigation/routes';
 import { radius, spacing } from '../shared/views/theme';
-import { FoodPage } from './FoodPage';
 import { foodWithId } from './foodDetail';
+import { FoodPage } from './FoodPage';
 
 export default function FoodLibraryDetailScreen({ route }: ScreenProps<'FoodLibraryDetail'>) {
   const { item, itemId = '' } = route.params;

@@ -1,10 +1,10 @@
 import type { ManualFoodItem } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
+import { userFacingErrorMessage } from '../shared/errorTexts';
 import { AppButton } from '../shared/views/AppButton';
 import { Card } from '../shared/views/Card';
 import { Icon } from '../shared/views/Icon';
 import { Bone, EmptyList, Loading, LoadFailed } from '../shared/views/LoadStates';
-import { userFacingErrorMessage } from '../shared/errorTexts';
 import { radius, spacing } from '../shared/views/theme';
 import { FoodChoiceRow } from './FoodChoiceRow';
 import { manualFoodKey } from './manualFood';

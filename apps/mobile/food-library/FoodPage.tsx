@@ -2,21 +2,21 @@ import { useNavigation } from '@react-navigation/native';
 import type { ManualFoodItem, MealType } from '@velmora/client';
 import { todayKey } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
+import { apiClient } from '../shared/apiClient';
+import { emitHomeIntakeDataChangedEvent } from '../shared/dashboard/homeEvents';
+import { FormScroll } from '../shared/forms/FormScroll';
+import { useFields } from '../shared/forms/useFields';
+import { useSaving } from '../shared/forms/useSaving';
 import { AppButton } from '../shared/views/AppButton';
 import { BottomBar, bottomBarRoom } from '../shared/views/BottomBar';
 import { Figure } from '../shared/views/Figure';
-import { FormScroll } from '../shared/forms/FormScroll';
 import { Text } from '../shared/views/Text';
-import { apiClient } from '../shared/apiClient';
-import { emitHomeIntakeDataChangedEvent } from '../shared/dashboard/homeEvents';
 import { spacing } from '../shared/views/theme';
-import { useFields } from '../shared/forms/useFields';
-import { useSaving } from '../shared/forms/useSaving';
+import { baseWeight, chosenWeight, DETAIL_MEALS, packagedFoodId } from './foodDetail';
 import { FoodInfoCard, FoodNutrients } from './FoodFacts';
 import { FoodHero } from './FoodHero';
-import { RecordFoodCard } from './RecordFoodCard';
-import { baseWeight, chosenWeight, DETAIL_MEALS, packagedFoodId } from './foodDetail';
 import { scaledNutrition } from './manualFood';
+import { RecordFoodCard } from './RecordFoodCard';
 import { useTellRecorded } from './useTellRecorded';
 
 /** A food, and all that it takes to put it into the diary. */

@@ -1,13 +1,13 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { FieldGrid } from '../shared/forms/FieldGrid';
+import { NumberField } from '../shared/forms/NumberField';
+import { TextField } from '../shared/forms/TextField';
 import { Chip } from '../shared/views/Chip';
 import { usePalette } from '../shared/views/ColorScheme';
-import { FieldGrid } from '../shared/forms/FieldGrid';
 import { Icon } from '../shared/views/Icon';
-import { NumberField } from '../shared/forms/NumberField';
 import { Text } from '../shared/views/Text';
-import { TextField } from '../shared/forms/TextField';
 import { radius, spacing } from '../shared/views/theme';
 import { FoodFormButtons, FoodFormHead, MoreFields } from './FoodFormParts';
 import { CUSTOM_FOOD_EXTRA_NUTRIENTS, CUSTOM_FOOD_LABEL_BASES, type RequiredField } from './labelFood';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { ACTIVITY_TIMINGS, DIET_GOALS } from '../shared/food/mealContext';
 import { Card } from '../shared/views/Card';
 import { Chip } from '../shared/views/Chip';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Text } from '../shared/views/Text';
-import { ACTIVITY_TIMINGS, DIET_GOALS } from '../shared/food/mealContext';
 import { spacing } from '../shared/views/theme';
 import type { MealTags } from './useMealSaving';
 

@@ -1,5 +1,5 @@
-import { Card } from '../shared/views/Card';
 import { FoodCardBones } from '../shared/food/FoodCardBones';
+import { Card } from '../shared/views/Card';
 import { EmptyList, LoadFailed } from '../shared/views/LoadStates';
 import type { LibraryTab } from './libraryList';
 

@@ -5,8 +5,8 @@ import { BottomBar } from '../shared/views/BottomBar';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Spoken } from '../shared/views/SpokenText';
 import { Text } from '../shared/views/Text';
-import { Touchable } from '../shared/views/Touchable';
 import { spacing } from '../shared/views/theme';
+import { Touchable } from '../shared/views/Touchable';
 import { manualFoodImageUri } from './manualFood';
 import { manualFoodTotals, type SelectedManualFood } from './pickedFoods';
 

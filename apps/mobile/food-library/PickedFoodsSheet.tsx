@@ -1,13 +1,13 @@
 import { toTenth } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
+import { Sheet } from '../shared/overlays/Sheet';
 import { AppButton } from '../shared/views/AppButton';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Figure } from '../shared/views/Figure';
-import { Sheet } from '../shared/overlays/Sheet';
 import { Text, type TextTone } from '../shared/views/Text';
 import { radius, spacing } from '../shared/views/theme';
-import { SelectedFoodCard } from './SelectedFoodCard';
 import { manualFoodTotals } from './pickedFoods';
+import { SelectedFoodCard } from './SelectedFoodCard';
 import type { PickedFoods } from './usePickedFoods';
 
 interface PickedFoodsSheetProps {

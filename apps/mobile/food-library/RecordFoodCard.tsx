@@ -1,13 +1,13 @@
 import type { MealType } from '@velmora/client';
 import { dayText } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
+import { FieldGrid } from '../shared/forms/FieldGrid';
+import { NumberField } from '../shared/forms/NumberField';
+import { TextField } from '../shared/forms/TextField';
 import { Card } from '../shared/views/Card';
 import { CardTitle } from '../shared/views/CardTitle';
 import { Chip } from '../shared/views/Chip';
-import { FieldGrid } from '../shared/forms/FieldGrid';
-import { NumberField } from '../shared/forms/NumberField';
 import { Text } from '../shared/views/Text';
-import { TextField } from '../shared/forms/TextField';
 import { spacing } from '../shared/views/theme';
 import { DETAIL_MEALS } from './foodDetail';
 

@@ -1,9 +1,9 @@
 import { toTenth } from '@velmora/domain';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { FoodPicture } from '../shared/food/FoodPicture';
+import { FigureField } from '../shared/forms/FigureField';
 import { Chip } from '../shared/views/Chip';
 import { usePalette } from '../shared/views/ColorScheme';
-import { FigureField } from '../shared/forms/FigureField';
-import { FoodPicture } from '../shared/food/FoodPicture';
 import { IconButton } from '../shared/views/IconButton';
 import { Text } from '../shared/views/Text';
 import { radius, spacing } from '../shared/views/theme';

@@ -1,13 +1,13 @@
 import type { MealType } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
+import { MealGrid } from '../shared/food/MealGrid';
+import { SearchField } from '../shared/forms/SearchField';
 import { Card } from '../shared/views/Card';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Figure } from '../shared/views/Figure';
-import { MealGrid } from '../shared/food/MealGrid';
-import { SearchField } from '../shared/forms/SearchField';
 import { Text } from '../shared/views/Text';
-import { Touchable } from '../shared/views/Touchable';
 import { radius, spacing } from '../shared/views/theme';
+import { Touchable } from '../shared/views/Touchable';
 import { DateRow } from './DateRow';
 import { LabelFoodFields } from './LabelFoodFields';
 import type { LabelFoodForm } from './useLabelFood';

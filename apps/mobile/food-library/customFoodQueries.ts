@@ -1,9 +1,9 @@
-import type { ManualFoodItem } from '@velmora/client';
 import { useQueryClient } from '@tanstack/react-query';
+import type { ManualFoodItem } from '@velmora/client';
 import { apiClient } from '../shared/apiClient';
 import { useScreenQuery } from '../shared/queries';
-import { manualFoodTitle, mergeFoods } from './manualFood';
 import { changeLocalCustomFoods, getCustomStorageKey } from './localCustomFoods';
+import { manualFoodTitle, mergeFoods } from './manualFood';
 
 const CUSTOM_FOODS = ['manual-food', 'custom'];
 

@@ -1,5 +1,5 @@
-import type { ManualBrowseLists, ManualFoodItem } from '@velmora/client';
 import { keepPreviousData, skipToken, useQuery, useQueryClient } from '@tanstack/react-query';
+import type { ManualBrowseLists, ManualFoodItem } from '@velmora/client';
 import type { FoodCategory } from '@velmora/domain/foodCategories';
 import { useEffect, useState } from 'react';
 import { apiClient } from '../shared/apiClient';

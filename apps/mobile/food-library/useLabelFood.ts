@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
-import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { apiClient } from '../shared/apiClient';
-import { usePhotoUploads } from '../shared/photos/usePhotoUploads';
 import { useFields } from '../shared/forms/useFields';
-import { usePhotoPicker, type PhotoSource } from '../shared/photos/usePhotoPicker';
 import { useSaving } from '../shared/forms/useSaving';
 import { useTellFailure } from '../shared/forms/useTellFailure';
+import { useAppDialog } from '../shared/overlays/DialogProvider';
+import { usePhotoPicker, type PhotoSource } from '../shared/photos/usePhotoPicker';
+import { usePhotoUploads } from '../shared/photos/usePhotoUploads';
 import { useAddCustomFood } from './customFoodQueries';
 import { deviceFood, EMPTY_LABEL, labelFoodInput, labelProblems, type RequiredField } from './labelFood';
 

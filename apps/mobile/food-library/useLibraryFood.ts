@@ -1,7 +1,7 @@
-import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { apiClient } from '../shared/apiClient';
 import { useFields } from '../shared/forms/useFields';
 import { useSaving } from '../shared/forms/useSaving';
+import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { useAddCustomFood } from './customFoodQueries';
 import { EMPTY_DRAFT, libraryFoodInput, validateCustomFoodDraft } from './libraryFood';
 

@@ -1,9 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { apiClient } from '../shared/apiClient';
-import { useScreenQuery } from '../shared/queries';
 import { useSaving } from '../shared/forms/useSaving';
 import { useTellFailure } from '../shared/forms/useTellFailure';
+import { useScreenQuery } from '../shared/queries';
 import { useCustomFoods } from './customFoodQueries';
 import { foodSearch, recommendedFoods } from './manualFoodQueries';
 

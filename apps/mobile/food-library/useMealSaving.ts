@@ -1,11 +1,11 @@
 import type { MealType } from '@velmora/client';
 import { getMealTypeLabel } from '@velmora/domain';
-import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { apiClient } from '../shared/apiClient';
 import { emitHomeIntakeDataChangedEvent } from '../shared/dashboard/homeEvents';
 import { refreshHomeDashboardLocalSnapshotFromCloud } from '../shared/dashboard/homeSnapshots';
 import type { ActivityTiming, DietGoal } from '../shared/food/mealContext';
 import { useSaving } from '../shared/forms/useSaving';
+import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { recordedFoods, type SelectedManualFood } from './pickedFoods';
 import { validDate } from './recordDate';
 import { useTellRecorded } from './useTellRecorded';

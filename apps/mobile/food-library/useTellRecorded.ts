@@ -1,5 +1,5 @@
-import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { navigationRef, openTab } from '../shared/navigation/navigation';
+import { useAppDialog } from '../shared/overlays/DialogProvider';
 
 interface Recorded {
   message: string;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { ScreenProps } from '../shared/navigation/routes';
+import { recordDay } from './body/bodyDay';
 import { WaterPage } from './body/WaterPage';
 import { WeightPage } from './body/WeightPage';
-import { recordDay } from './body/bodyDay';
 import { ExercisePage } from './exercise/ExercisePage';
 
 export default function BodyMetricRecordScreen({ route }: ScreenProps<'BodyMetricRecord'>) {

@@ -13,8 +13,8 @@ import Svg, { Path } from 'react-native-svg';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Icon } from '../shared/views/Icon';
 import { Text } from '../shared/views/Text';
-import { Touchable } from '../shared/views/Touchable';
 import { figureFont, radius } from '../shared/views/theme';
+import { Touchable } from '../shared/views/Touchable';
 import { useReducedMotion } from '../shared/views/useReducedMotion';
 import { settle, useRulerDrag } from './useRulerDrag';
 

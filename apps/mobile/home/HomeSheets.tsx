@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import type { HomeDashboard, HomeMeal } from '@velmora/client';
 import { useEffect, useState } from 'react';
-import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { preloadWhenIdle } from '../shared/navigation/preloadWhenIdle';
+import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { HomeMicrosSection, MealSheets, MonthCalendar, RecordActionSheet, TargetEditor } from './lazyParts';
 
 const code = { record: RecordActionSheet, targets: TargetEditor, meal: MealSheets };

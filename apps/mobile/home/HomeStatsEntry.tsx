@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../shared/views/Icon';
 import { Text } from '../shared/views/Text';
-import { Touchable } from '../shared/views/Touchable';
 import { colors, radius, spacing } from '../shared/views/theme';
+import { Touchable } from '../shared/views/Touchable';
 
 export function HomeStatsEntry({ onPress }: { onPress: () => void }) {
   return (

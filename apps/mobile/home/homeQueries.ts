@@ -2,7 +2,6 @@ import { useQueryClient, type QueryClient, type QueryFunctionContext } from '@ta
 import type { HomeDashboard } from '@velmora/client';
 import { addDays, todayKey } from '@velmora/domain';
 import { useEffect } from 'react';
-import { useAuth } from '../shared/session/AuthProvider';
 import { emitHomeDashboardRefreshEvent, onHomeChange } from '../shared/dashboard/homeEvents';
 import {
   getStoredHomeDashboardSnapshots,
@@ -12,6 +11,7 @@ import {
   type HomeDashboardSnapshot,
 } from '../shared/dashboard/homeSnapshots';
 import { useScreenQuery } from '../shared/queries';
+import { useAuth } from '../shared/session/AuthProvider';
 import { guestDay } from './calories/intakeModel';
 import { eachVisit, isOld, lookedAt } from './freshness';
 import { changedWith, homeKeys } from './homeKeys';

@@ -1,16 +1,16 @@
 import { useQuery, useQueryClient, type QueryClient, type QueryFunctionContext } from '@tanstack/react-query';
 import { todayKey } from '@velmora/domain';
-import { useAuth } from '../shared/session/AuthProvider';
-import { getStoredUserId } from '../shared/device/tokenStorage';
 import {
   getStoredHomeExperienceConfig,
   saveHomeExperienceConfig,
   type HomeMode,
 } from '../shared/dashboard/homeMode';
+import { getStoredHomeDashboardSnapshots } from '../shared/dashboard/homeSnapshots';
+import { getStoredUserId } from '../shared/device/tokenStorage';
 import { getHomePetHidden } from '../shared/pet/homePet';
 import { knownPet } from '../shared/pet/knownPet';
-import { getStoredHomeDashboardSnapshots } from '../shared/dashboard/homeSnapshots';
 import { useScreenQuery } from '../shared/queries';
+import { useAuth } from '../shared/session/AuthProvider';
 import {
   getDismissedHomeBackfillDates,
   isHealthProfileReminderSnoozed,

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useFailureAlert } from '../shared/forms/useFailureAlert';
+import { useTodaysPet } from '../shared/pet/petQueries';
 import { LoadFailed } from '../shared/views/LoadStates';
 import { Refresh } from '../shared/views/Refresh';
-import { useTodaysPet } from '../shared/pet/petQueries';
 import { spacing } from '../shared/views/theme';
-import { useFailureAlert } from '../shared/forms/useFailureAlert';
 import { usePull } from '../shared/views/usePull';
 import { AppearanceCards } from './home/AppearanceCards';
 import { DressingCard } from './home/DressingCard';

@@ -1,7 +1,7 @@
-import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { apiClient } from '../shared/apiClient';
-import { usePetReload } from '../shared/pet/petQueries';
 import { useSaving } from '../shared/forms/useSaving';
+import { useAppDialog } from '../shared/overlays/DialogProvider';
+import { usePetReload } from '../shared/pet/petQueries';
 
 interface ChoiceTexts {
   failed: string;

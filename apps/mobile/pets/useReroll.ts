@@ -1,8 +1,8 @@
 import type { Pet } from '@velmora/client';
-import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { apiClient } from '../shared/apiClient';
-import { usePetChange } from '../shared/pet/petQueries';
 import { useSaving } from '../shared/forms/useSaving';
+import { useAppDialog } from '../shared/overlays/DialogProvider';
+import { usePetChange } from '../shared/pet/petQueries';
 
 interface RerollTexts {
   title: string;

@@ -1,16 +1,16 @@
 import { Image, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import logo from '../assets/logo.png';
-import { Card } from '../shared/views/Card';
-import { usePalette } from '../shared/views/ColorScheme';
-import { useAppDialog } from '../shared/overlays/DialogProvider';
-import { Icon } from '../shared/views/Icon';
-import { Text } from '../shared/views/Text';
-import { Touchable } from '../shared/views/Touchable';
 import { APP_VERSION, OFFICIAL_CONTACT_EMAIL } from '../shared/config';
 import { copyText } from '../shared/device/clipboard';
 import { userFacingErrorMessage } from '../shared/errorTexts';
+import { useAppDialog } from '../shared/overlays/DialogProvider';
+import { Card } from '../shared/views/Card';
+import { usePalette } from '../shared/views/ColorScheme';
+import { Icon } from '../shared/views/Icon';
+import { Text } from '../shared/views/Text';
 import { spacing } from '../shared/views/theme';
+import { Touchable } from '../shared/views/Touchable';
 
 const ABOUT =
   '「禾屿」是一款致力于帮助用户通过拍照识别食物卡路里、记录日常饮食与运动、管理健康档案的智能助手。我们希望通过 AI 技术，让健康管理变得更加简单、有趣且高效。无论你是想减脂、增肌还是维持健康，禾屿都能为你提供专业的分析与建议。';

@@ -1,8 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { clearRecentRequestTraces } from '@velmora/client';
-import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { clearRecentConsoleLogs } from '../shared/consoleCapture';
 import { useSaving } from '../shared/forms/useSaving';
+import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { CardButton } from './CardButton';
 import { clearMobileUserCache } from './clearMobileUserCache';
 

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { PetAvatar } from '../shared/pet/PetAvatar';
 import { Card } from '../shared/views/Card';
 import { usePalette } from '../shared/views/ColorScheme';
 import { CountDot } from '../shared/views/CountDot';
 import { Figure } from '../shared/views/Figure';
-import { PetAvatar } from '../shared/pet/PetAvatar';
 import { Text } from '../shared/views/Text';
-import { Touchable } from '../shared/views/Touchable';
 import { spacing } from '../shared/views/theme';
+import { Touchable } from '../shared/views/Touchable';
 import { countText } from './profileModel';
 import { useCompanion, useCounts } from './profileQueries';
 

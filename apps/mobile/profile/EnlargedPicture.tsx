@@ -1,7 +1,7 @@
 import { Animated, Image, Pressable, StyleSheet, type ImageSourcePropType } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AppButton } from '../shared/views/AppButton';
 import { Overlay } from '../shared/overlays/OverlayHost';
+import { AppButton } from '../shared/views/AppButton';
 import { radius, spacing } from '../shared/views/theme';
 import { useAppear } from '../shared/views/useAppear';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { useNeedsUser } from '../shared/session/useNeedsUser';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Icon } from '../shared/views/Icon';
 import { Text } from '../shared/views/Text';
 import { Touchable } from '../shared/views/Touchable';
-import { useNeedsUser } from '../shared/session/useNeedsUser';
 import { GreenDisc } from './GreenDisc';
 import { headStyles } from './OwnHead';
 

@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Icon } from '../shared/views/Icon';
 import { Text } from '../shared/views/Text';
-import { Touchable } from '../shared/views/Touchable';
 import { radius, spacing } from '../shared/views/theme';
+import { Touchable } from '../shared/views/Touchable';
 
 export function HealthProfilePrompt() {
   const palette = usePalette();

@@ -1,16 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import type { UserProfile } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
+import { copyText } from '../shared/device/clipboard';
+import { useTellFailure } from '../shared/forms/useTellFailure';
+import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { Avatar } from '../shared/people/Avatar';
 import { usePalette } from '../shared/views/ColorScheme';
-import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { Icon } from '../shared/views/Icon';
 import { Bone, Loading } from '../shared/views/LoadStates';
 import { Text } from '../shared/views/Text';
-import { Touchable } from '../shared/views/Touchable';
-import { copyText } from '../shared/device/clipboard';
 import { spacing } from '../shared/views/theme';
-import { useTellFailure } from '../shared/forms/useTellFailure';
+import { Touchable } from '../shared/views/Touchable';
 import { shortUserId } from './profileModel';
 import { useRecordDays } from './profileQueries';
 

@@ -4,8 +4,8 @@ import { CountDot } from '../shared/views/CountDot';
 import type { IconName } from '../shared/views/Icon';
 import { IconTile, type TileTone } from '../shared/views/IconTile';
 import { Text } from '../shared/views/Text';
-import { Touchable } from '../shared/views/Touchable';
 import { spacing } from '../shared/views/theme';
+import { Touchable } from '../shared/views/Touchable';
 
 export interface ProfileListItemProps {
   icon: IconName;

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
+import { useNeedsUser } from '../shared/session/useNeedsUser';
 import { Card } from '../shared/views/Card';
 import { useColorScheme } from '../shared/views/ColorScheme';
-import { useNeedsUser } from '../shared/session/useNeedsUser';
 import { ProfileListItem, type ProfileListItemProps } from './ProfileListItem';
 import { useDueFoods, useKnownProfile } from './profileQueries';
 

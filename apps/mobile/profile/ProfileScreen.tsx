@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { APP_VERSION } from '../shared/config';
 import { useAuth } from '../shared/session/AuthProvider';
+import { useNeedsUser } from '../shared/session/useNeedsUser';
 import { Card } from '../shared/views/Card';
 import { LoadFailed } from '../shared/views/LoadStates';
 import { PageTint } from '../shared/views/PageTint';
 import { Refresh } from '../shared/views/Refresh';
 import { Text } from '../shared/views/Text';
-import { APP_VERSION } from '../shared/config';
 import { spacing } from '../shared/views/theme';
-import { useNeedsUser } from '../shared/session/useNeedsUser';
 import { usePull } from '../shared/views/usePull';
 import { CardButton } from './CardButton';
 import { ClearCacheButton } from './ClearCacheButton';
@@ -18,8 +18,8 @@ import { GuestHead } from './GuestHead';
 import { HealthProfilePrompt } from './HealthProfilePrompt';
 import { HeadBones, OwnHead } from './OwnHead';
 import { OwnMenu, ProfileMenu } from './ProfileMenu';
-import { SignOutButton } from './SignOutButton';
 import { useOwnProfile, useProfileReload } from './profileQueries';
+import { SignOutButton } from './SignOutButton';
 import { useEndedSignIn } from './useEndedSignIn';
 import { useRefreshFailure } from './useRefreshFailure';
 

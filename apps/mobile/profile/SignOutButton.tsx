@@ -1,6 +1,6 @@
-import { useAuth } from '../shared/session/AuthProvider';
-import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { useSaving } from '../shared/forms/useSaving';
+import { useAppDialog } from '../shared/overlays/DialogProvider';
+import { useAuth } from '../shared/session/AuthProvider';
 import { CardButton } from './CardButton';
 
 export function SignOutButton() {

@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import groupQr from '../assets/community/velmora-user-group-permanent-20260602.jpg';
+import { useSaving } from '../shared/forms/useSaving';
+import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { AppButton } from '../shared/views/AppButton';
 import { Card } from '../shared/views/Card';
 import { usePalette } from '../shared/views/ColorScheme';
-import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { Text } from '../shared/views/Text';
-import { Touchable } from '../shared/views/Touchable';
 import { radius, spacing } from '../shared/views/theme';
-import { useSaving } from '../shared/forms/useSaving';
+import { Touchable } from '../shared/views/Touchable';
 import { EnlargedPicture } from './EnlargedPicture';
 import { saveGroupQr } from './saveGroupQr';
 

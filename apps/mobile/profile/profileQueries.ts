@@ -4,10 +4,10 @@ import { todayKey } from '@velmora/domain';
 import { apiClient } from '../shared/apiClient';
 import { tokenStorage } from '../shared/device/tokenStorage';
 import { pendingRequests } from '../shared/people/friendRequests';
+import { WAITING, type Waiting } from '../shared/people/waitingCounts';
 import { useScreenQuery } from '../shared/queries';
 import { isSignInRefused } from '../shared/session/signInAgain';
 import { expiringFoodNow, friendRequestsNow } from '../shared/session/waitingNow';
-import { WAITING, type Waiting } from '../shared/people/waitingCounts';
 import { dueFoods } from './profileModel';
 
 const PROFILE = ['profile'];

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { useAuth } from '../shared/session/AuthProvider';
-import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { navigationRef } from '../shared/navigation/navigation';
+import { useAppDialog } from '../shared/overlays/DialogProvider';
+import { useAuth } from '../shared/session/AuthProvider';
 import { isSignInRefused } from '../shared/session/signInAgain';
 
 /** A new password elsewhere ends the sign-in here: the person becomes a guest who is shown the way back. */

@@ -2,8 +2,8 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Icon } from '../shared/views/Icon';
-import { Touchable } from '../shared/views/Touchable';
 import { spacing } from '../shared/views/theme';
+import { Touchable } from '../shared/views/Touchable';
 
 interface AddButtonProps {
   label: string;

@@ -5,11 +5,11 @@ import { usePalette } from '../shared/views/ColorScheme';
 import { Icon } from '../shared/views/Icon';
 import { IconButton } from '../shared/views/IconButton';
 import { Text } from '../shared/views/Text';
-import { Touchable } from '../shared/views/Touchable';
 import { spacing } from '../shared/views/theme';
+import { Touchable } from '../shared/views/Touchable';
 import { FoodAuthor } from './FoodAuthor';
-import { MarkButton } from './MarkButton';
 import type { Mark } from './libraryChanges';
+import { MarkButton } from './MarkButton';
 
 export interface CardFootProps {
   food: PublicFoodItem;

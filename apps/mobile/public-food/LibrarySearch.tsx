@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { ChipRow } from '../shared/forms/ChipRow';
+import { SearchField } from '../shared/forms/SearchField';
 import { Badge } from '../shared/views/Badge';
 import { Card } from '../shared/views/Card';
-import { ChipRow } from '../shared/forms/ChipRow';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Icon } from '../shared/views/Icon';
 import { LineTabs } from '../shared/views/LineTabs';
-import { SearchField } from '../shared/forms/SearchField';
 import { Text } from '../shared/views/Text';
 import { TextLink } from '../shared/views/TextLink';
-import { Touchable } from '../shared/views/Touchable';
 import { spacing } from '../shared/views/theme';
+import { Touchable } from '../shared/views/Touchable';
 import { PUBLIC_FOOD_SORT_OPTIONS } from './libraryTables';
 import type { LibraryFilters } from './publicFoodQueries';
 

@@ -6,8 +6,8 @@ import { usePalette } from '../shared/views/ColorScheme';
 import { Figure } from '../shared/views/Figure';
 import { Icon } from '../shared/views/Icon';
 import { Text } from '../shared/views/Text';
-import { Touchable } from '../shared/views/Touchable';
 import { spacing } from '../shared/views/theme';
+import { Touchable } from '../shared/views/Touchable';
 import { CardFoot, type CardFootProps } from './CardFoot';
 import { CardPhoto } from './CardPhoto';
 import {

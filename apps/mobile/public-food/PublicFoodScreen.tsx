@@ -1,24 +1,24 @@
 import type { PublicFoodItem } from '@velmora/client';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { useAuth } from '../shared/session/AuthProvider';
-import { LoadFailed } from '../shared/views/LoadStates';
-import type { ScreenProps } from '../shared/navigation/routes';
 import { useFailureAlert } from '../shared/forms/useFailureAlert';
 import { useFields } from '../shared/forms/useFields';
+import type { ScreenProps } from '../shared/navigation/routes';
+import { useAuth } from '../shared/session/AuthProvider';
+import { LoadFailed } from '../shared/views/LoadStates';
 import { usePull } from '../shared/views/usePull';
 import { AddButton } from './AddButton';
+import { buildFoodMapSpots } from './foodMap';
 import { GuestInvitation } from './GuestInvitation';
 import { LibraryHead, type Display } from './LibraryHead';
 import { LibrarySearch } from './LibrarySearch';
-import { PublicFoodEmpty } from './PublicFoodEmpty';
-import { PublicFoodList } from './PublicFoodList';
-import { PublicFoodSkeletonList } from './PublicFoodSkeletonList';
-import { buildFoodMapSpots } from './foodMap';
 import { PUBLIC_FOOD_MODES, type PublicFoodMode } from './libraryTables';
 import { PublicFoodMapExperience } from './map/PublicFoodMapExperience';
+import { PublicFoodEmpty } from './PublicFoodEmpty';
+import { PublicFoodList } from './PublicFoodList';
 import { isCampusPublicFoodItem } from './publicFoodModel';
 import { useMapFoods, usePublicFoods, type LibraryFilters } from './publicFoodQueries';
+import { PublicFoodSkeletonList } from './PublicFoodSkeletonList';
 
 export default function PublicFoodScreen(props: ScreenProps<'PublicFood'>) {
   const { isAuthenticated } = useAuth();

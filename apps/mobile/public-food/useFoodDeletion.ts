@@ -1,6 +1,6 @@
 import { apiClient } from '../shared/apiClient';
-import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { useSaving } from '../shared/forms/useSaving';
+import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { useFoodChange } from './publicFoodQueries';
 
 /** Asks before a food leaves the library, and takes it out of all lists once it has. */

@@ -1,6 +1,6 @@
-import { SpokenText } from '../shared/views/SpokenText';
 import { PhotoSourceSheet } from '../shared/photos/PhotoSourceSheet';
 import { PhotoTiles } from '../shared/photos/PhotoTiles';
+import { SpokenText } from '../shared/views/SpokenText';
 import { spacing } from '../shared/views/theme';
 import { MOST_EVIDENCE, type Evidence } from './useEvidence';
 

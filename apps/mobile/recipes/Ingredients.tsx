@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { amountText } from '../shared/amountTexts';
 import { Bar } from '../shared/views/Bar';
 import { Figure } from '../shared/views/Figure';
 import { Text } from '../shared/views/Text';
 import { figureFont, spacing } from '../shared/views/theme';
-import { amountText } from '../shared/amountTexts';
 import { type Ingredient } from './recipeNutrition';
 
 /** Each with the part of the recipe's energy that it brings. */

@@ -1,12 +1,12 @@
 import type { Recipe } from '@velmora/client';
 import { normalizeNumber } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../shared/views/ColorScheme';
+import { amountText } from '../shared/amountTexts';
 import { EnergySplit } from '../shared/food/EnergySplit';
+import { usePalette } from '../shared/views/ColorScheme';
 import { Figure } from '../shared/views/Figure';
 import { Text } from '../shared/views/Text';
 import { radius, spacing } from '../shared/views/theme';
-import { amountText } from '../shared/amountTexts';
 
 interface MacroSummaryProps {
   recipe: Recipe;

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { fineAmountText } from '../shared/amountTexts';
 import { Figure } from '../shared/views/Figure';
 import { Text } from '../shared/views/Text';
 import { spacing } from '../shared/views/theme';
-import { fineAmountText } from '../shared/amountTexts';
 import { type MicronutrientSum } from './recipeNutrition';
 
 interface MicronutrientCellsProps {

@@ -1,16 +1,16 @@
 import type { Recipe } from '@velmora/client';
 import { useState } from 'react';
 import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { apiClient } from '../shared/apiClient';
 import { FieldGrid } from '../shared/forms/FieldGrid';
-import { Icon } from '../shared/views/Icon';
 import { NumberField } from '../shared/forms/NumberField';
+import { useSaving } from '../shared/forms/useSaving';
 import { Sheet } from '../shared/overlays/Sheet';
 import { SheetButtons } from '../shared/overlays/SheetButtons';
-import { Text } from '../shared/views/Text';
-import { apiClient } from '../shared/apiClient';
-import { spacing } from '../shared/views/theme';
 import { useLast } from '../shared/useLast';
-import { useSaving } from '../shared/forms/useSaving';
+import { Icon } from '../shared/views/Icon';
+import { Text } from '../shared/views/Text';
+import { spacing } from '../shared/views/theme';
 import { MicronutrientCells } from './MicronutrientCells';
 import {
   draftMicronutrients,

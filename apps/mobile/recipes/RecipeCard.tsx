@@ -1,20 +1,20 @@
 import type { Recipe } from '@velmora/client';
 import { todayKey } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
+import { amountText, fineAmountText } from '../shared/amountTexts';
+import { formatShortDate, readTime } from '../shared/dateTexts';
 import { AppButton } from '../shared/views/AppButton';
 import { Card } from '../shared/views/Card';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Icon } from '../shared/views/Icon';
 import { IconButton } from '../shared/views/IconButton';
 import { Text } from '../shared/views/Text';
-import { Touchable } from '../shared/views/Touchable';
-import { formatShortDate, readTime } from '../shared/dateTexts';
 import { figureFont, spacing } from '../shared/views/theme';
+import { Touchable } from '../shared/views/Touchable';
 import { MacroSummary } from './MacroSummary';
+import { sumRecipeMicronutrients } from './recipeNutrition';
 import { RecipePicture } from './RecipePicture';
 import { RecipeTags } from './RecipeTags';
-import { amountText, fineAmountText } from '../shared/amountTexts';
-import { sumRecipeMicronutrients } from './recipeNutrition';
 import { formatRecipeDisplayText, nameOf } from './recipeTexts';
 
 interface RecipeCardProps {

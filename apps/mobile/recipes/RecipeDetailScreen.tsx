@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
+import type { ScreenProps } from '../shared/navigation/routes';
+import { useUserId } from '../shared/session/useUserId';
 import { Card } from '../shared/views/Card';
 import { EmptyList, Loading, LoadFailed, Bone } from '../shared/views/LoadStates';
-import type { ScreenProps } from '../shared/navigation/routes';
 import { radius, spacing } from '../shared/views/theme';
-import { useUserId } from '../shared/session/useUserId';
 import { RecipeActions } from './RecipeActions';
 import { RecipePage } from './RecipePage';
 import { useStoredRecipe } from './recipeQueries';

@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
+import { userFacingErrorMessage } from '../shared/errorTexts';
+import type { ScreenProps } from '../shared/navigation/routes';
 import { AppButton } from '../shared/views/AppButton';
 import { Card } from '../shared/views/Card';
 import { EmptyList, Loading, LoadFailed } from '../shared/views/LoadStates';
-import { userFacingErrorMessage } from '../shared/errorTexts';
-import type { ScreenProps } from '../shared/navigation/routes';
 import { spacing } from '../shared/views/theme';
 import { RecipeForm } from './RecipeForm';
 import { ownRecipe } from './recipeQueries';

@@ -3,6 +3,7 @@ import { getMealTypeLabel, normalizeMealType } from '@velmora/domain';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { userFacingErrorMessage } from '../shared/errorTexts';
 import { Badge } from '../shared/views/Badge';
 import { bottomBarRoom } from '../shared/views/BottomBar';
 import { Card } from '../shared/views/Card';
@@ -13,15 +14,14 @@ import { Refresh } from '../shared/views/Refresh';
 import { RefreshFailed } from '../shared/views/RefreshFailed';
 import { SectionTitle } from '../shared/views/SectionTitle';
 import { Text } from '../shared/views/Text';
-import { userFacingErrorMessage } from '../shared/errorTexts';
 import { spacing } from '../shared/views/theme';
 import { usePull } from '../shared/views/usePull';
 import { Ingredients } from './Ingredients';
 import { MacroSummary } from './MacroSummary';
 import { RecipeMicronutrients } from './RecipeMicronutrients';
+import { ingredientsOf, sumRecipeMicronutrients } from './recipeNutrition';
 import { RecipePhoto } from './RecipePhoto';
 import { RecipeTags } from './RecipeTags';
-import { ingredientsOf, sumRecipeMicronutrients } from './recipeNutrition';
 import { formatRecipeDisplayText, nameOf } from './recipeTexts';
 
 interface RecipePageProps {

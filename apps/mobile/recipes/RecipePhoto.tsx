@@ -1,12 +1,12 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { PhotoPreview } from '../shared/photos/PhotoPreview';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Icon } from '../shared/views/Icon';
-import { PhotoPreview } from '../shared/photos/PhotoPreview';
 import { Text } from '../shared/views/Text';
-import { Touchable } from '../shared/views/Touchable';
 import { radius, spacing } from '../shared/views/theme';
+import { Touchable } from '../shared/views/Touchable';
 
 export function RecipePhoto({ uri, name }: { uri: string; name: string }) {
   const palette = usePalette();

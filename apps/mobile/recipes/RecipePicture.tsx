@@ -1,8 +1,8 @@
 import type { Recipe } from '@velmora/client';
 import { getMealTypeLabel, normalizeMealType } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../shared/views/ColorScheme';
 import { FoodPicture } from '../shared/food/FoodPicture';
+import { usePalette } from '../shared/views/ColorScheme';
 import { Icon } from '../shared/views/Icon';
 import { Text } from '../shared/views/Text';
 import { radius } from '../shared/views/theme';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { apiClient } from '../shared/apiClient';
+import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { usePhotoPicker, type PhotoSource } from '../shared/photos/usePhotoPicker';
 import { usePhotoUploads } from '../shared/photos/usePhotoUploads';
 

@@ -1,7 +1,7 @@
 import type { Recipe } from '@velmora/client';
-import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { apiClient } from '../shared/apiClient';
 import { useSaving } from '../shared/forms/useSaving';
+import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { useRecipeChange } from './recipeQueries';
 
 /** Deletes a recipe once its owner has agreed. */

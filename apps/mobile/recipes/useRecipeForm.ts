@@ -2,14 +2,14 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import type { Recipe } from '@velmora/client';
 import { normalizeMealType } from '@velmora/domain';
 import { useEffect, useState } from 'react';
-import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { apiClient } from '../shared/apiClient';
 import { userFacingErrorMessage } from '../shared/errorTexts';
 import { useFields } from '../shared/forms/useFields';
 import { useLeaveGuard } from '../shared/forms/useLeaveGuard';
-import { useOwnPlace } from '../shared/navigation/useOwnPlace';
-import { useReducedMotion } from '../shared/views/useReducedMotion';
 import { useOneAtATime } from '../shared/forms/useSaving';
+import { useOwnPlace } from '../shared/navigation/useOwnPlace';
+import { useAppDialog } from '../shared/overlays/DialogProvider';
+import { useReducedMotion } from '../shared/views/useReducedMotion';
 import { useRecipeChange } from './recipeQueries';
 
 const fieldsOf = (recipe: Recipe) => ({

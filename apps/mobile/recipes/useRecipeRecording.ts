@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import type { MealType, Recipe } from '@velmora/client';
 import { todayKey } from '@velmora/domain';
-import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { emitHomeIntakeDataChangedEvent } from '../shared/dashboard/homeEvents';
 import { refreshHomeDashboardLocalSnapshotFromCloud } from '../shared/dashboard/homeSnapshots';
 import { useSaving } from '../shared/forms/useSaving';
+import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { recordRecipe, useRecipeChange } from './recipeQueries';
 
 /** Puts a recipe into today's diary. Beside its record the message offers one other way on. */

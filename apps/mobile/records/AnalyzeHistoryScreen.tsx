@@ -9,20 +9,20 @@ import {
   type ScrollViewProps,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { userFacingErrorMessage } from '../shared/errorTexts';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Refresh } from '../shared/views/Refresh';
 import { RefreshFailed } from '../shared/views/RefreshFailed';
-import { userFacingErrorMessage } from '../shared/errorTexts';
 import { spacing } from '../shared/views/theme';
 import { DiscardLink } from './DiscardLink';
 import { FavouriteSheet } from './FavouriteSheet';
 import { HistoryCard } from './HistoryCard';
+import { historyLines, isUnrecorded } from './historyModel';
+import { useHistory } from './historyQueries';
 import { HistorySearch } from './HistorySearch';
 import { NoHistory } from './NoHistory';
 import { QuickRecordSheet } from './QuickRecordSheet';
 import { TaskActionsSheet, type TaskAction } from './TaskActionsSheet';
-import { historyLines, isUnrecorded } from './historyModel';
-import { useHistory } from './historyQueries';
 import { useTaskActions } from './useTaskActions';
 
 const AFTER_TYPING_MS = 300;

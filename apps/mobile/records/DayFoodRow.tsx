@@ -1,14 +1,14 @@
-import { UNNAMED_FOOD } from '@velmora/domain';
 import type { FoodRecordItem } from '@velmora/client';
+import { UNNAMED_FOOD } from '@velmora/domain';
 import { eatenAmount, eatenGrams, eatenPercent } from '@velmora/domain/eatenFood';
 import { StyleSheet, View } from 'react-native';
+import { amountText } from '../shared/amountTexts';
 import { MacroLine, type MacroTexts } from '../shared/food/MacroLine';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Figure } from '../shared/views/Figure';
 import { Text } from '../shared/views/Text';
-import { Touchable } from '../shared/views/Touchable';
 import { spacing } from '../shared/views/theme';
-import { amountText } from '../shared/amountTexts';
+import { Touchable } from '../shared/views/Touchable';
 
 /** A food of a record, with what was eaten of it. */
 export function DayFoodRow({ item, onOpen }: { item: FoodRecordItem; onOpen: () => void }) {

@@ -1,19 +1,19 @@
 import type { FoodRecord } from '@velmora/client';
 import { getMealTypeLabel, UNNAMED_FOOD } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
+import { amountText } from '../shared/amountTexts';
+import { FoodPicture } from '../shared/food/FoodPicture';
+import { photosOf } from '../shared/photos/photosOf';
 import { Card } from '../shared/views/Card';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Figure } from '../shared/views/Figure';
-import { FoodPicture } from '../shared/food/FoodPicture';
 import { Icon } from '../shared/views/Icon';
 import { IconButton } from '../shared/views/IconButton';
-import { photosOf } from '../shared/photos/photosOf';
 import { Text } from '../shared/views/Text';
-import { Touchable } from '../shared/views/Touchable';
 import { radius, spacing } from '../shared/views/theme';
+import { Touchable } from '../shared/views/Touchable';
 import { DayFoodRow } from './DayFoodRow';
 import { MealBadge, useMealColors } from './MealBadge';
-import { amountText } from '../shared/amountTexts';
 import { clockOf } from './recordModel';
 
 interface DayRecordCardProps {

@@ -1,8 +1,8 @@
 import type { FoodRecord } from '@velmora/client';
 import { useState } from 'react';
+import { useSaving } from '../shared/forms/useSaving';
 import { AppButton } from '../shared/views/AppButton';
 import { Icon } from '../shared/views/Icon';
-import { useSaving } from '../shared/forms/useSaving';
 import { DailySummaryPosterModal, preparePoster } from './poster/posters';
 
 /** The way to the poster of a day. */

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { amountText } from '../shared/amountTexts';
 import { Bar } from '../shared/views/Bar';
 import { Card } from '../shared/views/Card';
 import { usePalette } from '../shared/views/ColorScheme';
@@ -6,7 +7,6 @@ import { Figure } from '../shared/views/Figure';
 import { Bone } from '../shared/views/LoadStates';
 import { Text } from '../shared/views/Text';
 import { spacing } from '../shared/views/theme';
-import { amountText } from '../shared/amountTexts';
 
 interface DaySummaryProps {
   loading: boolean;

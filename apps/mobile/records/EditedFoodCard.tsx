@@ -1,14 +1,14 @@
-import { eatenAmount, eatenPercent } from '@velmora/domain/eatenFood';
 import { decimalText } from '@velmora/domain';
+import { eatenAmount, eatenPercent } from '@velmora/domain/eatenFood';
 import { StyleSheet, View } from 'react-native';
+import { amountText } from '../shared/amountTexts';
+import { TextField } from '../shared/forms/TextField';
 import { Chip } from '../shared/views/Chip';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Icon } from '../shared/views/Icon';
 import { Text } from '../shared/views/Text';
-import { TextField } from '../shared/forms/TextField';
-import { Touchable } from '../shared/views/Touchable';
 import { radius, spacing } from '../shared/views/theme';
-import { amountText } from '../shared/amountTexts';
+import { Touchable } from '../shared/views/Touchable';
 import { foodPayload, type EditedField, type EditedFood } from './foodItemModel';
 
 const SHARES = [25, 50, 75, 100];

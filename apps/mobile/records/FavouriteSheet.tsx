@@ -1,8 +1,8 @@
 import type { AnalyzeHistoryTask } from '@velmora/client';
 import { useState } from 'react';
+import { TextField } from '../shared/forms/TextField';
 import { Sheet } from '../shared/overlays/Sheet';
 import { SheetButtons } from '../shared/overlays/SheetButtons';
-import { TextField } from '../shared/forms/TextField';
 import { titleOf } from './historyModel';
 
 const MOST_LETTERS = 50;

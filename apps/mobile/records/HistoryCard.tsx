@@ -1,14 +1,14 @@
 import type { AnalyzeHistoryTask } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
+import { FoodPicture } from '../shared/food/FoodPicture';
+import { photosOf } from '../shared/photos/photosOf';
 import { Card } from '../shared/views/Card';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Figure } from '../shared/views/Figure';
-import { FoodPicture } from '../shared/food/FoodPicture';
 import { IconButton } from '../shared/views/IconButton';
-import { photosOf } from '../shared/photos/photosOf';
 import { Text } from '../shared/views/Text';
-import { Touchable } from '../shared/views/Touchable';
 import { radius, spacing } from '../shared/views/theme';
+import { Touchable } from '../shared/views/Touchable';
 import { HistoryBadge } from './HistoryBadge';
 import {
   aboutLine,

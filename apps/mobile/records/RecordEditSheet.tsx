@@ -1,24 +1,24 @@
 import type { FoodRecord } from '@velmora/client';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../shared/views/ColorScheme';
-import { useAppDialog } from '../shared/overlays/DialogProvider';
-import { Icon } from '../shared/views/Icon';
-import { Sheet } from '../shared/overlays/Sheet';
-import { SheetButtons } from '../shared/overlays/SheetButtons';
-import { Text } from '../shared/views/Text';
-import { TextField } from '../shared/forms/TextField';
 import { apiClient } from '../shared/apiClient';
 import { emitHomeIntakeDataChangedEvent } from '../shared/dashboard/homeEvents';
-import { radius, spacing } from '../shared/views/theme';
+import { TextField } from '../shared/forms/TextField';
 import { useSaving } from '../shared/forms/useSaving';
+import { useAppDialog } from '../shared/overlays/DialogProvider';
+import { Sheet } from '../shared/overlays/Sheet';
+import { SheetButtons } from '../shared/overlays/SheetButtons';
+import { usePalette } from '../shared/views/ColorScheme';
+import { Icon } from '../shared/views/Icon';
+import { Text } from '../shared/views/Text';
+import { radius, spacing } from '../shared/views/theme';
 import { EditedFoodCard } from './EditedFoodCard';
-import { MealPicker } from './MealPicker';
-import { SummaryCell } from './SummaryCell';
 import { changesOf, draftOf, draftTotals, withoutFood, withText } from './editModel';
 import type { EditedField } from './foodItemModel';
+import { MealPicker } from './MealPicker';
 import { dayOf } from './recordModel';
 import { useRecordChange } from './recordQueries';
+import { SummaryCell } from './SummaryCell';
 
 interface RecordEditSheetProps {
   /** As it was when the sheet opened; closed without it. */

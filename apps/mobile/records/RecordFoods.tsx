@@ -1,17 +1,17 @@
-import { UNNAMED_FOOD } from '@velmora/domain';
 import type { FoodRecordItem } from '@velmora/client';
+import { UNNAMED_FOOD } from '@velmora/domain';
 import { eatenAmount, eatenGrams, eatenPercent, waterOf } from '@velmora/domain/eatenFood';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { amountText } from '../shared/amountTexts';
+import { FoodPicture } from '../shared/food/FoodPicture';
 import { Card } from '../shared/views/Card';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Figure } from '../shared/views/Figure';
-import { FoodPicture } from '../shared/food/FoodPicture';
 import { Icon } from '../shared/views/Icon';
 import { Text } from '../shared/views/Text';
-import { Touchable } from '../shared/views/Touchable';
 import { figureFont, radius, spacing } from '../shared/views/theme';
-import { amountText } from '../shared/amountTexts';
+import { Touchable } from '../shared/views/Touchable';
 import { moreNutrients, sourceOf } from './recordModel';
 
 export function RecordFoods({ items }: { items: FoodRecordItem[] }) {

@@ -1,16 +1,16 @@
 import type { FoodRecord } from '@velmora/client';
 import { getMealTypeLabel } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
+import { amountText } from '../shared/amountTexts';
+import { photosOf } from '../shared/photos/photosOf';
 import { Card } from '../shared/views/Card';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Figure } from '../shared/views/Figure';
 import { Text, type TextTone } from '../shared/views/Text';
 import { spacing } from '../shared/views/theme';
-import { photosOf } from '../shared/photos/photosOf';
 import { MealBadge } from './MealBadge';
-import { RecordPhotos } from './RecordPhotos';
-import { amountText } from '../shared/amountTexts';
 import { contextTags, momentOf, type ContextTag } from './recordModel';
+import { RecordPhotos } from './RecordPhotos';
 
 /** Which meal it is, when it was eaten, its photos and its circumstances. */
 export function RecordHead({ record }: { record: FoodRecord }) {

@@ -1,8 +1,8 @@
 import type { FoodRecord } from '@velmora/client';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { PhotoStrip } from '../shared/photos/PhotoStrip';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Icon } from '../shared/views/Icon';
-import { PhotoStrip } from '../shared/photos/PhotoStrip';
 import { Text } from '../shared/views/Text';
 import { radius, spacing } from '../shared/views/theme';
 import { useMealColors } from './MealBadge';

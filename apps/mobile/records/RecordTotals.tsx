@@ -2,8 +2,8 @@ import type { FoodRecord } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../shared/views/Card';
 import { spacing } from '../shared/views/theme';
-import { SummaryCell } from './SummaryCell';
 import { recordTotals } from './recordModel';
+import { SummaryCell } from './SummaryCell';
 
 export function RecordTotals({ record }: { record: FoodRecord }) {
   return (

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { amountText } from '../shared/amountTexts';
 import { Figure } from '../shared/views/Figure';
 import { Text } from '../shared/views/Text';
-import { amountText } from '../shared/amountTexts';
 
 interface SummaryCellProps {
   label: string;

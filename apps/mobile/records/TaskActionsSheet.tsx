@@ -1,14 +1,14 @@
 import type { AnalyzeHistoryTask as Task } from '@velmora/client';
 import { getMealTypeLabel } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
+import { Sheet } from '../shared/overlays/Sheet';
+import { useLast } from '../shared/useLast';
 import { AppButton } from '../shared/views/AppButton';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Icon, type IconName } from '../shared/views/Icon';
-import { Sheet } from '../shared/overlays/Sheet';
 import { Text } from '../shared/views/Text';
-import { Touchable } from '../shared/views/Touchable';
 import { colors, spacing } from '../shared/views/theme';
-import { useLast } from '../shared/useLast';
+import { Touchable } from '../shared/views/Touchable';
 import { canRetry, hasMeal, isText, mealOf, titleOf } from './historyModel';
 
 export type TaskAction = 'record' | 'retry' | 'keep' | 'share' | 'delete';

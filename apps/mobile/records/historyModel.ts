@@ -1,7 +1,7 @@
 import type { AnalyzeHistoryTask as Task } from '@velmora/client';
 import { addDays, clockTime, normalizeNumber, todayKey, toMealType } from '@velmora/domain';
-import { userFacingMessage } from '../shared/errorTexts';
 import { readTime } from '../shared/dateTexts';
+import { userFacingMessage } from '../shared/errorTexts';
 
 export const isPackaged = ({ task_type: type = '' }: Task) =>
   type.startsWith('packaged') || type.includes('packaged_food') || type.includes('nutrition_label');

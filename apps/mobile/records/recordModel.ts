@@ -1,9 +1,9 @@
 import type { FoodRecord, FoodRecordItem } from '@velmora/client';
 import { clockTime, fullLabel, MICRONUTRIENTS, normalizeNumber, snakeCase, todayKey } from '@velmora/domain';
 import { eatenAmount, eatenPercent } from '@velmora/domain/eatenFood';
-import type { IconName } from '../shared/views/Icon';
 import { formatShortDate, readTime } from '../shared/dateTexts';
 import { ACTIVITY_TIMINGS, DIET_GOALS, EATING_MOODS } from '../shared/food/mealContext';
+import type { IconName } from '../shared/views/Icon';
 
 /** The day to which a record counts, as it is written in its time. */
 export const dayOf = ({ record_time }: FoodRecord) => /^\d{4}-\d\d-\d\d/.exec(record_time ?? '')?.[0];

@@ -1,8 +1,8 @@
 import { VelmoraApiError, type FoodRecord } from '@velmora/client';
-import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { apiClient } from '../shared/apiClient';
 import { emitHomeIntakeDataChangedEvent } from '../shared/dashboard/homeEvents';
 import { useSaving } from '../shared/forms/useSaving';
+import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { changesWithout } from './foodItemModel';
 import { dayOf } from './recordModel';
 import { useRecordChange } from './recordQueries';

@@ -1,10 +1,10 @@
 import type { FoodRecord } from '@velmora/client';
 import { useState } from 'react';
-import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { apiClient } from '../shared/apiClient';
 import { emitHomeIntakeDataChangedEvent } from '../shared/dashboard/homeEvents';
-import { useOwnPlace } from '../shared/navigation/useOwnPlace';
 import { useSaving } from '../shared/forms/useSaving';
+import { useOwnPlace } from '../shared/navigation/useOwnPlace';
+import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { dayOf } from './recordModel';
 import { useForgottenRecord, useRecordChange } from './recordQueries';
 

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import type { AnalyzeHistoryTask as Task, MealType } from '@velmora/client';
 import { getMealTypeLabel, needsPrecisionUserAction } from '@velmora/domain';
-import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { apiClient } from '../shared/apiClient';
 import { emitHomeIntakeDataChangedEvent } from '../shared/dashboard/homeEvents';
 import { refreshHomeDashboardLocalSnapshotFromCloud } from '../shared/dashboard/homeSnapshots';
 import { useSaving } from '../shared/forms/useSaving';
+import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { canRetry, dateOf, isPackaged, isText, mealOf } from './historyModel';
 import { useHistoryChange } from './historyQueries';
 import { obstacleTo, publicFoodDraft, recipeInput, recordRequest } from './taskRequests';

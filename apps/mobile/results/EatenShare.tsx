@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Figure } from '../shared/views/Figure';
 import { Text } from '../shared/views/Text';
-import { Touchable } from '../shared/views/Touchable';
 import { radius, spacing } from '../shared/views/theme';
+import { Touchable } from '../shared/views/Touchable';
 import { suggestedShare, type ResultItem } from './resultModel';
 import { Slider } from './Slider';
 

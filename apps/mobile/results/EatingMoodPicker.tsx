@@ -1,11 +1,11 @@
 import type { EatingMood } from '@velmora/client';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { EATING_MOODS } from '../shared/food/mealContext';
 import { Card } from '../shared/views/Card';
 import { Chip } from '../shared/views/Chip';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Icon } from '../shared/views/Icon';
 import { Text } from '../shared/views/Text';
-import { EATING_MOODS } from '../shared/food/mealContext';
 import { spacing } from '../shared/views/theme';
 
 interface EatingMoodPickerProps {

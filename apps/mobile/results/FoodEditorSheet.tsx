@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../shared/views/AppButton';
+import { TextField } from '../shared/forms/TextField';
 import { Sheet } from '../shared/overlays/Sheet';
 import { SheetButtons } from '../shared/overlays/SheetButtons';
+import { AppButton } from '../shared/views/AppButton';
 import { SpokenText } from '../shared/views/SpokenText';
 import { Text } from '../shared/views/Text';
-import { TextField } from '../shared/forms/TextField';
 import { spacing } from '../shared/views/theme';
 import { complaintAbout, MOST_DIGITS, rescaled, typed, type DraftField, type FoodDraft } from './foodDraft';
 import type { ResultItem } from './resultModel';

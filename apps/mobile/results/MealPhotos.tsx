@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { PhotoStrip } from '../shared/photos/PhotoStrip';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Icon } from '../shared/views/Icon';
-import { PhotoStrip } from '../shared/photos/PhotoStrip';
 import { Text } from '../shared/views/Text';
 import { spacing } from '../shared/views/theme';
 

@@ -1,13 +1,13 @@
 import { fullLabel, MICRONUTRIENTS } from '@velmora/domain';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { fineAmountText } from '../shared/amountTexts';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Figure } from '../shared/views/Figure';
 import { Icon } from '../shared/views/Icon';
 import { Text } from '../shared/views/Text';
-import { Touchable } from '../shared/views/Touchable';
-import { fineAmountText } from '../shared/amountTexts';
 import { spacing } from '../shared/views/theme';
+import { Touchable } from '../shared/views/Touchable';
 
 interface MoreNutrientsProps {
   name: string;

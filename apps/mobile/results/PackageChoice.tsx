@@ -2,8 +2,8 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Text } from '../shared/views/Text';
-import { Touchable } from '../shared/views/Touchable';
 import { radius, spacing } from '../shared/views/theme';
+import { Touchable } from '../shared/views/Touchable';
 import { packageSizes, type PackageSize } from './packageSizes';
 import { waitsForSize, type ResultItem } from './resultModel';
 

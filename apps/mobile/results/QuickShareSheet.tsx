@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { TextField } from '../shared/forms/TextField';
+import { Sheet } from '../shared/overlays/Sheet';
 import { AppButton } from '../shared/views/AppButton';
 import { usePalette } from '../shared/views/ColorScheme';
-import { Sheet } from '../shared/overlays/Sheet';
 import { Text } from '../shared/views/Text';
-import { TextField } from '../shared/forms/TextField';
-import { Touchable } from '../shared/views/Touchable';
 import { spacing } from '../shared/views/theme';
+import { Touchable } from '../shared/views/Touchable';
 import { toPercent } from './resultModel';
 
 const tables = [

@@ -7,13 +7,13 @@ import { Figure } from '../shared/views/Figure';
 import { Icon } from '../shared/views/Icon';
 import { IconButton } from '../shared/views/IconButton';
 import { Text } from '../shared/views/Text';
-import { Touchable } from '../shared/views/Touchable';
 import { radius, spacing } from '../shared/views/theme';
+import { Touchable } from '../shared/views/Touchable';
 import { EatenShare } from './EatenShare';
 import { MoreNutrients } from './MoreNutrients';
 import { PackageChoice } from './PackageChoice';
-import { PortionWeight } from './PortionWeight';
 import type { PackageSize } from './packageSizes';
+import { PortionWeight } from './PortionWeight';
 import {
   eatenNutrients,
   ediblePartNote,

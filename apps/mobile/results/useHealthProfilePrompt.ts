@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { apiClient } from '../shared/apiClient';
 import { keyValueStore } from '../shared/device/keyValueStore';
+import { useAppDialog } from '../shared/overlays/DialogProvider';
 
 const SHOWN = 'velmora_mobile_analysis_health_profile_prompt_shown';
 

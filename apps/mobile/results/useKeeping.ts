@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { apiClient } from '../shared/apiClient';
 import { useSaving } from '../shared/forms/useSaving';
+import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { recipeInput, recipeObstacle, type RecipeMeal } from './saveRequests';
 
 /** Keeps a reviewed meal among the favourites, once. */

@@ -1,5 +1,5 @@
-import { UNNAMED_FOOD } from '@velmora/domain';
 import type { AnalysisTask } from '@velmora/client';
+import { UNNAMED_FOOD } from '@velmora/domain';
 import { useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { useAppDialog } from '../shared/overlays/DialogProvider';

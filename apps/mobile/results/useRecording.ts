@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import type { FoodRecordSaveRequest } from '@velmora/client';
 import { useState } from 'react';
-import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { apiClient } from '../shared/apiClient';
 import { emitHomeIntakeDataChangedEvent } from '../shared/dashboard/homeEvents';
-import { openTab } from '../shared/navigation/navigation';
 import { useSaving } from '../shared/forms/useSaving';
+import { openTab } from '../shared/navigation/navigation';
+import { useAppDialog } from '../shared/overlays/DialogProvider';
 import type { ResultItem } from './resultModel';
 import { recordObstacle, recordRequest, type Obstacle, type ReviewedMeal } from './saveRequests';
 

@@ -1,6 +1,6 @@
-import { useAppDialog } from './overlays/DialogProvider';
 import { shareText, type SharedText } from './device/shareText';
 import { useTellFailure } from './forms/useTellFailure';
+import { useAppDialog } from './overlays/DialogProvider';
 
 /** Hands a text to the system's share sheet. The answer is false when nothing was shared. */
 export function useTextShare(failed = '分享失败') {

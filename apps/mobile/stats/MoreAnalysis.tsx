@@ -5,8 +5,8 @@ import { CardTitle } from '../shared/views/CardTitle';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Icon, type IconName } from '../shared/views/Icon';
 import { Text } from '../shared/views/Text';
-import { Touchable } from '../shared/views/Touchable';
 import { radius, spacing } from '../shared/views/theme';
+import { Touchable } from '../shared/views/Touchable';
 
 export function MoreAnalysis() {
   const navigation = useNavigation();

@@ -1,11 +1,11 @@
 import type { StatsRange } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
+import { Sheet } from '../shared/overlays/Sheet';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Icon } from '../shared/views/Icon';
-import { Sheet } from '../shared/overlays/Sheet';
 import { Text } from '../shared/views/Text';
-import { Touchable } from '../shared/views/Touchable';
 import { radius, spacing } from '../shared/views/theme';
+import { Touchable } from '../shared/views/Touchable';
 import { RANGES } from './statsModel';
 
 interface RangeSheetProps {

@@ -1,11 +1,11 @@
 import type { StatsRange } from '@velmora/client';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { userFacingErrorMessage } from '../shared/errorTexts';
 import { useAuth } from '../shared/session/AuthProvider';
 import { Card } from '../shared/views/Card';
 import { LoadFailed } from '../shared/views/LoadStates';
 import { PageTint } from '../shared/views/PageTint';
-import { userFacingErrorMessage } from '../shared/errorTexts';
 import { spacing } from '../shared/views/theme';
 import { GuestStats } from './GuestStats';
 import { RangeControl } from './RangeControl';

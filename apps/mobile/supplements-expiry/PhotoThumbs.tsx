@@ -1,11 +1,11 @@
 import { Image } from 'expo-image';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { PhotoPreview } from '../shared/photos/PhotoPreview';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Icon } from '../shared/views/Icon';
-import { PhotoPreview } from '../shared/photos/PhotoPreview';
-import { Touchable } from '../shared/views/Touchable';
 import { radius, spacing } from '../shared/views/theme';
+import { Touchable } from '../shared/views/Touchable';
 
 interface PhotoThumbsProps {
   photos: { uri: string }[];

@@ -1,5 +1,5 @@
-import { createVelmoraApiClient } from '../client';
 import type { RequestOptions, StoredTokens, UploadFileOptions } from '../adapters';
+import { createVelmoraApiClient } from '../client';
 
 interface Situation {
   answer?: unknown;

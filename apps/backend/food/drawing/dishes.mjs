@@ -1,9 +1,9 @@
+import { AWAY, UPRIGHT } from './film.mjs';
 // Every food that can be drawn, by its id: on what it is served, what lies there, and for some the table.
 import { mainDishes } from './mainDishes.mjs';
 import { rawFoods } from './rawFoods.mjs';
 import { stapleDishes } from './stapleDishes.mjs';
 import { treats } from './treats.mjs';
-import { AWAY, UPRIGHT } from './film.mjs';
 
 export const dishes = { ...rawFoods, ...stapleDishes, ...mainDishes, ...treats };
 

@@ -1,6 +1,6 @@
+import { block, loaf, mantou } from './dough.mjs';
 // How foods look that are bought rather than cooked: on what they lie and how many of them, by id.
 import { cup, glass } from './drinks.mjs';
-import { block, loaf, mantou } from './dough.mjs';
 import { eggHalf, wholeEgg } from './eggsAndTofu.mjs';
 import {
   apple,
@@ -26,18 +26,6 @@ import {
   strawberry,
   tomato,
 } from './fruit.mjs';
-import {
-  carrot,
-  corn,
-  cucumberWhole,
-  eggplant,
-  garlic,
-  ginger,
-  head,
-  onion,
-  pepper,
-  potato,
-} from './vegetables.mjs';
 import { ball, belly, chunk, crumb, cut, drumstick, rib, slab, wing } from './meat.mjs';
 import { piece } from './piece.mjs';
 import { few, float, heap, noodles, rice, set, strew, together, within } from './place.mjs';
@@ -81,8 +69,20 @@ import {
 } from './servings.mjs';
 import { body, moved } from './shapes.mjs';
 import { between, linear, surface, tint } from './surfaces.mjs';
-import { board } from './tableware.mjs';
 import { chip, chocolateBar, dollop, popcorn, scoop } from './sweets.mjs';
+import { board } from './tableware.mjs';
+import {
+  carrot,
+  corn,
+  cucumberWhole,
+  eggplant,
+  garlic,
+  ginger,
+  head,
+  onion,
+  pepper,
+  potato,
+} from './vegetables.mjs';
 
 const liquid = () => {};
 /** The table for what is white. */

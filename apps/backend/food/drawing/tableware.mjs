@@ -1,6 +1,6 @@
+import { Place } from './place.mjs';
 // What food is served on. Each piece is put on the table and gives the place where its food lies.
 import { body, tube, turned } from './shapes.mjs';
-import { Place } from './place.mjs';
 import { between, darker, lighter, linear, surface, tint } from './surfaces.mjs';
 
 /** How wide it is from its middle, and how tall, for whoever sets the table. */

@@ -4,7 +4,6 @@ import { cup, glass } from './drinks.mjs';
 import { eggHalf } from './eggsAndTofu.mjs';
 import { burger, hotDog, pizzaSlice, wrap } from './fastFood.mjs';
 import { avocado, berry, citrus, kiwi, strawberry } from './fruit.mjs';
-import { eggplant } from './vegetables.mjs';
 import { ball, chunk, crumb, cut, drumstick, skewer, slab, wing } from './meat.mjs';
 import { few, heap, rice, set, strew, together, within } from './place.mjs';
 import {
@@ -61,6 +60,7 @@ import {
   waffle,
 } from './sweets.mjs';
 import { board, clayPot, pan } from './tableware.mjs';
+import { eggplant } from './vegetables.mjs';
 
 const light = board('#d3ad7c');
 const dark = board('#8f6238');

@@ -1,5 +1,5 @@
-import type { PetChatMessage, PetChatRange, PetChatSession, PetChatSessionDetail } from '@velmora/client';
 import { randomUUID } from 'node:crypto';
+import type { PetChatMessage, PetChatRange, PetChatSession, PetChatSessionDetail } from '@velmora/client';
 import { localTime } from '../../server/clock';
 import type { PersonalContext } from '../../server/context';
 import { collection, type Stored } from '../../server/store';

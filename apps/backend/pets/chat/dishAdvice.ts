@@ -1,8 +1,8 @@
 import type { DietRecommendationOption, MealType } from '@velmora/client';
 import { addDays, getMealTypeLabel, MEAL_TYPES } from '@velmora/domain';
 import { healthProfile } from '../../body/healthProfile';
-import { dietOf } from '../../food/personalDiet';
 import type { FoodNutrients } from '../../food/nutrients';
+import { dietOf } from '../../food/personalDiet';
 import {
   fills,
   howItFits,

@@ -1,5 +1,7 @@
 import { addDays, MEAL_TYPES, getMealTypeLabel, MICRONUTRIENTS } from '@velmora/domain';
 import { rangeLabel } from '@velmora/domain/petAnswer';
+import { exerciseBetween } from '../../body/exerciseLogs';
+import { healthProfile } from '../../body/healthProfile';
 import { nutrientsOf, findFood } from '../../food/foodTable';
 import { dayText, judgeAmounts, judgeNutrient, weakestFirst, type Followed } from '../../insights/findings';
 import { focusFindings, sleep } from '../../insights/focusFindings';
@@ -9,8 +11,6 @@ import { tooLowTarget } from '../../nutrition/dayRest';
 import { energyEaten, MEAL_SHARES, mealTarget } from '../../nutrition/meals';
 import { energyOfDay, proposedTargets } from '../../nutrition/targets';
 import { mayLoseWeight } from '../../nutrition/weightGoal';
-import { healthProfile } from '../../body/healthProfile';
-import { exerciseBetween } from '../../body/exerciseLogs';
 import { isOff, type Reading, type Said } from './reading';
 
 const mean = (amounts: number[]) => amounts.reduce((sum, amount) => sum + amount, 0) / amounts.length;

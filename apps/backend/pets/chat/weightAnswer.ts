@@ -1,7 +1,7 @@
 import { toTenth } from '@velmora/domain';
 import { rangeLabel } from '@velmora/domain/petAnswer';
-import { weighIns } from '../../body/weights';
 import { healthProfile } from '../../body/healthProfile';
+import { weighIns } from '../../body/weights';
 import { dayText, judgeNutrient } from '../../insights/findings';
 import { averageEnergy, hasEnoughDays } from '../../insights/period';
 import { mayLoseWeight } from '../../nutrition/weightGoal';

@@ -1,6 +1,6 @@
+import { parentPort } from 'node:worker_threads';
 // A thread of its own, started by Node itself: it and what it imports are plain JavaScript.
 import { Resvg } from '@resvg/resvg-js';
-import { parentPort } from 'node:worker_threads';
 import { drawCompanion } from './companion.mjs';
 import { drawPixelCompanion, SIDE } from './pixelCompanion.mjs';
 import { readPortrait } from './portrait.mjs';

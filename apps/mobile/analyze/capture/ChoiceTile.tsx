@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon, type IconName } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { radius } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 
 interface ChoiceTileProps {
   label: string;

@@ -1,9 +1,9 @@
 import type { MealType } from '@velmora/client';
 import { MEAL_TYPE_LABELS, MEAL_TYPES } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
+import { ACTIVITY_TIMINGS, type ActivityTiming } from '../../shared/food/mealContext';
 import { Card } from '../../shared/views/Card';
 import type { IconName } from '../../shared/views/Icon';
-import { ACTIVITY_TIMINGS, type ActivityTiming } from '../../shared/food/mealContext';
 import { spacing } from '../../shared/views/theme';
 import { CardHead } from './CardHead';
 import { ChoiceTile } from './ChoiceTile';

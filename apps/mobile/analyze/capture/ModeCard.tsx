@@ -1,16 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { executionModeLabels } from '../../shared/food/executionModes';
+import { nutritionEngines } from '../../shared/food/nutritionEngines';
 import { Card } from '../../shared/views/Card';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { Segments } from '../../shared/views/Segments';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
-import { executionModeLabels } from '../../shared/food/executionModes';
-import { nutritionEngines } from '../../shared/food/nutritionEngines';
 import { spacing } from '../../shared/views/theme';
-import { CardHead } from './CardHead';
+import { Touchable } from '../../shared/views/Touchable';
 import { baseModes, executionModeOf, withBaseMode, type CaptureChoices } from './captureModel';
+import { CardHead } from './CardHead';
 import { helpTopics } from './helpTopics';
 
 interface ModeCardProps {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { Toggle } from '../../shared/forms/Toggle';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon, type IconName } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
-import { Toggle } from '../../shared/forms/Toggle';
 import { HelpIcon } from './HelpIcon';
 import type { HelpTopic } from './helpTopics';
 

@@ -1,15 +1,15 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { Photo } from '../../shared/device/picker';
+import { RemovePhoto } from '../../shared/photos/RemovePhoto';
+import type { PhotoSource } from '../../shared/photos/usePhotoPicker';
 import { AppButton } from '../../shared/views/AppButton';
 import { Card } from '../../shared/views/Card';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon, type IconName } from '../../shared/views/Icon';
-import { RemovePhoto } from '../../shared/photos/RemovePhoto';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
-import type { Photo } from '../../shared/device/picker';
 import { radius, spacing } from '../../shared/views/theme';
-import type { PhotoSource } from '../../shared/photos/usePhotoPicker';
+import { Touchable } from '../../shared/views/Touchable';
 import { MOST_PHOTOS } from './captureModel';
 
 const IN_A_ROW = 3;

@@ -1,3 +1,4 @@
+import { usualReference } from '../precision/referenceModel';
 import {
   analysisRequest,
   captureChoices,
@@ -9,7 +10,6 @@ import {
   type CaptureChoices,
   type CapturePreferences,
 } from './captureModel';
-import { usualReference } from '../precision/referenceModel';
 
 const lunch = { mealType: 'lunch' } as const;
 

@@ -1,7 +1,7 @@
 import type { AnalyzeSubmitRequest, MealType, PrecisionOptions } from '@velmora/client';
 import type { ExecutionMode } from '../../shared/food/executionModes';
-import { defaultAnalysisEngineForMode, type NutritionEngine } from '../../shared/food/nutritionEngines';
 import type { ActivityTiming } from '../../shared/food/mealContext';
+import { defaultAnalysisEngineForMode, type NutritionEngine } from '../../shared/food/nutritionEngines';
 import type { ToldBefore } from '../../shared/food/toldBefore';
 import { precisionFields, precisionObstacle, type PrecisionCapture } from '../precision/precisionRequest';
 

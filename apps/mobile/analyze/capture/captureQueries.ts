@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
-import { readAnalysisEngine, readSuggestRatioPreference } from '../../shared/food/analysisPreferences';
 import { apiClient } from '../../shared/apiClient';
+import { readAnalysisEngine, readSuggestRatioPreference } from '../../shared/food/analysisPreferences';
 import type { CapturePreferences } from './captureModel';
 
 // The file dialog and the camera take the focus too.

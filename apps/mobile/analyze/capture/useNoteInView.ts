@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
-import { spacing } from '../../shared/views/theme';
 import { useKeyboardHeight } from '../../shared/forms/useKeyboardHeight';
+import { spacing } from '../../shared/views/theme';
 
 /** Brings the note above a phone's keyboard when it is written. */
 export function useNoteInView() {

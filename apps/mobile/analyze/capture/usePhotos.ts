@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Photo } from '../../shared/device/picker';
-import { usePhotoPicker, type PhotoSource } from '../../shared/photos/usePhotoPicker';
 import { markMealCamera, MEAL_PHOTO_QUALITY } from '../../shared/photos/mealCamera';
+import { usePhotoPicker, type PhotoSource } from '../../shared/photos/usePhotoPicker';
 import { MOST_PHOTOS, withPhotos } from './captureModel';
 
 interface PhotosOptions {

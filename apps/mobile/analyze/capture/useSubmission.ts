@@ -3,8 +3,8 @@ import { todayKey } from '@velmora/domain';
 import { useEffect, useRef } from 'react';
 import { apiClient } from '../../shared/apiClient';
 import type { Photo } from '../../shared/device/picker';
-import type { Routes } from '../../shared/navigation/routes';
 import { useSaving } from '../../shared/forms/useSaving';
+import type { Routes } from '../../shared/navigation/routes';
 import type { PrecisionCapture } from '../precision/precisionRequest';
 import { analysisRequest, captureObstacle, type CaptureChoices } from './captureModel';
 

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '../../shared/views/Text';
 import { radius, spacing } from '../../shared/views/theme';
 import { Bird } from './Bird';
-import { useWarmWash, WarmInk } from './WarmInk';
 import { TOPIC } from './topic';
+import { useWarmWash, WarmInk } from './WarmInk';
 
 export function Hero() {
   const wash = useWarmWash();

@@ -1,13 +1,13 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import type { Photo } from '../../shared/device/picker';
+import { RemovePhoto } from '../../shared/photos/RemovePhoto';
 import { Card } from '../../shared/views/Card';
 import { useColorScheme, usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
-import { RemovePhoto } from '../../shared/photos/RemovePhoto';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
-import type { Photo } from '../../shared/device/picker';
 import { radius, spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import { PICTURE_HINT } from './topic';
 
 interface PictureCardProps {

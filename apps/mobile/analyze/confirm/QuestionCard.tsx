@@ -1,9 +1,9 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { TextField } from '../../shared/forms/TextField';
 import { Card } from '../../shared/views/Card';
 import { Chip } from '../../shared/views/Chip';
 import { SpokenText } from '../../shared/views/SpokenText';
 import { Text } from '../../shared/views/Text';
-import { TextField } from '../../shared/forms/TextField';
 import { spacing } from '../../shared/views/theme';
 import type { PrecisionQuestion } from './roundModel';
 

@@ -1,22 +1,22 @@
 import type { MealType, PrecisionReferenceObject } from '@velmora/client';
 import { useRef, useState } from 'react';
 import { StyleSheet, type ScrollView } from 'react-native';
+import { apiClient } from '../../shared/apiClient';
+import { TextField } from '../../shared/forms/TextField';
+import { useFields } from '../../shared/forms/useFields';
+import { useLeaveGuard } from '../../shared/forms/useLeaveGuard';
+import { useSaving } from '../../shared/forms/useSaving';
+import { useOwnPlace } from '../../shared/navigation/useOwnPlace';
 import { AppButton } from '../../shared/views/AppButton';
 import { Card } from '../../shared/views/Card';
 import { CardTitle } from '../../shared/views/CardTitle';
-import { TextField } from '../../shared/forms/TextField';
-import { apiClient } from '../../shared/apiClient';
 import { spacing } from '../../shared/views/theme';
-import { useFields } from '../../shared/forms/useFields';
-import { useLeaveGuard } from '../../shared/forms/useLeaveGuard';
-import { useOwnPlace } from '../../shared/navigation/useOwnPlace';
-import { useSaving } from '../../shared/forms/useSaving';
 import { ReferenceFields } from '../precision/ReferenceFields';
 import { referenceFormOf } from '../precision/referenceModel';
 import { QuestionCard } from './QuestionCard';
 import { RoundHead } from './RoundHead';
-import { RoundPage } from './RoundPage';
 import { answerTo, confirmationRequest, type PrecisionRound, type RoundAnswers } from './roundModel';
+import { RoundPage } from './RoundPage';
 
 interface QuestionRoundProps {
   round: PrecisionRound;

@@ -3,16 +3,16 @@ import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import cameraSweepInTheDark from '../../assets/capture/camera-sweep-dark.svg';
 import cameraSweep from '../../assets/capture/camera-sweep.svg';
+import { useOwnPlace } from '../../shared/navigation/useOwnPlace';
 import { AppButton } from '../../shared/views/AppButton';
 import { Card } from '../../shared/views/Card';
 import { useColorScheme, usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
 import { radius, spacing } from '../../shared/views/theme';
-import { useOwnPlace } from '../../shared/navigation/useOwnPlace';
 import { RoundHead } from './RoundHead';
-import { RoundPage } from './RoundPage';
 import { retakeCapture, type PrecisionRound } from './roundModel';
+import { RoundPage } from './RoundPage';
 
 const names = { video: '环绕视频', top_down: '俯拍', oblique_45: '45° 斜拍', both: '两个角度' };
 

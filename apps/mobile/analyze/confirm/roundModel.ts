@@ -5,8 +5,8 @@ import type {
   RetakeRequirement,
 } from '@velmora/client';
 import { numberIn } from '@velmora/domain';
-import type { Routes } from '../../shared/navigation/routes';
 import { toldBefore, type ToldBefore } from '../../shared/food/toldBefore';
+import type { Routes } from '../../shared/navigation/routes';
 import { photosOf } from '../../shared/photos/photosOf';
 import { angles } from '../precision/angles';
 import { buildPrecisionReferenceObject, type ReferenceForm } from '../precision/referenceModel';

@@ -1,16 +1,16 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import type { Photo } from '../../shared/device/picker';
+import { RemovePhoto } from '../../shared/photos/RemovePhoto';
+import type { PhotoSource } from '../../shared/photos/usePhotoPicker';
 import { AppButton } from '../../shared/views/AppButton';
 import { Badge } from '../../shared/views/Badge';
 import { Card } from '../../shared/views/Card';
 import { CardTitle } from '../../shared/views/CardTitle';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
-import { RemovePhoto } from '../../shared/photos/RemovePhoto';
 import { Text } from '../../shared/views/Text';
-import type { Photo } from '../../shared/device/picker';
 import { radius, spacing } from '../../shared/views/theme';
-import type { PhotoSource } from '../../shared/photos/usePhotoPicker';
 import { angles, isAskedFor, type AnglePhotos } from './angles';
 
 interface AnglesCardProps {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { Chip } from '../../shared/views/Chip';
 import { FieldGrid } from '../../shared/forms/FieldGrid';
-import { Notice } from '../../shared/views/Notice';
 import { NumberField } from '../../shared/forms/NumberField';
 import { TextField } from '../../shared/forms/TextField';
 import { lazyScreen } from '../../shared/navigation/lazyScreen';
+import { Chip } from '../../shared/views/Chip';
+import { Notice } from '../../shared/views/Notice';
 import { spacing } from '../../shared/views/theme';
 import { LazyPart } from '../LazyPart';
 import { referenceShapes, shapeFields, type ReferenceForm } from './referenceModel';

@@ -1,6 +1,6 @@
 import type { AnalyzeSubmitRequest, AnalyzeVideoUpload } from '@velmora/client';
-import { isVideoKeyframeCaptureComplete } from '../video/videoModel';
 import type { Photo } from '../../shared/device/picker';
+import { isVideoKeyframeCaptureComplete } from '../video/videoModel';
 import { angles, isSamePhoto } from './angles';
 import { buildPrecisionReferenceObject, type ReferenceForm } from './referenceModel';
 

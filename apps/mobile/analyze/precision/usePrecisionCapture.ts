@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import type { Photo } from '../../shared/device/picker';
-import type { Routes } from '../../shared/navigation/routes';
 import { useFields } from '../../shared/forms/useFields';
+import type { Routes } from '../../shared/navigation/routes';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { usePhotoPicker, type PhotoSource } from '../../shared/photos/usePhotoPicker';
 import { useVideoCapture } from '../video/useVideoCapture';
 import { isSamePhoto, keptAngles, noAngles, withAngle, type AnglePhotos } from './angles';

@@ -4,8 +4,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PhotoPreview } from '../../shared/photos/PhotoPreview';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { figureFont, radius, spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 
 const IN_A_STRIP = 3;
 const HOLES = 15;

@@ -1,12 +1,12 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSpoken } from '../../shared/device/useSpoken';
+import { lazyScreen } from '../../shared/navigation/lazyScreen';
 import { AppButton, type AppButtonProps } from '../../shared/views/AppButton';
 import { Bar } from '../../shared/views/Bar';
 import { Card } from '../../shared/views/Card';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon, type IconName } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
-import { lazyScreen } from '../../shared/navigation/lazyScreen';
 import { radius, spacing } from '../../shared/views/theme';
 import { LazyPart } from '../LazyPart';
 import { KeyFrames } from './KeyFrames';

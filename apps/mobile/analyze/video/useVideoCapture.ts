@@ -2,12 +2,12 @@ import type { AnalyzeVideoUpload } from '@velmora/client';
 import { useEffect, useRef, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { picker } from '../../shared/device/picker';
 import { videoFiles } from '../../shared/device/videoFiles';
 import { videoPicker, type Video } from '../../shared/device/videoPicker';
-import type { PhotoSource } from '../../shared/photos/usePhotoPicker';
 import { useTellFailure } from '../../shared/forms/useTellFailure';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import type { PhotoSource } from '../../shared/photos/usePhotoPicker';
 import { compressAnalyzeVideoToLimit } from './compressVideo';
 import { lengthObstacle, MAX_ANALYZE_VIDEO_DURATION_MS, MAX_ANALYZE_VIDEO_SIZE_BYTES } from './videoModel';
 

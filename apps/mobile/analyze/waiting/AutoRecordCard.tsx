@@ -1,7 +1,7 @@
 import type { MealType } from '@velmora/client';
 import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
-import { Text } from '../../shared/views/Text';
 import { Toggle } from '../../shared/forms/Toggle';
+import { Text } from '../../shared/views/Text';
 import { useAppear } from '../../shared/views/useAppear';
 import { GlassCard } from './GlassCard';
 import { mealTypeLabel } from './waitingModel';

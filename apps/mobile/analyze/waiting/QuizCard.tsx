@@ -4,8 +4,8 @@ import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { SpokenText } from '../../shared/views/SpokenText';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { radius } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import { GlassCard } from './GlassCard';
 import { WAITING_QUIZZES } from './waitingTexts';
 

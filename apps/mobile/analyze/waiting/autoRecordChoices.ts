@@ -1,5 +1,5 @@
-import { readAutoRecordPreference } from '../../shared/food/analysisPreferences';
 import { getStoredUserId } from '../../shared/device/tokenStorage';
+import { readAutoRecordPreference } from '../../shared/food/analysisPreferences';
 import { readJson, writeJson } from '../../shared/jsonStore';
 
 const CHOICES = 'analyze_auto_record_choices_v1';

@@ -1,9 +1,9 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import type { AutoRecordState, MealType } from '@velmora/client';
 import { apiClient } from '../../shared/apiClient';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
 import { useTellFailure } from '../../shared/forms/useTellFailure';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { keepAutoRecordChoice, readAutoRecordChoice } from './autoRecordChoices';
 
 const once = { staleTime: Infinity, gcTime: 0 };

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/views/AppButton';
-import { useAuth } from '../../shared/session/AuthProvider';
-import { Text } from '../../shared/views/Text';
-import { TextField } from '../../shared/forms/TextField';
 import { API_BASE_URL } from '../../shared/config';
+import { TextField } from '../../shared/forms/TextField';
+import { useAuth } from '../../shared/session/AuthProvider';
+import { AppButton } from '../../shared/views/AppButton';
+import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
 import type { SignInAction } from './LoginScreen';
 

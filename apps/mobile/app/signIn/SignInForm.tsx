@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { onlyDigits } from '../../shared/forms/smsCode';
+import { SmsCodeButton, useSmsCode } from '../../shared/forms/SmsCodeButton';
+import { TextField } from '../../shared/forms/TextField';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Segments } from '../../shared/views/Segments';
 import { Text } from '../../shared/views/Text';
-import { TextField } from '../../shared/forms/TextField';
 import { TextLink } from '../../shared/views/TextLink';
-import { SmsCodeButton, useSmsCode } from '../../shared/forms/SmsCodeButton';
-import { onlyDigits } from '../../shared/forms/smsCode';
 import { spacing } from '../../shared/views/theme';
 import type { SignInFields, SignInMethod } from './signInModel';
 

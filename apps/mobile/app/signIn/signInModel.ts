@@ -1,5 +1,5 @@
-import { inviteCodeIn, splitOnce } from '../../shared/navigation/linkQuery';
 import { isValidMainlandPhone } from '../../shared/forms/smsCode';
+import { inviteCodeIn, splitOnce } from '../../shared/navigation/linkQuery';
 
 export type SignInMethod = 'sms' | 'password' | 'reset';
 

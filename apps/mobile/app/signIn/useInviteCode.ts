@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { links } from '../../shared/device/links';
+import type { Routes } from '../../shared/navigation/routes';
 import {
   readPendingFriendInviteCode,
   writePendingFriendInviteCode,
 } from '../../shared/session/pendingInvite';
-import type { Routes } from '../../shared/navigation/routes';
 import { extractInviteCode } from './signInModel';
 
 /** The invite code to hand over after signing in: from the caller, from a link, or kept from before. */

@@ -1,15 +1,15 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
+import { userFacingErrorMessage } from '../../shared/errorTexts';
+import { FormScroll } from '../../shared/forms/FormScroll';
+import type { ScreenProps } from '../../shared/navigation/routes';
 import { AppButton } from '../../shared/views/AppButton';
 import { BottomBar, bottomBarRoom } from '../../shared/views/BottomBar';
 import { Card } from '../../shared/views/Card';
-import { userFacingErrorMessage } from '../../shared/errorTexts';
 import { FormBones } from '../../shared/views/FormBones';
-import { FormScroll } from '../../shared/forms/FormScroll';
 import { Icon } from '../../shared/views/Icon';
 import { LoadFailed } from '../../shared/views/LoadStates';
-import type { ScreenProps } from '../../shared/navigation/routes';
 import { spacing } from '../../shared/views/theme';
 import { postFormOf, type StoredPostForm } from './circlePostForm';
 import { NutritionCard } from './NutritionCard';

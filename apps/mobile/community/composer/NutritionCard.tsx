@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Card } from '../../shared/views/Card';
-import { CardTitle } from '../../shared/views/CardTitle';
 import { FieldGrid } from '../../shared/forms/FieldGrid';
 import { NumberField } from '../../shared/forms/NumberField';
 import { Toggle } from '../../shared/forms/Toggle';
+import { Card } from '../../shared/views/Card';
+import { CardTitle } from '../../shared/views/CardTitle';
 import { spacing } from '../../shared/views/theme';
 import {
   CIRCLE_POST_NUTRITION_FIELDS,

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Card } from '../../shared/views/Card';
-import { CardTitle } from '../../shared/views/CardTitle';
 import { PhotoSourceSheet } from '../../shared/photos/PhotoSourceSheet';
 import { PhotoTiles } from '../../shared/photos/PhotoTiles';
-import { Text } from '../../shared/views/Text';
-import { spacing } from '../../shared/views/theme';
 import { type PhotoSource, usePhotoPicker } from '../../shared/photos/usePhotoPicker';
 import type { usePhotoUploads } from '../../shared/photos/usePhotoUploads';
+import { Card } from '../../shared/views/Card';
+import { CardTitle } from '../../shared/views/CardTitle';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
 import { IMAGES } from './circlePostForm';
 
 interface PicturesCardProps {

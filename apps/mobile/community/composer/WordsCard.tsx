@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
+import { TextField } from '../../shared/forms/TextField';
 import { Card } from '../../shared/views/Card';
 import { CardTitle } from '../../shared/views/CardTitle';
 import { Text } from '../../shared/views/Text';
-import { TextField } from '../../shared/forms/TextField';
 import { spacing } from '../../shared/views/theme';
 import { BODY_LENGTH, type CirclePostForm, TITLE_LENGTH } from './circlePostForm';
 

@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { useFields } from '../../shared/forms/useFields';
 import { useLeaveGuard } from '../../shared/forms/useLeaveGuard';
-import { usePhotoUploads } from '../../shared/photos/usePhotoUploads';
 import { useSaving } from '../../shared/forms/useSaving';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { usePhotoUploads } from '../../shared/photos/usePhotoUploads';
 import {
   type CirclePostForm,
   hasWrongNutrition,

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Avatar } from '../../shared/people/Avatar';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { radius, spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import { isPending } from '../comments';
 import { commentCount, type FeedEntry } from '../feedEntry';
 

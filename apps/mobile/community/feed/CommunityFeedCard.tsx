@@ -1,12 +1,12 @@
 import type { CommunityComment } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '../../shared/people/Avatar';
+import { photosOf } from '../../shared/photos/photosOf';
 import { Badge } from '../../shared/views/Badge';
 import { Card } from '../../shared/views/Card';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { spacing } from '../../shared/views/theme';
-import { photosOf } from '../../shared/photos/photosOf';
+import { Touchable } from '../../shared/views/Touchable';
 import type { FeedEntry } from '../feedEntry';
 import { feedKind, feedTag, feedTitle, formatFeedTime } from '../feedTexts';
 import { CommentPreview } from './CommentPreview';

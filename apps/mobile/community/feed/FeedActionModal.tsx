@@ -1,7 +1,7 @@
-import { AppButton } from '../../shared/views/AppButton';
+import { ActionSheetButton } from '../../shared/overlays/ActionSheetButton';
 import { Sheet } from '../../shared/overlays/Sheet';
 import { useLast } from '../../shared/useLast';
-import { ActionSheetButton } from '../../shared/overlays/ActionSheetButton';
+import { AppButton } from '../../shared/views/AppButton';
 import type { FeedEntry } from '../feedEntry';
 
 export type FeedAction = 'edit' | 'delete' | 'priority' | 'block' | 'report';

@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/views/AppButton';
 import { useAuth } from '../../shared/session/AuthProvider';
+import { AppButton } from '../../shared/views/AppButton';
 import { Card } from '../../shared/views/Card';
 import { Chip } from '../../shared/views/Chip';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { SectionTitle } from '../../shared/views/SectionTitle';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import { QuickBar } from './QuickBar';
 import { RankingBanner, RankPreview, spokenRanking } from './RankingBanner';
 import type { TabNews } from './tabQueries';

@@ -1,11 +1,11 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ImageStyle } from 'react-native';
-import { usePalette } from '../../shared/views/ColorScheme';
 import { PhotoPager } from '../../shared/photos/PhotoPager';
+import { usePalette } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { radius, spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 
 interface FeedImageGalleryProps {
   images: string[];

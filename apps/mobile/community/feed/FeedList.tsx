@@ -5,20 +5,20 @@ import { useState, type ReactElement } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
+import { WAITING } from '../../shared/people/waitingCounts';
 import { ListEnd } from '../../shared/views/ListEnd';
 import { EmptyList, LoadFailed } from '../../shared/views/LoadStates';
 import { Refresh } from '../../shared/views/Refresh';
 import { RefreshFailed } from '../../shared/views/RefreshFailed';
 import { Still } from '../../shared/views/Still';
 import { spacing } from '../../shared/views/theme';
-import { WAITING } from '../../shared/people/waitingCounts';
 import type { FeedEntry } from '../feedEntry';
 import { CommunityFeedCard, type CardHandlers } from './CommunityFeedCard';
 import { FeedSkeleton } from './FeedSkeleton';
 import { RANKING } from './tabQueries';
+import type { useFeed } from './useFeed';
 import { usePlaceInList } from './usePlaceInList';
 import { useReadingOrder } from './useReadingOrder';
-import type { useFeed } from './useFeed';
 
 /** So much is scrolled by whoever reads the entries. */
 const HEAD = 320;

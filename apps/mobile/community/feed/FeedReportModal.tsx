@@ -2,13 +2,13 @@ import type { ReportReason } from '@velmora/client';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
+import { TextField } from '../../shared/forms/TextField';
+import { useSaving } from '../../shared/forms/useSaving';
 import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { Sheet } from '../../shared/overlays/Sheet';
 import { SheetButtons } from '../../shared/overlays/SheetButtons';
-import { TextField } from '../../shared/forms/TextField';
-import { spacing } from '../../shared/views/theme';
 import { useLast } from '../../shared/useLast';
-import { useSaving } from '../../shared/forms/useSaving';
+import { spacing } from '../../shared/views/theme';
 import type { FeedEntry } from '../feedEntry';
 import { type ChoosableReason, ReportReasons } from '../ReportReasons';
 

@@ -1,13 +1,13 @@
-import { Image } from 'expo-image';
 import type { CheckinLeaderboardRow } from '@velmora/client';
+import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { defaultFrames } from '../../shared/pet/petFrames';
 import { useColorScheme, usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
-import { defaultFrames } from '../../shared/pet/petFrames';
 import { radius, spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import { RankPreviewCell, spokenRank } from './RankPreviewCell';
 import type { TabNews } from './tabQueries';
 

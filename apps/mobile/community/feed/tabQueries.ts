@@ -1,8 +1,8 @@
 import { apiClient } from '../../shared/apiClient';
 import { pendingRequests } from '../../shared/people/friendRequests';
+import { WAITING, type Waiting } from '../../shared/people/waitingCounts';
 import { useScreenQuery } from '../../shared/queries';
 import { useAuth } from '../../shared/session/AuthProvider';
-import { WAITING, type Waiting } from '../../shared/people/waitingCounts';
 
 export const RANKING = ['community', 'ranking'];
 

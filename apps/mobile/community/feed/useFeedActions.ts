@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { todayKey } from '@velmora/domain';
 import { apiClient } from '../../shared/apiClient';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import {
   emitHomeDashboardRefreshEvent,
   emitHomeIntakeDataChangedEvent,
 } from '../../shared/dashboard/homeEvents';
-import { useBlock } from '../../shared/people/useBlock';
 import { useSaving } from '../../shared/forms/useSaving';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { useBlock } from '../../shared/people/useBlock';
 import { useEntryRemoval } from '../entryQueries';
 import type { FeedEntry } from '../feedEntry';
 

@@ -2,13 +2,13 @@ import type { Person } from '@velmora/client';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
-import { AppButton } from '../../shared/views/AppButton';
-import { Avatar } from '../../shared/people/Avatar';
-import { Text } from '../../shared/views/Text';
 import { TextField } from '../../shared/forms/TextField';
-import { Touchable } from '../../shared/views/Touchable';
-import { spacing } from '../../shared/views/theme';
 import { useSaving } from '../../shared/forms/useSaving';
+import { Avatar } from '../../shared/people/Avatar';
+import { AppButton } from '../../shared/views/AppButton';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import type { FeedFilterPreferences } from './feedFilters';
 
 interface AuthorFilterProps {

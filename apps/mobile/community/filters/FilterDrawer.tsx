@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Chip } from '../../shared/views/Chip';
 import { Sheet } from '../../shared/overlays/Sheet';
+import { Chip } from '../../shared/views/Chip';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
 import { AuthorFilter } from './AuthorFilter';

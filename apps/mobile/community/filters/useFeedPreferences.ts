@@ -1,6 +1,6 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
-import { useAuth } from '../../shared/session/AuthProvider';
 import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { useAuth } from '../../shared/session/AuthProvider';
 import type { FeedFilterPreferences } from './feedFilters';
 import {
   readFeedPreferences,

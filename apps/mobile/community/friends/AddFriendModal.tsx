@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { TextField } from '../../shared/forms/TextField';
+import { Sheet } from '../../shared/overlays/Sheet';
 import { AppButton } from '../../shared/views/AppButton';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { Segments } from '../../shared/views/Segments';
-import { Sheet } from '../../shared/overlays/Sheet';
 import { SpokenText } from '../../shared/views/SpokenText';
 import { Text } from '../../shared/views/Text';
-import { TextField } from '../../shared/forms/TextField';
 import { spacing } from '../../shared/views/theme';
 import { FoundFriendRow } from './FoundFriendRow';
 import { useFriendSearch, type FriendSearchType } from './useFriendSearch';

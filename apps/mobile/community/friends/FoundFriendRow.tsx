@@ -1,7 +1,7 @@
 import type { FoundPerson } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/views/AppButton';
 import { Avatar } from '../../shared/people/Avatar';
+import { AppButton } from '../../shared/views/AppButton';
 import { Badge } from '../../shared/views/Badge';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { FoodPicture } from '../../shared/food/FoodPicture';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Figure } from '../../shared/views/Figure';
-import { FoodPicture } from '../../shared/food/FoodPicture';
 import { Text } from '../../shared/views/Text';
 import { radius, spacing } from '../../shared/views/theme';
 import { Tag } from '../Tag';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useColorScheme } from '../../shared/views/ColorScheme';
 import { DeleteAccountModal } from '../../shared/session/DeleteAccountModal';
+import { useColorScheme } from '../../shared/views/ColorScheme';
 import { HeadTool } from './HeadButton';
 import { Homepage } from './Homepage';
 import { PersonHead } from './PersonHead';

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '../../shared/views/AppButton';
-import { EmptyList, Loading, LoadFailed } from '../../shared/views/LoadStates';
 import { ListEnd } from '../../shared/views/ListEnd';
+import { EmptyList, Loading, LoadFailed } from '../../shared/views/LoadStates';
 import { spacing } from '../../shared/views/theme';
 import type { FeedEntry } from '../feedEntry';
 import { EntryBones } from './EntryBones';
 import { PersonEntryCard } from './PersonEntryCard';
-import { PersonReportSheet } from './PersonReportSheet';
 import { usePersonFeed } from './personQueries';
+import { PersonReportSheet } from './PersonReportSheet';
 
 interface PersonEntriesProps {
   userId: string;

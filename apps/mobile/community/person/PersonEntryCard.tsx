@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../../shared/views/ColorScheme';
 import { formatDateTime } from '../../shared/dateTexts';
+import { photosOf } from '../../shared/photos/photosOf';
+import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { IconButton } from '../../shared/views/IconButton';
-import { photosOf } from '../../shared/photos/photosOf';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { radius, spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import type { FeedEntry } from '../feedEntry';
 import { feedKind } from '../feedTexts';
 import { communityDetailTitle } from '../post/postModel';

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Recipe } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../../shared/views/ColorScheme';
 import { FoodPicture } from '../../shared/food/FoodPicture';
+import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { EmptyList, Loading, LoadFailed } from '../../shared/views/LoadStates';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import { EntryBones } from './EntryBones';
 import { NutritionMetrics } from './NutritionMetrics';
 import { nutritionFigures } from './personModel';

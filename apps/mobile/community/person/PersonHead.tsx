@@ -5,8 +5,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '../../shared/people/Avatar';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { figureFont, radius, spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import { type PageProfile, personName, shortId } from './personModel';
 import { useCopyUserId } from './useCopyUserId';
 

@@ -1,14 +1,14 @@
 import { Image } from 'expo-image';
 import { ActivityIndicator, StyleSheet, View, type ViewStyle } from 'react-native';
-import { AppButton } from '../../shared/views/AppButton';
+import { TextField } from '../../shared/forms/TextField';
+import { Sheet } from '../../shared/overlays/Sheet';
 import { Avatar } from '../../shared/people/Avatar';
+import { AppButton } from '../../shared/views/AppButton';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
-import { Sheet } from '../../shared/overlays/Sheet';
 import { Text } from '../../shared/views/Text';
-import { TextField } from '../../shared/forms/TextField';
-import { Touchable } from '../../shared/views/Touchable';
 import { radius, spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import type { PageProfile } from './personModel';
 import { useCopyUserId } from './useCopyUserId';
 import { useProfileEditor } from './useProfileEditor';

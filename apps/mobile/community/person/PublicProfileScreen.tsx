@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '../../shared/navigation/routes';
 import { useAuth } from '../../shared/session/AuthProvider';
 import { usePalette } from '../../shared/views/ColorScheme';
-import type { ScreenProps } from '../../shared/navigation/routes';
 import { SignInFirst } from '../SignInFirst';
 
 /** Leads to somebody's page, and isn't there to come back to. */

@@ -1,6 +1,6 @@
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { copyText } from '../../shared/device/clipboard';
 import { useTellFailure } from '../../shared/forms/useTellFailure';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 
 export function useCopyUserId() {
   const { alert } = useAppDialog();

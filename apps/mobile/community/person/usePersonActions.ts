@@ -1,9 +1,9 @@
 import { useMutation } from '@tanstack/react-query';
 import { apiClient } from '../../shared/apiClient';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
-import { useBlock } from '../../shared/people/useBlock';
 import { useSaving } from '../../shared/forms/useSaving';
 import { useTellFailure } from '../../shared/forms/useTellFailure';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { useBlock } from '../../shared/people/useBlock';
 import { type PersonPage, withFollow } from './personModel';
 import { usePersonPageChange } from './personQueries';
 

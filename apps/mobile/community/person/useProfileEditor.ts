@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { apiClient } from '../../shared/apiClient';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { readImageAsBase64DataUrl } from '../../shared/device/readImage';
 import { useFields } from '../../shared/forms/useFields';
-import { usePhotoPicker } from '../../shared/photos/usePhotoPicker';
 import { useSaving } from '../../shared/forms/useSaving';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { usePhotoPicker } from '../../shared/photos/usePhotoPicker';
 import type { PageProfile } from './personModel';
 import { usePersonPageChange } from './personQueries';
 

@@ -1,13 +1,13 @@
 import type { FeedTargetType } from '@velmora/client';
 import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useTellFailure } from '../../shared/forms/useTellFailure';
+import type { ScreenProps } from '../../shared/navigation/routes';
 import { useAuth } from '../../shared/session/AuthProvider';
+import { useLast } from '../../shared/useLast';
 import { Card } from '../../shared/views/Card';
 import { Bone, Loading, LoadFailed } from '../../shared/views/LoadStates';
-import type { ScreenProps } from '../../shared/navigation/routes';
 import { radius, spacing } from '../../shared/views/theme';
-import { useLast } from '../../shared/useLast';
-import { useTellFailure } from '../../shared/forms/useTellFailure';
 import { SignInFirst } from '../SignInFirst';
 import { PostPage } from './PostPage';
 import { usePost } from './postQueries';

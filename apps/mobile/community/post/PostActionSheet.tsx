@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { apiClient } from '../../shared/apiClient';
-import { AppButton } from '../../shared/views/AppButton';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
-import { Sheet } from '../../shared/overlays/Sheet';
 import { useSaving } from '../../shared/forms/useSaving';
 import { ActionSheetButton } from '../../shared/overlays/ActionSheetButton';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { Sheet } from '../../shared/overlays/Sheet';
+import { AppButton } from '../../shared/views/AppButton';
 import { useEntryRemoval } from '../entryQueries';
 import type { FeedEntry } from '../feedEntry';
 import { PostReportSheet } from './PostReportSheet';

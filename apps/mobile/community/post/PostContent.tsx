@@ -1,22 +1,22 @@
 import { StyleSheet, View } from 'react-native';
+import { userFacingErrorMessage } from '../../shared/errorTexts';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { IconButton } from '../../shared/views/IconButton';
 import { Bone, Loading } from '../../shared/views/LoadStates';
 import { RefreshFailed } from '../../shared/views/RefreshFailed';
-import { userFacingErrorMessage } from '../../shared/errorTexts';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import { commentCount, type FeedEntry } from '../feedEntry';
 import { LikeButton } from '../LikeButton';
 import { PostFoods } from './PostFoods';
+import { buildPostFoodEntries } from './postFoods';
 import { PostHead } from './PostHead';
 import { PostMicronutrients } from './PostMicronutrients';
+import { communityDetailTitle, postBody, postPictures } from './postModel';
 import { PostNutrition } from './PostNutrition';
 import { PostPictures } from './PostPictures';
-import { buildPostFoodEntries } from './postFoods';
-import { communityDetailTitle, postBody, postPictures } from './postModel';
 
 interface PostContentProps {
   post: FeedEntry;

@@ -7,8 +7,8 @@ import { Figure } from '../../shared/views/Figure';
 import { Icon } from '../../shared/views/Icon';
 import { PictureRow } from '../../shared/views/PictureRow';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import type { PostFoodEntry } from './postFoods';
 
 const SHOWN = 3;

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { Avatar } from '../../shared/people/Avatar';
 import { formatDateTime } from '../../shared/dateTexts';
+import { Avatar } from '../../shared/people/Avatar';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import type { FeedEntry } from '../feedEntry';
 import { feedKind } from '../feedTexts';
 import { Tag } from '../Tag';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { micronutrientColors } from '../../shared/food/micronutrientColors';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Figure } from '../../shared/views/Figure';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
-import { micronutrientColors } from '../../shared/food/micronutrientColors';
 import { radius, spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import type { FeedEntry } from '../feedEntry';
 import { readableColor } from '../readableColor';
 import { type PostMicronutrient, postMicronutrientValues } from './postMicronutrients';

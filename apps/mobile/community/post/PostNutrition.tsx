@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Card } from '../../shared/views/Card';
 import { EnergySplit } from '../../shared/food/EnergySplit';
+import { Card } from '../../shared/views/Card';
 import { Figure } from '../../shared/views/Figure';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';

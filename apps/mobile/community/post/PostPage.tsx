@@ -1,13 +1,13 @@
 import type { CommunityComment } from '@velmora/client';
 import { useRef, useState } from 'react';
 import { FlatList, type ScrollView, StyleSheet, type TextInput } from 'react-native';
-import { BottomBar, bottomBarRoom } from '../../shared/views/BottomBar';
 import { KeyboardSpace } from '../../shared/forms/KeyboardSpace';
+import { BottomBar, bottomBarRoom } from '../../shared/views/BottomBar';
 import { Refresh } from '../../shared/views/Refresh';
 import { Spoken } from '../../shared/views/SpokenText';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import { usePull } from '../../shared/views/usePull';
 import { CommentField } from '../CommentField';
 import type { FeedEntry } from '../feedEntry';

@@ -1,11 +1,11 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { PhotoPreview } from '../../shared/photos/PhotoPreview';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
-import { PhotoPreview } from '../../shared/photos/PhotoPreview';
-import { Touchable } from '../../shared/views/Touchable';
 import { radius } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 
 /** One picture large, two or four in pairs, others three in a row. */
 export function PostPictures({ pictures }: { pictures: string[] }) {

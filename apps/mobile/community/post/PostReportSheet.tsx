@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { apiClient } from '../../shared/apiClient';
-import { AppButton } from '../../shared/views/AppButton';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
-import { Sheet } from '../../shared/overlays/Sheet';
 import { TextField } from '../../shared/forms/TextField';
 import { useSaving } from '../../shared/forms/useSaving';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { Sheet } from '../../shared/overlays/Sheet';
+import { AppButton } from '../../shared/views/AppButton';
 import type { FeedEntry } from '../feedEntry';
 
 interface PostReportSheetProps {

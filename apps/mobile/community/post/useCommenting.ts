@@ -1,8 +1,8 @@
 import type { CommunityComment } from '@velmora/client';
 import { useState } from 'react';
 import { apiClient } from '../../shared/apiClient';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { useSaving } from '../../shared/forms/useSaving';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { useUserId } from '../../shared/session/useUserId';
 import { useEntryChange } from '../entryQueries';
 import type { FeedEntry } from '../feedEntry';

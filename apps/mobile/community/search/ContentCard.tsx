@@ -1,13 +1,13 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '../../shared/people/Avatar';
+import { photosOf } from '../../shared/photos/photosOf';
 import { Card } from '../../shared/views/Card';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
-import { photosOf } from '../../shared/photos/photosOf';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { radius, spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import type { FeedEntry } from '../feedEntry';
 import { LikeButton } from '../LikeButton';
 import { hitKind, hitText, hitTime } from './hitTexts';

@@ -5,8 +5,8 @@ import { Icon } from '../../shared/views/Icon';
 import { IconButton } from '../../shared/views/IconButton';
 import { Text } from '../../shared/views/Text';
 import { TextLink } from '../../shared/views/TextLink';
-import { Touchable } from '../../shared/views/Touchable';
 import { spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 
 const SHOWN = 4;
 

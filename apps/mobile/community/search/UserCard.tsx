@@ -6,8 +6,8 @@ import { Card } from '../../shared/views/Card';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 
 export function UserCard({ item, onPress }: { item: CommunitySearchUserHit; onPress: () => void }) {
   const { hint } = usePalette();

@@ -3,19 +3,19 @@ import type { BodyMetricsSummary } from '@velmora/client';
 import { useLayoutEffect, type ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { BodyKind } from '../../shared/body/bodyRecords';
 import { useBodySummary } from '../../shared/body/bodyQueries';
+import type { BodyKind } from '../../shared/body/bodyRecords';
+import { useFailureAlert } from '../../shared/forms/useFailureAlert';
+import { useToday } from '../../shared/useToday';
 import { Card } from '../../shared/views/Card';
 import { HeaderLink } from '../../shared/views/HeaderLink';
 import { Loading, LoadFailed, RowBones } from '../../shared/views/LoadStates';
 import { Refresh } from '../../shared/views/Refresh';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
-import { useFailureAlert } from '../../shared/forms/useFailureAlert';
 import { usePull } from '../../shared/views/usePull';
-import { useToday } from '../../shared/useToday';
-import { MonthOverview } from './MonthOverview';
 import { dayName } from './bodyDay';
+import { MonthOverview } from './MonthOverview';
 
 interface BodyPageProps {
   kind: Exclude<BodyKind, 'exercise'>;

@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { apiClient } from '../../shared/apiClient';
+import { useBodyChange } from '../../shared/body/bodyQueries';
+import { TextField } from '../../shared/forms/TextField';
+import { useSaving } from '../../shared/forms/useSaving';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { AppButton } from '../../shared/views/AppButton';
 import { Card } from '../../shared/views/Card';
 import { CardTitle } from '../../shared/views/CardTitle';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
-import { TextField } from '../../shared/forms/TextField';
-import { Touchable } from '../../shared/views/Touchable';
-import { apiClient } from '../../shared/apiClient';
-import { useBodyChange } from '../../shared/body/bodyQueries';
 import { colors, figureFont, radius, spacing } from '../../shared/views/theme';
-import { useSaving } from '../../shared/forms/useSaving';
-import { WATER_TILE } from './WaterGlass';
+import { Touchable } from '../../shared/views/Touchable';
 import { amountIn } from './bodyDay';
+import { WATER_TILE } from './WaterGlass';
 
 /** Larger glasses hold more. */
 const PRESETS = [

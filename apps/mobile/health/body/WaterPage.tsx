@@ -1,8 +1,8 @@
+import { waterOn } from './bodyDay';
 import { BodyPage } from './BodyPage';
 import { WaterEntry } from './WaterEntry';
 import { WaterRecords } from './WaterRecords';
 import { WaterTotal } from './WaterTotal';
-import { waterOn } from './bodyDay';
 
 export function WaterPage({ date }: { date: string }) {
   return (

@@ -1,16 +1,16 @@
 import type { WaterLog } from '@velmora/client';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { apiClient } from '../../shared/apiClient';
+import { useBodyChange } from '../../shared/body/bodyQueries';
+import { useBodyDeletion } from '../../shared/body/useBodyDeletion';
+import { useSaving } from '../../shared/forms/useSaving';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { Card } from '../../shared/views/Card';
 import { CardTitle } from '../../shared/views/CardTitle';
 import { usePalette } from '../../shared/views/ColorScheme';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
-import { apiClient } from '../../shared/apiClient';
-import { useBodyChange } from '../../shared/body/bodyQueries';
 import { figureFont, spacing } from '../../shared/views/theme';
-import { useBodyDeletion } from '../../shared/body/useBodyDeletion';
-import { useSaving } from '../../shared/forms/useSaving';
+import { Touchable } from '../../shared/views/Touchable';
 
 interface WaterRecordsProps {
   date: string;

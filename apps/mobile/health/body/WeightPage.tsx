@@ -2,20 +2,20 @@ import type { BodyMetricsSummary } from '@velmora/client';
 import { decimalText } from '@velmora/domain';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/views/AppButton';
-import { Card } from '../../shared/views/Card';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
-import { FigureField } from '../../shared/forms/FigureField';
-import { Text } from '../../shared/views/Text';
 import { apiClient } from '../../shared/apiClient';
 import { useBodyChange } from '../../shared/body/bodyQueries';
-import { spacing } from '../../shared/views/theme';
-import { useLast } from '../../shared/useLast';
+import { FigureField } from '../../shared/forms/FigureField';
 import { useSaving } from '../../shared/forms/useSaving';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { useLast } from '../../shared/useLast';
+import { AppButton } from '../../shared/views/AppButton';
+import { Card } from '../../shared/views/Card';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
 import { Ruler } from '../Ruler';
+import { lastWeightText, weightIn } from './bodyDay';
 import { BodyPage } from './BodyPage';
 import { WeightRecords } from './WeightRecords';
-import { lastWeightText, weightIn } from './bodyDay';
 
 export function WeightPage({ date }: { date: string }) {
   return (

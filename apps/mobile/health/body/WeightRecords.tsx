@@ -1,14 +1,14 @@
 import type { BodyMetricsSummary, WeightEntry } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
+import { apiClient } from '../../shared/apiClient';
+import { useBodyDeletion } from '../../shared/body/useBodyDeletion';
+import { formatShortDate } from '../../shared/dateTexts';
 import { Card } from '../../shared/views/Card';
 import { CardTitle } from '../../shared/views/CardTitle';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Figure } from '../../shared/views/Figure';
 import { Text } from '../../shared/views/Text';
-import { apiClient } from '../../shared/apiClient';
-import { formatShortDate } from '../../shared/dateTexts';
 import { spacing } from '../../shared/views/theme';
-import { useBodyDeletion } from '../../shared/body/useBodyDeletion';
 import { DeleteLink } from '../DeleteLink';
 import { weightsOn } from './bodyDay';
 

@@ -1,20 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, type TextInput } from 'react-native';
-import { Card } from '../../shared/views/Card';
-import { usePalette } from '../../shared/views/ColorScheme';
-import { Chip } from '../../shared/views/Chip';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
-import { Icon } from '../../shared/views/Icon';
-import { MessageInput } from '../../shared/forms/MessageInput';
-import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { apiClient } from '../../shared/apiClient';
-import { spacing } from '../../shared/views/theme';
+import { MessageInput } from '../../shared/forms/MessageInput';
 import { useSaving } from '../../shared/forms/useSaving';
-import { ExercisePhoto } from './ExercisePhoto';
-import { ModeSwitch } from './ModeSwitch';
-import { PrecisionFields } from './PrecisionFields';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { Card } from '../../shared/views/Card';
+import { Chip } from '../../shared/views/Chip';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import {
   emptyForm,
   exerciseInput,
@@ -23,6 +20,9 @@ import {
   type ExerciseForm,
   type PrecisionField,
 } from './exerciseForm';
+import { ExercisePhoto } from './ExercisePhoto';
+import { ModeSwitch } from './ModeSwitch';
+import { PrecisionFields } from './PrecisionFields';
 import { useExercisePhoto } from './useExercisePhoto';
 
 const EXAMPLES = [

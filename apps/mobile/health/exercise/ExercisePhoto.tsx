@@ -1,11 +1,11 @@
 import { Image } from 'expo-image';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { HeldPhoto } from '../../shared/photos/usePhotoUploads';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { IconButton } from '../../shared/views/IconButton';
 import { SpokenText } from '../../shared/views/SpokenText';
 import { TextLink } from '../../shared/views/TextLink';
 import { radius, spacing } from '../../shared/views/theme';
-import type { HeldPhoto } from '../../shared/photos/usePhotoUploads';
 
 interface ExercisePhotoProps {
   photo: HeldPhoto;

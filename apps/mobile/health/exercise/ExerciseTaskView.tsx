@@ -3,8 +3,8 @@ import { Card } from '../../shared/views/Card';
 import { useColorScheme, usePalette } from '../../shared/views/ColorScheme';
 import { SpokenText } from '../../shared/views/SpokenText';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import { EXERCISE_ORANGE, exerciseSoft } from './exerciseColors';
 import { taskTexts, type ExerciseTaskCard } from './exerciseTask';
 

@@ -1,11 +1,11 @@
 import { decimalText } from '@velmora/domain';
 import type { RefObject } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
-import { Chip } from '../../shared/views/Chip';
 import { FieldGrid } from '../../shared/forms/FieldGrid';
 import { NumberField } from '../../shared/forms/NumberField';
-import { Text } from '../../shared/views/Text';
 import { TextField } from '../../shared/forms/TextField';
+import { Chip } from '../../shared/views/Chip';
+import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
 import { INTENSITIES, precisionErrors, type ExerciseForm, type PrecisionField } from './exerciseForm';
 

@@ -4,11 +4,11 @@ import { useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
 import { useBodyChange } from '../../shared/body/bodyQueries';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { emitHomeDashboardRefreshEvent } from '../../shared/dashboard/homeEvents';
 import { useFields } from '../../shared/forms/useFields';
 import { useLeaveGuard } from '../../shared/forms/useLeaveGuard';
 import { useSaving } from '../../shared/forms/useSaving';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { changeErrors, changeInput, changesOf, type ExerciseChanges, sameChanges } from './exerciseChanges';
 import { useStoredPicture } from './useStoredPicture';
 

@@ -1,8 +1,8 @@
 import { apiClient } from '../../shared/apiClient';
 import { useSpoken } from '../../shared/device/useSpoken';
+import { useTellFailure } from '../../shared/forms/useTellFailure';
 import { usePhotoPicker } from '../../shared/photos/usePhotoPicker';
 import { usePhotoUploads } from '../../shared/photos/usePhotoUploads';
-import { useTellFailure } from '../../shared/forms/useTellFailure';
 
 /** The picture of a stored log. Another one takes its place; if that doesn't arrive, the old one is back. */
 export function useStoredPicture(stored?: string) {

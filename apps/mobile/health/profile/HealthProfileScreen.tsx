@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { useTellFailure } from '../../shared/forms/useTellFailure';
 import { LoadFailed, Loading } from '../../shared/views/LoadStates';
 import { usePull } from '../../shared/views/usePull';
-import { useTellFailure } from '../../shared/forms/useTellFailure';
 import { useProfileToFill } from './profileQueries';
 import { Questionnaire } from './questionnaire/Questionnaire';
 import { useReportPages } from './questionnaire/useReportPages';

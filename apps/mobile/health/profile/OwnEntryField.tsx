@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { TextField } from '../../shared/forms/TextField';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { IconButton } from '../../shared/views/IconButton';
-import { TextField } from '../../shared/forms/TextField';
 import { radius, spacing } from '../../shared/views/theme';
 import type { useOwnEntries } from './useOwnEntries';
 

@@ -2,21 +2,21 @@ import type { SleepRecord } from '@velmora/client';
 import { addDays } from '@velmora/domain';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { apiClient } from '../../shared/apiClient';
+import { useNightChange } from '../../shared/body/nights';
+import { TextField } from '../../shared/forms/TextField';
+import { useSaving } from '../../shared/forms/useSaving';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { AppButton } from '../../shared/views/AppButton';
 import { Card } from '../../shared/views/Card';
 import { CardTitle } from '../../shared/views/CardTitle';
 import { Chip } from '../../shared/views/Chip';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { Text } from '../../shared/views/Text';
-import { TextField } from '../../shared/forms/TextField';
-import { Touchable } from '../../shared/views/Touchable';
-import { apiClient } from '../../shared/apiClient';
-import { useNightChange } from '../../shared/body/nights';
 import { spacing } from '../../shared/views/theme';
-import { useSaving } from '../../shared/forms/useSaving';
+import { Touchable } from '../../shared/views/Touchable';
 import { BedDateChoice } from './BedDateChoice';
-import { SleepTimes } from './SleepTimes';
 import { buildSleepInput, SLEEP_QUALITIES, sleepDurationOf, sleepForm, type SleepForm } from './sleepModel';
+import { SleepTimes } from './SleepTimes';
 
 interface NightFormProps {
   /** The day on which the person got up. */

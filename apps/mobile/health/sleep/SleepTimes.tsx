@@ -1,11 +1,11 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { timeText } from '@velmora/domain';
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { useColorScheme } from '../../shared/views/ColorScheme';
 import { useSpoken } from '../../shared/device/useSpoken';
+import { TextField } from '../../shared/forms/TextField';
+import { useColorScheme } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
-import { TextField } from '../../shared/forms/TextField';
 import { radius, spacing } from '../../shared/views/theme';
 import type { SleepForm } from './sleepModel';
 

@@ -3,8 +3,8 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useColorScheme } from '../../shared/views/ColorScheme';
 import { Text, type TextTone } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { colors, radius, spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 
 export interface HomeBanner {
   key: string;

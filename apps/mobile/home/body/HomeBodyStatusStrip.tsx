@@ -6,10 +6,10 @@ import { Figure } from '../../shared/views/Figure';
 import { Icon, type IconName } from '../../shared/views/Icon';
 import { Bone } from '../../shared/views/LoadStates';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { colors, figureFont, spacing } from '../../shared/views/theme';
-import { fixedKilos, signedKilos, waterOn, weightOn } from './bodyModel';
+import { Touchable } from '../../shared/views/Touchable';
 import { useHomeColors } from '../homeColors';
+import { fixedKilos, signedKilos, waterOn, weightOn } from './bodyModel';
 import { useHomeBody } from './useHomeBody';
 
 interface HomeBodyStatusStripProps {

@@ -1,7 +1,7 @@
 import type { BodyMetricsSummary } from '@velmora/client';
-import { useAuth } from '../../shared/session/AuthProvider';
 import { apiClient } from '../../shared/apiClient';
 import { useScreenQuery } from '../../shared/queries';
+import { useAuth } from '../../shared/session/AuthProvider';
 import { FRESH_MS } from '../freshness';
 import { homeKeys } from '../homeKeys';
 

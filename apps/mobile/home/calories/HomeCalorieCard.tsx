@@ -6,12 +6,12 @@ import { usePalette } from '../../shared/views/ColorScheme';
 import { Figure } from '../../shared/views/Figure';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { figureFont, spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import { CardSection } from '../CardSection';
 import { HomeMacroSection } from './HomeMacroSection';
-import { NutritionToggle } from './NutritionToggle';
 import { leadingEnergy, type Energy, type Macro } from './intakeModel';
+import { NutritionToggle } from './NutritionToggle';
 
 export interface CalorieCardProps {
   energy: Energy;

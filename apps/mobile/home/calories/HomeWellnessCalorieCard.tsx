@@ -6,13 +6,13 @@ import { Card } from '../../shared/views/Card';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { figureFont, spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import { CardSection } from '../CardSection';
-import type { CalorieCardProps } from './HomeCalorieCard';
-import { NutritionToggleText } from './NutritionToggle';
 import { useHomeColors, wellnessFill } from '../homeColors';
+import type { CalorieCardProps } from './HomeCalorieCard';
 import { leadingEnergy, type Energy, type Macro } from './intakeModel';
+import { NutritionToggleText } from './NutritionToggle';
 
 export function HomeWellnessCalorieCard({
   energy,

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { colors, figureFont } from '../../shared/views/theme';
-import type { DateCell } from './dateModel';
+import { Touchable } from '../../shared/views/Touchable';
 import { useHomeColors } from '../homeColors';
+import type { DateCell } from './dateModel';
 
 interface DateStripProps {
   cells: DateCell[];

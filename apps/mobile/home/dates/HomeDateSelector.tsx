@@ -4,10 +4,10 @@ import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
 import { Touchable } from '../../shared/views/Touchable';
-import { DateStrip } from './DateStrip';
 import type { Energy } from '../calories/intakeModel';
 import { MonthCalendar } from '../lazyParts';
 import { addMonths, dateStrip, monthOf, monthTitle } from './dateModel';
+import { DateStrip } from './DateStrip';
 import { useWeek } from './useWeek';
 
 interface HomeDateSelectorProps {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { figureFont } from '../../shared/views/theme';
-import { isAllowedHomeRecordDate, monthWeeks } from './dateModel';
+import { Touchable } from '../../shared/views/Touchable';
 import { useHomeColors } from '../homeColors';
+import { isAllowedHomeRecordDate, monthWeeks } from './dateModel';
 
 interface MonthCalendarProps {
   /** 'YYYY-MM' */

@@ -1,5 +1,5 @@
-import { addMonths, dateStrip, isAllowedHomeRecordDate, monthTitle, monthWeeks } from './dateModel';
 import { energyOf } from '../calories/intakeModel';
+import { addMonths, dateStrip, isAllowedHomeRecordDate, monthTitle, monthWeeks } from './dateModel';
 
 test('the strip runs over the end of a month and marks what is known of each day', () => {
   const week = {

@@ -6,8 +6,8 @@ import { IconButton } from '../../shared/views/IconButton';
 import { Loading, RowBones } from '../../shared/views/LoadStates';
 import { SectionTitle } from '../../shared/views/SectionTitle';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { radius, spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import { NotLoaded } from '../NotLoaded';
 import { expiryLabel, expiryPreview, noExpiryTitle } from './expiryModel';
 

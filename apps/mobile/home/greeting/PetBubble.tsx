@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useColorScheme } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { figureFont, radius } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import type { HomePetReminder } from './petReminderModel';
 
 const looks = {

@@ -2,11 +2,11 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import type { AnalyzeTaskStatusCount, PetSummary } from '@velmora/client';
 import { useEffect } from 'react';
-import { useAuth } from '../../shared/session/AuthProvider';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { apiClient } from '../../shared/apiClient';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { useScreenQuery } from '../../shared/queries';
+import { useAuth } from '../../shared/session/AuthProvider';
 import { hasSeenHomePetMealPrompt, markHomePetMealPromptSeen } from '../homePreferences';
 import { analysisReminder, mealReminder, taskDestination } from './petReminderModel';
 

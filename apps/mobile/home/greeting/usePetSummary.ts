@@ -1,6 +1,6 @@
-import { useAuth } from '../../shared/session/AuthProvider';
 import { loadPetSummary, knownPet } from '../../shared/pet/knownPet';
 import { useScreenQuery } from '../../shared/queries';
+import { useAuth } from '../../shared/session/AuthProvider';
 import { eachVisit, lookedAt } from '../freshness';
 import { homeKeys } from '../homeKeys';
 

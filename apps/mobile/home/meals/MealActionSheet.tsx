@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
+import { Sheet } from '../../shared/overlays/Sheet';
 import { AppButton } from '../../shared/views/AppButton';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon, type IconName } from '../../shared/views/Icon';
-import { Sheet } from '../../shared/overlays/Sheet';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 
 type Action = 'edit' | 'share' | 'delete' | undefined;
 const actions: { label: string; icon: IconName; action: Action }[] = [

@@ -1,15 +1,15 @@
 import type { HomeMeal, HomeMealRecordEntry } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../../shared/views/ColorScheme';
 import { FoodPicture } from '../../shared/food/FoodPicture';
-import { Icon } from '../../shared/views/Icon';
 import { Sheet } from '../../shared/overlays/Sheet';
 import { photosOf } from '../../shared/photos/photosOf';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { spacing } from '../../shared/views/theme';
-import { mealName } from './mealsModel';
+import { Touchable } from '../../shared/views/Touchable';
 import { recordEnergy, recordMacros, recordTitle } from './mealRecordsModel';
+import { mealName } from './mealsModel';
 
 interface MealRecordsSheetProps {
   visible: boolean;

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import type { HomeMeal } from '@velmora/client';
 import { useState } from 'react';
-import { mealRecords } from './mealsModel';
 import { MealActionSheet } from './MealActionSheet';
 import { MealRecordsSheet } from './MealRecordsSheet';
+import { mealRecords } from './mealsModel';
 
 interface MealSheetsProps {
   visible: boolean;

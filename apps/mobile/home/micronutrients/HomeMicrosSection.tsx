@@ -6,15 +6,15 @@ import { useSpoken } from '../../shared/device/useSpoken';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { colors, radius, spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import { CardSection } from '../CardSection';
-import { MicronutrientCard } from './MicronutrientCard';
-import { MicronutrientSources } from './MicronutrientSources';
-import { SupplementTotalsPanel } from './SupplementTotalsPanel';
 import { useHiddenMicronutrients } from './hiddenMicronutrients';
-import { sourceColors } from './sourceColors';
+import { MicronutrientCard } from './MicronutrientCard';
 import { micronutrientAmounts } from './micronutrientsModel';
+import { MicronutrientSources } from './MicronutrientSources';
+import { sourceColors } from './sourceColors';
+import { SupplementTotalsPanel } from './SupplementTotalsPanel';
 
 const COLUMNS = 4;
 

@@ -1,12 +1,12 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { micronutrientColors } from '../../shared/food/micronutrientColors';
 import { useColorScheme } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
-import { micronutrientColors } from '../../shared/food/micronutrientColors';
 import { figureFont, radius } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
+import { nutrientAmount, sourceShares, type MicronutrientAmount } from './micronutrientsModel';
 import { SourceBar } from './SourceBar';
 import { sourceColors } from './sourceColors';
-import { nutrientAmount, sourceShares, type MicronutrientAmount } from './micronutrientsModel';
 
 interface MicronutrientCardProps {
   amount: MicronutrientAmount;

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import { Sheet } from '../../shared/overlays/Sheet';
+import { useLast } from '../../shared/useLast';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Figure } from '../../shared/views/Figure';
-import { Sheet } from '../../shared/overlays/Sheet';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
-import { useLast } from '../../shared/useLast';
+import { nutrientAmount, sourceShares, targetNote, type MicronutrientAmount } from './micronutrientsModel';
 import { SourceBar } from './SourceBar';
 import { sourceColors } from './sourceColors';
-import { nutrientAmount, sourceShares, targetNote, type MicronutrientAmount } from './micronutrientsModel';
 
 interface MicronutrientSourcesProps {
   /** Nothing closes the sheet. */

@@ -1,19 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { FoodPicture } from '../../shared/food/FoodPicture';
 import { Card } from '../../shared/views/Card';
 import { usePalette } from '../../shared/views/ColorScheme';
-import { FoodPicture } from '../../shared/food/FoodPicture';
 import { Icon } from '../../shared/views/Icon';
 import { Bone, Loading } from '../../shared/views/LoadStates';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { radius, spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
+import { nextMealType, suggestionOrigin, suggestionPicture, suggestionTitle } from './nextMealModel';
 import { NoSuggestions } from './NoSuggestions';
 import { SuggestionActions } from './SuggestionActions';
 import { SuggestionFacts } from './SuggestionFacts';
-import { SuggestionsHead } from './SuggestionsHead';
 import { SuggestionNotes } from './SuggestionNotes';
-import { nextMealType, suggestionOrigin, suggestionPicture, suggestionTitle } from './nextMealModel';
+import { SuggestionsHead } from './SuggestionsHead';
 import { useMealSuggestions } from './useMealSuggestions';
 
 /** One idea for the next meal, and the way to more. */

@@ -1,13 +1,13 @@
 import type { MealSuggestion, MealType } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../shared/views/Card';
 import { FoodPicture } from '../../shared/food/FoodPicture';
+import { Card } from '../../shared/views/Card';
 import { Bone } from '../../shared/views/LoadStates';
 import { Text } from '../../shared/views/Text';
 import { radius, spacing } from '../../shared/views/theme';
+import { suggestionOrigin, suggestionPicture, suggestionTitle } from './nextMealModel';
 import { SuggestionActions } from './SuggestionActions';
 import { SuggestionFacts } from './SuggestionFacts';
-import { suggestionOrigin, suggestionPicture, suggestionTitle } from './nextMealModel';
 
 interface SuggestionCardProps {
   suggestion: MealSuggestion;

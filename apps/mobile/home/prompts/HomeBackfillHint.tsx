@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from '../../shared/views/ColorScheme';
 import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { usePalette } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { radius, spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import { isAllowedHomeRecordDate } from '../dates/dateModel';
 import { dismissHomeBackfillDate } from '../homePreferences';
 

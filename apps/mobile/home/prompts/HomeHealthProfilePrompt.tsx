@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import type { HealthProfile } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../shared/views/Card';
-import { usePalette } from '../../shared/views/ColorScheme';
-import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { apiClient } from '../../shared/apiClient';
 import { HEALTH_PROFILE } from '../../shared/body/healthProfile';
 import { useScreenQuery } from '../../shared/queries';
+import { Card } from '../../shared/views/Card';
+import { usePalette } from '../../shared/views/ColorScheme';
+import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import { rememberHealthProfileWanted, snoozeHealthProfileReminder } from '../homePreferences';
 import { useUntilNextVisit } from '../useUntilNextVisit';
 

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { inferDefaultMealTypeFromLocalTime } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
+import { Sheet } from '../../shared/overlays/Sheet';
 import { useAuth } from '../../shared/session/AuthProvider';
 import { Icon } from '../../shared/views/Icon';
-import { Sheet } from '../../shared/overlays/Sheet';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { palettes, radius, spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import { captureTiles, quickEntries, type RecordEntryKey } from './recordEntries';
 
 const { text, hint, divider, textSecondary } = palettes.light;

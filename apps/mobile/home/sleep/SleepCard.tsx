@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { normalizeNumber } from '@velmora/domain';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useNight } from '../../shared/body/nights';
+import { sleepDurationLabel } from '../../shared/dateTexts';
 import { SleepingPet } from '../../shared/pet/SleepingPet';
 import { Text } from '../../shared/views/Text';
 import { Touchable } from '../../shared/views/Touchable';
-import { sleepDurationLabel } from '../../shared/dateTexts';
-import { useNight } from '../../shared/body/nights';
 import { SleepPaper } from './SleepPaper';
 
 /** The sleep that ended on the day that the home shows. */

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { AppButton } from '../../shared/views/AppButton';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { radius, spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 
 interface CalibrationCardProps {
   suggestion: NonNullable<NutritionTarget['calibration_suggestion']>;

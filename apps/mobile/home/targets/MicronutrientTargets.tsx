@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { Chip } from '../../shared/views/Chip';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { radius, spacing } from '../../shared/views/theme';
-import { TargetStepper, type TargetFieldsProps } from './TargetStepper';
+import { Touchable } from '../../shared/views/Touchable';
 import { microTargets } from './targetsModel';
+import { TargetStepper, type TargetFieldsProps } from './TargetStepper';
 
 interface MicronutrientTargetsProps {
   fields: TargetFieldsProps;

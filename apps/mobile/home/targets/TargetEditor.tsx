@@ -1,19 +1,18 @@
 import type { HomeDashboard } from '@velmora/client';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { apiClient } from '../../shared/apiClient';
+import { useSaving } from '../../shared/forms/useSaving';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { Sheet } from '../../shared/overlays/Sheet';
 import { Afterwards } from '../../shared/views/Afterwards';
 import { AppButton } from '../../shared/views/AppButton';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { LoadFailed } from '../../shared/views/LoadStates';
-import { Sheet } from '../../shared/overlays/Sheet';
-import { apiClient } from '../../shared/apiClient';
 import { spacing } from '../../shared/views/theme';
-import { useSaving } from '../../shared/forms/useSaving';
 import { useHiddenMicronutrients } from '../micronutrients/hiddenMicronutrients';
 import { CalibrationCard } from './CalibrationCard';
 import { MicronutrientTargets } from './MicronutrientTargets';
 import { TargetBones } from './TargetBones';
-import { TargetStepper } from './TargetStepper';
 import {
   macroTargets,
   refusedTarget,
@@ -23,6 +22,7 @@ import {
   type TargetField,
   type TargetForm,
 } from './targetsModel';
+import { TargetStepper } from './TargetStepper';
 import { useStoredTargets } from './useStoredTargets';
 
 interface TargetEditorProps {

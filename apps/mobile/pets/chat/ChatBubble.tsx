@@ -1,8 +1,8 @@
 import type { PetSummary } from '@velmora/client';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useColorScheme, usePalette } from '../../shared/views/ColorScheme';
 import { PetAvatar } from '../../shared/pet/PetAvatar';
+import { useColorScheme, usePalette } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
 import { radius, spacing } from '../../shared/views/theme';
 import { Sprout } from '../Sprout';

@@ -1,14 +1,14 @@
 import type { PetChatSession } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
+import { useFailureAlert } from '../../shared/forms/useFailureAlert';
+import { Sheet } from '../../shared/overlays/Sheet';
 import { AppButton } from '../../shared/views/AppButton';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { Bone, EmptyList, LoadFailed, Loading } from '../../shared/views/LoadStates';
-import { Sheet } from '../../shared/overlays/Sheet';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { radius, spacing } from '../../shared/views/theme';
-import { useFailureAlert } from '../../shared/forms/useFailureAlert';
+import { Touchable } from '../../shared/views/Touchable';
 import { sessionLine, sessionTime, sessionTitle } from './petChatModel';
 import { useConversationList } from './petChatQueries';
 

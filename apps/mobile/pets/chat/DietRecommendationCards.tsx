@@ -4,8 +4,8 @@ import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
 import { radius, spacing } from '../../shared/views/theme';
-import { DishCard } from './DishCard';
 import { MOST_CARDS, schoolName, sourceLine } from './dietCardModel';
+import { DishCard } from './DishCard';
 import { MiniButton } from './MiniButton';
 
 interface DietRecommendationCardsProps {

@@ -2,8 +2,8 @@ import type { DietRecommendationOption } from '@velmora/client';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import { dishName, evidenceOf, nutritionOf, placeOf, priceOf, sourceIdOf } from './dietCardModel';
 
 interface DishCardProps {

@@ -1,8 +1,8 @@
 import type { PetSummary } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
+import { PetAvatar } from '../../shared/pet/PetAvatar';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Bone, Loading } from '../../shared/views/LoadStates';
-import { PetAvatar } from '../../shared/pet/PetAvatar';
 import { Text } from '../../shared/views/Text';
 import { radius, spacing } from '../../shared/views/theme';
 

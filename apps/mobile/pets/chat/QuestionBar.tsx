@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardSpace } from '../../shared/forms/KeyboardSpace';
+import { MessageInput } from '../../shared/forms/MessageInput';
+import { Toggle } from '../../shared/forms/Toggle';
 import { BottomBar } from '../../shared/views/BottomBar';
 import { Chip } from '../../shared/views/Chip';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
-import { KeyboardSpace } from '../../shared/forms/KeyboardSpace';
-import { MessageInput } from '../../shared/forms/MessageInput';
 import { Text } from '../../shared/views/Text';
-import { Toggle } from '../../shared/forms/Toggle';
 import { spacing } from '../../shared/views/theme';
 import { quickQuestions } from './petChatModel';
 import { SendButton } from './SendButton';

@@ -6,8 +6,8 @@ import type {
 } from '@velmora/client';
 import { PetChatStreamError } from '@velmora/client/petChatStream';
 import { apiClient } from '../../shared/apiClient';
-import { mapHistoryMessage, type PetChatBubble } from './petChatModel';
 import { mobilePetChatStreamFetch } from './mobilePetChatStreamFetch';
+import { mapHistoryMessage, type PetChatBubble } from './petChatModel';
 
 export interface PetQuestion {
   text: string;

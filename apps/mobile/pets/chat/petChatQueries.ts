@@ -1,9 +1,9 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import type { DietRecommendationResult, HealthProfile, PetChatRange } from '@velmora/client';
 import { apiClient } from '../../shared/apiClient';
+import { useSaving } from '../../shared/forms/useSaving';
 import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { useScreenQuery } from '../../shared/queries';
-import { useSaving } from '../../shared/forms/useSaving';
 import { schoolName } from './dietCardModel';
 import { conversationOf } from './petChatModel';
 

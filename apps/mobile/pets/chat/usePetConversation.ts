@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { apiClient } from '../../shared/apiClient';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { useTellFailure } from '../../shared/forms/useTellFailure';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { conversationOf, NEW_CONVERSATION, type Conversation } from './petChatModel';
 import { useLatestConversation } from './petChatQueries';
 

@@ -4,9 +4,9 @@ import { Card } from '../../shared/views/Card';
 import { CardTitle } from '../../shared/views/CardTitle';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
+import { useAppearanceChoice } from '../useAppearanceChoice';
 import { AppearanceChoice } from './AppearanceChoice';
 import { candidatesOf, isWorn, styleLine } from './petHomeModel';
-import { useAppearanceChoice } from '../useAppearanceChoice';
 
 /** The generated looks while there is a choice among them, and always the built-in ones. */
 export function AppearanceCards({ pet }: { pet: Pet | undefined }) {

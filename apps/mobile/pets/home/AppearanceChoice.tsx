@@ -1,10 +1,10 @@
 import type { PetAppearanceCandidate } from '@velmora/client';
 import { ActivityIndicator, StyleSheet, View, type DimensionValue } from 'react-native';
-import { usePalette } from '../../shared/views/ColorScheme';
 import { PetAvatar } from '../../shared/pet/PetAvatar';
+import { usePalette } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { radius } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 
 interface AppearanceChoiceProps {
   candidate: PetAppearanceCandidate;

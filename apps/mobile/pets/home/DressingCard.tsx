@@ -6,10 +6,10 @@ import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
+import { useReroll } from '../useReroll';
 import { DressingRow } from './DressingRow';
 import { HomeVisibilityRow } from './HomeVisibilityRow';
 import { PixelPetRow } from './PixelPetRow';
-import { useReroll } from '../useReroll';
 
 export const DressingCard = ({ pet }: { pet: Pet | undefined }) => (
   <Card style={{ paddingTop: spacing.lg }}>

@@ -4,8 +4,8 @@ import { usePalette } from '../../shared/views/ColorScheme';
 import type { IconName } from '../../shared/views/Icon';
 import { IconTile, type TileTone } from '../../shared/views/IconTile';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 
 interface DressingRowProps {
   icon: IconName;

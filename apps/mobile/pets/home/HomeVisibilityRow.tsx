@@ -1,10 +1,10 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
-import { Text } from '../../shared/views/Text';
 import { Toggle } from '../../shared/forms/Toggle';
-import { getHomePetHidden, setHomePetHidden } from '../../shared/pet/homePet';
 import { useSaving } from '../../shared/forms/useSaving';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { getHomePetHidden, setHomePetHidden } from '../../shared/pet/homePet';
+import { Text } from '../../shared/views/Text';
 import { DressingRow } from './DressingRow';
 
 const HIDDEN = ['pet', 'hidden at home'];

@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import type { PetEvent, PetSummary } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
+import { PetAvatar } from '../../shared/pet/PetAvatar';
 import { AppButton } from '../../shared/views/AppButton';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Figure } from '../../shared/views/Figure';
 import { Icon } from '../../shared/views/Icon';
-import { PetAvatar } from '../../shared/pet/PetAvatar';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import { PetMeadow } from './PetMeadow';
 import { useReward } from './useReward';
 

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { AppButton } from '../../shared/views/AppButton';
+import { TextField } from '../../shared/forms/TextField';
 import { DialogFrame } from '../../shared/overlays/DialogFrame';
 import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { Overlay } from '../../shared/overlays/OverlayHost';
-import { TextField } from '../../shared/forms/TextField';
+import { AppButton } from '../../shared/views/AppButton';
 import { useAppear } from '../../shared/views/useAppear';
 import { nameFault } from './petHomeModel';
 

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Pet } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/views/AppButton';
 import { DialogFrame } from '../../shared/overlays/DialogFrame';
 import { Overlay } from '../../shared/overlays/OverlayHost';
 import { PetAvatar } from '../../shared/pet/PetAvatar';
-import { useAppear } from '../../shared/views/useAppear';
 import { useLast } from '../../shared/useLast';
+import { AppButton } from '../../shared/views/AppButton';
+import { useAppear } from '../../shared/views/useAppear';
 
 export function PixelPetPreview({ pet, onClose }: { pet: Pet | undefined; onClose: () => void }) {
   const navigation = useNavigation();

@@ -4,9 +4,9 @@ import { ActivityIndicator } from 'react-native';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
 import { DressingRow } from './DressingRow';
+import { hasPixelPicture } from './petHomeModel';
 import { PetNameDialog } from './PetNameDialog';
 import { PixelPetPreview } from './PixelPetPreview';
-import { hasPixelPicture } from './petHomeModel';
 import { usePixelPet } from './usePixelPet';
 
 /** A companion that looks like somebody: name, consent, photo, preview. */

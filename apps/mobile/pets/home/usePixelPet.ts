@@ -1,10 +1,10 @@
 import type { Pet } from '@velmora/client';
 import { useState } from 'react';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { apiClient } from '../../shared/apiClient';
 import { picker } from '../../shared/device/picker';
-import { usePetChange } from '../../shared/pet/petQueries';
 import { useSaving } from '../../shared/forms/useSaving';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { usePetChange } from '../../shared/pet/petQueries';
 
 export function usePixelPet(pet: Pet | undefined, onMade: () => void) {
   const { confirm } = useAppDialog();

@@ -1,8 +1,8 @@
 import type { PetEvent } from '@velmora/client';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { apiClient } from '../../shared/apiClient';
-import { usePetChange } from '../../shared/pet/petQueries';
 import { useSaving } from '../../shared/forms/useSaving';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { usePetChange } from '../../shared/pet/petQueries';
 
 export function useReward() {
   const { alert } = useAppDialog();

@@ -1,10 +1,10 @@
 import type { PetSummary } from '@velmora/client';
 import { derivePetAppearance } from '@velmora/domain/petLooks';
 import { StyleSheet, View } from 'react-native';
+import { PetAvatar } from '../../shared/pet/PetAvatar';
 import { AppButton } from '../../shared/views/AppButton';
 import { Badge } from '../../shared/views/Badge';
 import { Card } from '../../shared/views/Card';
-import { PetAvatar } from '../../shared/pet/PetAvatar';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
 import { useReroll } from '../useReroll';

@@ -1,13 +1,13 @@
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
-import { Badge } from '../../shared/views/Badge';
-import { Card } from '../../shared/views/Card';
 import { LayerTitle } from '../../shared/overlays/LayerTitle';
 import { Overlay } from '../../shared/overlays/OverlayHost';
 import { PetAvatar } from '../../shared/pet/PetAvatar';
+import { useLast } from '../../shared/useLast';
+import { Badge } from '../../shared/views/Badge';
+import { Card } from '../../shared/views/Card';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
 import { useAppear } from '../../shared/views/useAppear';
-import { useLast } from '../../shared/useLast';
 import {
   archetypeLabel,
   labMoodLabel,

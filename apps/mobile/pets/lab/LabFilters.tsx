@@ -3,7 +3,6 @@ import { Card } from '../../shared/views/Card';
 import { CardTitle } from '../../shared/views/CardTitle';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
-import { PetLabFilterRow } from './PetLabFilterRow';
 import {
   ARCHETYPES,
   archetypeLabel,
@@ -14,6 +13,7 @@ import {
   petShapeLabel,
 } from './labLabels';
 import { ALL, styleNames, type LabFilters } from './labVariants';
+import { PetLabFilterRow } from './PetLabFilterRow';
 
 const options = (keys: readonly string[], label: (key: string) => string) => [
   { value: ALL, label: '全部' },

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { usePalette } from '../../shared/views/ColorScheme';
 import { PetAvatar } from '../../shared/pet/PetAvatar';
+import { usePalette } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { radius, spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import { petAnimalLabel } from './labLabels';
 import { tintOf } from './labTints';
 import type { PetLabVariant } from './labVariants';

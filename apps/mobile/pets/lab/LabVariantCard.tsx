@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { PetAvatar } from '../../shared/pet/PetAvatar';
 import { AppButton } from '../../shared/views/AppButton';
 import { Badge, type BadgeTone } from '../../shared/views/Badge';
 import { usePalette } from '../../shared/views/ColorScheme';
-import { PetAvatar } from '../../shared/pet/PetAvatar';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { radius, spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import {
   archetypeLabel,
   labMoodLabel,

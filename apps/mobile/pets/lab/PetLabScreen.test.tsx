@@ -2,9 +2,9 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { cleanup, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { apiClient } from '../../shared/apiClient';
 import { DialogProvider } from '../../shared/overlays/DialogProvider';
 import { OverlayHost } from '../../shared/overlays/OverlayHost';
-import { apiClient } from '../../shared/apiClient';
 import PetLabScreen from './PetLabScreen';
 
 jest.mock('../../shared/device/keyValueStore', () => ({

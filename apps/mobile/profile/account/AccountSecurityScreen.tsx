@@ -1,5 +1,6 @@
 import type { UserProfile } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
+import { userFacingErrorMessage } from '../../shared/errorTexts';
 import { AppButton } from '../../shared/views/AppButton';
 import { Badge } from '../../shared/views/Badge';
 import { Card } from '../../shared/views/Card';
@@ -8,16 +9,15 @@ import { Icon } from '../../shared/views/Icon';
 import { Bone, LoadFailed, Loading } from '../../shared/views/LoadStates';
 import { Refresh } from '../../shared/views/Refresh';
 import { Text } from '../../shared/views/Text';
-import { userFacingErrorMessage } from '../../shared/errorTexts';
 import { spacing } from '../../shared/views/theme';
 import { usePull } from '../../shared/views/usePull';
 import { useOwnProfile } from '../profileQueries';
 import { SettingsHead } from '../settings/SettingsHead';
 import { SettingsPage } from '../settings/SettingsPage';
 import { useRefreshFailure } from '../useRefreshFailure';
+import { maskPhone } from './accountForm';
 import { DeletionCard } from './DeletionCard';
 import { PasswordCard } from './PasswordCard';
-import { maskPhone } from './accountForm';
 import { useAccountForm } from './useAccountForm';
 
 export default function AccountSecurityScreen() {

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { keyValueStore } from '../../shared/device/keyValueStore';
+import { DeleteAccountModal } from '../../shared/session/DeleteAccountModal';
 import { AppButton } from '../../shared/views/AppButton';
 import { Card } from '../../shared/views/Card';
 import { usePalette } from '../../shared/views/ColorScheme';
-import { DeleteAccountModal } from '../../shared/session/DeleteAccountModal';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
-import { keyValueStore } from '../../shared/device/keyValueStore';
 import { spacing } from '../../shared/views/theme';
 
 export function DeletionCard() {

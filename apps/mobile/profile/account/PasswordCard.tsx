@@ -2,18 +2,18 @@ import type { UserProfile } from '@velmora/client';
 import { clockTime } from '@velmora/domain';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { readTime } from '../../shared/dateTexts';
+import { useSmsCode } from '../../shared/forms/SmsCodeButton';
+import { TextField } from '../../shared/forms/TextField';
 import { Badge } from '../../shared/views/Badge';
 import { Card } from '../../shared/views/Card';
 import { CardTitle } from '../../shared/views/CardTitle';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon, type IconName } from '../../shared/views/Icon';
-import { useSmsCode } from '../../shared/forms/SmsCodeButton';
 import { Text } from '../../shared/views/Text';
-import { TextField } from '../../shared/forms/TextField';
-import { readTime } from '../../shared/dateTexts';
 import { spacing } from '../../shared/views/theme';
-import { SmsCodeField } from './SmsCodeField';
 import { maskPhone } from './accountForm';
+import { SmsCodeField } from './SmsCodeField';
 import type { AccountFormState } from './useAccountForm';
 
 export function PasswordCard({ profile, form }: { profile: UserProfile; form: AccountFormState }) {

@@ -1,8 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { AppButton } from '../../shared/views/AppButton';
 import type { useSmsCode } from '../../shared/forms/SmsCodeButton';
-import { Text } from '../../shared/views/Text';
 import { TextField } from '../../shared/forms/TextField';
+import { AppButton } from '../../shared/views/AppButton';
+import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
 import { maskPhone } from './accountForm';
 import type { AccountFormState } from './useAccountForm';

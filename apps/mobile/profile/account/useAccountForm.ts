@@ -1,11 +1,11 @@
 import type { UserProfile } from '@velmora/client';
 import { useState } from 'react';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { apiClient } from '../../shared/apiClient';
 import { onlyDigits } from '../../shared/forms/smsCode';
 import { useFields } from '../../shared/forms/useFields';
 import { useLeaveGuard } from '../../shared/forms/useLeaveGuard';
 import { useSaving } from '../../shared/forms/useSaving';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { useLastRequest, useSignInAgain } from '../../shared/session/signInAgain';
 import { useProfileSave } from '../profileQueries';
 import { accountForm, plainPhone, typedPhone, untouched, type AccountField } from './accountForm';

@@ -5,8 +5,8 @@ import { CardTitle } from '../../shared/views/CardTitle';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { radius, spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import { FEEDBACK_CATEGORIES } from './feedbackModel';
 
 interface CategoryCardProps {

@@ -1,6 +1,6 @@
 import { RECENT_REQUEST_TRACE_LIMIT, type FeedbackCategory, type FeedbackReport } from '@velmora/client';
-import type { IconName } from '../../shared/views/Icon';
 import { CONSOLE_LOG_BUFFER_LIMIT, type CapturedLine } from '../../shared/consoleCapture';
+import type { IconName } from '../../shared/views/Icon';
 
 export const FEEDBACK_CATEGORIES: {
   value: FeedbackCategory;

@@ -1,10 +1,10 @@
 import { getRecentRequestTraces, type FeedbackCategory } from '@velmora/client';
 import { useRef, useState } from 'react';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { apiClient } from '../../shared/apiClient';
 import { APP_VERSION } from '../../shared/config';
 import { getRecentConsoleLogs } from '../../shared/consoleCapture';
 import { useSaving } from '../../shared/forms/useSaving';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { usePhotoUploads } from '../../shared/photos/usePhotoUploads';
 import { diagnosticsOf, FEEDBACK_IMAGE_LIMIT, SHORTEST_REPORT, withoutSent } from './feedbackModel';
 

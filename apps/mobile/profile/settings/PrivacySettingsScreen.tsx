@@ -1,23 +1,23 @@
 import type { UserProfile } from '@velmora/client';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { apiClient } from '../../shared/apiClient';
+import { userFacingErrorMessage } from '../../shared/errorTexts';
+import { useSaving } from '../../shared/forms/useSaving';
+import { useTellFailure } from '../../shared/forms/useTellFailure';
 import { Card } from '../../shared/views/Card';
 import { Bone, LoadFailed, Loading } from '../../shared/views/LoadStates';
 import { Refresh } from '../../shared/views/Refresh';
 import { SectionTitle } from '../../shared/views/SectionTitle';
 import { Text } from '../../shared/views/Text';
-import { apiClient } from '../../shared/apiClient';
-import { userFacingErrorMessage } from '../../shared/errorTexts';
 import { spacing } from '../../shared/views/theme';
 import { usePull } from '../../shared/views/usePull';
-import { useSaving } from '../../shared/forms/useSaving';
-import { useTellFailure } from '../../shared/forms/useTellFailure';
 import { useOwnProfile, useProfileSave } from '../profileQueries';
 import { useRefreshFailure } from '../useRefreshFailure';
+import { isPublic, privacyRows, savedChoice, type PrivacyKey } from './privacyModel';
 import { SettingsHead } from './SettingsHead';
 import { SettingsPage } from './SettingsPage';
 import { SettingSwitch } from './SettingSwitch';
-import { isPublic, privacyRows, savedChoice, type PrivacyKey } from './privacyModel';
 
 export default function PrivacySettingsScreen() {
   const query = useOwnProfile();

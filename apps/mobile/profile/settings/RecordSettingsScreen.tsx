@@ -1,14 +1,14 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../shared/views/Card';
-import { Bone, Loading } from '../../shared/views/LoadStates';
-import { PetAvatar } from '../../shared/pet/PetAvatar';
-import { Text } from '../../shared/views/Text';
-import { Toggle } from '../../shared/forms/Toggle';
 import { readAutoRecordPreference, writeAutoRecordPreference } from '../../shared/food/analysisPreferences';
-import { spacing } from '../../shared/views/theme';
+import { Toggle } from '../../shared/forms/Toggle';
 import { useFailureAlert } from '../../shared/forms/useFailureAlert';
 import { useSaving } from '../../shared/forms/useSaving';
+import { PetAvatar } from '../../shared/pet/PetAvatar';
+import { Card } from '../../shared/views/Card';
+import { Bone, Loading } from '../../shared/views/LoadStates';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
 import { useCompanion } from '../profileQueries';
 import { SettingsPage } from './SettingsPage';
 

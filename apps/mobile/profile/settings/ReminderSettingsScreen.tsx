@@ -1,6 +1,9 @@
 import { VelmoraApiError } from '@velmora/client';
 import { timeText } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
+import { openAppSettings } from '../../shared/device/appSettings';
+import { userFacingErrorMessage } from '../../shared/errorTexts';
+import { TextField } from '../../shared/forms/TextField';
 import { AppButton } from '../../shared/views/AppButton';
 import { Card } from '../../shared/views/Card';
 import { CardTitle } from '../../shared/views/CardTitle';
@@ -8,14 +11,11 @@ import { usePalette } from '../../shared/views/ColorScheme';
 import { Bone, LoadFailed, Loading } from '../../shared/views/LoadStates';
 import { Notice } from '../../shared/views/Notice';
 import { Text } from '../../shared/views/Text';
-import { TextField } from '../../shared/forms/TextField';
 import { TextLink } from '../../shared/views/TextLink';
-import { openAppSettings } from '../../shared/device/appSettings';
-import { userFacingErrorMessage } from '../../shared/errorTexts';
 import { spacing } from '../../shared/views/theme';
+import { reminderSwitches, reminderTimes } from './reminderRows';
 import { SettingsPage } from './SettingsPage';
 import { SettingSwitch } from './SettingSwitch';
-import { reminderSwitches, reminderTimes } from './reminderRows';
 import { useReminderForm, useReminderSettings } from './useReminderSettings';
 
 export default function ReminderSettingsScreen() {

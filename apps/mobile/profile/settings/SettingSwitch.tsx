@@ -1,9 +1,9 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Toggle } from '../../shared/forms/Toggle';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon, type IconName } from '../../shared/views/Icon';
 import { SpokenText } from '../../shared/views/SpokenText';
 import { Text } from '../../shared/views/Text';
-import { Toggle } from '../../shared/forms/Toggle';
 import { spacing } from '../../shared/views/theme';
 
 interface SettingSwitchProps {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import type { IconName } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
-import type { IconName } from '../../shared/views/Icon';
 import { GreenDisc } from '../GreenDisc';
 
 interface SettingsHeadProps {

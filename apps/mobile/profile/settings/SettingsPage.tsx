@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BottomBar, bottomBarRoom } from '../../shared/views/BottomBar';
 import { FormScroll } from '../../shared/forms/FormScroll';
+import { BottomBar, bottomBarRoom } from '../../shared/views/BottomBar';
 import { spacing } from '../../shared/views/theme';
 
 interface SettingsPageProps {

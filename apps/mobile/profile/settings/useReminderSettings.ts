@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import type { PushPreferences, ReminderSettings } from '@velmora/client';
 import { useState } from 'react';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { apiClient } from '../../shared/apiClient';
+import { useSaving } from '../../shared/forms/useSaving';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { useScreenQuery } from '../../shared/queries';
 import { enableReminderDevice, hasNotificationPermission } from '../../shared/session/reminders';
-import { useSaving } from '../../shared/forms/useSaving';
 
 const REMINDERS = ['settings', 'reminders'];
 

@@ -1,18 +1,18 @@
 import type { CampusCollectorScope } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
+import { FieldGrid } from '../../shared/forms/FieldGrid';
+import { FormScroll } from '../../shared/forms/FormScroll';
+import { TextField } from '../../shared/forms/TextField';
 import { AppButton } from '../../shared/views/AppButton';
 import { Badge } from '../../shared/views/Badge';
 import { Card } from '../../shared/views/Card';
 import { CardTitle } from '../../shared/views/CardTitle';
-import { FieldGrid } from '../../shared/forms/FieldGrid';
-import { FormScroll } from '../../shared/forms/FormScroll';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
-import { TextField } from '../../shared/forms/TextField';
 import { spacing } from '../../shared/views/theme';
 import { CollectedDishRow } from './CollectedDishRow';
-import { CollectorPlace } from './CollectorPlace';
 import { MAX_COLLECTOR_BATCH_DISHES, scopeRefusal } from './collectorBatch';
+import { CollectorPlace } from './CollectorPlace';
 import { useCollectorBatch } from './useCollectorBatch';
 
 export function BatchPage({ scopes }: { scopes: CampusCollectorScope[] }) {

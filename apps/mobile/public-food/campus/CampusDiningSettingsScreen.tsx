@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiClient } from '../../shared/apiClient';
 import { LoadFailed, Loading } from '../../shared/views/LoadStates';
-import { DiningPreferenceForm } from './DiningPreferenceForm';
 import { preferenceOf } from './diningPreference';
+import { DiningPreferenceForm } from './DiningPreferenceForm';
 
 export default function CampusDiningSettingsScreen() {
   const { data, error, isFetching, refetch } = useQuery({

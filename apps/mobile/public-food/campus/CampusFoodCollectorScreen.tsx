@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
+import { useFailureAlert } from '../../shared/forms/useFailureAlert';
+import { useScreenQuery } from '../../shared/queries';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { LoadFailed, Loading } from '../../shared/views/LoadStates';
 import { Text } from '../../shared/views/Text';
-import { useScreenQuery } from '../../shared/queries';
 import { spacing } from '../../shared/views/theme';
-import { useFailureAlert } from '../../shared/forms/useFailureAlert';
 import { BatchPage } from './BatchPage';
 import { CollectorApplication } from './CollectorApplication';
 

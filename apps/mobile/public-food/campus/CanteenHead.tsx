@@ -1,16 +1,16 @@
 import type { DiningLocationType, PublicFoodItem } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
-import { LineTabs } from '../../shared/views/LineTabs';
 import { SearchField } from '../../shared/forms/SearchField';
+import { LineTabs } from '../../shared/views/LineTabs';
 import { Segments } from '../../shared/views/Segments';
 import { Text } from '../../shared/views/Text';
 import { TextLink } from '../../shared/views/TextLink';
 import { spacing } from '../../shared/views/theme';
 import { CampusRecommendations, RecommendationBones } from './CampusRecommendations';
 import { CanteenBanner } from './CanteenBanner';
-import { PlaceChips } from './PlaceChips';
 import { CAMPUS_SORT_OPTIONS, type CampusSort } from './canteenModel';
 import type { DiningChoice, DiningLevel } from './diningChoice';
+import { PlaceChips } from './PlaceChips';
 
 const TYPES: { key: DiningLocationType; label: string }[] = [
   { key: 'university', label: '高校' },

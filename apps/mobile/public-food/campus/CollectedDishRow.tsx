@@ -1,12 +1,12 @@
 import { Image } from 'expo-image';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { NumberField } from '../../shared/forms/NumberField';
+import { TextField } from '../../shared/forms/TextField';
+import type { HeldPhoto } from '../../shared/photos/usePhotoUploads';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { IconButton } from '../../shared/views/IconButton';
-import { NumberField } from '../../shared/forms/NumberField';
 import { Text } from '../../shared/views/Text';
-import { TextField } from '../../shared/forms/TextField';
 import { figureFont, radius, spacing } from '../../shared/views/theme';
-import type { HeldPhoto } from '../../shared/photos/usePhotoUploads';
 import type { DishTexts } from './collectorBatch';
 
 interface CollectedDishRowProps {

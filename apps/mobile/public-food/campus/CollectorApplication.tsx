@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
+import { FormScroll } from '../../shared/forms/FormScroll';
+import { TextField } from '../../shared/forms/TextField';
+import { useSaving } from '../../shared/forms/useSaving';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { AppButton } from '../../shared/views/AppButton';
 import { Card } from '../../shared/views/Card';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
-import { FormScroll } from '../../shared/forms/FormScroll';
 import { Notice } from '../../shared/views/Notice';
 import { Refresh } from '../../shared/views/Refresh';
 import { Text } from '../../shared/views/Text';
-import { TextField } from '../../shared/forms/TextField';
 import { spacing } from '../../shared/views/theme';
 import { usePull } from '../../shared/views/usePull';
-import { useSaving } from '../../shared/forms/useSaving';
 import { CollectorPlace } from './CollectorPlace';
 import type { DiningChoice } from './diningChoice';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { choose, type DiningChoice, type DiningLevel } from './diningChoice';
 import { DirectorySheet } from './DirectorySheet';
 import { PickerField } from './PickerField';
-import { choose, type DiningChoice, type DiningLevel } from './diningChoice';
 
 const titles = { location: '选择学校', site: '选择校区', canteen: '选择食堂' };
 

@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
-import { AppButton } from '../../shared/views/AppButton';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
-import { FormScroll } from '../../shared/forms/FormScroll';
-import { Notice } from '../../shared/views/Notice';
-import { Segments } from '../../shared/views/Segments';
-import { Text } from '../../shared/views/Text';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
-import { spacing } from '../../shared/views/theme';
+import { FormScroll } from '../../shared/forms/FormScroll';
 import { useFields } from '../../shared/forms/useFields';
 import { useLeaveGuard } from '../../shared/forms/useLeaveGuard';
 import { useOneAtATime } from '../../shared/forms/useSaving';
-import { SchoolCard } from './SchoolCard';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { AppButton } from '../../shared/views/AppButton';
+import { Notice } from '../../shared/views/Notice';
+import { Segments } from '../../shared/views/Segments';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
 import { preferenceChanges, type DiningPreference } from './diningPreference';
+import { SchoolCard } from './SchoolCard';
 
 const ANSWERS = [
   { key: 'yes', label: '是学生' },

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Bone, EmptyList, LoadFailed, Loading } from '../../shared/views/LoadStates';
 import { Sheet } from '../../shared/overlays/Sheet';
 import { useLast } from '../../shared/useLast';
-import { EntryRow } from './EntryRow';
+import { Bone, EmptyList, LoadFailed, Loading } from '../../shared/views/LoadStates';
 import type { DiningChoice, DiningEntry, DiningLevel } from './diningChoice';
+import { EntryRow } from './EntryRow';
 import { useDirectory } from './useDirectory';
 
 interface DirectorySheetProps {

@@ -1,9 +1,9 @@
 import type { CampusFoodRevision } from '@velmora/client';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { formatDateTime } from '../../shared/dateTexts';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { LoadFailed } from '../../shared/views/LoadStates';
 import { Text } from '../../shared/views/Text';
-import { formatDateTime } from '../../shared/dateTexts';
 import { figureFont, radius, spacing } from '../../shared/views/theme';
 import { revisionActor, revisionSummary } from './revisionTexts';
 import type { DishHistory } from './useDishRevisions';

@@ -3,15 +3,15 @@ import type { DiningLocation } from '@velmora/client';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
+import { userFacingErrorMessage } from '../../shared/errorTexts';
+import { TextField } from '../../shared/forms/TextField';
 import { AppButton } from '../../shared/views/AppButton';
 import { Card } from '../../shared/views/Card';
 import { SpokenText } from '../../shared/views/SpokenText';
 import { Text } from '../../shared/views/Text';
-import { TextField } from '../../shared/forms/TextField';
-import { userFacingErrorMessage } from '../../shared/errorTexts';
 import { spacing } from '../../shared/views/theme';
-import { EntryRow } from './EntryRow';
 import type { DiningPreference } from './diningPreference';
+import { EntryRow } from './EntryRow';
 import { useDirectory } from './useDirectory';
 
 interface SchoolCardProps {

@@ -1,12 +1,12 @@
 import type { CampusCollectorScope, DiningCanteenFloor } from '@velmora/client';
 import { useState } from 'react';
 import { apiClient } from '../../shared/apiClient';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { useFields } from '../../shared/forms/useFields';
 import { useLeaveGuard } from '../../shared/forms/useLeaveGuard';
+import { useSaving } from '../../shared/forms/useSaving';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { usePhotoPicker, type PhotoSource } from '../../shared/photos/usePhotoPicker';
 import { usePhotoUploads } from '../../shared/photos/usePhotoUploads';
-import { useSaving } from '../../shared/forms/useSaving';
 import { useLibraryReload } from '../publicFoodQueries';
 import {
   batchObstacle,

@@ -1,9 +1,9 @@
 import type { PublicFoodItem } from '@velmora/client';
 import { useState } from 'react';
 import { apiClient } from '../../shared/apiClient';
+import { useSaving } from '../../shared/forms/useSaving';
 import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { usePhotoPicker, type PhotoSource } from '../../shared/photos/usePhotoPicker';
-import { useSaving } from '../../shared/forms/useSaving';
 import { publicFoodImageList } from '../publicFoodModel';
 import { useLibraryReload } from '../publicFoodQueries';
 

@@ -10,9 +10,9 @@ import { DishRevisions } from '../campus/DishRevisions';
 import { useDishRevisions } from '../campus/useDishRevisions';
 import type { PhotoContribution } from '../campus/usePhotoContribution';
 import { publicFoodAnalysis, type FoodAnalysis } from '../publicFoodModel';
-import { DishTicket } from './DishTicket';
 import { dateText } from './dateText';
 import { supplyText } from './dishSupply';
+import { DishTicket } from './DishTicket';
 
 const analysisNotes: Partial<Record<FoodAnalysis, string>> = {
   running: '营养信息正在精确分析，完成后自动更新。',

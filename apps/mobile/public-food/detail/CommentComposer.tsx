@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/views/AppButton';
+import { TextField } from '../../shared/forms/TextField';
+import { useSaving } from '../../shared/forms/useSaving';
 import { Sheet } from '../../shared/overlays/Sheet';
+import { AppButton } from '../../shared/views/AppButton';
 import { StarPicker } from '../../shared/views/Stars';
 import { Text } from '../../shared/views/Text';
-import { TextField } from '../../shared/forms/TextField';
 import { spacing } from '../../shared/views/theme';
-import { useSaving } from '../../shared/forms/useSaving';
 import type { ReplyTarget } from './commentsModel';
 
 /** Open for a new comment, or for an answer to somebody. */

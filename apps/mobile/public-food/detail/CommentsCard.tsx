@@ -1,18 +1,18 @@
 import type { PublicFoodComment } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
+import { formatDateTime } from '../../shared/dateTexts';
+import { useSaving } from '../../shared/forms/useSaving';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { CommentRow } from '../../shared/people/CommentRow';
+import { useUserId } from '../../shared/session/useUserId';
 import { Card } from '../../shared/views/Card';
 import { CardTitle } from '../../shared/views/CardTitle';
 import { usePalette } from '../../shared/views/ColorScheme';
-import { CommentRow } from '../../shared/people/CommentRow';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { Icon } from '../../shared/views/Icon';
 import { Bone, Loading, LoadFailed } from '../../shared/views/LoadStates';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
-import { formatDateTime } from '../../shared/dateTexts';
 import { spacing } from '../../shared/views/theme';
-import { useSaving } from '../../shared/forms/useSaving';
-import { useUserId } from '../../shared/session/useUserId';
+import { Touchable } from '../../shared/views/Touchable';
 import { commentAuthor, commentText, countComments, replyTarget, type ReplyTarget } from './commentsModel';
 import type { useFoodComments } from './useFoodComments';
 

@@ -8,8 +8,8 @@ import { IconButton } from '../../shared/views/IconButton';
 import { Text } from '../../shared/views/Text';
 import { TextLink } from '../../shared/views/TextLink';
 import { Touchable } from '../../shared/views/Touchable';
-import { MarkButton } from '../MarkButton';
 import type { Mark } from '../libraryChanges';
+import { MarkButton } from '../MarkButton';
 import { publicFoodAnalysis } from '../publicFoodModel';
 
 interface DetailBarProps {

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { AppButton } from '../../shared/views/AppButton';
+import { apiClient } from '../../shared/apiClient';
+import { TextField } from '../../shared/forms/TextField';
+import { useSaving } from '../../shared/forms/useSaving';
 import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { Sheet } from '../../shared/overlays/Sheet';
-import { TextField } from '../../shared/forms/TextField';
-import { apiClient } from '../../shared/apiClient';
-import { useSaving } from '../../shared/forms/useSaving';
+import { AppButton } from '../../shared/views/AppButton';
 
 interface FeedbackSheetProps {
   foodId: string;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/views/AppButton';
 import { Sheet } from '../../shared/overlays/Sheet';
+import { AppButton } from '../../shared/views/AppButton';
 import { spacing } from '../../shared/views/theme';
 
 interface FoodActionsSheetProps {

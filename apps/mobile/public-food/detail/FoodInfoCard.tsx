@@ -15,9 +15,9 @@ import {
   publicFoodTotals,
 } from '../publicFoodModel';
 import { CampusSummary } from './CampusSummary';
+import { dateText } from './dateText';
 import { Micronutrients } from './Micronutrients';
 import { FoodNutrients } from './PublicFoodNutrientCell';
-import { dateText } from './dateText';
 
 interface FoodInfoCardProps {
   food: PublicFoodItem;

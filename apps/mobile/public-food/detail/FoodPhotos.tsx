@@ -1,13 +1,13 @@
 import type { PublicFoodItem } from '@velmora/client';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { PhotoStrip } from '../../shared/photos/PhotoStrip';
 import { AppButton } from '../../shared/views/AppButton';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
-import { PhotoStrip } from '../../shared/photos/PhotoStrip';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
-import { PhotoBadge } from '../PhotoBadge';
 import type { PhotoContribution } from '../campus/usePhotoContribution';
+import { PhotoBadge } from '../PhotoBadge';
 import { publicFoodImageList, publicFoodTitle } from '../publicFoodModel';
 
 /** So far the first card lies over the photo. */

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { figureFont } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import type { FoodMapSpot } from '../foodMap';
 import { publicFoodMapPlace } from '../publicFoodModel';
 

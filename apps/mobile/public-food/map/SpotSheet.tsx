@@ -1,13 +1,13 @@
 import type { PublicFoodItem } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { FoodPicture } from '../../shared/food/FoodPicture';
 import { AppButton } from '../../shared/views/AppButton';
 import { usePalette } from '../../shared/views/ColorScheme';
-import { FoodPicture } from '../../shared/food/FoodPicture';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { figureFont, spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import type { FoodMapSpot } from '../foodMap';
 import {
   hasNutrition,

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import { TextField } from '../../shared/forms/TextField';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { StarPicker } from '../../shared/views/Stars';
 import { Text } from '../../shared/views/Text';
-import { TextField } from '../../shared/forms/TextField';
 import { spacing } from '../../shared/views/theme';
 import { FormCard } from './FormCard';
 import { FormChoice } from './FormChoice';
-import { FormSwitch } from './FormSwitch';
 import type { FormPartProps } from './formPart';
+import { FormSwitch } from './FormSwitch';
 
 const SOURCES = [
   { key: 'homemade', label: '自制' },

@@ -1,8 +1,8 @@
 import { FieldGrid } from '../../shared/forms/FieldGrid';
 import { TextField } from '../../shared/forms/TextField';
 import { FormCard } from './FormCard';
-import { FormSwitch } from './FormSwitch';
 import type { FormPartProps } from './formPart';
+import { FormSwitch } from './FormSwitch';
 
 interface DishCardProps extends FormPartProps {
   isEdit: boolean;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../shared/views/Text';
 import { Toggle } from '../../shared/forms/Toggle';
+import { Text } from '../../shared/views/Text';
 
 interface FormSwitchProps {
   label: string;

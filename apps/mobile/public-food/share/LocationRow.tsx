@@ -2,8 +2,8 @@ import type { LocationPoi } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { figureFont, spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import { locationSelectionFromItem } from './locationModel';
 
 interface LocationRowProps {

@@ -3,22 +3,22 @@ import type { LocationPoi, LocationSearchResult } from '@velmora/client';
 import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
+import type { LocationSelection } from '../../shared/food/foodSharing';
+import { SearchField } from '../../shared/forms/SearchField';
+import { useTellFailure } from '../../shared/forms/useTellFailure';
+import type { ScreenProps } from '../../shared/navigation/routes';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { AppButton } from '../../shared/views/AppButton';
 import { BottomBar, bottomBarRoom } from '../../shared/views/BottomBar';
 import { Card } from '../../shared/views/Card';
 import { usePalette } from '../../shared/views/ColorScheme';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { Icon } from '../../shared/views/Icon';
 import { EmptyList } from '../../shared/views/LoadStates';
-import { SearchField } from '../../shared/forms/SearchField';
 import { Text } from '../../shared/views/Text';
-import type { LocationSelection } from '../../shared/food/foodSharing';
-import type { ScreenProps } from '../../shared/navigation/routes';
 import { radius, spacing } from '../../shared/views/theme';
-import { useTellFailure } from '../../shared/forms/useTellFailure';
 import { LocationMap } from './LocationMap';
-import { LocationRow } from './LocationRow';
 import { locationPromptCityFromResult, locationSelectionFromItem, placesIn } from './locationModel';
+import { LocationRow } from './LocationRow';
 
 const NO_ANSWER = '位置服务暂时没有返回结果，请换个关键词后再试。';
 

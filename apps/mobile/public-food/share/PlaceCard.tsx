@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { FieldGrid } from '../../shared/forms/FieldGrid';
+import { TextField } from '../../shared/forms/TextField';
 import { AppButton } from '../../shared/views/AppButton';
 import { Badge } from '../../shared/views/Badge';
-import { FieldGrid } from '../../shared/forms/FieldGrid';
 import { Text } from '../../shared/views/Text';
-import { TextField } from '../../shared/forms/TextField';
 import { spacing } from '../../shared/views/theme';
 import { FormCard } from './FormCard';
 import type { FormPartProps } from './formPart';

@@ -1,8 +1,8 @@
 import { dayText } from '@velmora/domain';
 import { FieldGrid } from '../../shared/forms/FieldGrid';
 import { NumberField } from '../../shared/forms/NumberField';
-import { Text } from '../../shared/views/Text';
 import { TextField } from '../../shared/forms/TextField';
+import { Text } from '../../shared/views/Text';
 import { FormCard } from './FormCard';
 import { FormChoice } from './FormChoice';
 import type { FormPartProps } from './formPart';

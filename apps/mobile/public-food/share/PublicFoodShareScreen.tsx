@@ -2,11 +2,11 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
+import type { LocationSelection } from '../../shared/food/foodSharing';
+import { useTellFailure } from '../../shared/forms/useTellFailure';
+import type { ScreenProps } from '../../shared/navigation/routes';
 import { FormBones } from '../../shared/views/FormBones';
 import { LoadFailed } from '../../shared/views/LoadStates';
-import type { LocationSelection } from '../../shared/food/foodSharing';
-import type { ScreenProps } from '../../shared/navigation/routes';
-import { useTellFailure } from '../../shared/forms/useTellFailure';
 import { ShareFormPage } from './ShareFormPage';
 
 const FAILED = '加载公共食物失败';

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent, type ScrollView } from 'react-native';
+import type { LocationSelection } from '../../shared/food/foodSharing';
+import { FormScroll } from '../../shared/forms/FormScroll';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { AppButton } from '../../shared/views/AppButton';
 import { BottomBar, bottomBarRoom } from '../../shared/views/BottomBar';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
-import { FormScroll } from '../../shared/forms/FormScroll';
 import { Notice } from '../../shared/views/Notice';
 import { Refresh } from '../../shared/views/Refresh';
-import type { LocationSelection } from '../../shared/food/foodSharing';
 import { spacing } from '../../shared/views/theme';
 import { usePull } from '../../shared/views/usePull';
 import { AboutCard } from './AboutCard';
@@ -17,8 +17,8 @@ import { NutritionCard } from './NutritionCard';
 import { PhotosCard } from './PhotosCard';
 import { PlaceCard } from './PlaceCard';
 import { PriceCard } from './PriceCard';
-import { TagsCard } from './TagsCard';
 import { fieldsOf, type ShareForm } from './shareForm';
+import { TagsCard } from './TagsCard';
 import { useFoodSharing, type Beginning } from './useFoodSharing';
 
 interface ShareFormPageProps extends Beginning {

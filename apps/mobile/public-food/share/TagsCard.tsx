@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { Chip } from '../../shared/views/Chip';
 import { TextField } from '../../shared/forms/TextField';
+import { Chip } from '../../shared/views/Chip';
 import { spacing } from '../../shared/views/theme';
 import { FormCard } from './FormCard';
-import { FormSwitch } from './FormSwitch';
 import type { FormPartProps } from './formPart';
+import { FormSwitch } from './FormSwitch';
 import { splitTextList, toggleTag } from './shareForm';
 import { CAMPUS_FOOD_TAG_SUGGESTIONS, PUBLIC_FOOD_TAG_SUGGESTIONS } from './shareTables';
 

@@ -1,8 +1,8 @@
 import type { CampusFoodCorrection, CampusFoodPatch, PublicFoodInput, PublicFoodItem } from '@velmora/client';
 import { camelCase, normalizeNumber, numberIn } from '@velmora/domain';
+import { publicFoodImageList } from '../publicFoodModel';
 import { formOf, splitTextList, type ShareForm } from './shareForm';
 import { HOMEMADE } from './shareTables';
-import { publicFoodImageList } from '../publicFoodModel';
 
 export interface Obstacle {
   title: string;

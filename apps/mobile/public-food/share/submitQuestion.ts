@@ -1,5 +1,5 @@
-import type { AppDialogOptions } from '../../shared/overlays/dialogs';
 import type { FoodSource } from '../../shared/food/foodSharing';
+import type { AppDialogOptions } from '../../shared/overlays/dialogs';
 
 const newFood: Record<FoodSource, string> = {
   campus: '确定发布这份校园食堂菜品吗？提交后会显示在校园食堂分区。',

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { Sheet } from '../../shared/overlays/Sheet';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
-import { Sheet } from '../../shared/overlays/Sheet';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 
 const MEAL_TYPES = [
   { mode: 'public', title: '普通公共餐食', description: '餐馆、外卖或自制餐食' },

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import { FieldGrid } from '../../shared/forms/FieldGrid';
+import { NumberField } from '../../shared/forms/NumberField';
+import { TextField } from '../../shared/forms/TextField';
 import { AppButton } from '../../shared/views/AppButton';
 import { Card } from '../../shared/views/Card';
 import { CardTitle } from '../../shared/views/CardTitle';
 import { usePalette } from '../../shared/views/ColorScheme';
-import { FieldGrid } from '../../shared/forms/FieldGrid';
 import { Icon } from '../../shared/views/Icon';
-import { NumberField } from '../../shared/forms/NumberField';
 import { Text } from '../../shared/views/Text';
-import { TextField } from '../../shared/forms/TextField';
 import { spacing } from '../../shared/views/theme';
 import { EvidencePhotos } from '../EvidencePhotos';
 import { MOST_EVIDENCE } from '../useEvidence';

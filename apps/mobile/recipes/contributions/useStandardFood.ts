@@ -2,12 +2,12 @@ import { useQueryClient } from '@tanstack/react-query';
 import type { FoodNutritionContribution } from '@velmora/client';
 import { useRef } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { apiClient } from '../../shared/apiClient';
-import { useScreenQuery } from '../../shared/queries';
 import { useFields } from '../../shared/forms/useFields';
 import { useLeaveGuard } from '../../shared/forms/useLeaveGuard';
 import { useSaving } from '../../shared/forms/useSaving';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { useScreenQuery } from '../../shared/queries';
 import { useEvidence } from '../useEvidence';
 import { useProblems } from '../useProblems';
 import {

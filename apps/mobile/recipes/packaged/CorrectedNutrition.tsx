@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import { NutritionLabel } from '../../shared/food/NutritionLabel';
+import { FieldGrid } from '../../shared/forms/FieldGrid';
+import { NumberField } from '../../shared/forms/NumberField';
 import { Card } from '../../shared/views/Card';
 import { CardTitle } from '../../shared/views/CardTitle';
 import { Chip } from '../../shared/views/Chip';
-import { FieldGrid } from '../../shared/forms/FieldGrid';
-import { NumberField } from '../../shared/forms/NumberField';
 import { Notice } from '../../shared/views/Notice';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
-import { NutritionLabel } from '../../shared/food/NutritionLabel';
 import type { CorrectionNumber } from './correctionForm';
 import { USUAL_NUTRIENTS } from './labelFields';
 import type { CorrectionState } from './useCorrection';

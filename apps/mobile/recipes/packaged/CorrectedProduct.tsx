@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../shared/views/Card';
-import { CardTitle } from '../../shared/views/CardTitle';
 import { FieldGrid } from '../../shared/forms/FieldGrid';
 import { TextField } from '../../shared/forms/TextField';
+import { Card } from '../../shared/views/Card';
+import { CardTitle } from '../../shared/views/CardTitle';
 import { spacing } from '../../shared/views/theme';
 import type { CorrectionState } from './useCorrection';
 

@@ -4,19 +4,19 @@ import type { ManualFoodItem } from '@velmora/client';
 import { numberIn } from '@velmora/domain';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { apiClient } from '../../shared/apiClient';
+import { manualFoodLibrarySourceLabel } from '../../shared/food/foodSources';
+import { TextField } from '../../shared/forms/TextField';
+import { useFailureAlert } from '../../shared/forms/useFailureAlert';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { useLast } from '../../shared/useLast';
 import { AppButton } from '../../shared/views/AppButton';
 import { Badge } from '../../shared/views/Badge';
 import { Card } from '../../shared/views/Card';
 import { CardTitle } from '../../shared/views/CardTitle';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { PictureRow } from '../../shared/views/PictureRow';
 import { Text } from '../../shared/views/Text';
-import { TextField } from '../../shared/forms/TextField';
-import { apiClient } from '../../shared/apiClient';
-import { manualFoodLibrarySourceLabel } from '../../shared/food/foodSources';
 import { spacing } from '../../shared/views/theme';
-import { useFailureAlert } from '../../shared/forms/useFailureAlert';
-import { useLast } from '../../shared/useLast';
 
 /** Whoever finds their product here needs no photos. */
 export function LibrarySearchCard() {

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
 import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../shared/views/Text';
 import { radius, spacing } from '../../shared/views/theme';

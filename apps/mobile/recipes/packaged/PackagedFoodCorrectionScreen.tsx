@@ -1,25 +1,25 @@
-import type { PackagedFoodItem } from '@velmora/client';
 import { useQuery } from '@tanstack/react-query';
+import type { PackagedFoodItem } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
+import { apiClient } from '../../shared/apiClient';
+import { userFacingErrorMessage } from '../../shared/errorTexts';
+import { FormScroll } from '../../shared/forms/FormScroll';
+import { TextField } from '../../shared/forms/TextField';
+import type { ScreenProps } from '../../shared/navigation/routes';
 import { AppButton } from '../../shared/views/AppButton';
 import { BottomBar, bottomBarRoom } from '../../shared/views/BottomBar';
 import { Card } from '../../shared/views/Card';
 import { CardTitle } from '../../shared/views/CardTitle';
 import { Chip } from '../../shared/views/Chip';
-import { FormScroll } from '../../shared/forms/FormScroll';
 import { LoadFailed, Loading } from '../../shared/views/LoadStates';
 import { Text } from '../../shared/views/Text';
-import { TextField } from '../../shared/forms/TextField';
-import { apiClient } from '../../shared/apiClient';
-import { userFacingErrorMessage } from '../../shared/errorTexts';
-import type { ScreenProps } from '../../shared/navigation/routes';
 import { spacing } from '../../shared/views/theme';
 import { EvidencePhotos } from '../EvidencePhotos';
 import { MOST_EVIDENCE } from '../useEvidence';
 import { CorrectedNutrition } from './CorrectedNutrition';
 import { CorrectedProduct } from './CorrectedProduct';
-import { CorrectionHead } from './CorrectionHead';
 import { CORRECTION_REASONS } from './correctionForm';
+import { CorrectionHead } from './CorrectionHead';
 import { useCorrection, type CorrectionState } from './useCorrection';
 
 export default function PackagedFoodCorrectionScreen({ route }: ScreenProps<'PackagedFoodCorrection'>) {

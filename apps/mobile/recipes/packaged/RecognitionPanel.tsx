@@ -6,8 +6,8 @@ import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { Notice } from '../../shared/views/Notice';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { radius, spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import { OutlineButton } from './OutlineButton';
 import type { PackagedFoodState } from './usePackagedFood';
 

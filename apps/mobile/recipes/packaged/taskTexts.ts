@@ -1,7 +1,7 @@
 import type { ExtractedPackagedProduct, PackagedProductExtractTask } from '@velmora/client';
 import { numberIn, toTenth } from '@velmora/domain';
-import type { BadgeTone } from '../../shared/views/Badge';
 import { userFacingMessage } from '../../shared/errorTexts';
+import type { BadgeTone } from '../../shared/views/Badge';
 
 type Task = PackagedProductExtractTask;
 

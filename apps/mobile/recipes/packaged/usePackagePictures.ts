@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { apiClient } from '../../shared/apiClient';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { usePhotoPicker } from '../../shared/photos/usePhotoPicker';
 
 export const MOST_PICTURES = 3;

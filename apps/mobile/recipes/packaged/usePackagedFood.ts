@@ -1,12 +1,12 @@
 import type { ExtractedPackagedProduct } from '@velmora/client';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { apiClient } from '../../shared/apiClient';
 import { userFacingMessage } from '../../shared/errorTexts';
 import { useFields } from '../../shared/forms/useFields';
 import { useLeaveGuard } from '../../shared/forms/useLeaveGuard';
 import { useOneAtATime } from '../../shared/forms/useSaving';
 import { useTellFailure } from '../../shared/forms/useTellFailure';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { useProblems } from '../useProblems';
 import { EMPTY_FORM, fieldsOf, formProblems, isReady, packagedFoodInput } from './packagedForm';
 import type { FormNumber, PackagedFoodForm } from './packagedForm';

@@ -6,7 +6,6 @@ import gladCompanion from '../../assets/pets/poster-jump.png';
 import { QrCode } from '../../shared/views/QrCode';
 import { Text } from '../../shared/views/Text';
 import { figureFont } from '../../shared/views/theme';
-import { PosterFace } from './PosterFace';
 import {
   daysText,
   figureText,
@@ -15,6 +14,7 @@ import {
   UNKNOWN,
   type DailySummaryPosterData,
 } from './dayPosterModel';
+import { PosterFace } from './PosterFace';
 import { cutToWidth } from './posterTexts';
 import type { PosterPicture } from './usePosterPicture';
 

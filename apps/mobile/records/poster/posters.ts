@@ -1,5 +1,5 @@
-import { preloadQrCode } from '../../shared/views/QrCode';
 import { forgetFailedLoads, lazyScreen } from '../../shared/navigation/lazyScreen';
+import { preloadQrCode } from '../../shared/views/QrCode';
 
 export const FoodRecordPosterModal = lazyScreen(() => import('./FoodRecordPosterModal'));
 export const DailySummaryPosterModal = lazyScreen(() => import('./DailySummaryPosterModal'));

@@ -1,5 +1,5 @@
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { copyText } from '../../shared/device/clipboard';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 
 export function useLinkCopy() {
   const { alert } = useAppDialog();

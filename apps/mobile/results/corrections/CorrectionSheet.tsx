@@ -1,14 +1,14 @@
 import { UNNAMED_FOOD } from '@velmora/domain';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { TextField } from '../../shared/forms/TextField';
+import { Sheet } from '../../shared/overlays/Sheet';
+import { SheetButtons } from '../../shared/overlays/SheetButtons';
 import { AppButton } from '../../shared/views/AppButton';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
-import { Sheet } from '../../shared/overlays/Sheet';
-import { SheetButtons } from '../../shared/overlays/SheetButtons';
 import { Text } from '../../shared/views/Text';
-import { TextField } from '../../shared/forms/TextField';
-import { Touchable } from '../../shared/views/Touchable';
 import { radius, spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import type { ResultItem } from '../resultModel';
 
 const MOST_LISTED = 6;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { apiClient } from '../../shared/apiClient';
-import { photosOf } from '../../shared/photos/photosOf';
-import { useOwnPlace } from '../../shared/navigation/useOwnPlace';
 import { useSaving } from '../../shared/forms/useSaving';
+import { useOwnPlace } from '../../shared/navigation/useOwnPlace';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { photosOf } from '../../shared/photos/photosOf';
 import { executionMode } from '../analysisMode';
 import { isComplete } from '../resultModel';
 import { correctionRequest, feedbackRequest, type EditedMeal } from './correctionModel';

@@ -1,16 +1,16 @@
 import type { AnalysisReferenceObject } from '@velmora/client';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { NumberField } from '../../shared/forms/NumberField';
+import { TextField } from '../../shared/forms/TextField';
+import { useFields } from '../../shared/forms/useFields';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { AppButton } from '../../shared/views/AppButton';
 import { usePalette } from '../../shared/views/ColorScheme';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { Icon } from '../../shared/views/Icon';
-import { NumberField } from '../../shared/forms/NumberField';
 import { Text } from '../../shared/views/Text';
-import { TextField } from '../../shared/forms/TextField';
-import { Touchable } from '../../shared/views/Touchable';
 import { spacing } from '../../shared/views/theme';
-import { useFields } from '../../shared/forms/useFields';
+import { Touchable } from '../../shared/views/Touchable';
 import { customReference, newReference } from './references';
 
 const sides = [

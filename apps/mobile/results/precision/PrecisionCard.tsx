@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { TextField } from '../../shared/forms/TextField';
 import { AppButton } from '../../shared/views/AppButton';
 import { Card } from '../../shared/views/Card';
 import { CardTitle } from '../../shared/views/CardTitle';
@@ -6,9 +7,8 @@ import { Chip } from '../../shared/views/Chip';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
-import { TextField } from '../../shared/forms/TextField';
-import { Touchable } from '../../shared/views/Touchable';
 import { spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import { CustomReference } from './CustomReference';
 import { referencePresets, withReference } from './references';
 import type { PrecisionSession } from './usePrecisionSession';

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import type { AnalysisTask } from '@velmora/client';
 import { useState } from 'react';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { apiClient } from '../../shared/apiClient';
 import { toldBefore } from '../../shared/food/toldBefore';
-import { useOwnPlace } from '../../shared/navigation/useOwnPlace';
 import { useSaving } from '../../shared/forms/useSaving';
+import { useOwnPlace } from '../../shared/navigation/useOwnPlace';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { knownSoFar, precisionSession, type EditedMeal } from '../corrections/correctionModel';
 import { referencesOfTask } from './references';
 

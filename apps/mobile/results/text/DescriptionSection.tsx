@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Chip } from '../../shared/views/Chip';
-import { OwnPet } from '../../shared/pet/OwnPet';
-import { Text } from '../../shared/views/Text';
 import { TextField } from '../../shared/forms/TextField';
+import { OwnPet } from '../../shared/pet/OwnPet';
+import { Chip } from '../../shared/views/Chip';
+import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
 import { COMMON_FOODS, MOST_WORDS, withFood } from './toldMeal';
 

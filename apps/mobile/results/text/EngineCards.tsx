@@ -1,10 +1,10 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { NutritionEngine } from '../../shared/food/nutritionEngines';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon, type IconName } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
-import type { NutritionEngine } from '../../shared/food/nutritionEngines';
 import { radius, spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 
 const engines: { value: NutritionEngine; label: string; description: string; icon: IconName }[] = [
   { value: 'ai_direct', label: 'AI估算', description: '速度最快，完整理解描述', icon: 'sparkle' },

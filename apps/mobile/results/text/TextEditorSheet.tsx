@@ -1,10 +1,10 @@
 import { decimalText } from '@velmora/domain';
 import { useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
+import { TextField } from '../../shared/forms/TextField';
 import { Sheet } from '../../shared/overlays/Sheet';
 import { SheetButtons } from '../../shared/overlays/SheetButtons';
 import { Text } from '../../shared/views/Text';
-import { TextField } from '../../shared/forms/TextField';
 import { MOST_DIGITS } from '../foodDraft';
 import { macros, type ResultItem } from '../resultModel';
 import { complaintAboutText, shownText, type CorrectableField } from './toldFoods';

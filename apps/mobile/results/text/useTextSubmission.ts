@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import type { MealType } from '@velmora/client';
-import { readEngineForWords, readSuggestRatioPreference } from '../../shared/food/analysisPreferences';
 import { apiClient } from '../../shared/apiClient';
+import { readEngineForWords, readSuggestRatioPreference } from '../../shared/food/analysisPreferences';
 import type { NutritionEngine } from '../../shared/food/nutritionEngines';
 import { useSaving } from '../../shared/forms/useSaving';
 import { textRequest, type ToldMeal } from './toldMeal';

@@ -1,7 +1,7 @@
 import { VelmoraApiError } from '@velmora/client';
+import { useSaving } from '../forms/useSaving';
 import { useAppDialog } from '../overlays/DialogProvider';
 import { useBodyChange } from './bodyQueries';
-import { useSaving } from '../forms/useSaving';
 
 interface Doomed {
   id?: string;

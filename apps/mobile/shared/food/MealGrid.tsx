@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { usePalette } from '../views/ColorScheme';
 import { Icon, type IconName } from '../views/Icon';
 import { Text } from '../views/Text';
-import { Touchable } from '../views/Touchable';
 import { radius, spacing } from '../views/theme';
+import { Touchable } from '../views/Touchable';
 
 const icons: Record<MealType, IconName> = {
   breakfast: 'sun-horizon',

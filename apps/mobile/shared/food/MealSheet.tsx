@@ -1,8 +1,8 @@
 import type { MealType } from '@velmora/client';
 import { useState } from 'react';
-import { MealGrid } from './MealGrid';
 import { Sheet } from '../overlays/Sheet';
 import { SheetButtons } from '../overlays/SheetButtons';
+import { MealGrid } from './MealGrid';
 
 interface MealSheetProps {
   visible: boolean;

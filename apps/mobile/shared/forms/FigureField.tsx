@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 import { useColorScheme, usePalette } from '../views/ColorScheme';
 import { Text } from '../views/Text';
-import { Touchable } from '../views/Touchable';
 import { figureFont } from '../views/theme';
+import { Touchable } from '../views/Touchable';
 
 interface FigureFieldProps extends Omit<TextInputProps, 'style'> {
   /** What a screen reader says. */

@@ -11,8 +11,8 @@ import {
 import { useColorScheme, usePalette } from '../views/ColorScheme';
 import { Icon, type IconName } from '../views/Icon';
 import { Text } from '../views/Text';
-import { Touchable } from '../views/Touchable';
 import { systemFace } from '../views/theme';
+import { Touchable } from '../views/Touchable';
 
 export interface MessageInputProps {
   value: string;

@@ -1,8 +1,8 @@
 import { decimalText } from '@velmora/domain';
 import type { ComponentProps } from 'react';
 import { Text } from '../views/Text';
-import { TextField } from './TextField';
 import { figureFont } from '../views/theme';
+import { TextField } from './TextField';
 
 interface NumberFieldProps extends Omit<ComponentProps<typeof TextField>, 'after' | 'multiline'> {
   unit?: string;

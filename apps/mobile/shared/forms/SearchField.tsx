@@ -3,8 +3,8 @@ import { AppButton } from '../views/AppButton';
 import { usePalette } from '../views/ColorScheme';
 import { Icon } from '../views/Icon';
 import { IconButton } from '../views/IconButton';
-import { TextField } from './TextField';
 import { spacing } from '../views/theme';
+import { TextField } from './TextField';
 
 interface SearchFieldProps {
   value: string;

@@ -1,12 +1,12 @@
 import { useState, useSyncExternalStore } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { apiClient } from '../apiClient';
+import { userFacingErrorMessage } from '../errorTexts';
 import { useAppDialog } from '../overlays/DialogProvider';
 import { Text } from '../views/Text';
-import { Touchable } from '../views/Touchable';
-import { userFacingErrorMessage } from '../errorTexts';
-import { isValidMainlandPhone, resendSeconds } from './smsCode';
 import { colors } from '../views/theme';
+import { Touchable } from '../views/Touchable';
+import { isValidMainlandPhone, resendSeconds } from './smsCode';
 import { useOneAtATime } from './useSaving';
 
 interface SmsCodeOptions {

@@ -1,5 +1,5 @@
-import { useAppDialog } from '../overlays/DialogProvider';
 import { userFacingErrorMessage } from '../errorTexts';
+import { useAppDialog } from '../overlays/DialogProvider';
 import { useAuth } from '../session/AuthProvider';
 import { isSignInRefused, useSignInAgain } from '../session/signInAgain';
 

@@ -3,9 +3,9 @@ import { Animated, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'rea
 import { PaletteProvider } from '../views/ColorScheme';
 import { KindSign } from '../views/KindSign';
 import { Text } from '../views/Text';
-import { LayerTitle } from './LayerTitle';
-import type { AppDialogKind } from './dialogs';
 import { colors, palettes, radius, shadow } from '../views/theme';
+import type { AppDialogKind } from './dialogs';
+import { LayerTitle } from './LayerTitle';
 
 interface DialogFrameProps {
   /** From 0 to 1 as it appears. */

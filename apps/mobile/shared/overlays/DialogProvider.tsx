@@ -1,11 +1,11 @@
 import { createContext, use, useEffect, useState, type ReactNode } from 'react';
+import { useLast } from '../useLast';
 import { AppButton } from '../views/AppButton';
+import { useAppear } from '../views/useAppear';
 import { DialogFrame } from './DialogFrame';
+import { serveAlerts, type AppDialogKind, type AppDialogOptions, type AppDialogResult } from './dialogs';
 import { Overlay } from './OverlayHost';
 import { TapShield } from './TapShield';
-import { serveAlerts, type AppDialogKind, type AppDialogOptions, type AppDialogResult } from './dialogs';
-import { useAppear } from '../views/useAppear';
-import { useLast } from '../useLast';
 
 interface DialogService {
   showDialog: (options: AppDialogOptions) => Promise<AppDialogResult>;

@@ -9,7 +9,6 @@ import {
   type ReactNode,
 } from 'react';
 import { BackHandler, Platform, StyleSheet, View } from 'react-native';
-import { followTouch, TapShield } from './TapShield';
 import { useLayerFocus } from '../device/layerFocus';
 import {
   allLayers,
@@ -20,6 +19,7 @@ import {
   watchLayers,
   type Layer,
 } from './layers';
+import { followTouch, TapShield } from './TapShield';
 
 /** Draws every sheet and dialog over the app, as plain views in one order. */
 export function OverlayHost({ children }: { children: ReactNode }) {

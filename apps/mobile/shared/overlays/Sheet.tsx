@@ -12,11 +12,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSpoken } from '../device/useSpoken';
 import { usePalette } from '../views/ColorScheme';
 import type { IconName } from '../views/Icon';
-import { Overlay } from './OverlayHost';
 import { Text } from '../views/Text';
-import { Touchable } from '../views/Touchable';
 import { palettes, radius, spacing } from '../views/theme';
+import { Touchable } from '../views/Touchable';
 import { useAppear } from '../views/useAppear';
+import { Overlay } from './OverlayHost';
 import { SheetTitle } from './SheetTitle';
 import { usePullDown } from './usePullDown';
 

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { usePalette } from '../views/ColorScheme';
 import { Icon, type IconName } from '../views/Icon';
 import { Text } from '../views/Text';
-import { LayerTitle } from './LayerTitle';
-import { Touchable } from '../views/Touchable';
 import { spacing } from '../views/theme';
+import { Touchable } from '../views/Touchable';
+import { LayerTitle } from './LayerTitle';
 
 interface SheetTitleProps {
   title: string;

@@ -1,9 +1,9 @@
 import { Animated, StyleSheet } from 'react-native';
+import { useSpoken } from '../device/useSpoken';
+import { useLast } from '../useLast';
 import { usePalette } from '../views/ColorScheme';
 import { Text } from '../views/Text';
 import { useAppear } from '../views/useAppear';
-import { useSpoken } from '../device/useSpoken';
-import { useLast } from '../useLast';
 
 interface ToastProps {
   /** Nothing hides it. The caller decides for how long it is shown. */

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { Avatar } from './Avatar';
 import { usePalette } from '../views/ColorScheme';
 import { IconButton } from '../views/IconButton';
 import { Stars } from '../views/Stars';
 import { Text } from '../views/Text';
-import { Touchable, type TouchableProps } from '../views/Touchable';
 import { spacing } from '../views/theme';
+import { Touchable, type TouchableProps } from '../views/Touchable';
+import { Avatar } from './Avatar';
 
 interface CommentRowProps {
   author: { name?: string | null; picture?: string | null; onPress?: () => void };

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { PetAvatar } from './PetAvatar';
 import { useKnownPet } from './knownPet';
+import { PetAvatar } from './PetAvatar';
 
 /** The person's companion beside words that say all there is to say. */
 export function OwnPet({ size }: { size: number }) {

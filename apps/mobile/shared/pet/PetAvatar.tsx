@@ -3,10 +3,10 @@ import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import nobody from '../../assets/pets/none.svg';
-import { defaultFrames, petFrames, type PetFrames } from './petFrames';
-import { petMoodLabel, petStateLabel } from './petLabels';
 import { colors } from '../views/theme';
 import { useReducedMotion } from '../views/useReducedMotion';
+import { defaultFrames, petFrames, type PetFrames } from './petFrames';
+import { petMoodLabel, petStateLabel } from './petLabels';
 
 type Frame = keyof PetFrames;
 

@@ -1,15 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View, type ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Icon, type IconName } from '../views/Icon';
 import { Overlay } from '../overlays/OverlayHost';
-import { PhotoPager } from './PhotoPager';
-import { Text } from '../views/Text';
-import { Touchable } from '../views/Touchable';
-import { spacing } from '../views/theme';
-import { useAppear } from '../views/useAppear';
 import { useLast } from '../useLast';
+import { Icon, type IconName } from '../views/Icon';
+import { Text } from '../views/Text';
+import { spacing } from '../views/theme';
+import { Touchable } from '../views/Touchable';
+import { useAppear } from '../views/useAppear';
 import { useReducedMotion } from '../views/useReducedMotion';
+import { PhotoPager } from './PhotoPager';
 
 interface PhotoPreviewProps {
   photos: string[];

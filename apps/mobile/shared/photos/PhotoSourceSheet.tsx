@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { Sheet } from '../overlays/Sheet';
 import { AppButton } from '../views/AppButton';
 import { usePalette } from '../views/ColorScheme';
 import { Icon } from '../views/Icon';
-import { Sheet } from '../overlays/Sheet';
 import { Text } from '../views/Text';
-import { Touchable } from '../views/Touchable';
 import { radius, spacing } from '../views/theme';
+import { Touchable } from '../views/Touchable';
 import type { PhotoSource } from './usePhotoPicker';
 
 interface SourceText {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { PhotoPager } from './PhotoPager';
-import { PhotoPreview } from './PhotoPreview';
 import { Text } from '../views/Text';
 import { figureFont } from '../views/theme';
+import { PhotoPager } from './PhotoPager';
+import { PhotoPreview } from './PhotoPreview';
 
 interface PhotoStripProps {
   photos: string[];

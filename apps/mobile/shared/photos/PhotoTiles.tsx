@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { usePalette } from '../views/ColorScheme';
 import { Icon } from '../views/Icon';
+import { Text } from '../views/Text';
+import { radius } from '../views/theme';
+import { Touchable } from '../views/Touchable';
 import { PhotoPreview } from './PhotoPreview';
 import { RemovePhoto } from './RemovePhoto';
-import { Text } from '../views/Text';
-import { Touchable } from '../views/Touchable';
-import { radius } from '../views/theme';
 import type { HeldPhoto } from './usePhotoUploads';
 
 interface PhotoTilesProps {

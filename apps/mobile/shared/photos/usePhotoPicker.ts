@@ -1,6 +1,6 @@
-import { useAppDialog } from '../overlays/DialogProvider';
 import { picker, type Photo, type PhotoOptions } from '../device/picker';
 import { userFacingErrorMessage } from '../errorTexts';
+import { useAppDialog } from '../overlays/DialogProvider';
 
 export type PhotoSource = 'camera' | 'library';
 

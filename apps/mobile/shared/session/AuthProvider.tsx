@@ -2,10 +2,10 @@ import { createContext, use, useEffect, useState, type ReactNode } from 'react';
 import { apiClient } from '../apiClient';
 import { DEBUG_IDENTITY } from '../config';
 import { hasStoredToken, watchStoredToken } from '../device/tokenStorage';
+import { authorizeWithWechat } from '../wechat';
 import { clearProfileTabBadge } from './profileBadge';
 import { forgetReminderDevice, revokeReminderDevice, setReminderSessionActive } from './reminders';
 import { useReminderBinding } from './useReminderBinding';
-import { authorizeWithWechat } from '../wechat';
 
 type SignIn<Details extends string[]> = (...details: Details) => Promise<void>;
 

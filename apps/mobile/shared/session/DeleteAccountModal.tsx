@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { AppButton } from '../views/AppButton';
-import { useAuth } from './AuthProvider';
-import { useLastRequest } from './signInAgain';
+import { apiClient } from '../apiClient';
+import { TextField } from '../forms/TextField';
+import { useSaving } from '../forms/useSaving';
 import { DialogFrame } from '../overlays/DialogFrame';
 import { useAppDialog } from '../overlays/DialogProvider';
 import { Overlay } from '../overlays/OverlayHost';
-import { TextField } from '../forms/TextField';
-import { apiClient } from '../apiClient';
+import { AppButton } from '../views/AppButton';
 import { useAppear } from '../views/useAppear';
-import { useSaving } from '../forms/useSaving';
+import { useAuth } from './AuthProvider';
+import { useLastRequest } from './signInAgain';
 
 interface DeleteAccountModalProps {
   visible: boolean;

@@ -1,4 +1,5 @@
 import { apiClient } from '../apiClient';
+import { memory } from '../testing/memoryStore';
 import {
   clearProfileTabBadge,
   markFoodExpiryBadgeSeen,
@@ -7,7 +8,6 @@ import {
   readProfileTabBadgeCount,
   refreshProfileTabBadge,
 } from './profileBadge';
-import { memory } from '../testing/memoryStore';
 
 jest.mock('../device/keyValueStore', () => ({
   keyValueStore: require('../testing/memoryStore').memoryStore,

@@ -1,8 +1,8 @@
 import type { FriendRequest } from '@velmora/client';
 import { keyValueStore } from '../device/keyValueStore';
 import { getStoredUserId } from '../device/tokenStorage';
-import { pendingRequests } from '../people/friendRequests';
 import { readJson } from '../jsonStore';
+import { pendingRequests } from '../people/friendRequests';
 import { expiringFoodNow, friendRequestsNow } from './waitingNow';
 
 const TOTAL = 'mobile_profile_tab_badge_count';

@@ -1,6 +1,7 @@
 import { VelmoraApiError } from '@velmora/client';
 import { apiClient } from '../apiClient';
 import { push } from '../device/push';
+import { memory } from '../testing/memoryStore';
 import {
   enableReminderDevice,
   forgetReminderDevice,
@@ -9,7 +10,6 @@ import {
   revokeReminderDevice,
   setReminderSessionActive,
 } from './reminders';
-import { memory } from '../testing/memoryStore';
 
 jest.mock('../device/keyValueStore', () => ({
   keyValueStore: require('../testing/memoryStore').memoryStore,

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useAuth } from './AuthProvider';
 import type { TabName } from '../navigation/routes';
+import { useAuth } from './AuthProvider';
 
 /** Does what needs an account, or leads a guest to sign in and then back to this tab. */
 export function useNeedsUser(backTo: TabName) {

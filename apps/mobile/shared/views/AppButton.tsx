@@ -1,9 +1,9 @@
-import { ActivityIndicator, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { usePalette } from './ColorScheme';
 import { Text } from './Text';
-import { Touchable } from './Touchable';
 import { colors, radius, type Palette } from './theme';
+import { Touchable } from './Touchable';
 
 const looks = (palette: Palette) => ({
   primary: { backgroundColor: palette.brand, color: '#ffffff' },

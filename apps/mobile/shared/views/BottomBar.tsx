@@ -5,8 +5,8 @@ import { useKeyboardHeight } from '../forms/useKeyboardHeight';
 import { usePalette } from './ColorScheme';
 import { Icon, type IconName } from './Icon';
 import { Text } from './Text';
-import { Touchable } from './Touchable';
 import { spacing } from './theme';
+import { Touchable } from './Touchable';
 
 const CORNER = 18;
 

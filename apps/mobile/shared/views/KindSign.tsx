@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import type { AppDialogKind } from '../overlays/dialogs';
 import { usePalette } from './ColorScheme';
 import { Icon, type IconName } from './Icon';
-import type { AppDialogKind } from '../overlays/dialogs';
 import type { Palette } from './theme';
 
 const looks = {

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { usePalette } from './ColorScheme';
 import { Text } from './Text';
-import { Touchable } from './Touchable';
 import { spacing } from './theme';
+import { Touchable } from './Touchable';
 
 interface LineTabsProps<Key extends string> {
   options: readonly {

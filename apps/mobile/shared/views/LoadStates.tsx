@@ -1,18 +1,18 @@
 import { VelmoraApiError } from '@velmora/client';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useSpoken } from '../device/useSpoken';
+import { userFacingErrorMessage } from '../errorTexts';
+import { OwnPet } from '../pet/OwnPet';
+import { SignInAgainButton } from '../session/SignInAgainButton';
 import { AppButton, type AppButtonProps } from './AppButton';
 import { Card } from './Card';
 import { usePalette } from './ColorScheme';
 import { FadingView } from './FadingView';
 import { Icon, type IconName } from './Icon';
-import { OwnPet } from '../pet/OwnPet';
-import { SignInAgainButton } from '../session/SignInAgainButton';
 import { Text } from './Text';
-import { userFacingErrorMessage } from '../errorTexts';
-import { useSpoken } from '../device/useSpoken';
-import { useLate } from './useLate';
 import { radius, spacing } from './theme';
+import { useLate } from './useLate';
 
 interface LoadingProps {
   children?: ReactNode;

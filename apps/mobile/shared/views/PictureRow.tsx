@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { usePalette } from './ColorScheme';
 import { FoodPicture } from '../food/FoodPicture';
+import { usePalette } from './ColorScheme';
 import { Icon } from './Icon';
 import { Text } from './Text';
-import { Touchable } from './Touchable';
 import { spacing } from './theme';
+import { Touchable } from './Touchable';
 
 interface PictureRowProps {
   picture?: string | null;

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { usePalette } from './ColorScheme';
 import { Icon, type IconName } from './Icon';
 import { Text } from './Text';
-import { Touchable } from './Touchable';
 import { radius } from './theme';
+import { Touchable } from './Touchable';
 
 interface SegmentsProps<Key extends string> {
   options: readonly { key: Key; label: string; spoken?: string; icon?: IconName }[];

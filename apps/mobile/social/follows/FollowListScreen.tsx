@@ -1,12 +1,12 @@
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ScreenProps } from '../../shared/navigation/routes';
+import { useUserId } from '../../shared/session/useUserId';
 import { Card } from '../../shared/views/Card';
 import { ListEnd } from '../../shared/views/ListEnd';
 import { EmptyList, LoadFailed } from '../../shared/views/LoadStates';
 import { Refresh } from '../../shared/views/Refresh';
-import type { ScreenProps } from '../../shared/navigation/routes';
 import { spacing } from '../../shared/views/theme';
-import { useUserId } from '../../shared/session/useUserId';
 import { columnInset } from '../columnInset';
 import { FeedbackLine, feedbackRoom } from '../FeedbackLine';
 import { PersonBones } from '../PersonBones';

@@ -1,10 +1,10 @@
-import { AppButton } from '../../shared/views/AppButton';
+import { userFacingErrorMessage } from '../../shared/errorTexts';
 import { DialogFrame } from '../../shared/overlays/DialogFrame';
 import { Overlay } from '../../shared/overlays/OverlayHost';
-import { Text } from '../../shared/views/Text';
-import { userFacingErrorMessage } from '../../shared/errorTexts';
-import { useAppear } from '../../shared/views/useAppear';
 import { useLast } from '../../shared/useLast';
+import { AppButton } from '../../shared/views/AppButton';
+import { Text } from '../../shared/views/Text';
+import { useAppear } from '../../shared/views/useAppear';
 import { confirmations } from './friendActions';
 import type { AskedStep, FriendActions } from './useFriendActions';
 

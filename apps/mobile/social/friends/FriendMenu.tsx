@@ -1,7 +1,7 @@
 import { ActionSheetButton } from '../../shared/overlays/ActionSheetButton';
-import { AppButton } from '../../shared/views/AppButton';
 import { Sheet } from '../../shared/overlays/Sheet';
 import { useLast } from '../../shared/useLast';
+import { AppButton } from '../../shared/views/AppButton';
 import type { FriendRow } from './friendsModel';
 
 interface FriendMenuProps {

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { figureFont, spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import { countOf, type FriendLists, type FriendTab, friendTabs } from './friendsModel';
 
 interface FriendTabsProps {

@@ -1,11 +1,11 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { SearchField } from '../../shared/forms/SearchField';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { PageTitle } from '../../shared/views/PageTitle';
-import { SearchField } from '../../shared/forms/SearchField';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import { type FriendLists, type FriendTab, friendTabs } from './friendsModel';
 import { FriendTabs } from './FriendTabs';
 

@@ -1,6 +1,6 @@
-import { EmptyList } from '../../shared/views/LoadStates';
-import { Icon } from '../../shared/views/Icon';
 import { openTab } from '../../shared/navigation/navigation';
+import { Icon } from '../../shared/views/Icon';
+import { EmptyList } from '../../shared/views/LoadStates';
 import type { FriendTab } from './friendsModel';
 
 const texts: Record<FriendTab, { text: string; hint: string }> = {

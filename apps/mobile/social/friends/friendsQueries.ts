@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { apiClient } from '../../shared/apiClient';
-import { useScreenQuery } from '../../shared/queries';
 import { tellCount } from '../../shared/people/waitingCounts';
+import { useScreenQuery } from '../../shared/queries';
 import { countOf, type FriendLists } from './friendsModel';
 
 const FRIENDS = ['friends'];

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import { userFacingErrorMessage } from '../../shared/errorTexts';
 import { Avatar } from '../../shared/people/Avatar';
 import { Card } from '../../shared/views/Card';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
-import { Text } from '../../shared/views/Text';
 import { RefreshFailed } from '../../shared/views/RefreshFailed';
-import { Touchable } from '../../shared/views/Touchable';
-import { userFacingErrorMessage } from '../../shared/errorTexts';
+import { Text } from '../../shared/views/Text';
 import { figureFont, spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import type { useInvite } from './useInvite';
 
 /** Who invites, and the code that tells so. */

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ScreenProps } from '../../shared/navigation/routes';
 import { AppButton } from '../../shared/views/AppButton';
 import { Card } from '../../shared/views/Card';
 import { Icon } from '../../shared/views/Icon';
 import { Bone, Loading, LoadFailed } from '../../shared/views/LoadStates';
 import { Refresh } from '../../shared/views/Refresh';
-import type { ScreenProps } from '../../shared/navigation/routes';
 import { radius, spacing } from '../../shared/views/theme';
 import { usePull } from '../../shared/views/usePull';
 import { InviteCard } from './InviteCard';

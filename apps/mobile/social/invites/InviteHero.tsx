@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Defs, Ellipse, LinearGradient, Path, Stop } from 'react-native-svg';
+import { defaultFrames, type PetPicture, petFrames } from '../../shared/pet/petFrames';
 import { useColorScheme } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
-import { defaultFrames, type PetPicture, petFrames } from '../../shared/pet/petFrames';
 import { spacing } from '../../shared/views/theme';
 
 /** In a window 390 wide. */

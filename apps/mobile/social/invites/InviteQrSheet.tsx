@@ -1,12 +1,12 @@
 import { Image } from 'expo-image';
 import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { AlwaysLight } from '../../shared/views/ColorScheme';
-import { IconButton } from '../../shared/views/IconButton';
 import { LayerTitle } from '../../shared/overlays/LayerTitle';
 import { Overlay } from '../../shared/overlays/OverlayHost';
+import { defaultFrames } from '../../shared/pet/petFrames';
+import { AlwaysLight } from '../../shared/views/ColorScheme';
+import { IconButton } from '../../shared/views/IconButton';
 import { QrCode } from '../../shared/views/QrCode';
 import { Text } from '../../shared/views/Text';
-import { defaultFrames } from '../../shared/pet/petFrames';
 import { figureFont, radius, spacing } from '../../shared/views/theme';
 import { useAppear } from '../../shared/views/useAppear';
 

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useTextShare } from '../../shared/useTextShare';
 import { AppButton } from '../../shared/views/AppButton';
 import { Card } from '../../shared/views/Card';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { radius, spacing } from '../../shared/views/theme';
-import { useTextShare } from '../../shared/useTextShare';
+import { Touchable } from '../../shared/views/Touchable';
 import { buildInviteLink, buildInviteShareText } from './inviteModel';
 import { InviteQrSheet } from './InviteQrSheet';
 import type { useInvite } from './useInvite';

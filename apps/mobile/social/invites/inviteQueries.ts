@@ -1,9 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
 import type { InviteProfile, InviteRelation } from '@velmora/client';
-import { useAuth } from '../../shared/session/AuthProvider';
 import { apiClient } from '../../shared/apiClient';
 import { getStoredUserId } from '../../shared/device/tokenStorage';
 import { useScreenQuery } from '../../shared/queries';
+import { useAuth } from '../../shared/session/AuthProvider';
 import type { Invitation } from './inviteModel';
 
 const profileKey = ({ inviterId, code }: Invitation) => ['invite', 'profile', inviterId, code];

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useAuth } from '../../shared/session/AuthProvider';
 import { apiClient } from '../../shared/apiClient';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { copyText } from '../../shared/device/clipboard';
-import { writePendingFriendInviteCode } from '../../shared/session/pendingInvite';
 import { useSaving } from '../../shared/forms/useSaving';
 import { useTellFailure } from '../../shared/forms/useTellFailure';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { useAuth } from '../../shared/session/AuthProvider';
+import { writePendingFriendInviteCode } from '../../shared/session/pendingInvite';
 import { useUserId } from '../../shared/session/useUserId';
 import {
   type Invitation,

@@ -1,10 +1,10 @@
 import type { FoodNutrientLeaderboardRow } from '@velmora/client';
 import { normalizeNumber } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
+import { FoodPicture } from '../../shared/food/FoodPicture';
 import { Bar } from '../../shared/views/Bar';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Figure } from '../../shared/views/Figure';
-import { FoodPicture } from '../../shared/food/FoodPicture';
 import { Text } from '../../shared/views/Text';
 import { figureFont, spacing } from '../../shared/views/theme';
 import { foodValueText } from './leaderboardModel';

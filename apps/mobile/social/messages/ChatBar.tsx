@@ -2,11 +2,11 @@ import { type PrivateMessage, VelmoraApiError } from '@velmora/client';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
+import { picker } from '../../shared/device/picker';
+import { MessageBar } from '../../shared/forms/MessageBar';
+import { useOneAtATime } from '../../shared/forms/useSaving';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { IconButton } from '../../shared/views/IconButton';
-import { MessageBar } from '../../shared/forms/MessageBar';
-import { picker } from '../../shared/device/picker';
-import { useOneAtATime } from '../../shared/forms/useSaving';
 import type { ChatNews } from './useChatNews';
 
 interface ChatBarProps {

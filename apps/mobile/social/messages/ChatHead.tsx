@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '../../shared/views/AppButton';
 import { Avatar } from '../../shared/people/Avatar';
+import { AppButton } from '../../shared/views/AppButton';
 import { Badge } from '../../shared/views/Badge';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import type { Blocking } from './useBlocking';
 
 interface ChatHeadProps {

@@ -1,16 +1,15 @@
 import type { Conversation } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '../../shared/people/Avatar';
+import { useUserId } from '../../shared/session/useUserId';
 import { Badge } from '../../shared/views/Badge';
 import { Card } from '../../shared/views/Card';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { CountDot } from '../../shared/views/CountDot';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { spacing } from '../../shared/views/theme';
-import { useUserId } from '../../shared/session/useUserId';
-import { SystemAvatar } from './SystemAvatar';
+import { Touchable } from '../../shared/views/Touchable';
 import {
   conversationAge,
   conversationName,
@@ -18,6 +17,7 @@ import {
   isSystemConversation,
   unreadCount,
 } from './conversationTexts';
+import { SystemAvatar } from './SystemAvatar';
 
 interface ConversationRowProps {
   conversation: Conversation;

@@ -8,8 +8,8 @@ import { spacing } from '../../shared/views/theme';
 import { FeedbackLine, feedbackRoom } from '../FeedbackLine';
 import { PersonBones } from '../PersonBones';
 import { useFeedback } from '../useFeedback';
-import { ConversationRow } from './ConversationRow';
 import { useConversations } from './conversationQueries';
+import { ConversationRow } from './ConversationRow';
 import { conversationName } from './conversationTexts';
 
 export default function ConversationsScreen() {

@@ -1,8 +1,8 @@
 import type { PrivateMessage } from '@velmora/client';
 import { ActionSheetButton } from '../../shared/overlays/ActionSheetButton';
-import { AppButton } from '../../shared/views/AppButton';
 import { Sheet } from '../../shared/overlays/Sheet';
 import { useLast } from '../../shared/useLast';
+import { AppButton } from '../../shared/views/AppButton';
 import { messageType } from './privateMessages';
 
 interface MessageActionSheetProps {

@@ -3,8 +3,8 @@ import { Image } from 'expo-image';
 import { Platform, StyleSheet } from 'react-native';
 import { useColorScheme, usePalette } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { radius } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import { messageContent, messageImageUrl, messageType } from './privateMessages';
 
 interface MessageBubbleProps {

@@ -1,6 +1,6 @@
 import type { Conversation } from '@velmora/client';
-import { formatShortDate, readTime, recentAge } from '../../shared/dateTexts';
 import { todayKey } from '@velmora/domain';
+import { formatShortDate, readTime, recentAge } from '../../shared/dateTexts';
 import { isSelfMessage, messageContent, messageType, SYSTEM_MESSAGE_USER_ID } from './privateMessages';
 
 export const isSystemConversation = ({ user_id }: Conversation) => user_id === SYSTEM_MESSAGE_USER_ID;

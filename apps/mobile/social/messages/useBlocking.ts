@@ -1,7 +1,7 @@
 import { apiClient } from '../../shared/apiClient';
+import { useOneAtATime } from '../../shared/forms/useSaving';
 import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { useBlock } from '../../shared/people/useBlock';
-import { useOneAtATime } from '../../shared/forms/useSaving';
 import { useBlockChange, useBlockStatus } from './useBlockStatus';
 import type { ChatNews } from './useChatNews';
 

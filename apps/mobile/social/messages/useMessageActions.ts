@@ -1,7 +1,7 @@
 import type { PrivateMessage } from '@velmora/client';
 import { apiClient } from '../../shared/apiClient';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { copyText } from '../../shared/device/clipboard';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { canBeRecalled } from './messageTexts';
 import { messageContent, messageImageUrl, messageType } from './privateMessages';
 import type { ChatNews } from './useChatNews';

@@ -4,8 +4,8 @@ import { Avatar } from '../../shared/people/Avatar';
 import { Card } from '../../shared/views/Card';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import { notificationTimeLabel, notificationWords } from './notificationTexts';
 
 interface NotificationCardProps {

@@ -4,8 +4,8 @@ import { usePalette } from '../../shared/views/ColorScheme';
 import { CountDot } from '../../shared/views/CountDot';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 
 interface NotificationsHeadProps {
   unread: number;

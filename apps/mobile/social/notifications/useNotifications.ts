@@ -3,8 +3,8 @@ import type { CommunityNotification, CommunityNotificationPage } from '@velmora/
 import { useState } from 'react';
 import { apiClient } from '../../shared/apiClient';
 import { nextOffset } from '../../shared/nextOffset';
-import { usePageChange, usePages } from '../../shared/queries';
 import { useRecount } from '../../shared/people/waitingCounts';
+import { usePageChange, usePages } from '../../shared/queries';
 import { isComment, isLike, type NotificationTab, notificationTabApiType } from './notificationTexts';
 
 const PAGE_SIZE = 20;

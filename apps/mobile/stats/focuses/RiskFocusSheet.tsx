@@ -1,14 +1,14 @@
 import type { CustomFocusMeta } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
+import { TextField } from '../../shared/forms/TextField';
+import { Sheet } from '../../shared/overlays/Sheet';
 import { AppButton } from '../../shared/views/AppButton';
 import { Badge } from '../../shared/views/Badge';
-import { Sheet } from '../../shared/overlays/Sheet';
 import { SpokenText } from '../../shared/views/SpokenText';
 import { Text } from '../../shared/views/Text';
-import { TextField } from '../../shared/forms/TextField';
 import { spacing } from '../../shared/views/theme';
-import { FocusChip } from './FocusChip';
 import { inSheetOrder, selectedOptions, type FocusOption } from './focusCards';
+import { FocusChip } from './FocusChip';
 import type { useOwnFocuses } from './useOwnFocuses';
 
 interface RiskFocusSheetProps {

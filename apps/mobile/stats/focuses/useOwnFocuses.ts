@@ -1,9 +1,9 @@
 import type { HealthRiskCard, StatsRange } from '@velmora/client';
 import { useState } from 'react';
 import { apiClient } from '../../shared/apiClient';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
 import { useOneAtATime } from '../../shared/forms/useSaving';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { useSummaryChange } from '../statsQueries';
 import {
   DEFAULT_FOCUS_KEYS,

@@ -1,13 +1,13 @@
 import type { HealthRiskCard } from '@velmora/client';
 import { normalizeNumber, toWhole } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
+import { Sheet } from '../../shared/overlays/Sheet';
+import { useLast } from '../../shared/useLast';
 import { AppButton } from '../../shared/views/AppButton';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Figure } from '../../shared/views/Figure';
-import { Sheet } from '../../shared/overlays/Sheet';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
-import { useLast } from '../../shared/useLast';
 import { AiBadge } from '../AiBadge';
 import { BandBadge } from './BandBadge';
 import { DirectionDisc } from './DirectionDisc';

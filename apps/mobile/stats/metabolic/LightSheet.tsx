@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AlwaysLight } from '../../shared/views/ColorScheme';
 import { Sheet } from '../../shared/overlays/Sheet';
+import { AlwaysLight } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
 import { palettes, spacing } from '../../shared/views/theme';
 

@@ -2,8 +2,8 @@ import type { HealthProfile } from '@velmora/client';
 import { toTenth } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '../../shared/views/AppButton';
-import { palettes, figureFont, spacing } from '../../shared/views/theme';
 import { Text } from '../../shared/views/Text';
+import { palettes, figureFont, spacing } from '../../shared/views/theme';
 import { LightSheet } from './LightSheet';
 import { resolveMetabolicPhysiology } from './physiology';
 

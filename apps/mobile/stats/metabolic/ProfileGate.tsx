@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { OwnPet } from '../../shared/pet/OwnPet';
 import { AppButton } from '../../shared/views/AppButton';
 import { Card } from '../../shared/views/Card';
-import { OwnPet } from '../../shared/pet/OwnPet';
 import { Text } from '../../shared/views/Text';
 import { radius, spacing } from '../../shared/views/theme';
 import { DayShape } from './DayShape';

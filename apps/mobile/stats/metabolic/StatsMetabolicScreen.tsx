@@ -1,11 +1,11 @@
 import { dayInChina } from '@velmora/domain';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { userFacingErrorMessage } from '../../shared/errorTexts';
 import { Card } from '../../shared/views/Card';
 import { LoadFailed, Loading } from '../../shared/views/LoadStates';
-import { RefreshFailed } from '../../shared/views/RefreshFailed';
 import { Refresh } from '../../shared/views/Refresh';
-import { userFacingErrorMessage } from '../../shared/errorTexts';
+import { RefreshFailed } from '../../shared/views/RefreshFailed';
 import { spacing } from '../../shared/views/theme';
 import { usePull } from '../../shared/views/usePull';
 import { DayCards } from './DayCards';

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../shared/views/theme';
 import { HeaderLink } from '../../shared/views/HeaderLink';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
+import { colors } from '../../shared/views/theme';
 
 /** The way to the body's figures is missing as long as they aren't known. */
 export function useMetabolicHeader(known: boolean, openPhysiology: () => void) {

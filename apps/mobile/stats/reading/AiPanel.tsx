@@ -9,8 +9,8 @@ import { Notice } from '../../shared/views/Notice';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
 import { hasAnyDietData, type Summary } from '../statsModel';
-import { InsightMarkdownView } from './InsightMarkdownView';
 import { normalizeInsightText } from './insightMarkdown';
+import { InsightMarkdownView } from './InsightMarkdownView';
 import type { useReading } from './useReading';
 
 interface AiPanelProps {

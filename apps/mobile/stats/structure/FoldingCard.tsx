@@ -4,8 +4,8 @@ import { Card } from '../../shared/views/Card';
 import { CardTitle } from '../../shared/views/CardTitle';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon, type IconName } from '../../shared/views/Icon';
-import { Touchable } from '../../shared/views/Touchable';
 import { spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 
 interface FoldingCardProps {
   icon: IconName;

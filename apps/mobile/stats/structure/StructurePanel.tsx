@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Toggle } from '../../shared/forms/Toggle';
 import { Bar } from '../../shared/views/Bar';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Figure } from '../../shared/views/Figure';
 import { Text } from '../../shared/views/Text';
-import { Toggle } from '../../shared/forms/Toggle';
 import { spacing } from '../../shared/views/theme';
 import { DataGateCard } from '../DataGateCard';
 import { hasAnyDietData, type Summary } from '../statsModel';

@@ -3,17 +3,17 @@ import { StyleSheet } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
 import { useExerciseLogs } from '../../shared/body/bodyQueries';
 import { exerciseName } from '../../shared/body/bodyRecords';
+import { useBodyDeletion } from '../../shared/body/useBodyDeletion';
 import { Card } from '../../shared/views/Card';
 import { CardTitle } from '../../shared/views/CardTitle';
 import { useColorScheme } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
-import { useBodyDeletion } from '../../shared/body/useBodyDeletion';
 import { RecentExercise } from './RecentExercise';
+import { exerciseTrend, trendDays, trendExerciseDate, type TrendProps } from './trendDays';
 import { TrendHead } from './TrendHead';
 import { TrendHeatmap } from './TrendHeatmap';
 import { TrendPage } from './TrendPage';
-import { exerciseTrend, trendDays, trendExerciseDate, type TrendProps } from './trendDays';
 
 export function ExerciseTrend({ day, today }: TrendProps) {
   // What burned most is bright in the dark.

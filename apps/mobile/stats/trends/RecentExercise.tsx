@@ -8,8 +8,8 @@ import { usePalette } from '../../shared/views/ColorScheme';
 import { Figure } from '../../shared/views/Figure';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
-import { TrendDelete } from './TrendDelete';
 import { trendExerciseDate } from './trendDays';
+import { TrendDelete } from './TrendDelete';
 import { formatTrendDay } from './trendTexts';
 
 interface RecentExerciseProps {

@@ -1,9 +1,9 @@
 import type { ScreenProps } from '../../shared/navigation/routes';
 import { useToday } from '../../shared/useToday';
 import { ExerciseTrend } from './ExerciseTrend';
+import { normalizeTrendRouteDate } from './trendTexts';
 import { WaterTrend } from './WaterTrend';
 import { WeightTrend } from './WeightTrend';
-import { normalizeTrendRouteDate } from './trendTexts';
 
 const trends = { weight: WeightTrend, water: WaterTrend, exercise: ExerciseTrend };
 

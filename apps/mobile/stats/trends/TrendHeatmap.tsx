@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { figureFont } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import { useTrendColors } from './trendColors';
 import { heatLevel, type TrendPoint } from './trendDays';
 import { formatTrendDay } from './trendTexts';

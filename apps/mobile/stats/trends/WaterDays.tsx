@@ -5,11 +5,11 @@ import { Card } from '../../shared/views/Card';
 import { CardTitle } from '../../shared/views/CardTitle';
 import { Figure } from '../../shared/views/Figure';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { radius, spacing } from '../../shared/views/theme';
-import { WaterDrinks } from './WaterDrinks';
+import { Touchable } from '../../shared/views/Touchable';
 import { useTrendColors } from './trendColors';
 import { formatTrendDay } from './trendTexts';
+import { WaterDrinks } from './WaterDrinks';
 
 interface WaterDaysProps {
   days: WaterDay[];

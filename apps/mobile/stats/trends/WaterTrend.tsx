@@ -5,18 +5,18 @@ import { StyleSheet } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
 import { useBodySummary } from '../../shared/body/bodyQueries';
 import { waterGoal } from '../../shared/body/bodyRecords';
+import { useBodyDeletion } from '../../shared/body/useBodyDeletion';
 import { Card } from '../../shared/views/Card';
 import { CardTitle } from '../../shared/views/CardTitle';
 import { useColorScheme } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
-import { useBodyDeletion } from '../../shared/body/useBodyDeletion';
+import { shownWaterDay, waterTrend, type TrendProps } from './trendDays';
 import { TrendHead } from './TrendHead';
 import { TrendHeatmap } from './TrendHeatmap';
 import { TrendPage } from './TrendPage';
-import { WaterDays } from './WaterDays';
-import { shownWaterDay, waterTrend, type TrendProps } from './trendDays';
 import { formatTrendDay } from './trendTexts';
+import { WaterDays } from './WaterDays';
 
 export function WaterTrend({ day, today }: TrendProps) {
   const [picked, setPicked] = useState({ day, onMap: false });

@@ -6,8 +6,8 @@ import { usePalette } from '../../shared/views/ColorScheme';
 import { Figure } from '../../shared/views/Figure';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
-import { TrendDelete } from './TrendDelete';
 import type { WeightMonthGroup } from './trendDays';
+import { TrendDelete } from './TrendDelete';
 import { formatSignedChange, formatTrendDay, formatTrendValue } from './trendTexts';
 
 interface WeightHistoryProps {

@@ -1,20 +1,20 @@
 import type { WeightEntry } from '@velmora/client';
 import { normalizeNumber } from '@velmora/domain';
 import { StyleSheet } from 'react-native';
-import { weightChange } from '../../shared/body/bodyRecords';
 import { apiClient } from '../../shared/apiClient';
 import { useBodySummary } from '../../shared/body/bodyQueries';
+import { weightChange } from '../../shared/body/bodyRecords';
+import { useBodyDeletion } from '../../shared/body/useBodyDeletion';
 import { Card } from '../../shared/views/Card';
 import { CardTitle } from '../../shared/views/CardTitle';
 import { spacing } from '../../shared/views/theme';
-import { useBodyDeletion } from '../../shared/body/useBodyDeletion';
+import { useTrendColors } from './trendColors';
+import { weightHistory, weightPoints, type TrendProps } from './trendDays';
 import { TrendHead } from './TrendHead';
 import { TrendLineChart } from './TrendLineChart';
 import { TrendPage } from './TrendPage';
-import { WeightHistory } from './WeightHistory';
-import { useTrendColors } from './trendColors';
-import { weightHistory, weightPoints, type TrendProps } from './trendDays';
 import { formatSignedChange, formatTrendDay, formatTrendValue } from './trendTexts';
+import { WeightHistory } from './WeightHistory';
 
 export function WeightTrend({ day, today }: TrendProps) {
   const { accent, deep, danger } = useTrendColors('weight');

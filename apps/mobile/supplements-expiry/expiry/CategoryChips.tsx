@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { TextField } from '../../shared/forms/TextField';
 import { Chip } from '../../shared/views/Chip';
 import { Text } from '../../shared/views/Text';
-import { TextField } from '../../shared/forms/TextField';
 import { spacing } from '../../shared/views/theme';
 import { CUSTOM, hasOwnCategory, type ExpiryDraft } from './expiryDraft';
 import { EXPIRY_CATEGORIES } from './expiryTables';

@@ -1,6 +1,4 @@
 import { Image } from 'expo-image';
-import { FoodPicture } from '../../shared/food/FoodPicture';
-import { radius } from '../../shared/views/theme';
 import bread from '../../assets/expiry/bread.webp';
 import cooked from '../../assets/expiry/cooked.webp';
 import dairy from '../../assets/expiry/dairy.webp';
@@ -16,6 +14,8 @@ import snacks from '../../assets/expiry/snacks.webp';
 import soy from '../../assets/expiry/soy.webp';
 import staples from '../../assets/expiry/staples.webp';
 import vegetables from '../../assets/expiry/vegetables.webp';
+import { FoodPicture } from '../../shared/food/FoodPicture';
+import { radius } from '../../shared/views/theme';
 
 const pictures = new Map([
   ['乳制品', dairy],

@@ -1,16 +1,16 @@
 import { dayText } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
+import { TextField } from '../../shared/forms/TextField';
 import { Badge } from '../../shared/views/Badge';
 import { Card } from '../../shared/views/Card';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
-import { TextField } from '../../shared/forms/TextField';
-import { Touchable } from '../../shared/views/Touchable';
 import { radius, spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import { CategoryChips } from './CategoryChips';
-import { StorageTypeSegment } from './StorageTypeSegment';
 import { expiryDraftErrors, withoutMissing, type ExpiryDraft } from './expiryDraft';
+import { StorageTypeSegment } from './StorageTypeSegment';
 
 const FIELD_NAMES = new Map([
   ['food_name', '食物名称'],

@@ -1,5 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { userFacingErrorMessage } from '../../shared/errorTexts';
+import type { ScreenProps } from '../../shared/navigation/routes';
 import { AppButton, type AppButtonProps } from '../../shared/views/AppButton';
 import { BottomBar, bottomBarRoom } from '../../shared/views/BottomBar';
 import { Card } from '../../shared/views/Card';
@@ -7,19 +9,17 @@ import { Chip } from '../../shared/views/Chip';
 import { Icon } from '../../shared/views/Icon';
 import { Loading, LoadFailed } from '../../shared/views/LoadStates';
 import { Text } from '../../shared/views/Text';
-import { userFacingErrorMessage } from '../../shared/errorTexts';
-import type { ScreenProps } from '../../shared/navigation/routes';
 import { spacing } from '../../shared/views/theme';
-import { ExpiryDraftCard } from './ExpiryDraftCard';
-import { RecognitionPanel } from './RecognitionPanel';
 import {
   createEmptyExpiryDraft,
   expiryDraftFromItem,
   fromExpiryTemplate,
   type ExpiryDraft,
 } from './expiryDraft';
+import { ExpiryDraftCard } from './ExpiryDraftCard';
 import { storedExpiryItem, UNREACHABLE } from './expiryQueries';
 import { EXPIRY_TEMPLATES } from './expiryTables';
+import { RecognitionPanel } from './RecognitionPanel';
 import { useExpiryForm } from './useExpiryForm';
 
 export default function ExpiryEditScreen({ route }: ScreenProps<'ExpiryEdit'>) {

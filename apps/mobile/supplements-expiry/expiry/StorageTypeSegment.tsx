@@ -3,8 +3,8 @@ import Svg, { Circle, Path } from 'react-native-svg';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { radius, spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import { EXPIRY_STORAGE_OPTIONS } from './expiryTables';
 
 const signs = {

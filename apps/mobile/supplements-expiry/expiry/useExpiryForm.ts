@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { apiClient } from '../../shared/apiClient';
-import { userFacingErrorMessage } from '../../shared/errorTexts';
 import { emitFoodExpiryChangedEvent } from '../../shared/dashboard/homeEvents';
+import { userFacingErrorMessage } from '../../shared/errorTexts';
 import { useLeaveGuard } from '../../shared/forms/useLeaveGuard';
-import { useOwnPlace } from '../../shared/navigation/useOwnPlace';
 import { useSaving } from '../../shared/forms/useSaving';
+import { useOwnPlace } from '../../shared/navigation/useOwnPlace';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import {
   canBeSaved,
   createEmptyExpiryDraft,

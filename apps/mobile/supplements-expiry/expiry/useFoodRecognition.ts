@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { apiClient } from '../../shared/apiClient';
 import type { Photo } from '../../shared/device/picker';
-import { usePhotoPicker, type PhotoSource } from '../../shared/photos/usePhotoPicker';
 import { useSaving } from '../../shared/forms/useSaving';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { usePhotoPicker, type PhotoSource } from '../../shared/photos/usePhotoPicker';
 import { useUploadedPhotos } from '../useUploadedPhotos';
 import { expiryDraftFromRecognition, type ExpiryDraft } from './expiryDraft';
 

@@ -1,8 +1,8 @@
 import type { FoodExpiryItem, FoodExpiryStatus } from '@velmora/client';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { apiClient } from '../../shared/apiClient';
 import { emitFoodExpiryChangedEvent } from '../../shared/dashboard/homeEvents';
 import { useSaving } from '../../shared/forms/useSaving';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { nameText } from './expiryModel';
 
 const questions = {

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { Card } from '../../shared/views/Card';
-import { CardTitle } from '../../shared/views/CardTitle';
 import { FieldGrid } from '../../shared/forms/FieldGrid';
 import { NumberField } from '../../shared/forms/NumberField';
-import { Text } from '../../shared/views/Text';
 import { TextField } from '../../shared/forms/TextField';
 import { servingText } from '../../shared/supplements/supplementTexts';
+import { Card } from '../../shared/views/Card';
+import { CardTitle } from '../../shared/views/CardTitle';
+import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
 import type { SupplementFormState } from './useSupplementForm';
 

@@ -1,15 +1,15 @@
 import type { SupplementComponent } from '@velmora/client';
 import { componentCode } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
+import { NumberField } from '../../shared/forms/NumberField';
+import { TextField } from '../../shared/forms/TextField';
 import { Chip } from '../../shared/views/Chip';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { IconButton } from '../../shared/views/IconButton';
-import { NumberField } from '../../shared/forms/NumberField';
 import { Text } from '../../shared/views/Text';
-import { TextField } from '../../shared/forms/TextField';
-import { Touchable } from '../../shared/views/Touchable';
 import { radius, spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import type { ComponentDraft } from './supplementForm';
 
 type Category = NonNullable<SupplementComponent['category']>;

@@ -1,15 +1,15 @@
 import { SUPPLEMENT_NUTRIENT_OPTIONS } from '@velmora/domain';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Sheet } from '../../shared/overlays/Sheet';
 import { AppButton } from '../../shared/views/AppButton';
 import { Card } from '../../shared/views/Card';
 import { CardTitle } from '../../shared/views/CardTitle';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
-import { Sheet } from '../../shared/overlays/Sheet';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import { ComponentFields } from './ComponentFields';
 import { asNutrient, blankIngredient, validComponents } from './supplementForm';
 import type { SupplementFormState } from './useSupplementForm';

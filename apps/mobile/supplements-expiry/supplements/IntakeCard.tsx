@@ -1,13 +1,13 @@
 import type { SupplementIntake } from '@velmora/client';
 import { clockTime } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
+import { readTime } from '../../shared/dateTexts';
+import { servingText } from '../../shared/supplements/supplementTexts';
 import { AppButton } from '../../shared/views/AppButton';
 import { Card } from '../../shared/views/Card';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
-import { readTime } from '../../shared/dateTexts';
-import { servingText } from '../../shared/supplements/supplementTexts';
 import { spacing } from '../../shared/views/theme';
 
 interface IntakeCardProps {

@@ -5,8 +5,8 @@ import { Figure } from '../../shared/views/Figure';
 import { Bone, Loading } from '../../shared/views/LoadStates';
 import { Text } from '../../shared/views/Text';
 import { figureFont, spacing } from '../../shared/views/theme';
-import { CapsuleProgress } from './CapsuleProgress';
 import { planProgress } from './cabinetModel';
+import { CapsuleProgress } from './CapsuleProgress';
 
 /** How far the day's plan has come. Without a day there is no figure, rather than a 0. */
 export function PlanCard({ day, loading }: { day?: SupplementDashboard; loading: boolean }) {

@@ -1,11 +1,11 @@
 import { timeText } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../shared/views/Card';
-import { Text } from '../../shared/views/Text';
 import { TextField } from '../../shared/forms/TextField';
 import { Toggle } from '../../shared/forms/Toggle';
-import { Touchable } from '../../shared/views/Touchable';
+import { Card } from '../../shared/views/Card';
+import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
+import { Touchable } from '../../shared/views/Touchable';
 import type { SupplementFormState } from './useSupplementForm';
 
 export function ScheduleCard({ state: { form, change } }: { state: SupplementFormState }) {

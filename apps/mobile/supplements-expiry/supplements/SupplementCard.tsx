@@ -1,15 +1,15 @@
 import type { Supplement } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
+import { scheduleText, servingText } from '../../shared/supplements/supplementTexts';
 import { AppButton } from '../../shared/views/AppButton';
 import { Card } from '../../shared/views/Card';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
-import { scheduleText, servingText } from '../../shared/supplements/supplementTexts';
 import { spacing } from '../../shared/views/theme';
-import { PillDisc } from './PillDisc';
+import { Touchable } from '../../shared/views/Touchable';
 import { ingredientLine } from './cabinetModel';
+import { PillDisc } from './PillDisc';
 
 interface SupplementCardProps {
   supplement: Supplement;

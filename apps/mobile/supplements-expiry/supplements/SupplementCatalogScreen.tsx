@@ -1,18 +1,18 @@
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Loading, LoadFailed, RowBones } from '../../shared/views/LoadStates';
-import { PageTitle } from '../../shared/views/PageTitle';
 import { SearchField } from '../../shared/forms/SearchField';
-import { Text } from '../../shared/views/Text';
-import { spacing } from '../../shared/views/theme';
 import { useFailureAlert } from '../../shared/forms/useFailureAlert';
 import { useOwnPlace } from '../../shared/navigation/useOwnPlace';
+import { Loading, LoadFailed, RowBones } from '../../shared/views/LoadStates';
+import { PageTitle } from '../../shared/views/PageTitle';
+import { Text } from '../../shared/views/Text';
+import { spacing } from '../../shared/views/theme';
 import { EmptyState } from './EmptyState';
-import { SupplementPage } from './SupplementPage';
-import { TemplateRow } from './TemplateRow';
 import { pendingSupplementTemplate } from './pendingSupplementTemplate';
+import { SupplementPage } from './SupplementPage';
 import { useSupplementCatalogue } from './supplementQueries';
+import { TemplateRow } from './TemplateRow';
 
 const AFTER_TYPING_MS = 250;
 

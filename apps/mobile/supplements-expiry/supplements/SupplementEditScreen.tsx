@@ -1,6 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useFailureAlert } from '../../shared/forms/useFailureAlert';
+import type { ScreenProps } from '../../shared/navigation/routes';
+import { useOwnPlace } from '../../shared/navigation/useOwnPlace';
 import { AppButton } from '../../shared/views/AppButton';
 import { BottomBar, bottomBarRoom } from '../../shared/views/BottomBar';
 import { Card } from '../../shared/views/Card';
@@ -8,19 +11,16 @@ import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { Loading } from '../../shared/views/LoadStates';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
-import type { ScreenProps } from '../../shared/navigation/routes';
 import { spacing } from '../../shared/views/theme';
-import { useFailureAlert } from '../../shared/forms/useFailureAlert';
-import { useOwnPlace } from '../../shared/navigation/useOwnPlace';
+import { Touchable } from '../../shared/views/Touchable';
 import { BasicsCard } from './BasicsCard';
 import { ComponentsCard } from './ComponentsCard';
 import { ScheduleCard } from './ScheduleCard';
-import { SupplementPage } from './SupplementPage';
-import { WaysToAdd } from './WaysToAdd';
 import { emptyForm, formOf, type SupplementForm } from './supplementForm';
+import { SupplementPage } from './SupplementPage';
 import { storedSupplement } from './supplementQueries';
 import { useSupplementForm, type SupplementFormState } from './useSupplementForm';
+import { WaysToAdd } from './WaysToAdd';
 
 export default function SupplementEditScreen({ route }: ScreenProps<'SupplementEdit'>) {
   const itemId = route.params?.itemId?.trim();

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { PaletteProvider, useColorScheme } from '../../shared/views/ColorScheme';
 import { useSupplementPalette } from '../../shared/supplements/useSupplementPalette';
+import { PaletteProvider, useColorScheme } from '../../shared/views/ColorScheme';
 
 const light = {
   background: '#f5f8f6',

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { Badge } from '../../shared/views/Badge';
 import { Card } from '../../shared/views/Card';
 import { Text } from '../../shared/views/Text';
-import { Touchable } from '../../shared/views/Touchable';
 import { spacing } from '../../shared/views/theme';
-import { PillDisc } from './PillDisc';
+import { Touchable } from '../../shared/views/Touchable';
 import { ingredientLine } from './cabinetModel';
+import { PillDisc } from './PillDisc';
 
 const SUPPLEMENT_CATALOG_CATEGORY_LABELS = new Map([
   ['vitamin', '维生素'],

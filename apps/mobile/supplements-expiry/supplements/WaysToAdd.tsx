@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { PhotoSourceSheet } from '../../shared/photos/PhotoSourceSheet';
 import { AppButton } from '../../shared/views/AppButton';
 import { Card } from '../../shared/views/Card';
 import { CardTitle } from '../../shared/views/CardTitle';
 import { Icon } from '../../shared/views/Icon';
-import { PhotoSourceSheet } from '../../shared/photos/PhotoSourceSheet';
 import { SpokenText } from '../../shared/views/SpokenText';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';

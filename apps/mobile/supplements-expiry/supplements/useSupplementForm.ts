@@ -1,14 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { todayKey } from '@velmora/domain';
 import { useState } from 'react';
-import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { apiClient } from '../../shared/apiClient';
-import { newUuid } from '../../shared/device/uuid';
 import { emitHomeDashboardRefreshEvent } from '../../shared/dashboard/homeEvents';
+import { newUuid } from '../../shared/device/uuid';
 import { useLeaveGuard } from '../../shared/forms/useLeaveGuard';
-import { useOwnPlace } from '../../shared/navigation/useOwnPlace';
-import { usePhotoPicker, type PhotoSource } from '../../shared/photos/usePhotoPicker';
 import { useSaving } from '../../shared/forms/useSaving';
+import { useOwnPlace } from '../../shared/navigation/useOwnPlace';
+import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { usePhotoPicker, type PhotoSource } from '../../shared/photos/usePhotoPicker';
 import { useUploadedPhotos } from '../useUploadedPhotos';
 import { pendingSupplementTemplate } from './pendingSupplementTemplate';
 import {

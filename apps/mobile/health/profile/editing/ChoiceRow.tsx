@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { usePalette } from '../../../shared/views/ColorScheme';
 import { Icon } from '../../../shared/views/Icon';
 import { Text } from '../../../shared/views/Text';
-import { Touchable } from '../../../shared/views/Touchable';
 import { spacing } from '../../../shared/views/theme';
+import { Touchable } from '../../../shared/views/Touchable';
 
 interface ChoiceRowProps {
   label: string;

@@ -1,9 +1,9 @@
 import { decimalText } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
+import { TextField } from '../../../shared/forms/TextField';
 import { usePalette } from '../../../shared/views/ColorScheme';
 import { SpokenText } from '../../../shared/views/SpokenText';
 import { Text } from '../../../shared/views/Text';
-import { TextField } from '../../../shared/forms/TextField';
 import { radius, spacing } from '../../../shared/views/theme';
 import {
   bodyLimits,
@@ -14,9 +14,9 @@ import {
 } from '../profileFields';
 import { formatRoutineHours, routineHour } from '../routineHours';
 import { ChoiceRow } from './ChoiceRow';
+import type { EditedField, FieldDraft } from './fieldDraft';
 import { ListEditor } from './ListEditor';
 import { NumberFields } from './NumberFields';
-import type { EditedField, FieldDraft } from './fieldDraft';
 
 interface FieldEditorProps {
   field: EditedField;

@@ -1,13 +1,13 @@
 import type { HealthProfile } from '@velmora/client';
 import { useState } from 'react';
+import { useSaving } from '../../../shared/forms/useSaving';
 import { useAppDialog } from '../../../shared/overlays/DialogProvider';
 import { Sheet } from '../../../shared/overlays/Sheet';
-import { useSaving } from '../../../shared/forms/useSaving';
 import { healthFieldLabels } from '../profileFields';
 import { useProfileUpdate } from '../profileQueries';
 import { EditorHead } from './EditorHead';
-import { FieldEditor } from './FieldEditor';
 import { changesOf, draftOf, type EditedField, type FieldDraft } from './fieldDraft';
+import { FieldEditor } from './FieldEditor';
 
 interface FieldSheetProps {
   /** Closed without it. */

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '../../../shared/views/Text';
 import { spacing } from '../../../shared/views/theme';
+import { toggled, type Choices } from '../choices';
 import { OwnEntryButtons } from '../OwnEntryButtons';
 import { OwnEntryField } from '../OwnEntryField';
-import { toggled, type Choices } from '../choices';
 import { healthMultiOptions, type ListField } from '../profileFields';
 import { useOwnEntries, type OpenList } from '../useOwnEntries';
 import { ChoiceRow } from './ChoiceRow';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../../shared/views/Text';
 import { TextField } from '../../../shared/forms/TextField';
+import { Text } from '../../../shared/views/Text';
 import { spacing } from '../../../shared/views/theme';
 
 interface NumberFieldsProps {

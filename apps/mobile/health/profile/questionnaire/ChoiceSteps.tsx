@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { spacing } from '../../../shared/views/theme';
+import { toggled, type Choices } from '../choices';
 import { OwnEntryButtons } from '../OwnEntryButtons';
 import { OwnEntryField } from '../OwnEntryField';
-import { toggled, type Choices } from '../choices';
 import { healthMultiOptions, type ListField } from '../profileFields';
 import { useOwnEntries, type OpenList } from '../useOwnEntries';
 import { HealthProfileChoiceCard } from './HealthProfileChoiceCard';

@@ -1,10 +1,10 @@
 import { decimalText } from '@velmora/domain';
 import { StyleSheet } from 'react-native';
-import { Card } from '../../../shared/views/Card';
 import { FigureField } from '../../../shared/forms/FigureField';
+import { useLast } from '../../../shared/useLast';
+import { Card } from '../../../shared/views/Card';
 import { Text } from '../../../shared/views/Text';
 import { spacing } from '../../../shared/views/theme';
-import { useLast } from '../../../shared/useLast';
 import { Ruler } from '../../Ruler';
 
 interface HealthProfileNumberCardProps {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Card } from '../../../shared/views/Card';
 import { FigureField } from '../../../shared/forms/FigureField';
+import { Card } from '../../../shared/views/Card';
 import { Text } from '../../../shared/views/Text';
 import { spacing } from '../../../shared/views/theme';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../../shared/views/Card';
 import { OwnPet } from '../../../shared/pet/OwnPet';
+import { Card } from '../../../shared/views/Card';
 import { Text } from '../../../shared/views/Text';
 import { radius, spacing } from '../../../shared/views/theme';
 

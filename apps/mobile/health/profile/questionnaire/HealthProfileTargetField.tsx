@@ -1,5 +1,5 @@
-import { Text } from '../../../shared/views/Text';
 import { TextField } from '../../../shared/forms/TextField';
+import { Text } from '../../../shared/views/Text';
 
 interface HealthProfileTargetFieldProps {
   label: string;

@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import type { DashboardTargets } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
+import { TextField } from '../../../shared/forms/TextField';
 import { Card } from '../../../shared/views/Card';
 import { CardTitle } from '../../../shared/views/CardTitle';
 import { usePalette } from '../../../shared/views/ColorScheme';
 import { Icon } from '../../../shared/views/Icon';
 import { Text } from '../../../shared/views/Text';
-import { TextField } from '../../../shared/forms/TextField';
-import { Touchable } from '../../../shared/views/Touchable';
 import { radius, spacing } from '../../../shared/views/theme';
+import { Touchable } from '../../../shared/views/Touchable';
 import { HealthProfileTargetField } from './HealthProfileTargetField';
 import { targetFields, type TypedTargets } from './targets';
 

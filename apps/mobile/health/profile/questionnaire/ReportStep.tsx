@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { Photo } from '../../../shared/device/picker';
 import { usePalette } from '../../../shared/views/ColorScheme';
 import { Icon } from '../../../shared/views/Icon';
 import { Text } from '../../../shared/views/Text';
-import { Touchable } from '../../../shared/views/Touchable';
-import type { Photo } from '../../../shared/device/picker';
 import { radius, spacing } from '../../../shared/views/theme';
+import { Touchable } from '../../../shared/views/Touchable';
 import { ReportSourceSheet } from '../reports/ReportSourceSheet';
 import { ReportThumbs } from '../reports/ReportThumbs';
 

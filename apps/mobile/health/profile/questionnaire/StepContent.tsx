@@ -3,10 +3,10 @@ import { Card } from '../../../shared/views/Card';
 import { Text } from '../../../shared/views/Text';
 import { spacing } from '../../../shared/views/theme';
 import { bodyLimits } from '../profileFields';
+import type { Answers } from './answers';
 import { activities, AnyOf, AnyOfAndOwn, genders, goals, OneOf } from './ChoiceSteps';
 import { HealthProfileNumberCard } from './HealthProfileNumberCard';
 import { HealthProfileRoutineField } from './HealthProfileRoutineField';
-import type { Answers } from './answers';
 import type { StepKey } from './steps';
 
 interface StepContentProps {

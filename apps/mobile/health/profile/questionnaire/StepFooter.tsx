@@ -1,10 +1,10 @@
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useKeyboardHeight } from '../../../shared/forms/useKeyboardHeight';
 import { AppButton, type AppButtonProps } from '../../../shared/views/AppButton';
 import { Text } from '../../../shared/views/Text';
-import { Touchable } from '../../../shared/views/Touchable';
 import { spacing } from '../../../shared/views/theme';
-import { useKeyboardHeight } from '../../../shared/forms/useKeyboardHeight';
+import { Touchable } from '../../../shared/views/Touchable';
 
 interface StepFooterProps {
   busy: boolean;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useAppDialog } from '../../../shared/overlays/DialogProvider';
 import type { Photo } from '../../../shared/device/picker';
 import { useSaving } from '../../../shared/forms/useSaving';
+import { useAppDialog } from '../../../shared/overlays/DialogProvider';
 import { uploadReportPhotos } from '../reports/reportPhotos';
 
 /** The pages that will be read once the profile is saved. A new choice takes the place of the last one. */

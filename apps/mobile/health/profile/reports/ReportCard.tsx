@@ -5,13 +5,13 @@ import { usePalette } from '../../../shared/views/ColorScheme';
 import { Icon } from '../../../shared/views/Icon';
 import { SpokenText } from '../../../shared/views/SpokenText';
 import { Text } from '../../../shared/views/Text';
-import { Touchable } from '../../../shared/views/Touchable';
 import { radius, spacing } from '../../../shared/views/theme';
-import { EditableRow, InfoBlock } from '../view/InfoBlock';
+import { Touchable } from '../../../shared/views/Touchable';
 import { healthFieldLabels } from '../profileFields';
+import { EditableRow, InfoBlock } from '../view/InfoBlock';
+import { reportState, reportTexts } from './reportModel';
 import { ReportSheet } from './ReportSheet';
 import { ReportSourceSheet } from './ReportSourceSheet';
-import { reportState, reportTexts } from './reportModel';
 import { useReport } from './useReport';
 
 export function ReportCard({ profile }: { profile: HealthProfile }) {

@@ -1,5 +1,5 @@
-import { PhotoSourceSheet } from '../../../shared/photos/PhotoSourceSheet';
 import type { Photo } from '../../../shared/device/picker';
+import { PhotoSourceSheet } from '../../../shared/photos/PhotoSourceSheet';
 import { usePhotoPicker } from '../../../shared/photos/usePhotoPicker';
 import { MOST_REPORT_PHOTOS } from './reportPhotos';
 

@@ -1,8 +1,8 @@
 import type { HealthProfile } from '@velmora/client';
 import { apiClient } from '../../../shared/apiClient';
-import { useAppDialog } from '../../../shared/overlays/DialogProvider';
 import type { Photo } from '../../../shared/device/picker';
 import { useSaving } from '../../../shared/forms/useSaving';
+import { useAppDialog } from '../../../shared/overlays/DialogProvider';
 import { reportNews, runningReport } from './reportModel';
 import { uploadReportPhotos } from './reportPhotos';
 import { useHandedIn, useHandIn } from './reportTask';

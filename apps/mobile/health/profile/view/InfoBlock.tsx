@@ -4,8 +4,8 @@ import { Card } from '../../../shared/views/Card';
 import { usePalette } from '../../../shared/views/ColorScheme';
 import { Icon } from '../../../shared/views/Icon';
 import { Text } from '../../../shared/views/Text';
-import { Touchable } from '../../../shared/views/Touchable';
 import { spacing } from '../../../shared/views/theme';
+import { Touchable } from '../../../shared/views/Touchable';
 
 interface InfoBlockProps {
   title: string;
