@@ -176,8 +176,7 @@ test('a blocked author is gone from the feed, and a friend is asked', async ({ p
   await entry.getByRole('button', { name: '更多操作' }).click();
   await button(page, '拉黑用户').click();
   await button(page, '拉黑').click();
-  await expect(page.getByRole('dialog')).toContainText('已加入黑名单');
-  await button(page, '知道了').click();
+  await answer(page, '已加入黑名单');
   await expect(button(page, author!)).toHaveCount(0);
 });
 

@@ -103,5 +103,5 @@ function DayCards({ date, day, failed, onReload, onOpenMeal }: HomeLowerPartProp
   );
 }
 
-// Meanwhile nothing tells of the day before.
-const styles = StyleSheet.create({ outdated: { opacity: 0 } });
+// Meanwhile nothing tells of the day before, or leads to it.
+const styles = StyleSheet.create({ outdated: { opacity: 0, pointerEvents: 'none' } });
