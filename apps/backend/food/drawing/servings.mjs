@@ -1,6 +1,6 @@
 import { few, float, heap, noodles, rice, sauce, set, strew, together, within } from './place.mjs';
 // Tableware, sauces and garnishes that recur, and the usual ways to serve.
-import { chilli, greens, leaf, ring, seed, strand } from './plants.mjs';
+import { greens, leaf, ring, seed, strand } from './plants.mjs';
 import { board, bowl, plate, stoneware } from './tableware.mjs';
 
 export const white = plate();
@@ -38,7 +38,6 @@ export const wooden = (soup, more) => bowl('#a8703c', { soup, finish: 'wooden', 
 export const scallions = [ring(), 14];
 export const redRings = [ring('#c3220f', 0.9), 8];
 export const sesame = [seed(), 34];
-export const chillies = [chilli(), 7];
 export const garlic = [seed('#f3e6c4', 1.5), 26];
 export const herbs = [leaf('#608720', 0.3, { frill: 1.6 }), 12];
 export const peppercorns = [seed('#2a1a14', 1.1), 40];
