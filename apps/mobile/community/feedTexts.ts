@@ -44,7 +44,7 @@ function parseFeedRecordTime(text: string) {
 }
 
 /** '2分钟前 · 11:58', '5月9日 09:00' or '2023-12-31 23:00': the clock is China's too. */
-export function formatFeedTime(text = '', now = Date.now()) {
+export function formatFeedTime(text = '', now: number) {
   const time = parseFeedRecordTime(text);
   if (!time) return text.slice(0, 16).replace('T', ' ');
   const [day = '', clock = ''] = chinaTime(time.getTime());

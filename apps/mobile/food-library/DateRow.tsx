@@ -1,6 +1,7 @@
 import { dayText } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
 import { TextField } from '../shared/forms/TextField';
+import { useToday } from '../shared/useClock';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Icon } from '../shared/views/Icon';
 import { Text } from '../shared/views/Text';
@@ -14,7 +15,7 @@ export function DateRow({ date, onChange }: { date: string; onChange: (date: str
       <Icon name="calendar" size={18} color={palette.textSecondary} />
       <Text>记录日期</Text>
       <Text size="sm" tone="textSecondary" style={styles.hint}>
-        {dayHint(date)}
+        {dayHint(date, useToday())}
       </Text>
       <TextField
         look="bare"

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ManualFoodItem, MealType } from '@velmora/client';
-import { todayKey } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
 import { apiClient } from '../shared/apiClient';
 import { emitHomeIntakeDataChangedEvent } from '../shared/dashboard/homeEvents';
 import { FormScroll } from '../shared/forms/FormScroll';
 import { useFields } from '../shared/forms/useFields';
 import { useSaving } from '../shared/forms/useSaving';
+import { useToday } from '../shared/useClock';
 import { AppButton } from '../shared/views/AppButton';
 import { BottomBar, bottomBarRoom } from '../shared/views/BottomBar';
 import { Figure } from '../shared/views/Figure';
@@ -24,12 +24,12 @@ export function FoodPage({ food }: { food: ManualFoodItem }) {
   const navigation = useNavigation();
   const tellRecorded = useTellRecorded();
   const { busy, run } = useSaving('保存饮食记录失败');
-  const [meal, change] = useFields(() => ({
-    mealType: 'lunch' as MealType,
-    date: todayKey(),
+  const today = useToday();
+  const [meal, change] = useFields<{ mealType: MealType; date?: string; weight: string }>(() => ({
+    mealType: 'lunch',
     weight: String(baseWeight(food)),
   }));
-  const { mealType, date } = meal;
+  const { mealType, date = today } = meal;
   const weight = chosenWeight(food, meal.weight);
   const calories = Math.round(scaledNutrition(food, weight).calories);
   const labelId = packagedFoodId(food);
@@ -49,6 +49,7 @@ export function FoodPage({ food }: { food: ManualFoodItem }) {
         <FoodInfoCard food={food} />
         <RecordFoodCard
           {...meal}
+          date={date}
           portion={baseWeight(food)}
           summary={`${weight}g · ${calories} kcal`}
           onChange={change}

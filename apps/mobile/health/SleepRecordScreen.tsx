@@ -6,7 +6,7 @@ import { useNight } from '../shared/body/nights';
 import { userFacingErrorMessage } from '../shared/errorTexts';
 import type { ScreenProps } from '../shared/navigation/routes';
 import { SleepingPet } from '../shared/pet/SleepingPet';
-import { useToday } from '../shared/useToday';
+import { useClock } from '../shared/useClock';
 import { Card } from '../shared/views/Card';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Icon } from '../shared/views/Icon';
@@ -26,7 +26,7 @@ const readToday = () => dayInChina();
 export default function SleepRecordScreen({ route }: ScreenProps<'SleepRecord'>) {
   const given = route.params?.date;
   const insets = useSafeAreaInsets();
-  const today = useToday(readToday);
+  const today = useClock(readToday);
   const [date, setDate] = useState(() => (given && validSleepDate(given) ? given : today));
   const [busy, setBusy] = useState(false);
   const { data: night, error, isFetching, refetch } = useNight(date);

@@ -7,6 +7,7 @@ import { MealSheet } from '../shared/food/MealSheet';
 import { openTab } from '../shared/navigation/navigation';
 import type { ScreenProps } from '../shared/navigation/routes';
 import { useLast } from '../shared/useLast';
+import { useNow } from '../shared/useClock';
 import { Card } from '../shared/views/Card';
 import { EmptyList, LoadFailed } from '../shared/views/LoadStates';
 import { PageTitle } from '../shared/views/PageTitle';
@@ -94,7 +95,7 @@ export default function RecipesScreen({ navigation }: ScreenProps<'Recipes'>) {
         visible={recorded !== undefined}
         title="选择餐次"
         hint={lastRecorded && `将“${sheetNameOf(lastRecorded)}”记录为`}
-        usual={toMealType(recorded?.meal_type)}
+        usual={toMealType(recorded?.meal_type, useNow())}
         cancelSpoken="取消记录"
         confirm={{ label: '确认记录' }}
         busy={recording !== undefined}

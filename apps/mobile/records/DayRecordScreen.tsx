@@ -8,6 +8,7 @@ import type { ScreenProps } from '../shared/navigation/routes';
 import { PhotoPreview } from '../shared/photos/PhotoPreview';
 import { photosOf } from '../shared/photos/photosOf';
 import { useLast } from '../shared/useLast';
+import { useNow } from '../shared/useClock';
 import { Card } from '../shared/views/Card';
 import { Icon } from '../shared/views/Icon';
 import { EmptyList, Loading, LoadFailed, RowBones } from '../shared/views/LoadStates';
@@ -49,7 +50,7 @@ export default function DayRecordScreen({ navigation, route }: ScreenProps<'DayR
       >
         <View style={styles.head}>
           <Text size="lg" role="heading" style={styles.date}>
-            {dayLine(date)}
+            {dayLine(date, useNow())}
           </Text>
           {records?.length && !failure ? <DayShare date={date} records={records} /> : null}
         </View>

@@ -2,6 +2,7 @@ import type { AnalyzeHistoryTask } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
 import { FoodPicture } from '../shared/food/FoodPicture';
 import { photosOf } from '../shared/photos/photosOf';
+import { useNow } from '../shared/useClock';
 import { Card } from '../shared/views/Card';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Figure } from '../shared/views/Figure';
@@ -68,7 +69,7 @@ export function HistoryCard({ task, busy, onOpen, onMore }: HistoryCardProps) {
           ) : null}
           <View style={styles.foot}>
             <Text size="xs" tone="textSecondary" numberOfLines={1} style={styles.time}>
-              {timeText(task)}
+              {timeText(task, useNow())}
             </Text>
             <HistoryBadge {...badge} busy={busy} />
           </View>

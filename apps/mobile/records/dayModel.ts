@@ -6,7 +6,7 @@ import { timeOf } from './recordModel';
 const WEEKDAYS = ['周日', '周一', '周二', '周三', '周四', '周五', '周六'];
 
 /** '5月21日 今天' */
-export function dayLine(date: string, now = new Date()) {
+export function dayLine(date: string, now: Date) {
   if (!isCalendarDay(date)) return date;
   const today = todayKey(now);
   const name =

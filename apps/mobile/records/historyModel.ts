@@ -114,7 +114,7 @@ export function badgeOf({ status, is_recorded }: Task): { label: string; tone: B
 }
 
 /** '昨天 下午13:00' */
-export function timeText({ created_at }: Task, now = new Date()) {
+export function timeText({ created_at }: Task, now: Date) {
   const time = readTime(created_at);
   if (!time) return '';
   const clock = `${time.getHours() < 12 ? '上午' : '下午'}${clockTime(time)}`;

@@ -1,4 +1,4 @@
-import { dayOrToday, todayKey } from '@velmora/domain';
+import { dayOrToday } from '@velmora/domain';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { writeAnalysisEngine } from '../shared/food/analysisPreferences';
@@ -11,6 +11,7 @@ import { TextField } from '../shared/forms/TextField';
 import { useFields } from '../shared/forms/useFields';
 import { useLeaveGuard } from '../shared/forms/useLeaveGuard';
 import type { ScreenProps } from '../shared/navigation/routes';
+import { useToday } from '../shared/useClock';
 import { AppButton } from '../shared/views/AppButton';
 import { BottomBar, bottomBarRoom } from '../shared/views/BottomBar';
 import { SectionTitle } from '../shared/views/SectionTitle';
@@ -25,6 +26,7 @@ import { useLastEngine, useTextSubmission } from './text/useTextSubmission';
 /** A meal told in words. */
 export default function TextRecordScreen({ route }: ScreenProps<'TextRecord'>) {
   const { params } = route;
+  const today = useToday();
   const [date] = useState(() => dayOrToday(params?.date));
   const [meal, change] = useFields<ToldMeal>({ ...nothingTold, mealType: params?.mealType });
   const [submitted, setSubmitted] = useState(meal);
@@ -46,7 +48,7 @@ export default function TextRecordScreen({ route }: ScreenProps<'TextRecord'>) {
   return (
     <View style={styles.screen}>
       <FormScroll keyboardDismissMode="on-drag" contentContainerStyle={styles.page}>
-        {date === todayKey() ? null : (
+        {date === today ? null : (
           <View style={styles.notice}>
             <OtherDayNotice date={date} />
           </View>

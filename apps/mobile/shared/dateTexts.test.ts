@@ -16,7 +16,7 @@ test.each([
   [new Date(2026, 4, 6, 23, 59).toISOString(), '5月6日 23:59'],
   ['2026-99-99T10:11:12.000', '2026-99-99 10:11'],
   [null, ''],
-])('the moment %s reads %s', (value, text) => expect(formatDateTime(value)).toBe(text));
+])('the moment %s reads %s', (value, text) => expect(formatDateTime(value, new Date())).toBe(text));
 
 test.each([
   [-5, '刚刚'],
@@ -27,7 +27,7 @@ test.each([
   [24 * 60 - 1, '23小时前'],
   [24 * 60, undefined],
 ])('%s minutes ago is %s', (minutes, text) =>
-  expect(recentAge(new Date(Date.now() - minutes * 60_000))).toBe(text),
+  expect(recentAge(new Date(Date.now() - minutes * 60_000), new Date())).toBe(text),
 );
 
 test.each([null, undefined, '', '  ', 'soon'])('%p is no time', (value) =>

@@ -17,15 +17,15 @@ export function formatShortDate(dayKey: string) {
 }
 
 /** '今天 08:05', otherwise '5月7日 08:05' */
-export function formatDateTime(value?: string | null) {
+export function formatDateTime(value: string | null | undefined, now: Date) {
   const time = readTime(value);
   if (!time) return (value ?? '').slice(0, 16).replace('T', ' ');
   const day = todayKey(time);
-  return `${day === todayKey() ? '今天' : formatShortDate(day)} ${clockTime(time)}`;
+  return `${day === todayKey(now) ? '今天' : formatShortDate(day)} ${clockTime(time)}`;
 }
 
 /** '刚刚', '5分钟前' or '3小时前'; nothing for what is a day old, which each page dates in its own way. */
-export function recentAge(time: Date, now = new Date()) {
+export function recentAge(time: Date, now: Date) {
   const minutes = Math.floor((now.getTime() - time.getTime()) / 60_000);
   if (minutes < 1) return '刚刚';
   if (minutes < 60) return `${minutes}分钟前`;

@@ -2,6 +2,7 @@ import type { CommunityComment } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '../../shared/people/Avatar';
 import { photosOf } from '../../shared/photos/photosOf';
+import { useNow } from '../../shared/useClock';
 import { Badge } from '../../shared/views/Badge';
 import { Card } from '../../shared/views/Card';
 import { Text } from '../../shared/views/Text';
@@ -38,7 +39,7 @@ export function CommunityFeedCard({ entry, handlers, busy }: CommunityFeedCardPr
   const title = feedTitle(entry);
   const words = (target_type === 'circle_post' ? record.body : record.insight)?.trim();
   const body = words === title ? undefined : words;
-  const about = `${feedKind(entry)} · ${formatFeedTime(record.record_time || record.created_at)}`;
+  const about = `${feedKind(entry)} · ${formatFeedTime(record.record_time || record.created_at, useNow().getTime())}`;
   const images =
     target_type === 'exercise_log'
       ? []

@@ -3,6 +3,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { formatDateTime } from '../../shared/dateTexts';
 import { photosOf } from '../../shared/photos/photosOf';
+import { useNow } from '../../shared/useClock';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { IconButton } from '../../shared/views/IconButton';
@@ -29,7 +30,7 @@ export function PersonEntryCard({ entry, onReport }: PersonEntryCardProps) {
   const title = communityDetailTitle(entry);
   const food = compactFood(entry);
   const figures = nutritionFigures(record, targetType === 'exercise_log');
-  const when = formatDateTime(record.record_time || record.created_at);
+  const when = formatDateTime(record.record_time || record.created_at, useNow());
   return (
     <View style={[styles.entry, { borderColor: palette.line }]}>
       <View style={styles.head}>

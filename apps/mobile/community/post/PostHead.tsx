@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { formatDateTime } from '../../shared/dateTexts';
 import { Avatar } from '../../shared/people/Avatar';
+import { useNow } from '../../shared/useClock';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
 import { Touchable } from '../../shared/views/Touchable';
@@ -17,7 +18,7 @@ export function PostHead({ post }: { post: FeedEntry }) {
   const name = is_mine ? '我' : author?.nickname || '食友';
   const userId = author?.id;
   const openAuthor = userId ? () => navigation.navigate('ProfileSettings', { userId }) : undefined;
-  const time = formatDateTime(record.record_time || record.created_at);
+  const time = formatDateTime(record.record_time || record.created_at, useNow());
   const tag = postTag(post);
   return (
     <View style={styles.row}>

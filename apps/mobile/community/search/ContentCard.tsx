@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '../../shared/people/Avatar';
 import { photosOf } from '../../shared/photos/photosOf';
+import { useNow } from '../../shared/useClock';
 import { Card } from '../../shared/views/Card';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
@@ -35,7 +36,7 @@ export function ContentCard({ entry, needsUser, onPress }: ContentCardProps) {
               {name}
             </Text>
             <Text size="xs" tone="textSecondary" numberOfLines={1}>
-              {[hitKind(entry), hitTime(entry)].filter(Boolean).join(' · ')}
+              {[hitKind(entry), hitTime(entry, useNow())].filter(Boolean).join(' · ')}
             </Text>
           </View>
         </View>

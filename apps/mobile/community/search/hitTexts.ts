@@ -19,7 +19,7 @@ export function hitText(entry: FeedEntry) {
 const DAY_MS = 86_400_000;
 
 /** '刚刚', '59分钟前', '昨天' or '5月7日', in the phone's own time. */
-export function hitTime({ record }: FeedEntry, now = new Date()) {
+export function hitTime({ record }: FeedEntry, now: Date) {
   const time = readTime(record.record_time || record.created_at);
   if (!time) return '';
   const age = recentAge(time, now);

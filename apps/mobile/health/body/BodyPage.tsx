@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBodySummary } from '../../shared/body/bodyQueries';
 import type { BodyKind } from '../../shared/body/bodyRecords';
 import { useFailureAlert } from '../../shared/forms/useFailureAlert';
-import { useToday } from '../../shared/useToday';
+import { useToday } from '../../shared/useClock';
 import { Card } from '../../shared/views/Card';
 import { HeaderLink } from '../../shared/views/HeaderLink';
 import { Loading, LoadFailed, RowBones } from '../../shared/views/LoadStates';

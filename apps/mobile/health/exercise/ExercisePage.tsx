@@ -4,7 +4,7 @@ import { apiClient } from '../../shared/apiClient';
 import { useExerciseLogs } from '../../shared/body/bodyQueries';
 import { useBodyDeletion } from '../../shared/body/useBodyDeletion';
 import { useFailureAlert } from '../../shared/forms/useFailureAlert';
-import { useToday } from '../../shared/useToday';
+import { useToday } from '../../shared/useClock';
 import { Card } from '../../shared/views/Card';
 import { EmptyList, Loading, LoadFailed, RowBones } from '../../shared/views/LoadStates';
 import { Refresh } from '../../shared/views/Refresh';

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useNow } from '../../shared/useClock';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
 import { figureFont } from '../../shared/views/theme';
@@ -16,10 +17,11 @@ interface MonthCalendarProps {
 export default function MonthCalendar({ month, selectedDate, onSelect }: MonthCalendarProps) {
   const palette = usePalette();
   const { daySelected, dayUnder } = useHomeColors();
+  const now = useNow();
 
   const day = (date: string) => {
     const selected = date === selectedDate;
-    const allowed = isAllowedHomeRecordDate(date);
+    const allowed = isAllowedHomeRecordDate(date, now);
     return (
       <Touchable
         key={date}

@@ -38,7 +38,7 @@ export function dateStrip(today: string, selected: string, shown: Energy | undef
 }
 
 /** Today and the two days before: nobody remembers earlier meals well enough. */
-export const isAllowedHomeRecordDate = (date: string, now = new Date()) =>
+export const isAllowedHomeRecordDate = (date: string, now: Date) =>
   [0, 1, 2].some((ago) => addDays(todayKey(now), -ago) === date.trim());
 
 export const monthOf = (date: string) => date.slice(0, 7);

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useToday } from '../../shared/useToday';
+import { useToday } from '../../shared/useClock';
 
 /** The day that is looked at. Today moves along with the clock, any other day stays. */
 export function useSelectedDay() {

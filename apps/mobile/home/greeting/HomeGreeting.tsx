@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HomeMode } from '../../shared/dashboard/homeMode';
 import { PetAvatar } from '../../shared/pet/PetAvatar';
+import { useClock } from '../../shared/useClock';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
@@ -41,6 +42,7 @@ export function HomeGreeting({
   const { pet, status } = petSummary ?? {};
   const [standing, setStanding] = useState(false);
   const seen = useIsFocused();
+  const greeting = useClock(greetingAt);
   return (
     <View style={styles.row}>
       {petHidden ? null : (
@@ -71,7 +73,7 @@ export function HomeGreeting({
         ) : (
           <>
             <Text size="xl" role="heading" numberOfLines={1}>
-              {greetingAt()}
+              {greeting}
             </Text>
             <Text size="sm" tone="textSecondary" numberOfLines={1}>
               今天也要健康饮食哦

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { FoodPicture } from '../../shared/food/FoodPicture';
+import { useClock } from '../../shared/useClock';
 import { Card } from '../../shared/views/Card';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
@@ -20,7 +21,7 @@ import { useMealSuggestions } from './useMealSuggestions';
 export function NextMealCard() {
   const palette = usePalette();
   const navigation = useNavigation();
-  const mealType = nextMealType();
+  const mealType = useClock(nextMealType);
   const { suggestions, notes, error, reload } = useMealSuggestions(mealType);
   const suggestion = suggestions?.[0];
 

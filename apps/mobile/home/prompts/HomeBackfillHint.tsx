@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { useNow } from '../../shared/useClock';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
 import { radius, spacing } from '../../shared/views/theme';
@@ -28,7 +29,8 @@ export function HomeBackfillHint({
 }: HomeBackfillHintProps) {
   const palette = usePalette();
   const { confirm } = useAppDialog();
-  if (!userId || dismissedDays.includes(date) || date === today || !isAllowedHomeRecordDate(date)) {
+  const now = useNow();
+  if (!userId || dismissedDays.includes(date) || date === today || !isAllowedHomeRecordDate(date, now)) {
     return null;
   }
 

@@ -1,6 +1,7 @@
 import type { CampusFoodRevision } from '@velmora/client';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { formatDateTime } from '../../shared/dateTexts';
+import { useNow } from '../../shared/useClock';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { LoadFailed } from '../../shared/views/LoadStates';
 import { Text } from '../../shared/views/Text';
@@ -44,7 +45,7 @@ function Revision({ revision, first }: { revision: CampusFoodRevision; first: bo
           </Text>
         ) : null}
         <Text size="xs" tone="textSecondary">
-          {`${revisionActor(revision)} · ${formatDateTime(revision.created_at)}`}
+          {`${revisionActor(revision)} · ${formatDateTime(revision.created_at, useNow())}`}
         </Text>
       </View>
     </View>

@@ -5,6 +5,7 @@ import { useSaving } from '../../shared/forms/useSaving';
 import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { CommentRow } from '../../shared/people/CommentRow';
 import { useUserId } from '../../shared/session/useUserId';
+import { useNow } from '../../shared/useClock';
 import { Card } from '../../shared/views/Card';
 import { CardTitle } from '../../shared/views/CardTitle';
 import { usePalette } from '../../shared/views/ColorScheme';
@@ -38,13 +39,14 @@ export function CommentsCard({ comments, onWrite }: CommentsCardProps) {
     if (sure) await run(() => comments.remove(id), id);
   }
 
+  const now = useNow();
   const row = (comment: PublicFoodComment, first?: PublicFoodComment) => (
     <CommentRow
       key={comment.id}
       answer={first !== undefined}
       author={{ name: commentAuthor(comment), picture: comment.avatar }}
       text={commentText(comment, first)}
-      time={formatDateTime(comment.created_at)}
+      time={formatDateTime(comment.created_at, now)}
       rating={comment.rating}
       onReply={() => onWrite(replyTarget(comment, first ?? comment))}
       onDelete={userId && comment.user_id === userId ? () => remove(comment) : undefined}

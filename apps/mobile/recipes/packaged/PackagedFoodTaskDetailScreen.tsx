@@ -7,6 +7,7 @@ import { userFacingMessage } from '../../shared/errorTexts';
 import { useFailureAlert } from '../../shared/forms/useFailureAlert';
 import type { ScreenProps } from '../../shared/navigation/routes';
 import { useScreenQuery } from '../../shared/queries';
+import { useNow } from '../../shared/useClock';
 import { AppButton } from '../../shared/views/AppButton';
 import { Badge } from '../../shared/views/Badge';
 import { Card } from '../../shared/views/Card';
@@ -96,7 +97,7 @@ function TaskPage({ task, load }: TaskPageProps) {
       <PackageHead
         kicker="零食上传任务"
         title={product?.product_name || title}
-        text={formatDateTime(task.created_at) || '任务创建时间待同步'}
+        text={formatDateTime(task.created_at, useNow()) || '任务创建时间待同步'}
       >
         <View style={styles.badges}>
           <Badge large tone={stateTone(task)} label={stateText(task.status)} />

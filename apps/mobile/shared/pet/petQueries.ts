@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import type { PetSummary } from '@velmora/client';
 import { emitHomeDashboardRefreshEvent } from '../dashboard/homeEvents';
 import { useScreenQuery } from '../queries';
-import { useToday } from '../useToday';
+import { useToday } from '../useClock';
 import { loadPetSummary, knownPet } from './knownPet';
 
 const PET = ['pet', 'summary'];

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { useNow } from '../../shared/useClock';
 import { AppButton } from '../../shared/views/AppButton';
 import { Badge, type BadgeTone } from '../../shared/views/Badge';
 import { usePalette } from '../../shared/views/ColorScheme';
@@ -19,12 +20,13 @@ interface FriendRowCardProps {
 }
 
 export function FriendRowCard({ row, actions, onManage }: FriendRowCardProps) {
+  const now = useNow();
   switch (row.kind) {
     case 'friend':
       return <FriendCard row={row} onManage={() => onManage(row)} />;
     case 'block':
       return (
-        <PersonCard {...who(row)} line={blockDate(row.block)}>
+        <PersonCard {...who(row)} line={blockDate(row.block, now)}>
           <AppButton
             small
             variant="secondary"
@@ -98,7 +100,7 @@ function RequestCard({ row, actions }: RequestCardProps) {
   return (
     <PersonCard
       {...who(row)}
-      line={requestAge(row.request.created_at)}
+      line={requestAge(row.request.created_at, useNow())}
       footer={
         pending && kind === 'sent' ? (
           <AppButton

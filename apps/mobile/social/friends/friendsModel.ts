@@ -91,14 +91,14 @@ export const countOf = (tab: FriendTab, lists: FriendLists) =>
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 
-export function requestAge(created_at?: string, now = new Date()) {
+export function requestAge(created_at: string | undefined, now: Date) {
   const time = readTime(created_at);
   if (!time) return '好友申请';
   const isYesterday = now.getTime() - time.getTime() < 2 * DAY_MS;
   return recentAge(time, now) ?? (isYesterday ? '昨天' : dateOf(time, now));
 }
 
-export function blockDate({ blocked_at, created_at }: BlockedUser, now = new Date()) {
+export function blockDate({ blocked_at, created_at }: BlockedUser, now: Date) {
   const told = blocked_at || created_at;
   if (!told) return '已加入黑名单';
   const time = readTime(told);

@@ -1,6 +1,7 @@
 import type { PrivateMessage } from '@velmora/client';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useNow } from '../../shared/useClock';
 import { AppButton } from '../../shared/views/AppButton';
 import { bottomBarRoom } from '../../shared/views/BottomBar';
 import { Icon } from '../../shared/views/Icon';
@@ -73,7 +74,8 @@ export function ChatMessages({ history, place, loadingOlder, onLoadOlder, childr
 }
 
 function Time({ above, after }: { above?: PrivateMessage; after?: PrivateMessage }) {
-  const time = above && timeDivider(above, after);
+  const now = useNow();
+  const time = above && timeDivider(above, after, now);
   if (!time) return null;
   return (
     <Text size="sm" tone="textSecondary" style={styles.time}>

@@ -2,6 +2,7 @@ import type { Conversation } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '../../shared/people/Avatar';
 import { useUserId } from '../../shared/session/useUserId';
+import { useNow } from '../../shared/useClock';
 import { Badge } from '../../shared/views/Badge';
 import { Card } from '../../shared/views/Card';
 import { usePalette } from '../../shared/views/ColorScheme';
@@ -30,7 +31,7 @@ export function ConversationRow({ conversation, onPress }: ConversationRowProps)
   const name = conversationName(conversation);
   const preview = conversationPreview(conversation, useUserId());
   const unread = unreadCount(conversation);
-  const age = conversationAge(conversation);
+  const age = conversationAge(conversation, useNow());
   return (
     <Touchable
       label={`${name}，${preview}${unread ? `，${unread}条未读` : ''}`}

@@ -20,7 +20,7 @@ export function conversationPreview(conversation: Conversation, userId?: string)
 }
 
 /** How long ago that was. */
-export function conversationAge({ last_message }: Conversation, now = new Date()) {
+export function conversationAge({ last_message }: Conversation, now: Date) {
   const time = readTime(last_message?.created_at);
   return time && (recentAge(time, now) ?? formatShortDate(todayKey(time)));
 }

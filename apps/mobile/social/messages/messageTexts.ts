@@ -6,7 +6,7 @@ const PAUSE_MS = 10 * 60_000;
 const RECALL_MS = 15 * 60_000;
 
 /** The time above a message, where there was a pause before it or nothing at all. */
-export function timeDivider(message: PrivateMessage, previous?: PrivateMessage, now = new Date()) {
+export function timeDivider(message: PrivateMessage, previous: PrivateMessage | undefined, now: Date) {
   const time = readTime(message.created_at);
   if (!time) return undefined;
   const before = readTime(previous?.created_at);

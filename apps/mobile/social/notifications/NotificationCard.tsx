@@ -1,6 +1,7 @@
 import type { CommunityNotification } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '../../shared/people/Avatar';
+import { useNow } from '../../shared/useClock';
 import { Card } from '../../shared/views/Card';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
@@ -18,7 +19,7 @@ export function NotificationCard({ notification, onOpen, onOpenActor }: Notifica
   const palette = usePalette();
   const { actor, is_read: isRead, created_at } = notification;
   const { title, body, letter } = notificationWords(notification);
-  const time = notificationTimeLabel(created_at);
+  const time = notificationTimeLabel(created_at, useNow());
   const portrait = (
     <Avatar size={40} picture={actor?.avatar} name={actor?.nickname?.trim() || letter} onGreen={!isRead} />
   );

@@ -48,7 +48,7 @@ export function notificationWords(notification: CommunityNotification) {
   };
 }
 
-export function notificationTimeLabel(value?: string, now = new Date()) {
+export function notificationTimeLabel(value: string | undefined, now: Date) {
   const time = readTime(value);
   if (!time) return value ?? '';
   return recentAge(time, now) ?? `${formatShortDate(todayKey(time))} ${clockTime(time)}`;

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useNow } from '../../shared/useClock';
 import { Card } from '../../shared/views/Card';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
@@ -31,7 +32,7 @@ export function DayCards({ dayKey, simulation, state }: DayCardsProps) {
           </Loading>
         ) : null}
         <View style={styles.chart}>
-          <MetabolicChart simulation={simulation} nowMinute={metabolicNowMinuteForDay(dayKey)} />
+          <MetabolicChart simulation={simulation} nowMinute={metabolicNowMinuteForDay(dayKey, useNow())} />
         </View>
         {simulation ? <MetabolicLegend /> : null}
       </Card>

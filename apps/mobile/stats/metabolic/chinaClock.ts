@@ -17,7 +17,7 @@ export function parseMetabolicMealTime(text: string) {
 }
 
 /** How far a day has come; any day but today is over. */
-export function metabolicNowMinuteForDay(dayKey: string) {
-  const now = metabolicRecordTimeToMinute(new Date().toISOString());
+export function metabolicNowMinuteForDay(dayKey: string, moment: Date) {
+  const now = metabolicRecordTimeToMinute(moment.toISOString());
   return now?.ymd === dayKey ? now.minuteOfDay : METABOLIC_DAY_MINUTES - 1;
 }

@@ -67,7 +67,7 @@ test.each([
 });
 
 test('today has come as far as the clock, any other day is over', () => {
-  jest.useFakeTimers({ now: new Date('2026-05-19T16:10:00Z') });
-  expect([DAY, '2026-05-19', '2026-05-21'].map(metabolicNowMinuteForDay)).toEqual([10, 1439, 1439]);
-  jest.useRealTimers();
+  const now = new Date('2026-05-19T16:10:00Z');
+  const minutes = [DAY, '2026-05-19', '2026-05-21'].map((day) => metabolicNowMinuteForDay(day, now));
+  expect(minutes).toEqual([10, 1439, 1439]);
 });

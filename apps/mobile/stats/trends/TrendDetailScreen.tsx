@@ -1,5 +1,5 @@
 import type { ScreenProps } from '../../shared/navigation/routes';
-import { useToday } from '../../shared/useToday';
+import { useToday } from '../../shared/useClock';
 import { ExerciseTrend } from './ExerciseTrend';
 import { normalizeTrendRouteDate } from './trendTexts';
 import { WaterTrend } from './WaterTrend';

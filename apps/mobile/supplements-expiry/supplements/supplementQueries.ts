@@ -1,9 +1,9 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import type { SupplementDashboard, SupplementIntake } from '@velmora/client';
-import { todayKey } from '@velmora/domain';
 import { apiClient } from '../../shared/apiClient';
 import { emitHomeDashboardRefreshEvent } from '../../shared/dashboard/homeEvents';
 import { useScreenQuery } from '../../shared/queries';
+import { useToday } from '../../shared/useClock';
 
 const SUPPLEMENTS = ['supplements'];
 const dayKey = (date: string) => [...SUPPLEMENTS, 'day', date];
@@ -12,7 +12,7 @@ const onlyWhenOpened = { refetchOnWindowFocus: false };
 
 /** The cabinet and what was taken from it today. */
 export function useCabinet() {
-  const date = todayKey();
+  const date = useToday();
   const client = useQueryClient();
   const day = useScreenQuery({
     ...onlyWhenOpened,
