@@ -1,11 +1,11 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import Svg, { Path } from 'react-native-svg';
 import { requestHomeRecordMenu } from '../shared/food/recordMenu';
 import { openTab } from '../shared/navigation/navigation';
 import type { TabName } from '../shared/navigation/routes';
 import { useColorScheme, usePalette } from '../shared/views/ColorScheme';
+import { Path, Svg } from '../shared/views/drawing';
 import { IconfontText } from '../shared/views/Icon';
 import { Text } from '../shared/views/Text';
 import { colors } from '../shared/views/theme';

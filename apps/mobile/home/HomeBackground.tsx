@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
-import Svg, { Circle, Path } from 'react-native-svg';
 import { useColorScheme, usePalette } from '../shared/views/ColorScheme';
+import { Circle, Path, Svg } from '../shared/views/drawing';
 
 /** So far the page is scrolled when the last of the hills is gone. */
 const GONE = 160;

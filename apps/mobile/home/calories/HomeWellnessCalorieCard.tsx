@@ -1,9 +1,9 @@
 import { toTenth } from '@velmora/domain';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import Svg, { Circle } from 'react-native-svg';
 import { Bar } from '../../shared/views/Bar';
 import { Card } from '../../shared/views/Card';
 import { usePalette } from '../../shared/views/ColorScheme';
+import { Circle, Svg } from '../../shared/views/drawing';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
 import { figureFont, spacing } from '../../shared/views/theme';

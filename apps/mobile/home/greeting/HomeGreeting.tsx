@@ -41,6 +41,8 @@ export function HomeGreeting({
   const palette = usePalette();
   const { pet, status } = petSummary ?? {};
   const [standing, setStanding] = useState(false);
+  // Made beside the summary, it would be a new one for each day, and the companion drawn anew.
+  const stand = () => setStanding(true);
   const seen = useIsFocused();
   const greeting = useClock(greetingAt);
   return (
@@ -62,7 +64,7 @@ export function HomeGreeting({
               mealState={status?.meal_state}
               motion="companion"
               covered={!seen}
-              onDrawn={() => setStanding(true)}
+              onDrawn={stand}
             />
           ) : null}
         </Touchable>
