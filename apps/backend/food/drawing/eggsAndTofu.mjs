@@ -5,36 +5,32 @@ import { around, coin } from './plants.mjs';
 import { body, moved } from './shapes.mjs';
 import { between, linear, surface, tint } from './surfaces.mjs';
 
-/** Scrambled: folded while it set, browned where it touched the pan. */
-export const scrambled = (size = 1, colour = '#f0ac2c') => {
+/** Scrambled: soft folds with a crease between each two, hardly browned. */
+export const scrambled = (size = 1, colour = '#fbc341') => {
   const paint = surface(colour, 'tender', {
-    vary: 0.06,
-    shine: 0.85,
-    rough: 0.3,
-    soft: 3.5,
-    stretch: [1.6, 1, 1],
+    vary: 0.05,
+    shine: 1.3,
+    rough: 0.18,
+    soft: 4,
     patches: [
-      ['#ffe290', 0.7, 16 * size, 0.38],
-      ['#c4731c', 0.75, 13 * size, 0.2],
+      ['#ffe79c', 0.7, 18 * size, 0.34],
+      ['#d98a28', 0.6, 13 * size, 0.2],
     ],
-    bumps: [
-      [14 * size, 2.4 * size],
-      [5, 0.7],
-    ],
+    bumps: [[7 * size, 0.7 * size]],
   });
   return piece(
     (luck) => {
       const seed = luck.between(0, 90);
-      const bend = (at, x, y) => {
-        const [a, b] = [at[0] / size, at[1] / size];
-        at[2] += (15 * noise(a / 17 + seed, b / 17, seed) + 4 * noise(a / 9, b / 9 + seed, seed)) * size;
-        at[0] *= 1 + 0.22 * noise(x * 1.4 + seed, y * 1.4, 3);
-        at[1] *= 1 + 0.3 * noise(x * 1.4, y * 1.4 + seed, 7);
+      const bend = (at) => {
+        const [a, b, c] = at.map((value) => value / size);
+        const fold = Math.sqrt(Math.abs(noise(a / 27 + seed, b / 56, c / 50)));
+        for (let i = 0; i < 3; i++) at[i] *= 0.66 + 0.7 * fold;
+        at[2] += 9 * size * noise(a / 30, b / 30 + seed, seed);
       };
-      const half = [luck.between(24, 37) * size, luck.between(15, 23) * size, 8 * size];
-      return [[body(half, { edge: 2.4, detail: 13, bend }), paint]];
+      const half = [luck.between(32, 44) * size, luck.between(22, 28) * size, 12 * size];
+      return [[body(half, { edge: 2.4, detail: 20, bend }), paint]];
     },
-    { lean: 0.45, sink: 4 * size },
+    { lean: 0.35, sink: 6 * size },
   );
 };
 

@@ -108,6 +108,36 @@ export const skinned = (skin, flesh, size = 1, { crisp = 'glazed', thick = 7 } =
   );
 };
 
+/** Cut across, with its skin above: poultry, char siu. It leans to the right, see `row`. */
+export const slice = (skin, flesh = '#fbf0de', size = 1) => {
+  const outside = surface(skin, 'juicy', { bumps: [[5, 0.3]], shine: 1.8 });
+  const paint = surface(flesh, 'cooked', {
+    stretch: [1, 3, 1],
+    also(x, y, z, look, seed) {
+      const on = between(0.8, 0.88, Math.hypot(x / 34, y / 21) / size) * between(-9, -3, y / size);
+      if (on <= 0) return;
+      const inner = [look.red, look.green, look.blue];
+      outside(x, y, z, look, seed);
+      tint(look, inner, 1 - on);
+    },
+  });
+  return piece(
+    (luck) => {
+      const seed = luck.between(0, 90);
+      const bend = (at) => {
+        const [a, b] = [at[0] / size, at[1] / size];
+        at[0] *= 1 + 0.1 * noise(b / 16, seed, 1);
+        at[1] *= (b < 0 ? 0.5 : 1) + 0.16 * noise(a / 20 + seed, 0, 1);
+        at[2] += 2.4 * size * noise(a / 18, b / 18, seed);
+      };
+      const half = [luck.between(30, 36) * size, 21 * size, 9 * size];
+      const pose = { turn: [Math.PI / 2 + luck.between(0.58, 0.7), 0, Math.PI / 2] };
+      return [[moved(body(half, { edge: 7, detail: 20, bend }), pose), paint]];
+    },
+    { lean: 0, sink: 4 * size },
+  );
+};
+
 const BONE = surface('#efe0c4', 'dry', { rough: 0.3, shine: 0.9, soft: 2 });
 
 /** A piece of meat around its bone. */

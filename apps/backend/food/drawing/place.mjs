@@ -270,30 +270,31 @@ export const sauce =
 
 /** Boiled rice: a dome of single grains. */
 export const rice =
-  ({ colour = '#f7f2e8', also, high = 46, size = 1, reach = 0.98 } = {}) =>
+  ({ colour = '#f6f1e6', also, high = 46, size = 1, reach = 0.98 } = {}) =>
   (place) => {
     const { luck, radius } = place;
     const [dx, dy] = place.offset ?? [0, 0];
     const wide = radius * reach;
-    const paints = [colour, ...(also ? [also] : [])].map((tone) => surface(tone, 'starchy'));
+    const paints = [colour, ...(also ? [also] : [])].map((tone) =>
+      surface(tone, 'starchy', { vary: 0.1, soft: 1.6, shine: 2.2, rough: 0.12 }),
+    );
     const base = place.height(dx, dy);
-    const dome = (far) => base + high * Math.sqrt(Math.max(0, 1 - (far / wide) ** 2));
-    place.add(body([wide * 0.97, wide * 0.97, high - 3], { detail: 20 }), paints[0], {
-      x: dx,
-      y: dy,
-      z: base,
-    });
-    const grain = body([8.4 * size, 3.1 * size, 2.9 * size], { detail: 4 });
-    const count = Math.round((wide * wide * 2.9) / 34 / size ** 2);
+    const dome = (far) => base + high * Math.max(0, 1 - (far / wide) ** 2);
+    const bend = (at) => {
+      at[2] = dome(Math.hypot(at[0], at[1])) - 4;
+    };
+    place.add(body([wide, wide, high], { detail: 20, bend }), paints[0], { x: dx, y: dy });
+    const grain = body([7.6 * size, 2.6 * size, 2.5 * size], { detail: 5 });
+    const count = Math.round((wide * wide * 2.9) / 26 / size ** 2);
     for (let i = 0; i < count; i++) {
       const [angle, far] = [i * GOLDEN, Math.sqrt((i + 0.5) / count) * wide * luck.between(0.97, 1.01)];
-      const turn = [luck.between(-0.6, 0.6), luck.between(-0.6, 0.6), luck.between(0, ROUND)];
+      const turn = [0, luck.between(-0.4, 0.4), luck.between(0, ROUND)];
       const [x, y] = [Math.cos(angle) * far, Math.sin(angle) * far];
       const paint = also && luck.next() < 0.3 ? paints[1] : paints[0];
       place.add(moved(grain, { turn }), paint, {
         x: x + dx,
         y: y + dy,
-        z: dome(far) + luck.between(-1.5, 3.5),
+        z: dome(far) + luck.between(-2, 2.5),
       });
     }
     for (let x = -wide; x <= wide; x += CELL)

@@ -158,23 +158,26 @@ export const chilli = (colour = '#a81a10', size = 1) => {
   );
 };
 
-/** A part of a round thing with its skin: tomato, cucumber, lemon. */
+/** A part of a round thing with its skin: tomato, cucumber, lemon. It lies on one of its cut sides. */
 export const wedge = (
-  skin = '#c4220f',
-  flesh = '#e2492a',
+  skin = '#cf2410',
+  flesh = '#e4532e',
   size = 1,
-  { seeds = '#f0a44c', finish = 'juicy' } = {},
+  { seeds = '#f8b45c', finish = 'juicy' } = {},
 ) => {
   const [outside, dots] = [linear(skin), linear(seeds)];
   const paint = surface(flesh, finish, {
     also(x, y, z, look, number) {
       const [a, b, c] = [x / size, y / size, z / size];
-      const out = between(15.4, 17.4, Math.hypot(a * 0.6, b, c + 5));
+      const far = Math.hypot(a * 0.73, b, c + 10);
+      const out = between(20.5, 22, far);
       tint(look, outside, out);
       look.shine += out * 0.4;
-      const wet = between(0.22, 0.42, noise(a / 4.5, c / 4.5 + number * 20, b / 9)) * (1 - out);
-      tint(look, dots, wet * 0.75);
-      look.bump += wet * 0.9;
+      // Seeds lie in two hollows between the core and the wall.
+      const wet = between(16, 14, far) * between(6, 8, far) * between(1.5, 4, Math.abs(a));
+      const grain = between(0.1, 0.4, noise(a / 3 + number * 20, c / 3, b / 9));
+      tint(look, dots, wet * (0.35 + grain * 0.6));
+      look.bump += wet * (grain * 1.2 - 1.6);
     },
   });
   return piece(
@@ -184,24 +187,20 @@ export const wedge = (
         [0, 0.83, -0.55, 5.5],
         [0, -0.83, -0.55, 5.5],
         [0, 0, 1, 13],
-        [0.55, 0, 0.83, 19],
-        [-0.55, 0, 0.83, 19],
+        [0.55, 0, 0.83, 16],
+        [-0.55, 0, 0.83, 16],
         [0, 0.6, 0.8, 12.5],
         [0, -0.6, 0.8, 12.5],
-        [1, 0, 0, 27],
-        [-1, 0, 0, 27],
+        [1, 0, 0, 22],
+        [-1, 0, 0, 22],
       ];
-      return [
-        [
-          carved(
-            cuts.map(([x, y, z, far]) => [x, y, z, far * size]),
-            { sharp: 9, detail: 12, bend: soft },
-          ),
-          paint,
-        ],
-      ];
+      const shape = carved(
+        cuts.map(([x, y, z, far]) => [x, y, z, far * size]),
+        { sharp: 12, detail: 14, bend: soft },
+      );
+      return [[moved(shape, { turn: [luck.pick([-2, -1, 1, 2]), 0, 0] }), paint]];
     },
-    { lean: 1.6, sink: 4 * size },
+    { lean: 0.4, sink: 4 * size },
   );
 };
 

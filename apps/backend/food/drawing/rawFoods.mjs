@@ -95,6 +95,10 @@ const grains = (colour, size = 1, { long = 8.5, wide = 6, finish = 'dry', ...loo
     high: 22,
     share: 0.988,
   });
+/** Where the halves of a nutshell meet. */
+const seam = (x, y, z, look) => {
+  look.bump += between(3.6, 1, Math.abs(y)) * 2.4;
+};
 const strands = (colour, long, thick, more) => [strand(colour, { long, thick, ...more }), 12];
 const powder = (colour) =>
   piece(
@@ -207,13 +211,13 @@ export const rawFoods = {
   // From the water
   'grass-carp': [blue, set([fish('#7f8674', 0.84, { cuts: false }), 0, 0, { turn: 4 }])],
   'crucian-carp': [jade, set([fish('#a39a72', 0.78, { cuts: false }), 0, 0, { turn: 5 }])],
-  'sea-bass': [slate, set([fish('#b9b8ac', 0.84, { cuts: false }), 0, 0, { turn: 4 }])],
+  'sea-bass': [slate, set([fish('#a3a69c', 0.84, { cuts: false }), 0, 0, { turn: 4 }])],
   salmon: [slate, few([[fillet('#ee7038', 1.7, { lines: '#ffd3b0', finish: 'raw', thick: 8 }), 6]], { reach: 0.5 })],
-  cod: [white, laid(fillet('#f8eedd', 2.6, { thick: 9, finish: 'raw' }), 2, { turn: 14, spin: 8 })],
+  cod: [slate, laid(fillet('#dcc3ae', 2.7, { lines: '#fbf4e8', skin: '#7f7c72', finish: 'raw', long: 33, thick: 8 }), 2, { turn: 14, spin: 6 })],
   'canned-tuna': [ocean(), heap([[chunk('#d9a884', 0.9, { finish: 'cooked', flat: 0.6 }), 12]], { under: '#c08c64' })],
   shrimp: [jade, laid(prawn(1.15, { shell: true, colour: '#b9b4a0', stripe: '#7f8a84' }), 8, { spin: 50 })],
   crayfish: [red, laid(crayfish(1.15, '#7a1c12'), 3, { turn: -10, spin: 22 })],
-  crab: [light, laid(crab(1.1, '#737c47'), 1)],
+  crab: [light, laid(crab(1.1, '#6a6242'), 1)],
   squid: [blue, set([squid(1.12), -0.06, 0, { turn: 18 }])],
   clam: [celadon(), heap([[closedShell(), 12]], { under: '#8a6f4c' })],
   oyster: [slate, laid(shell('#9a9484', 1.6, { meat: '#cfc6b0', wide: 27, count: 9 }), 4, { spin: 20 })],
@@ -320,7 +324,7 @@ export const rawFoods = {
 
   // Nuts and sweets
   peanut: [light, few([[strand('#cf9f5c', { long: 46, thick: 10.5, curl: 3, finish: 'dry', bumps: [[4, 0.9]] }), 34]], { reach: 0.7 })],
-  walnut: [porcelain(), heap([[rough('#b07a42', 1.15, { spikes: 3, wide: 8 }), 12]], { under: '#8a5a2c' })],
+  walnut: [porcelain(), grains('#c4935a', 2.6, { long: 9.4, wide: 8.4, bumps: [[8, 2.6], [3, 0.7]], also: seam })],
   almond: [celadon(), grains('#a8602c', 1.5, { long: 10, wide: 5.6 })],
   cashew: [ocean(), heap([[strand('#ecd09a', { long: 23, thick: 6.4, curl: 17, finish: 'dry' }), 12]], { under: '#c9a062' })],
   'sunflower-seeds': [ink(), grains('#3a3430', 1.1, { long: 10, wide: 4.4, patches: [['#f0e8d8', 0.9, 5, 0.35]] })],

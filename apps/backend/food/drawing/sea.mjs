@@ -69,18 +69,19 @@ export const fish = (
   size = 1,
   { cuts = true, finish = 'juicy', belly = '#efe6d2' } = {},
 ) => {
-  const [back, under, flesh, dark] = [darker(colour, 0.45), belly, '#fbf2e2', '#16100c'].map(linear);
+  const [back, under, flesh, dark] = [mix(colour, '#23282a', 0.62), belly, '#fbf2e2', '#16100c'].map(linear);
   const paint = surface(colour, finish, {
     vary: 0,
     patches: [['dark', 0.2, 26, 0.3]],
     bumps: [[30, 0.5]],
     also(x, y, z, look) {
       const [a, b] = [x / size, y / size];
-      tint(look, back, between(8, 34, b) * 0.8);
-      tint(look, under, between(0, -26, b) * 0.75);
-      if (a > -88 && a < 100) {
-        const scale = Math.cos(a / 1.7) * Math.cos(b / 1.7 + (Math.floor(a / 10.7) % 2) * 0.5);
-        look.bump += scale * 0.3;
+      tint(look, back, between(0, 34, b) * 0.9);
+      tint(look, under, between(-2, -24, b) * 0.8);
+      if (a > -88) {
+        const scale = Math.cos(a / 2.6) * Math.cos(b / 2.6);
+        look.bump += scale * 0.6;
+        tint(look, back, between(0.3, -0.6, scale) * between(-30, 10, b) * 0.3);
       }
       if (cuts)
         for (const at of [-44, -4, 36]) {
@@ -110,7 +111,7 @@ export const fish = (
         at[1] += 5 * size * a * a;
         at[2] *= 1 - Math.max(0, a) * 0.5;
       };
-      const trunk = body([150 * size, 50 * size, 27 * size], { edge: 2.1, outline: 2.05, detail: 30, bend });
+      const trunk = body([150 * size, 50 * size, 32 * size], { edge: 2.1, outline: 2.05, detail: 30, bend });
       const blade = (from, to, high, lean) => (u, v) => [
         (from + (to - from) * u - v * lean) * size,
         (high[0] + (high[1] - high[0]) * v * Math.sin(Math.PI * (0.12 + u * 0.8))) * size,
@@ -266,9 +267,9 @@ const claws = (side, size, paint, wide, reach) => {
   const finger = (from, tip) =>
     tube(
       [
-        [x + from, y + 9, 3, 4.6],
-        [x + from * 1.9, y + 19, 3, 3.8],
-        [x + tip, y + 30, 3, 0.8],
+        [x + from, y + 9, 3, 5.2],
+        [x + from * 1.9, y + 20, 3, 4.6],
+        [x + tip, y + 33, 3, 0.8],
       ].map((point) => point.map((value) => value * size)),
       LIMB,
     );
@@ -283,28 +284,33 @@ const claws = (side, size, paint, wide, reach) => {
 export const crab = (size = 1, colour = '#d9531c') => {
   const paint = surface(colour, 'juicy', {
     patches: [
-      ['#f59a52', 0.7, 9, 0.3],
-      ['dark', 0.3, 16, 0.3],
+      ['light', 0.4, 9, 0.3],
+      ['dark', 0.35, 16, 0.3],
     ],
-    bumps: [[4, 0.5]],
+    bumps: [[13, 2.4]],
+    shine: 1.2,
   });
   const eye = surface('#1c1210', 'wet');
   return piece(
     () => {
       const bend = (at) => {
-        at[1] *= 1 - at[1] / 260 / size;
-        at[2] += 2.4 * size * Math.cos(at[0] / 13 / size) * Math.cos(at[1] / 16 / size);
+        at[0] *= 1 + at[1] / 190 / size;
       };
       const shellTop = body([52 * size, 38 * size, 17 * size], { outline: 2.5, detail: 20, bend });
       const limbs = mirrored((side) => [
-        ...[-24, -10, 4, 17].map((y, i) => [
+        ...[-0.95, -0.6, -0.25, 0.1].map((turn) => [
           tube(
             [
-              [38, y * 0.8, 2, 7],
-              [68, y * 1.5 + 6, 12, 6],
-              [92 - i * 3, y * 2.1 - 8, 4, 4.4],
-              [100 - i * 5, y * 2.5 - 26, -4, 1],
-            ].map(([x, b, z, r]) => [side * x * size, b * size, z * size, r * size]),
+              [38, 0, 2, 6],
+              [74, 0, 20, 7],
+              [102, -0.14, 10, 5],
+              [126, -0.3, -9, 1],
+            ].map(([far, more, z, r]) => [
+              side * Math.cos(turn + more) * far * size,
+              Math.sin(turn + more) * far * size,
+              z * size,
+              r * size,
+            ]),
             LIMB,
           ),
           paint,
@@ -312,18 +318,21 @@ export const crab = (size = 1, colour = '#d9531c') => {
         [
           tube(
             [
-              [34, 24, 2, 9],
-              [62, 40, 8, 9],
-              [64, 54, 6, 8],
+              [36, 20, 2, 9],
+              [74, 34, 8, 10],
+              [58, 58, 6, 9],
             ].map(([x, b, z, r]) => [side * x * size, b * size, z * size, r * size]),
             LIMB,
           ),
           paint,
         ],
-        ...claws(side, size * 1.45, paint, 43, 44).map(([shape, own]) => [shape, own]),
+        ...claws(side, size * 1.75, paint, 41, 24).map(([shape, own]) => [
+          moved(shape, { turn: [0, 0, side * 0.5] }),
+          own,
+        ]),
         [
-          moved(body([3.4 * size, 3.4 * size, 3.4 * size], { detail: 5 }), {
-            by: [side * 11 * size, 37 * size, 11 * size],
+          moved(body([4 * size, 4 * size, 4 * size], { detail: 5 }), {
+            by: [side * 12 * size, 35 * size, 9 * size],
           }),
           eye,
         ],
@@ -389,10 +398,13 @@ export const crayfish = (size = 1, colour = '#b3200f') => {
 
 /** The whole animal, as the fishmonger has it. */
 export const squid = (size = 1) => {
-  const spots = linear('#8a4a52');
-  const paint = surface('#ecd3c4', 'raw', {
-    also: (x, y, z, look) => tint(look, spots, between(0.34, 0.5, noise(x / 5, y / 5, z / 5)) * 0.55),
+  const spots = linear('#7a3048');
+  const paint = surface('#e3b8b0', 'raw', {
+    patches: [['#9a5468', 0.7, 26, 0.36]],
+    shine: 1.5,
+    also: (x, y, z, look) => tint(look, spots, between(0.2, 0.42, noise(x / 4, y / 4, z / 4)) * 0.6),
   });
+  const eye = surface('#141014', 'wet');
   return piece(
     (luck) => {
       const mantle = tube(
@@ -409,9 +421,9 @@ export const squid = (size = 1) => {
       );
       const fins = sheet(
         (u, v) => [
-          (-116 + u * 66) * size,
-          (v - 0.5) * 108 * Math.sin(Math.PI * (0.1 + u * 0.86)) * size,
-          (-2 + Math.sin(u * 7) * 3) * size,
+          (-122 + u * 86) * size,
+          (v - 0.5) * 132 * Math.sin(Math.PI * (0.04 + u * 0.9) ** 0.8) * size,
+          (2 + Math.sin(u * 7) * 2 + Math.abs(v - 0.5) * 6) * size,
         ],
         { long: 14, wide: 10 },
       );
@@ -432,7 +444,13 @@ export const squid = (size = 1) => {
           paint,
         ];
       });
-      return [[mantle, paint], [fins, paint], [head, paint], ...arms];
+      const eyes = [1, -1].map((side) => [
+        moved(body([5 * size, 5 * size, 5 * size], { detail: 7 }), {
+          by: [56 * size, side * 15 * size, 7 * size],
+        }),
+        eye,
+      ]);
+      return [[mantle, paint], [fins, paint], [head, paint], ...eyes, ...arms];
     },
     { lean: 0, sink: 2, kinds: 1 },
   );

@@ -65,7 +65,7 @@ export const withRice = (colour, pieces, ...more) =>
   );
 /** Fried rice, with what is in it. */
 export const friedRice = (colour, pieces, { also, high = 50 } = {}) =>
-  together(rice({ colour, also, high, reach: 0.95 }), few(pieces, { reach: 0.84, tries: 2, steep: 0 }));
+  together(rice({ colour, also, high, reach: 0.95 }), few(pieces, { reach: 0.84, tries: 3 }));
 /** A bowl of rice under its topping. */
 export const onRice = (colour, pieces, over = []) =>
   together(
@@ -141,6 +141,22 @@ export const laid =
     ]);
     set(...items)(place);
   };
+
+/** Slices that lean on each other like tiles, as the knife left them. */
+export const row =
+  (slice, count, x = 0, y = 0) =>
+  (place) =>
+    set(
+      ...Array.from({ length: count }, (_, i) => [
+        slice,
+        x + ((count - 1) / 2 - i) * 0.21,
+        y,
+        { turn: place.luck.between(-5, 5), sink: slice.sink },
+      ]),
+    )(place);
+
+export const twoRows = (slice, count = 8) =>
+  together(row(slice, count, 0, 0.3), row(slice, count - 1, 0, -0.38));
 
 /** Cut fine, as one pile. */
 export const shreds = (colour, options) => [

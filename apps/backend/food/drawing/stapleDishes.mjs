@@ -14,7 +14,7 @@ import {
 import { centuryEgg, eggHalf, friedEgg, scrambled } from './eggsAndTofu.mjs';
 import { sandwich, wrap } from './fastFood.mjs';
 import { berry, pineapple } from './fruit.mjs';
-import { ball, belly, chunk, crumb, cut, skinned } from './meat.mjs';
+import { ball, belly, chunk, crumb, cut, skinned, slice } from './meat.mjs';
 import { piece } from './piece.mjs';
 import { few, float, heap, noodles, rice, sauce, set, strew, together, within } from './place.mjs';
 import {
@@ -54,6 +54,7 @@ import {
   pileOf,
   porcelain,
   red,
+  row,
   scallions,
   sesame,
   shreds,
@@ -177,6 +178,9 @@ const stuffedBread = piece(
   },
   { kinds: 1 },
 );
+/** Rice of the given look, and a row of slices on it. */
+const slicesWithRice = (meat, look, ...more) =>
+  together(within(0.56, rice({ high: 40, ...look }), -0.46, 0.12), row(meat, 5, 0.46, 0.12), ...more);
 const chivePocket = dumpling('#e9c078', 2.5, { filling: '#5b7720', fried: '#b8702c' });
 const softRoll = strand('#fbf4e4', {
   long: 165,
@@ -212,14 +216,14 @@ const congee = (ware, colour, pieces = [], over = [], share = 0.42) => [
 // oxfmt-ignore
 export const stapleDishes = {
   // Rice as a meal
-  'egg-fried-rice': [gold, friedRice('#f6dc98', [[scrambled(0.6), 22], [ring(), 30]])],
-  'yangzhou-fried-rice': [blue, friedRice('#f9e8b4', [[scrambled(0.5), 12], [bean('#7d9c25', 0.85, { wide: 7.4 }), 20], [cube('#dc7464', 0.42), 16], [cube('#ee8a24', 0.42), 14], [prawn(0.62), 7], [ring(), 10]])],
-  'soy-fried-rice': [white, friedRice('#c9904c', [[strip(pork, { long: 34 }), 18], [scrambled(0.5), 10], [ring(), 26]], { also: '#a8682c' })],
-  'beef-fried-rice': [slate, friedRice('#ecc27c', [[cut(beef, 0.7), 22], [scrambled(0.45), 8], [ring(), 22]])],
+  'egg-fried-rice': [gold, friedRice('#fbdd98', [[scrambled(0.42, '#f7b838'), 26], [ring(), 30]])],
+  'yangzhou-fried-rice': [blue, friedRice('#f9e8b4', [[scrambled(0.4), 14], [bean('#7d9c25', 0.85, { wide: 7.4 }), 20], [cube('#dc7464', 0.42), 16], [cube('#ee8a24', 0.42), 14], [prawn(0.62), 7], [ring(), 10]])],
+  'soy-fried-rice': [white, friedRice('#c9904c', [[strip(pork, { long: 34 }), 18], [scrambled(0.4), 12], [ring(), 26]], { also: '#a8682c' })],
+  'beef-fried-rice': [slate, friedRice('#ecc27c', [[cut(beef, 0.7), 22], [scrambled(0.4), 10], [ring(), 22]])],
   'pineapple-fried-rice': [clay, together(set([pineapple(0.72), 0.62, 0.62, { turn: 30 }]), within(0.92, friedRice('#f7d468', [[cube('#f2c12c', 0.68, { finish: 'juicy' }), 16], [prawn(0.72), 8], [bean('#ecd09a', 0.9), 10], [bean('#7d9c25', 0.75, { wide: 7.4 }), 12]]), -0.08, -0.06))],
   'braised-pork-rice': [ink(), together(onRice('#4a1c0a', [[belly('#7a2c10', '#d99a5c', 0.72), 12]]), set([eggHalf(1.05, { white: '#d9a86c' }), 0.6, 0.1, { turn: 30 }], [bokChoy, -0.66, 0.12, { turn: 60 }]))],
-  'char-siu-rice': [red, withRice('#7a2410', [[skinned('#7f1c10', '#c9704c', 0.95), 12]], set([bokChoy, 0, -0.66, { turn: 8 }], [bokChoy, 0.04, -0.8, { turn: 2 }]))],
-  'roast-duck-rice': [jade, withRice('#6a3010', [[skinned('#8a3a10', '#d9a67c', 0.95), 12]], set([bokChoy, 0, -0.66, { turn: 8 }], [bokChoy, 0.04, -0.8, { turn: 2 }]))],
+  'char-siu-rice': [red, slicesWithRice(slice('#8f1d12', '#c9785c', 1.5), {}, set([bokChoy, 0, -0.66, { turn: 8 }], [bokChoy, 0.04, -0.8, { turn: 2 }]))],
+  'roast-duck-rice': [jade, slicesWithRice(slice('#94400f', '#e3bd90', 1.5), {}, set([bokChoy, 0, -0.66, { turn: 8 }], [bokChoy, 0.04, -0.8, { turn: 2 }]))],
   'pork-trotter-rice': [ocean(), together(onRice('#5c240e', [[chunk('#99481f', 1.1), 12]]), set([eggHalf(1.05, { white: '#d9a86c' }), -0.6, 0.1, { turn: 30 }]))],
   'braised-chicken-rice': [clayPot('#6a3410', { clear: 6, fat: '#b8702c' }), swimming([[chunk('#a8642a', 1.15), 14], [chunk('#e0b464', 1.1, { finish: 'tender' }), 8], [mushroom('#6f4424', undefined, 0.9), 4], [cube('#698c25', 0.7, { finish: 'crisp' }), 5]], [scallions], 0.85)],
   'curry-chicken-rice': [white, withRice('#b8741a', [[chunk('#d99a3a', 0.95), 9], [cube('#e9822a', 0.75, { finish: 'glazed' }), 5], [chunk('#e6b85c', 0.9), 6]])],
@@ -227,12 +231,12 @@ export const stapleDishes = {
   'tomato-brisket-rice': [ochre(), onRice('#b5321a', [[chunk('#8a4426', 1.05), 10], [wedge(), 7]], [herbs])],
   'beef-topped-rice': [gold, withRice('#4a200c', [[cut(beef, 0.95), 14], [strip('#78962d', { finish: 'crisp' }), 6], [strip('#f0dcc0'), 4]])],
   'shredded-pork-topped-rice': [blue, withRice('#7a2a12', [[strip(pork), 14], [strip('#2f1f1a'), 6], [strip('#e37c24', { finish: 'crisp' }), 6]], strew([[ring(), 9]]))],
-  'tomato-egg-topped-rice': [clay, withRice('#cf4a1c', [[scrambled(0.78), 11], [wedge(undefined, undefined, 0.85), 7]])],
+  'tomato-egg-topped-rice': [clay, withRice('#cf4a1c', [[scrambled(0.7), 8], [wedge(), 8]])],
   gyudon: [lacquer(), together(onRice('#5c2c12', [[cut('#8a5030', 1.05, { fat: '#e0b890' }), 14], [strip('#ecd2a8'), 6]], [scallions]), set([friedEgg(0.5), 0, 0]))],
   'teriyaki-chicken-rice': [ink(), together(onRice('#5c240c', [[skinned('#8a3a10', '#c9844c', 1.2), 12]], [sesame]), set([floret(undefined, 1.05), 0.66, 0.14]))],
   bibimbap: [ink(), together(rice({ high: 30 }), pileOf(shreds('#ea7a1c'), -0.06, 0.66), pileOf(shreds('#527c1c'), 0.6, 0.36), pileOf(shreds('#f6ecc8'), 0.62, -0.28), pileOf([crumb('#6a3218', 1.3), 12], 0.04, -0.64), pileOf([ruffle('#3a2620', 0.5), 12], -0.6, -0.3), pileOf(shreds('#b5c45c'), -0.6, 0.34), set([friedEgg(0.86), 0, 0]))],
   'claypot-rice': [clayPot(), together(rice({ high: 28 }), within(0.6, few([[coin('#a8342a', { rim: '#6a1812', size: 0.72, thick: 3 }), 16]], { reach: 0.9 }), -0.24, 0.1), set([bokChoy, 0.5, 0.24, { turn: 70 }], [friedEgg(0.72), 0.3, -0.4]))],
-  'hainan-chicken-rice': [gold, withRice('#c9a468', [[skinned('#eebb54', '#fbeed6', 0.98, { crisp: 'juicy' }), 12]], set([cucumber(0.85), -0.2, -0.7], [cucumber(0.85), 0, -0.76], [cucumber(0.85), 0.2, -0.74]))],
+  'hainan-chicken-rice': [gold, slicesWithRice(slice('#f4cb64', undefined, 1.5), { colour: '#fcefc8' }, set([cucumber(0.85), -0.2, -0.7], [cucumber(0.85), 0, -0.76], [cucumber(0.85), 0.2, -0.74]))],
   pilaf: [blue, friedRice('#f0c470', [[chunk('#86482a', 1.15), 12], [strand('#ea7a1c', { long: 34, thick: 3 }), 44], [bean('#5c2c1c', 0.8, { wide: 6, finish: 'glazed' }), 14]])],
   'grilled-meat-rice': [celadon(), together(onRice('#6f3614', [[cut('#99562a', 1.05), 12]], [sesame]), set([leaf('#89a131', 1), -0.66, 0.2, { turn: 70 }], [cornCoin(0.8), 0.64, 0.2]))],
   sushi: [slate, set(...[[-0.5, 0.5, ['#ee7038', '#ffd3b0']], [0.14, 0.56, ['#f0b42c']], [0.72, 0.36, ['#a81c1a', '#c9443a']], [-0.68, 0.06, ['#f6e3d2', '#e8a486']], [-0.02, 0.1, ['#ee7038', '#ffd3b0']], [0.6, -0.1, ['#f0b42c']], [-0.34, -0.36, ['#a81c1a', '#c9443a']], [0.32, -0.5, ['#ee7038', '#ffd3b0']]].map(([x, y, look]) => [nigiri(...look), x, y, { turn: 14 }]))],
@@ -244,7 +248,7 @@ export const stapleDishes = {
   // Noodles in soup
   'lanzhou-noodles': [porcelain('#b5803c', { clear: 26, fat: '#d9822c' }), noodleSoup({ colour: '#f6dca0' }, [[cut(beef), 10]], strew([[coin('#fdfaf0', { size: 0.72, thick: 2 }), 5], herbs, [seed('#c3220f', 1.8), 22]]))],
   'beef-noodle-soup': [lacquer('#7a3414', { clear: 16, fat: '#c9702c' }), noodleSoup({}, [[chunk('#7a3a1c', 1.25), 9]], set([bokChoy, -0.6, 0.24, { turn: 50 }], [bokChoy, -0.66, 0.02, { turn: 40 }]), strew([scallions]))],
-  'tomato-egg-noodles': [porcelain('#d9642c', { clear: 16, fat: '#f0a04c' }), noodleSoup({}, [[scrambled(0.8), 7], [wedge(), 6]], strew([scallions]))],
+  'tomato-egg-noodles': [porcelain('#d9642c', { clear: 16, fat: '#f0a04c' }), noodleSoup({}, [[scrambled(0.65), 7], [wedge(), 7]], strew([scallions]))],
   'plain-noodle-soup': [ocean('#a3642c', { clear: 22, fat: '#d99a4c' }), together(noodles({ colour: '#f6e0ac', thick: 3.4, count: 110 }), strew([[ring(), 46]]))],
   'chicken-noodle-soup': [ochre('#e3b862', { clear: 26, fat: '#f2c95c' }), noodleSoup({ colour: '#f9e3b0' }, [[strip('#f0d2a4', { long: 52, thick: 6 }), 10]], set([bokChoy, -0.6, 0.2, { turn: 50 }]), strew([scallions]))],
   'pork-noodle-soup': [celadon('#c9944c', { clear: 22 }), noodleSoup({}, [[strip(pork), 12], [leaf('#7f8a2c', 0.5), 10]], strew([scallions]))],
@@ -282,7 +286,7 @@ export const stapleDishes = {
   'chive-egg-dumplings': [clay, laid(dumpling(undefined, 1.12, { filling: '#759929' }), 15, { spin: 47, gap: 1.12 })],
   'shrimp-dumplings-boiled': [moss, laid(dumpling(undefined, 1.12, { filling: '#ee9a78' }), 15, { spin: 47, gap: 1.12 })],
   potstickers: [slate, together(laid(dumpling('#f0d49c', 1.15, { fried: '#b0621c' }), 8, { spin: 14 }), strew([[seed('#2a1c18', 1.3), 26], [ring(), 10]]))],
-  'wonton-soup': [porcelain('#e6c88c', { clear: 30, fat: '#f2d27a' }), swimming([[wonton(), 12]], [scallions, [ruffle('#26302a', 0.4), 5]], 0.74)],
+  'wonton-soup': [porcelain('#d6aa60', { clear: 16, fat: '#f2d27a' }), swimming([[wonton(), 12]], [scallions, [ruffle('#26302a', 0.4), 5]], 0.74)],
   'red-oil-wonton': [ink('#a8260c', { clear: 6, fat: '#e8601c' }), swimming([[wonton(), 10]], [scallions, sesame], 0.74)],
   'soup-dumplings': [steamer, laid(bun('#fbf1dc', 0.92, { folds: 18, high: 0.66 }), 8, { gap: 0.95 })],
   'pan-fried-buns': [pan(), together(laid(bun('#f9e4b8', 1.15, { folds: 14, high: 0.7 }), 4, { gap: 0.85 }), strew([[ring(), 14], [seed('#2a1c18', 1.4), 34]]))],
