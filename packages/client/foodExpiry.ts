@@ -102,5 +102,5 @@ function expiryFields(changes: FoodExpiryItemChanges): FoodExpiryBody {
     storage_type: storageType === undefined ? undefined : (optionalText(storageType) ?? 'refrigerated'),
     note: changes.note?.trim(),
     status: changes.status,
-  };
+  } satisfies Record<keyof FoodExpiryBody, unknown>;
 }

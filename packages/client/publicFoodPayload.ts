@@ -94,7 +94,7 @@ export function publicFoodPayload(input: PublicFoodInput): PublicFoodPayload {
     portion_description: input.portionDescription?.trim(),
     availability_status: input.availabilityStatus,
     campus_location_text: input.campusLocationText?.trim(),
-  };
+  } satisfies Record<keyof PublicFoodPayload, unknown>;
 }
 
 export interface PublicFoodQueryFields {

@@ -95,5 +95,5 @@ export function recipePayload(input: RecipeInput): RecipePayload {
     tags: input.tags && filledTexts(input.tags),
     meal_type: input.mealType,
     is_favorite: input.isFavorite,
-  };
+  } satisfies Record<keyof RecipePayload, unknown>;
 }

@@ -47,6 +47,16 @@ export const placeReaders = {
 
 export const description = words(2000, '说明最多 2000 字');
 
+/** What kind of food it is, and what only one kind of it has. */
+type ReadElsewhere =
+  | 'image_path'
+  | 'image_paths'
+  | 'type'
+  | 'is_campus_food'
+  | 'availability_status'
+  | 'campus_location_text'
+  | 'source_record_id';
+
 const readers = {
   food_name: foodName,
   description,
@@ -73,7 +83,7 @@ const readers = {
   canteen_name: words(100, '食堂名称最多 100 字'),
   ...placeReaders,
   ...priceReaders,
-} satisfies { [Field in keyof PublicFoodPayload]?: unknown };
+} satisfies Record<Exclude<keyof PublicFoodPayload, ReadElsewhere>, unknown>;
 
 /** The fields that were sent; emptied ones are there as undefined. */
 export function readGiven<Readers extends Record<string, (value: unknown) => unknown>>(
