@@ -25,6 +25,9 @@ export const MICRONUTRIENTS = [
   { key: 'vitaminB12Mcg', label: '维B12', unit: 'mcg', step: 0.1, defaultTarget: 2.4 },
 ] as const;
 
+/** Of these the target is the most that one should have. */
+export const LIMITED_NUTRIENTS = ['sodiumMg', 'sugar', 'saturatedFat', 'cholesterolMg'] as const;
+
 export type MicronutrientKey = (typeof MICRONUTRIENTS)[number]['key'];
 
 /** '维A' as '维生素A', where there is room. */

@@ -1,4 +1,4 @@
-import { getMealTypeLabel, MICRONUTRIENTS } from '@velmora/domain';
+import { getMealTypeLabel, LIMITED_NUTRIENTS, MICRONUTRIENTS } from '@velmora/domain';
 import type { FoodNutrients, NutrientKey } from '../food/nutrients';
 import type { Eater } from './eater';
 import type { MealPayload } from './submission';
@@ -51,19 +51,22 @@ function tooMuchEnergy(meal: Meal) {
   return [`${meal.eater.recorded ? '加上已经记录的，' : ''}热量${much}，${less}。`];
 }
 
-const LIMITED = [
-  { key: 'sodiumMg', next: '下一餐清淡些' },
-  { key: 'sugar', next: '今天其余时间选无糖的' },
-  { key: 'saturatedFat', next: '下一餐少油少炸' },
-] as const;
+const NEXT = {
+  sodiumMg: '下一餐清淡些',
+  sugar: '今天其余时间选无糖的',
+  saturatedFat: '下一餐少油少炸',
+  cholesterolMg: '蛋黄和内脏隔天再吃',
+};
 
 /** What the person may have a day; an illness or a diet sets a limit for the meal alone. */
 function aboveLimits(meal: Meal) {
   const { foods, nutrients, eater } = meal;
-  return LIMITED.flatMap(({ key, next }) => {
+  return LIMITED_NUTRIENTS.flatMap((key) => {
+    const next = NEXT[key];
     const { label: name, unit } = MICRONUTRIENTS.find((known) => known.key === key)!;
     const amount = nutrients[key];
-    const ofDay = eater.targets.micros[key];
+    // An egg a day harms nobody who isn't told so.
+    const ofDay = key === 'cholesterolMg' ? 0 : eater.targets.micros[key];
     const ofMeal = eater.diet.limits[key];
     const source = richest(meal, key);
     const isMain = foods.length > 1 && source.nutrients[key] > amount / 2;

@@ -13,7 +13,7 @@ const LIMITS = new Map<string, Limits>([
   ['low_salt', { sodiumMg: 800 }],
   ['hypertension', { sodiumMg: 800 }],
   ['diabetes', { sugar: 20 }],
-  ['hyperlipidemia', { saturatedFat: 8 }],
+  ['hyperlipidemia', { saturatedFat: 8, cholesterolMg: 300 }],
 ]);
 
 /** The food that a name means, and what goes into it. */

@@ -1,4 +1,4 @@
-import type { MicronutrientKey } from '@velmora/domain';
+import { LIMITED_NUTRIENTS, type MicronutrientKey } from '@velmora/domain';
 import { foodsInText } from '../food/foodsInText';
 import { nutrientsOf } from '../food/foodTable';
 import { dietOf } from '../food/personalDiet';
@@ -44,9 +44,6 @@ const LESS: Partial<Record<Followed, (food: string) => string>> = {
 
 export type Advice = ReturnType<typeof adviceFor>;
 
-/** What many people have too much of. */
-const LIMITED = ['sodiumMg', 'sugar', 'saturatedFat', 'cholesterolMg'] as const;
-
 /** Proposes nothing that the person's health profile rules out, nor more of what these days had too much of. */
 export function adviceFor(context: PersonalContext, period?: Period) {
   const diet = dietOf(context);
@@ -58,7 +55,9 @@ export function adviceFor(context: PersonalContext, period?: Period) {
     const portion = portionOf(name);
     return portion ? diet.allowsDish([name], portion) : diet.allowsName([name]);
   };
-  const exceeded = period ? LIMITED.filter((key) => averageOf(period, key) > limitOf(period, key)) : [];
+  const exceeded = period
+    ? LIMITED_NUTRIENTS.filter((key) => averageOf(period, key) > limitOf(period, key))
+    : [];
   /** Eggs for whoever has had too much cholesterol. */
   const addsToExcess = (name: string) =>
     exceeded.some((key) => (portionOf(name)?.[key] ?? 0) > limitOf(period!, key) / 4);

@@ -1,4 +1,4 @@
-import { getMealTypeLabel, MICRONUTRIENTS, toTenth } from '@velmora/domain';
+import { getMealTypeLabel, LIMITED_NUTRIENTS, MICRONUTRIENTS, toTenth } from '@velmora/domain';
 import { eatenAmount } from '@velmora/domain/eatenFood';
 import type { NutrientKey } from '../food/nutrients';
 import { dayOf } from '../records/foodRecords';
@@ -115,7 +115,7 @@ const nameOf = (key: Followed) =>
   key in MACROS ? MACROS[key as keyof typeof MACROS] : MICRONUTRIENTS.find((known) => known.key === key)!;
 
 /** Of these the target is an upper bound. */
-const LIMITED = new Set<NutrientKey>(['carbs', 'sugar', 'saturatedFat', 'cholesterolMg', 'sodiumMg']);
+const LIMITED = new Set<NutrientKey>(['carbs', ...LIMITED_NUTRIENTS]);
 
 function boundsOf({ targets, leastEnergy, mayLoseWeight }: Period, key: Followed) {
   if (key === 'calories') {

@@ -1,4 +1,4 @@
-import { MICRONUTRIENTS } from '@velmora/domain';
+import { LIMITED_NUTRIENTS, MICRONUTRIENTS } from '@velmora/domain';
 import type { FoodNutrients } from '../../food/nutrients';
 import { dietOf } from '../../food/personalDiet';
 import { targetsOn } from '../../nutrition/targets';
@@ -8,7 +8,7 @@ import type { PersonalContext } from '../../server/context';
 
 const LIMITED = [
   { key: 'carbs', label: '碳水', unit: 'g' },
-  ...MICRONUTRIENTS.filter(({ key }) => ['sodiumMg', 'sugar', 'saturatedFat'].includes(key)),
+  ...MICRONUTRIENTS.filter(({ key }) => LIMITED_NUTRIENTS.some((limited) => limited === key)),
 ] as const;
 
 /** Which limit of the person a portion breaks: one for each meal, by diet and illness, or what is left of the day's. */
@@ -24,7 +24,11 @@ export function limitBroken(context: PersonalContext, portion: FoodNutrients, di
     }
     const ofDay = key === 'carbs' ? 0 : micros[key];
     // What hardly holds any doesn't matter, however much there was already.
-    if (ofDay && portion[key] > ofDay / 10 && had[key] + portion[key] > ofDay) {
+    if (
+      ofDay &&
+      portion[key] > ofDay / 10 &&
+      had[key] + (key === 'cholesterolMg' ? 0 : portion[key]) > ofDay
+    ) {
       return `${label}有 ${told(portion[key])}，今天已有 ${told(had[key])}，加起来超过 ${told(ofDay)} 的上限`;
     }
   }
