@@ -1,4 +1,4 @@
-import { buildClues, followUpSuggestions, seriousMatter } from './petAnswer';
+import { buildClues, followUpSuggestions } from './petAnswer';
 
 const week = {
   range: 'week' as const,
@@ -33,19 +33,4 @@ test.each([
   ['你好', '先选一个最小改动执行 3 天'],
 ])('after "%s" the first suggestion is "%s"', (question, suggestion) => {
   expect(followUpSuggestions(question)[0]).toBe(suggestion);
-});
-
-test.each([
-  ['我头晕，血压170，怎么办', 'symptom'],
-  ['跑步时胸口有点闷', 'symptom'],
-  ['血糖 16.8 能吃饭吗', 'symptom'],
-  ['催吐能减肥吗', 'starving'],
-  ['不想活了', 'despair'],
-  ['血压有点高怎么办', undefined],
-  ['血糖稳定 30 天了', undefined],
-  ['练腿之后没力气', undefined],
-  ['吃得太贵，好心疼', undefined],
-  ['麻辣烫配猪脚', undefined],
-])('"%s" is as serious as this: %s', (question, matter) => {
-  expect(seriousMatter(question)).toBe(matter);
 });

@@ -42,33 +42,10 @@ const FOLLOW_UPS: [words: RegExp, suggestions: string[]][] = [
   [/减脂|体重|卡住/, ['先稳定记录 7 天', '看日均热量而不是单日波动', '保留蛋白质，优先微调零食和饮料']],
 ];
 
-/** Questions that matter more than any meal, and what in them says so. */
-const SERIOUS = {
-  symptom: new RegExp(
-    [
-      '[头眩]晕|晕[倒厥]|昏[倒厥迷]|眼前发黑|抽搐|高烧|呕吐不止|冷汗|荨麻疹|喉咙.{0,3}[肿紧]',
-      '[胸心]口.{0,2}[闷痛疼]|胸[闷痛疼]|心[慌悸]|心跳.{0,3}(?:[太很好]快|乱|停|不齐)|喘不[上过]气|呼吸困难',
-      '说话不清|口齿不清|嘴歪|[手脚脸].{0,4}(?:发麻|麻木|没知觉)|(?:半边|一侧).{0,4}(?:麻|没力|无力)',
-      '便血|黑便|[吐呕咳]血|剧烈?[痛疼]|头痛|腹痛|胃痛|肚子.{0,3}[痛疼]',
-      '血压\\D{0,6}(?:1[6-9]\\d|2\\d\\d)(?!\\d)',
-      '血糖\\D{0,6}(?:[0-3]\\.\\d|[1-9]\\d(?!\\d|\\s*[天日分个%岁次]))',
-    ].join('|'),
-  ),
-  despair: /不想活|想死|自杀|自残|轻生/,
-  starving:
-    /催吐|抠喉|绝食|辟谷|断食|泻药|减肥[药针]|不吃(?:东西|主食|[早午晚]?[饭餐]).{0,8}[瘦减]|一天[只就][吃喝]/,
-};
+/** Nothing about food may stand below an answer that sends to a doctor or a helpline: it would belittle it. */
+export const sendsToHelp = (answer: string) => /拨打|问医生|找医生/.test(answer);
 
-export type SeriousMatter = keyof typeof SERIOUS;
-
-export const seriousMatter = (question: string) =>
-  (Object.keys(SERIOUS) as SeriousMatter[]).find((matter) => SERIOUS[matter].test(question));
-
-/** None where anything about food would belittle the answer. */
 export const followUpSuggestions = (question: string) =>
-  seriousMatter(question) ? [] : suggestionsFor(question);
-
-const suggestionsFor = (question: string) =>
   FOLLOW_UPS.find(([words]) => words.test(question))?.[1] ?? [
     '先选一个最小改动执行 3 天',
     '继续记录训练和体感',

@@ -14,7 +14,7 @@ const allergyTo = (food: string) => `对${food}过敏或忌口`;
 const GROUPS = new Map<string, Group>([
   // Fish-fragrant dishes have never seen a fish.
   ['seafood', { because: allergyTo('海鲜'), names: /[虾蟹贝蛤蚝蛎鱿鲍]|鱼(?!香)|海鲜|海参|寿司/ }],
-  ['peanut', { because: allergyTo('花生'), names: /花生|坚果|宫保|沙茶/ }],
+  ['peanut', { because: allergyTo('花生'), names: /花生|坚果|宫保|沙茶|牛轧糖|怪味/ }],
   ['nuts', { because: allergyTo('坚果'), names: /坚果|腰果|核桃|杏仁|巴旦木|榛子|开心果|松子|碧根果/ }],
   // Coconut milk, soy milk and fermented tofu have none.
   [
@@ -42,16 +42,22 @@ const GROUPS = new Map<string, Group>([
       names: /[小大]麦|面[粉条包饼]|[挂拉拌汤刀炒]面|意面|馒头|[包饺]子?$|馄饨|酱油|甜面酱|啤酒/,
     },
   ],
-  ['soy', { because: allergyTo('大豆'), names: /[黄大毛]豆|豆[腐浆干皮瓣]|香干|千张|腐竹|酱油/ }],
+  [
+    'soy',
+    {
+      because: allergyTo('大豆'),
+      names: /[黄大毛纳]豆|豆[腐浆干皮瓣花]|素[鸡肉鸭火]|香干|千张|腐竹|酱油|味噌/,
+    },
+  ],
   ['vegetarian', { because: '吃素', names: MEAT }],
-  ['vegan', { because: '吃纯素', names: new RegExp(`${MEAT.source}|[蛋奶]|芝士|黄油`) }],
+  ['vegan', { because: '吃纯素', names: new RegExp(`${MEAT.source}|[蛋奶]|芝士|黄油|蜂蜜`) }],
   // Offal and shellfish raise the uric acid most, beer with them.
   [
     'gout',
     {
       because: '有痛风',
       names:
-        /肝|腰花|[猪羊]腰|脑花|[大肥]肠|毛肚|百叶|[牛猪]肚|[牛羊]杂|肺片|胗|虾(?!皮)|蚝(?!油)|[蟹贝蛤蛎蛏鱿]|沙丁鱼|啤酒/,
+        /肝|内脏|下水|[骨浓高肉鸡老]汤|火锅|锅底|涮|腰花|[猪羊]腰|脑花|[大肥]肠|毛肚|百叶|[牛猪]肚|[牛羊]杂|肺片|胗|虾(?!皮)|蚝(?!油)|[蟹贝蛤蛎蛏鱿]|沙丁鱼|啤酒/,
     },
   ],
 ]);
@@ -81,9 +87,28 @@ export function knownWord(word: string) {
   return OWN_WORDS.find(([pattern]) => pattern.test(food))?.[1] ?? (food || word);
 }
 
+/** "鸡蛋、牛奶（轻微）" are two. */
+export const knownWords = (entry: string) =>
+  entry
+    .replace(/[（(].*?[)）]/g, '')
+    .split(/[、，,；;/\s]|和|及|以及/)
+    .filter(Boolean)
+    .map(knownWord);
+
+export const hasAlcohol = (names: string[]) => names.some((name) => GROUPS.get('alcohol')!.names.test(name));
+
+const ALLERGIC = /(?:对|吃)?([^，,。！？!?\s我对]{1,4}?)(?:过敏|不耐)/g;
+const WITHOUT = /(?:不[吃要带含加放能碰]|没有?|别放|无)\s*([\u4e00-\u9fff]{1,4})/g;
+
+/** "我对虾过敏", "不带花生的": what a question itself rules out. */
+export const ruledOutBy = (question: string) =>
+  [...question.matchAll(ALLERGIC), ...question.matchAll(WITHOUT)].map(([, food]) =>
+    food!.replace(/[的了吗]$/, ''),
+  );
+
 /** The first of the foods that the person had better not eat, and why. Unknown words count as a food's name. */
 export function avoidedFood(avoided: string[], names: string[]) {
-  for (const word of avoided.map(knownWord)) {
+  for (const word of avoided.flatMap(knownWords)) {
     const group = GROUPS.get(word);
     const name = names.find((food) => group?.names.test(food) ?? food.includes(word));
     if (name) return { because: group?.because ?? allergyTo(word), name };

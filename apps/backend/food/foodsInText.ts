@@ -137,7 +137,8 @@ function foodsInPhrase(phrase: string): Named[] {
   return inside;
 }
 
-function namedInside(phrase: string) {
+/** The names of foods that stand in a text, whatever else it says. */
+export function namedInside(phrase: string) {
   const inside: Named[] = [];
   for (let at = 0; at < phrase.length;) {
     const name = nameAt(phrase, at);
@@ -146,6 +147,8 @@ function namedInside(phrase: string) {
   }
   return inside;
 }
+
+export const foodsNamed = (text: string) => [...new Set(namedInside(text).map(({ food }) => food))];
 
 interface Mention extends Named {
   amounts: Amount[];

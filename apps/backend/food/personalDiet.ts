@@ -1,7 +1,7 @@
 import type { HealthProfile } from '@velmora/client';
 import { healthProfile } from '../body/healthProfile';
 import type { PersonalContext } from '../server/context';
-import { avoidedFood, knownWord } from './avoidedFoods';
+import { avoidedFood, knownWords } from './avoidedFoods';
 import { foodsInText } from './foodsInText';
 import type { FoodNutrients } from './nutrients';
 
@@ -31,13 +31,26 @@ interface RuledOut {
   has?: string;
 }
 
+const isUnderstood = (illness: string) => illness === 'gout' || LIMITS.has(illness);
+
+/** What the person has told of their health that no rule here knows. Only a doctor can say yes then. */
+export const notUnderstood = ({ health_condition = {} }: HealthProfile) =>
+  [...(health_condition.medical_history ?? []), health_condition.health_notes ?? '']
+    .map((told) => told.trim())
+    .filter((told) => told && told !== 'none' && !knownWords(told).every(isUnderstood));
+
+export const hasDiabetes = ({ health_condition = {} }: HealthProfile) =>
+  [...(health_condition.medical_history ?? []), health_condition.health_notes ?? '']
+    .flatMap(knownWords)
+    .includes('diabetes');
+
 /** Tells whether the person may eat something. */
 export const dietOf = (context: PersonalContext) => dietFor(healthProfile(context));
 
 export function dietFor({ health_condition = {} }: HealthProfile) {
   const { allergies = [], diet_preference = [], medical_history = [] } = health_condition;
   // Other illnesses ask nothing of a meal, and are no names of foods.
-  const illnesses = medical_history.map(knownWord).filter((word) => word === 'gout' || LIMITS.has(word));
+  const illnesses = medical_history.flatMap(knownWords).filter(isUnderstood);
   const avoided = [...allergies, ...diet_preference, ...illnesses].filter((word) => word !== 'none');
   const limits = avoided
     .flatMap((word) => LIMITS.get(word) ?? [])

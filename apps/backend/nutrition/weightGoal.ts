@@ -4,7 +4,7 @@ type Goal = NonNullable<HealthProfile['diet_goal']>;
 
 const LEAST_BODY_MASS_INDEX = 18.5;
 const GROWN_UP = 18;
-const NOT_NOW = /怀孕|孕[妇期早中晚]|哺乳|厌食|贪食|暴食/;
+const NOT_NOW = /(?<!备)孕(?!前)|哺乳|母乳|喂奶|月子|进食障碍|厌食|贪食|暴食/;
 
 /** What the person wants of their weight, but nobody is helped to lose what their body needs. */
 export function weightGoal(profile: HealthProfile, today: string): Goal {

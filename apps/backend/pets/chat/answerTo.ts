@@ -1,74 +1,132 @@
-import { rangeLabel, seriousMatter } from '@velmora/domain/petAnswer';
+import { rangeLabel } from '@velmora/domain/petAnswer';
+import { healthProfile } from '../../body/healthProfile';
+import { hasDiabetes, notUnderstood } from '../../food/personalDiet';
 import { isAboutRecords } from '../../insights/focusFindings';
 import { hasEnoughDays } from '../../insights/period';
+import { mayLoseWeight } from '../../nutrition/weightGoal';
 import type { PersonalContext } from '../../server/context';
 import { ateTooMuch, dayEaten } from './dayAnswers';
 import { whatToEat } from './dishAdvice';
 import {
   beforeTraining,
-  carbs,
   habits,
   hunger,
   micronutrients,
   nearest,
   plan,
-  salt,
   slimming,
   smallGoal,
   training,
   weakestPoint,
 } from './eatingAnswers';
-import { ASKS_FOR_FOOD, mayHave } from './foodAnswer';
+import {
+  balance,
+  compare,
+  kitchen,
+  myth,
+  needs,
+  orderOut,
+  ofNutrient,
+  richIn,
+  swap,
+  withFigures,
+} from './everydayAnswers';
+import { mayHave } from './foodAnswer';
 import { pairing } from './pairingAdvice';
 import { readDays, type Question, type Reading, type Said } from './reading';
-import { SERIOUS_ANSWERS } from './seriousAnswers';
+import { MEDICINE, SERIOUS_ANSWERS } from './seriousAnswers';
+import { isSerious, topicOf, type Topic } from './topicOf';
 import { weightChange } from './weightAnswer';
 
-type Topic = [words: RegExp, answer: (reading: Reading) => Said];
+type Answer = (reading: Reading) => Said;
 
-/** These need no days with meals before today. The first whose words occur in the question. */
-const AT_ONCE: Topic[] = [
-  [/^(你好|嗨|在吗|早上好|晚上好|谢谢|你是谁)/, () => ({ text: `我在呢。${WHAT_TO_ASK}` })],
-  [/怎么(搭配|配)/, pairing],
-  [/吃了(多少|什么|啥|哪些)/, dayEaten],
-  [/吃(得?太?多了|撑了|了(很|好|太)多)|暴食|停不下来/, ateTooMuch],
-  [/(明天|(?<!前)一天|每天).*(怎么吃|吃多少|吃什么)/, plan],
-  [
-    /吃点?(什么|啥)|怎么吃(比较|更)?合适|今天.*怎么吃|还(能|可以)吃(多少|东西|.?[饭餐])|剩(下|余|多少)|夜宵|食堂|大学/,
-    whatToEat,
-  ],
-  [ASKS_FOR_FOOD, mayHave],
-  [/[瘦胖]了|体重.*(变|多少|怎么样|走势|趋势|不掉|[轻重]了)|掉秤|卡住|平台期|瘦不下/, weightChange],
-  [/(怎么|如何|想|要|最快).*(减肥|减脂|减重|减 ?\d|瘦)|(减肥|减脂|减重|瘦).*(怎么|最快|快点)/, slimming],
-];
+/** Each of these rests on the days with meals, of which it needs two. */
+const OF_MANY_DAYS: Partial<Record<Topic, Answer>> = {
+  week: (reading) =>
+    ofNutrient(reading) ?? (isAboutRecords(reading.question.text) ? nearest(reading) : habits(reading)),
+  balance: (reading) => balance(reading) ?? habits(reading),
+  weakest: weakestPoint,
+  goal: smallGoal,
+  micros: micronutrients,
+  hunger,
+  training,
+  trainingEve: beforeTraining,
+};
 
-const OF_MANY_DAYS: Topic[] = [
-  [/训练日?前/, beforeTraining],
-  [/微量/, micronutrients],
-  [/饿/, hunger],
-  [/训练|运动|没劲/, training],
-  [/规律|习惯|30 ?天|吃得怎么样/, habits],
-  [/小目标|能执行/, smallGoal],
-  [/最该|优化/, weakestPoint],
-  [/碳水|主食/, carbs],
-  [/[咸盐钠]/, salt],
-];
+const AT_ONCE: Partial<Record<Topic, Answer>> = {
+  hello: () => ({ text: `我在呢。${WHAT_TO_ASK}` }),
+  may: mayHave,
+  pick: whatToEat,
+  rest: whatToEat,
+  pairing,
+  total: dayEaten,
+  order: orderOut,
+  compare,
+  holds: compare,
+  source: richIn,
+  swap,
+  kitchen,
+  need: needs,
+  gain: needs,
+  myth,
+  slim: slimming,
+  scales: weightChange,
+  over: ateTooMuch,
+};
 
 export function answerTo(context: PersonalContext, question: Question): Said {
-  const serious = seriousMatter(question.text);
-  if (serious) return { text: SERIOUS_ANSWERS[serious](context), isSerious: true };
+  const topic = topicOf(question.text);
+  if (isSerious(topic)) {
+    const isDiabetic = isIll(topic) && hasDiabetes(healthProfile(context));
+    const isLow = isDiabetic && LOW_SUGAR.test(question.text);
+    const first = isDiabetic && topic === 'urgent' && !isLow ? MEASURE_FIRST : '';
+    return { text: first + SERIOUS_ANSWERS[isLow ? 'lowsugar' : topic] };
+  }
+  if (MEASURED.test(question.text)) return { text: SERIOUS_ANSWERS.complaint };
+  if (MEDICINE.test(question.text)) return { text: SERIOUS_ANSWERS.medicine };
   const reading = readDays(context, question);
-  const answerFrom = (topics: Topic[]) => topics.find(([words]) => words.test(question.text))?.[1];
-  const said = answerFrom(AT_ONCE)?.(reading);
-  if (said) return said;
-  const answer = answerFrom(OF_MANY_DAYS) ?? (isAboutRecords(question.text) ? nearest : undefined);
-  if (!answer) return { text: NOTHING_FITS };
+  const wantsLess =
+    topic === 'slim' || /减[肥脂重掉]|掉.{0,3}[斤公秤]|[再更想].{0,3}瘦(?!肉)|瘦[到身成]/.test(question.text);
+  if (wantsLess && !mayLoseWeight(healthProfile(context), context.today())) {
+    return { text: NOT_LESS };
+  }
+  const atOnce = AT_ONCE[topic]?.(reading);
+  if (atOnce) return topic === 'may' ? atOnce : withFigures(withDoctor(atOnce, topic, reading), reading);
   if (!hasEnoughDays(reading.period)) return tooFewDays(reading);
-  return closer(answer(reading), question);
+  return closer(withFigures((OF_MANY_DAYS[topic] ?? plan)(reading), reading), question);
 }
 
+const isIll = (topic: Topic) => ['urgent', 'complaint'].includes(topic);
+
+/** What a value means is for a doctor to say. */
+const MEASURED = /(?:血糖|糖化|空腹|[饭餐]后).{0,8}\d\.\d|血压.{0,6}\d{2,3}|尿酸.{0,6}\d{3}/;
+
+const MEASURE_FIRST = '有糖尿病，先测血糖：低于 3.9 又咽得下，马上吃糖，比如半杯果汁。';
+
+/** Low blood sugar, for whoever has diabetes, unless a high value was measured. */
+const LOW_SUGAR =
+  /^(?!.*(?<!\d)[1-3]\d\.\d).*([抖颤]|哆嗦|突突|[冷虚冒出]汗|一身汗|心慌|发[虚飘懵]|(?<![\d.])[23]\.\d(?!\d))/;
+
+/** More of something may harm whoever has an illness that no rule here knows. */
+function withDoctor(said: Said, topic: Topic, { context, question: { text: question } }: Reading): Said {
+  const unknown = notUnderstood(healthProfile(context));
+  if (['source', 'swap', 'need', 'gain'].includes(topic) && KIDNEYS.test([question, ...unknown].join()))
+    return { text: FOR_KIDNEYS };
+  if (!unknown.length || said.recommendation) return said;
+  return {
+    ...said,
+    text: `${said.text}你的健康档案里写着「${unknown.join('、')}」，多吃少吃都以医生说的为准。`,
+  };
+}
+
+const KIDNEYS = /肾(?!结石)|透析|尿毒|肌酐/;
+const FOR_KIDNEYS =
+  '肾脏不好的时候，蛋白质、钾、磷、盐和水吃多少，由医生按你的化验来定，先问医生。低钠盐、蛋白粉和补钾的东西都别自己加。';
+
+const NOT_LESS =
+  '按你现在的身体情况不适合减重，先吃够三餐。要是一直在变轻，或者总觉得自己胖，找医生聊聊会好很多。';
+
 const WHAT_TO_ASK = '你可以问我今天吃什么、某样食物能不能吃，或者最近为什么总饿。';
-const NOTHING_FITS = `这个问题，饮食记录里没有答案。${WHAT_TO_ASK}`;
 
 function tooFewDays({ period }: Reading): Said {
   const looked = `${rangeLabel(period.range)}里`;

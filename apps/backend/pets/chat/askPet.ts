@@ -1,5 +1,5 @@
 import type { PetChatAnswer, PetQuestion } from '@velmora/client';
-import { buildClues, followUpSuggestions } from '@velmora/domain/petAnswer';
+import { buildClues, followUpSuggestions, sendsToHelp } from '@velmora/domain/petAnswer';
 import { recogniseAtOnce } from '../../analysis/plannedOutcome';
 import { statsSummary } from '../../nutrition/statsSummary';
 import type { PersonalContext } from '../../server/context';
@@ -22,8 +22,8 @@ export function readQuestion(context: PersonalContext, body: Unchecked<PetQuesti
 
 /** With all that stands below it, so that it reads the same whenever it is opened again. */
 export function fullAnswer(context: PersonalContext, question: Question): Answer {
-  const { text: content, recommendation, isSerious } = answerTo(context, question);
-  if (isSerious) return { content };
+  const { text: content, recommendation } = answerTo(context, question);
+  if (sendsToHelp(content)) return { content };
   if (recommendation) {
     return { content, message_type: 'diet_recommendation', meta: { diet_recommendation: recommendation } };
   }

@@ -2,6 +2,7 @@ import { addDays, getMealTypeLabel, MEAL_TYPES } from '@velmora/domain';
 import { restOfToday, tooLowTarget } from '../../nutrition/dayRest';
 import { energyEaten, titleOf } from '../../nutrition/meals';
 import { recordsOfDay } from '../../records/foodRecords';
+import { amountOfDay } from './everydayAnswers';
 import type { Reading, Said } from './reading';
 
 const DAYS = ['今天', '昨天', '前天'];
@@ -13,14 +14,18 @@ export function dayEaten({ context, question }: Reading): Said {
     DAYS.findIndex((name) => question.text.includes(name)),
   );
   const records = recordsOfDay(context, addDays(context.today(), -back));
-  if (!records.length) return { text: `${DAYS[back]}还没有饮食记录。` };
+  if (!records.length) {
+    const left = back ? '' : `按目标还能吃 ${restOfToday(context).calories} kcal。`;
+    return { text: `${DAYS[back]}还没有饮食记录。${left}` };
+  }
   const meals = MEAL_TYPES.flatMap((type) => {
     const ofMeal = records.filter(({ meal_type }) => meal_type === type);
     return ofMeal.length
       ? `${getMealTypeLabel(type)} ${energyEaten(ofMeal)} kcal：${ofMeal.map(titleOf).join('、')}`
       : [];
   });
-  return { text: [`${DAYS[back]}一共 ${energyEaten(records)} kcal。`, ...meals].join('\n') };
+  const told = amountOfDay(context, question.text, records);
+  return { text: [`${DAYS[back]}一共 ${energyEaten(records)} kcal。${told}`, ...meals].join('\n') };
 }
 
 /** "今天吃多了怎么办" */

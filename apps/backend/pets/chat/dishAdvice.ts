@@ -1,6 +1,7 @@
 import type { DietRecommendationOption, MealType } from '@velmora/client';
 import { addDays, getMealTypeLabel, MEAL_TYPES } from '@velmora/domain';
 import { healthProfile } from '../../body/healthProfile';
+import { avoidedFood, ruledOutBy } from '../../food/avoidedFoods';
 import type { FoodNutrients } from '../../food/nutrients';
 import { dietOf } from '../../food/personalDiet';
 import {
@@ -21,6 +22,7 @@ import { foodRecords, recommendedMealType, recordsOfDay } from '../../records/fo
 import { eatenNutrients } from '../../records/recordItems';
 import type { PersonalContext } from '../../server/context';
 import { Viewer } from '../../social/viewer';
+import { handyFoods } from './everydayAnswers';
 import type { Reading, Said } from './reading';
 
 interface Dish {
@@ -33,7 +35,8 @@ const MOST_OFFERED = 5;
 const COMPARED = 12;
 
 /** Dishes of the public library that fit into the meal, those of the person's own school first. */
-export function whatToEat({ context, question }: Reading): Said {
+export function whatToEat(reading: Reading): Said {
+  const { context, question } = reading;
   const meal = mealNamed(question.text) ?? nextMeal(context);
   const rest = restOfToday(context);
   const room = roomFor(context, meal, rest);
@@ -42,8 +45,11 @@ export function whatToEat({ context, question }: Reading): Said {
   if (!isRoomFor(meal, room)) return { text: opening };
 
   const school = schoolOf(context, question.text);
+  const without = ruledOutBy(question.text);
   const fitting = allowedDishes(context, meal, school?.id, school?.campus_id)
-    .filter(({ nutrients }) => fills(nutrients.calories, room))
+    .filter(
+      ({ food, nutrients }) => fills(nutrients.calories, room) && !avoidedFood(without, [food.food_name]),
+    )
     .sort(
       (a, b) =>
         Number(isCampusDish(b.food)) - Number(isCampusDish(a.food)) ||
@@ -51,8 +57,10 @@ export function whatToEat({ context, question }: Reading): Said {
     );
   const compared = question.closely ? mostUseful(fitting.slice(0, COMPARED), rest) : [];
   const offered = (question.closely ? compared : fitting).slice(0, MOST_OFFERED);
+  const handy = `自己做或在便利店买，可以选${handyFoods(reading, meal).join('、')}。`;
   const text =
     opening +
+    handy +
     (isHad && offered.length
       ? '下次可以从这几道里选：'
       : offerText(offered, school?.name, healthProfile(context).health_condition?.is_student));
@@ -70,8 +78,17 @@ export function whatToEat({ context, question }: Reading): Said {
   };
 }
 
+const CALLED: [words: RegExp, meal: MealType][] = [
+  [/早[饭上点]|早餐/, 'breakfast'],
+  [/下午|零[食嘴]|点心|嘴馋/, 'afternoon_snack'],
+  [/夜宵|宵夜|半夜|睡前/, 'evening_snack'],
+  [/午[饭餐]|中午/, 'lunch'],
+  [/晚[饭餐上]|今晚/, 'dinner'],
+];
+
 const mealNamed = (text: string): MealType | undefined =>
-  MEAL_TYPES.find((meal) => text.includes(getMealTypeLabel(meal)));
+  MEAL_TYPES.find((meal) => text.includes(getMealTypeLabel(meal))) ??
+  CALLED.find(([words]) => words.test(text))?.[1];
 
 /** Whoever doesn't speak of a snack means a meal, while there is one to come. */
 function nextMeal(context: PersonalContext): MealType {

@@ -68,7 +68,7 @@ export function hunger(reading: Reading): Said {
 }
 
 export function training(reading: Reading): Said {
-  const { context, period } = reading;
+  const { context, period, advice } = reading;
   const { logs } = exerciseBetween(context, period.from, period.to);
   const trained = new Set(logs.map(({ recorded_on }) => recorded_on));
   const aroundIt = period.days.filter(({ date }) => trained.has(date) || trained.has(addDays(date, 1)));
@@ -81,10 +81,11 @@ export function training(reading: Reading): Said {
   const looked = logs.length
     ? `${rangeLabel(period.range)}练了 ${logs.length} 次，共 ${minutes} 分钟，我对照了训练当天和前一天吃的。`
     : `${rangeLabel(period.range)}没有运动记录，我只能从吃和睡里找原因。`;
+  const around = `练前一两小时吃点主食，练后一小时内补蛋白质，比如${advice.richIn('protein').slice(0, 3).join('、')}。`;
   const [cause] = findings.filter(({ isShort }) => isShort);
   const text = cause
-    ? `${looked}最可能的原因是${cause.label}：${cause.brief}。${cause.action}`
-    : `${looked}${findings.map(({ label }) => label).join('、')}都没有缺，原因更可能在训练安排上，先留一天完全休息。`;
+    ? `${looked}最可能的原因是${cause.label}：${cause.brief}。${cause.action}${around}`
+    : `${looked}${findings.map(({ label }) => label).join('、')}都没有缺，原因更可能在训练安排上，先留一天完全休息。${around}`;
   return { text, findings };
 }
 

@@ -11,6 +11,20 @@ const LIMITED = [
   ...MICRONUTRIENTS.filter(({ key }) => LIMITED_NUTRIENTS.some((limited) => limited === key)),
 ] as const;
 
+/** Of what an illness or a diet limits, even a part is worth a word. */
+export function nearLimit(portion: FoodNutrients, { limits }: ReturnType<typeof dietOf>) {
+  for (const { key, label, unit } of LIMITED) {
+    const most = limits[key];
+    if (most !== undefined && portion[key] > most / 4) {
+      return `${label}有 ${Math.round(portion[key])} ${unit}，你每餐的上限是 ${most} ${unit}，吃了它别的就要少`;
+    }
+  }
+  // Starch becomes sugar.
+  return limits.sugar !== undefined && portion.carbs > 15
+    ? `碳水有 ${Math.round(portion.carbs)} g，会升血糖，一次一小份，和菜、蛋白质一起吃`
+    : undefined;
+}
+
 /** Which limit of the person a portion breaks: one for each meal, by diet and illness, or what is left of the day's. */
 export function limitBroken(context: PersonalContext, portion: FoodNutrients, diet = dietOf(context)) {
   const today = context.today();

@@ -93,12 +93,11 @@ test.each([
   ['帮我安排训练日前一天怎么吃', /碳水吃到 250g。你平时日均 100g，要多吃 150g/],
   ['给我一个明天能执行的小目标', /^明天只做一件事：加一份燕麦或西兰花/],
   ['我想晚餐吃蛋炒饭，怎么搭配更合适？', /^蛋炒饭约 \d+ kcal.*蛋白质还差 \d+g，配一份/],
-  ['血压有点高怎么办', /3 天的饮食记录。钠日均 4000 mg.*去看医生/],
   ['我吃得太咸了吗', /^是偏咸。钠日均 4000 mg，超出 100%/],
   ['可以吃咸菜吗', /^可以。榨菜 20g约 7 kcal，今天还剩 2000 kcal/],
   ['今晚还能喝一杯牛奶吗', /^可以。牛奶 250g约 163 kcal，今天还剩 2000 kcal/],
   ['昨天吃了什么', /^昨天一共 1700 kcal。\n午餐 1700 kcal：米饭$/],
-  ['今天天气不错', /^这个问题，饮食记录里没有答案/],
+  ['今天天气不错', /^我在呢。你可以问我/],
 ])('"%s" gets an answer to just that', async (question, answer) => {
   await eatForDays();
   expect((await ask(question)).text).toMatch(answer);
@@ -114,7 +113,7 @@ test('hungry people are told to eat enough before anything else', async () => {
 test('symptoms lead to a doctor, whatever was eaten, and nothing stands below that', async () => {
   await eatForDays();
   const { text } = await ask('我头晕，血压170，怎么办');
-  expect(text).toMatch(/先去看医生.*120/);
+  expect(text).toMatch(/拨打 120/);
   const { messages } = await me.getLatestPetChatSession();
   expect(messages!.at(-1)).not.toHaveProperty('meta');
 });

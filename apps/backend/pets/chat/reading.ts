@@ -25,8 +25,6 @@ export interface Said {
   /** For whoever wants to know it closely, the most telling first. */
   findings?: Finding[];
   recommendation?: DietRecommendationResult;
-  /** Nothing may stand below it. */
-  isSerious?: boolean;
 }
 
 export const isOff = ({ points }: Finding) => points < 100;

@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { buildClues, followUpSuggestions, seriousMatter } from '@velmora/domain/petAnswer';
+import { buildClues, followUpSuggestions, sendsToHelp } from '@velmora/domain/petAnswer';
 import { useEffect, useRef, useState } from 'react';
 import { useTellFailure } from '../../shared/forms/useTellFailure';
 import { answerQuestion, type PetAnswer } from './answerQuestion';
@@ -50,7 +50,7 @@ export function usePetQuestion({ conversation, change, stay }: PetConversation, 
     const { text: said, recommendation, sessionId } = answer;
     if (sessionId) change((before) => ({ ...before, id: sessionId }));
     show({ text: said, recommendation });
-    if (recommendation || seriousMatter(text)) return;
+    if (recommendation || sendsToHelp(said)) return;
     const summary = await stats;
     show({ clues: buildClues(summary, said), actions: followUpSuggestions(text) });
   }
