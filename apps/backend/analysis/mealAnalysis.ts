@@ -8,6 +8,7 @@ import { recognise } from './recognition';
 import { itemOfFood, itemOfPackage } from './resultItem';
 import type { StoredTask, TaskKind } from './storedTasks';
 import type { MealSubmission } from './submission';
+import { toldOtherwise } from './wordsAboutFoods';
 
 /** A meal in pictures or in words. */
 export const mealAnalysis: TaskKind = {
@@ -49,6 +50,8 @@ function foodsOf(context: PersonalContext, meal: StoredTask & MealSubmission) {
   const recognised = planned ?? recognise(context, meal);
   if (typeof recognised === 'string') return recognised;
   const { foods, packaged } = recognised;
-  const items = foods.map((food) => itemOfFood(food, meal));
+  const seen = foods.map((food) => itemOfFood(food, meal));
+  const note = !planned && meal.task_type === 'food' && meal.payload.additional_context;
+  const items = note ? toldOtherwise(seen, note, meal) : seen;
   return packaged ? [...items, itemOfPackage(asCorrected(context, packaged), meal)] : items;
 }

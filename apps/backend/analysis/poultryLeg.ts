@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import type { GooseDuckChickenResult } from '@velmora/client';
-import { withoutRefused } from './wordsAboutFoods';
+import { toldIn } from '../food/foodsInText';
 
 type Judgement = Omit<GooseDuckChickenResult, 'label'>;
 
@@ -35,7 +35,10 @@ const unsure: Judgement = {
 /** Nobody looks at the picture: its bytes choose, so that the same one always gets the same answer. */
 export function judgeLeg(picture: Uint8Array | string, clue = ''): Judgement {
   const [which = 0, sure = 0, first = 0] = createHash('sha256').update('leg').update(picture).digest();
-  const named = birds.filter(({ name }) => withoutRefused(clue).includes(name));
+  const denied = toldIn(clue).mentions.flatMap(({ role, name }) => (role === 'not' ? [name] : []));
+  const named = birds.filter(
+    ({ name }) => clue.includes(name) && !denied.some((other) => other.includes(name)),
+  );
   // Whoever names one bird alone was there.
   const told = named.length === 1 ? named[0] : undefined;
   if (!told && sure < 32) return unsure;

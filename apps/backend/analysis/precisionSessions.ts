@@ -40,7 +40,9 @@ export function continueSession(
   const seen = last.result?.items ?? [];
   if (seen.length) {
     const { foods, words } = answered(remeasured(seen, before, payload), body.answers);
-    const told = [wordsOf(body), ...words].filter(Boolean).join('；');
+    // The app sends the first note again, which is in the foods already.
+    const note = wordsOf(body);
+    const told = [note !== before.additional_context && note, ...words].filter(Boolean).join('；');
     payload.known_foods = toldOtherwise(correctedFoods(body, foods, submission), told, submission);
   }
   return startTask(context, submission, sessionId);

@@ -17,8 +17,9 @@ export interface Recognised {
 
 /** What a meal in words or pictures consists of; a text says why nothing can be made of it. */
 export function recognise(context: PersonalContext, submission: MealSubmission): Recognised | string {
-  const told = toldFoods(submission.text_input, submission.payload.additional_context);
-  if (submission.task_type === 'food_text') return { foods: told };
+  const { text_input, task_type, payload } = submission;
+  const told = toldFoods(text_input, payload.additional_context);
+  if (task_type === 'food_text') return { foods: told };
 
   const pictures = (submission.image_paths ?? []).map((address) => pictureContent(context, address));
   const oddity = told.length ? undefined : oddityOf(pictures[0]);
@@ -26,12 +27,11 @@ export function recognise(context: PersonalContext, submission: MealSubmission):
   if (oddity === 'no food') return { foods: [] };
 
   const seen = seenIn(pictures, submission);
-  // Whoever was there knows better than the picture.
-  const stillSeen = seen.foods.filter(
-    ({ food }) =>
-      !told.some((known) => known.food === food || (food.course && known.food.course === food.course)),
-  );
-  return { ...seen, foods: [...stillSeen, ...told] };
+  if (pictures.some((picture) => foodsOnOurs(picture).length)) return seen;
+  // Where the picture was only guessed at, what was told takes the place of its like.
+  const isTold = ({ food }: MentionedFood) =>
+    told.some((known) => known.food !== food && food.course && known.food.course === food.course);
+  return { ...seen, foods: seen.foods.filter((found) => !isTold(found)) };
 }
 
 function seenIn([first, ...others]: (Uint8Array | string)[], { payload }: MealSubmission): Recognised {

@@ -1,5 +1,4 @@
 import { countedInOrder, foodsInText, type MentionedFood } from '../food/foodsInText';
-import { withoutRefused } from './wordsAboutFoods';
 
 /** Begins the line in which the app's form says how much it was. */
 const AMOUNT = /\n数量[：:]/;
@@ -8,7 +7,7 @@ const WEIGHT = /\d\s*(?:g|克|kg|公斤|斤|两|ml|毫升)/i;
 /** The foods of a meal that somebody tells in words. */
 export function toldFoods(text = '', note = ''): MentionedFood[] {
   const [description = '', amount = ''] = text.split(AMOUNT);
-  const foods = foodsInText(withoutRefused([description, note].filter(Boolean).join('，')));
+  const foods = foodsInText([description, note].filter(Boolean).join('，'));
   if (!amount) return foods;
 
   const named = foodsInText(amount);

@@ -1,5 +1,6 @@
 import { readCount } from '../analysis/countInWords';
 import type { Food } from './foodTable';
+import type { Role } from './roles';
 
 /** How much of a food somebody speaks of: "三个", "一小碗", "200克", "一半". */
 export interface Amount {
@@ -10,6 +11,17 @@ export interface Amount {
   size: number;
   /** "各一碗" is said of all that was named before. */
   each: boolean;
+  /** "没吃完" leaves something, if nobody says how much. */
+  isVague?: boolean;
+  /** A number without a unit may be a price. */
+  isBare?: boolean;
+}
+
+/** With what a text says of it. */
+export interface ToldAmount extends Amount {
+  role: Role;
+  /** Which clause tells it: "苹果一个，咬了两口". */
+  clause?: number;
 }
 
 const GRAMS = new Map([
@@ -36,8 +48,8 @@ const MOUTHFULS = new Map([
 ]);
 
 /** Of a dish served on a plate, a part is a mouthful. */
-const PARTS = '颗粒片块朵瓣格角';
-const PIECES = `个只条根串张支枚段${PARTS}`;
+const PARTS = '颗粒片块朵瓣格角根';
+const PIECES = `个只条串张支枚段截${PARTS}`;
 const CONTAINERS = '瓶罐盒袋包听桶';
 export const MEASURES = `${PIECES}${CONTAINERS}碗盘份杯勺把碟笼屉客例锅套顿壶筒扎`;
 
@@ -56,10 +68,10 @@ const UNIT = [...GRAMS.keys(), ...MOUTHFULS.keys(), '人份', `[${MEASURES}]`]
 
 const shapes = {
   // 25块钱 buy something, but are no pieces of it.
-  counted: `(各)?(${COUNT})(?:多|来)?\\s*(${SIZE})?(半)?(${UNIT})(?![a-z钱])(半)?`,
+  counted: `(?<!花了\\d*)(各)?(${COUNT})(?:多|来)?\\s*(${SIZE})?(半)?(${UNIT})(?![a-z钱人毛气])(?!(?<=块)[一二三四五六七八九])(半)?`,
   sized: `(各)?()(${SIZE})()([${MEASURES}])()`,
-  share: String.raw`(剩下?了?)?(?:(\d+|[一二三四五])(?:分之|[/⁄])(\d+|[一二三四五])|一半)(?:的|(${UNIT}))?(没[吃喝])?`,
-  little: '一?点点|少许|少量',
+  share: String.raw`(?:(\d+|[一二三四五])(?:分之|[/⁄])(\d+|[一二三四五])|一人一半|减半|对半分?|一?([大小多少])(?:半|部分)(?![${MEASURES}])|一半)(?:的|(${UNIT}))?`,
+  little: '一?(?:点点|丢丢|点儿)|一点(?![一二三四五六七八九半心])|少许|少量',
   rest: '没有?[吃喝][完光]',
   times: String.raw`[x×*]\s*(\d{1,2})(?![a-z\d])`,
   // "鸡胸肉120" is a weight, "鸡蛋2" a number.
@@ -78,26 +90,36 @@ export function readAmount(text: string, start: number): { length: number; amoun
   };
   const part = at(share);
   if (part) {
-    const [{ length }, left, of, parts, unit, untouched] = part;
-    const told = of && parts ? shareOf(of, parts) : 0.5;
-    return { length, amount: { count: left || untouched ? 1 - told : told, unit, size: 1, each: false } };
+    const [{ length }, of, parts, size, unit] = part;
+    const told =
+      of && parts ? shareOf(of, parts) : size ? readCount('大多'.includes(size) ? '大半' : '小半') : 0.5;
+    return { length, amount: { count: told, unit, size: 1, each: false } };
   }
   const [bit] = at(little) ?? [];
   const [most] = at(rest) ?? [];
   const some = bit ?? most;
-  if (some) return { length: some.length, amount: { count: bit ? 0.3 : 0.7, size: 1, each: false } };
+  if (some) {
+    return { length: some.length, amount: { count: bit ? 0.3 : 0.7, size: 1, each: false, isVague: !bit } };
+  }
   const [repeated, number] = at(times) ?? [];
   if (repeated) {
     return { length: repeated.length, amount: { count: Number(number), unit: '个', size: 1, each: false } };
   }
   const [shared, eaters = ''] = at(people) ?? [];
-  if (shared) return { length: shared.length, amount: { count: 1 / readCount(eaters), size: 1, each: true } };
+  if (shared)
+    return {
+      length: shared.length,
+      amount: { count: 1 / readCount(eaters), size: 1, each: true, isVague: true },
+    };
   const match = at(counted) ?? at(sized);
   if (!match) {
     const [digits] = at(bare) ?? [];
     if (!digits) return undefined;
     const count = Number(digits);
-    return { length: digits.length, amount: { count, unit: count < 20 ? '个' : '克', size: 1, each: false } };
+    return {
+      length: digits.length,
+      amount: { count, unit: count < 20 ? '个' : '克', size: 1, each: false, isBare: true },
+    };
   }
   const [{ length }, each, count = '', size = '', half, unit = '', more] = match;
   const total = (count ? readCount(count) : 1) * (half ? 0.5 : 1) + (more ? 0.5 : 0);
@@ -112,23 +134,52 @@ function shareOf(first: string, second: string) {
 const weighs = ({ unit = '' }: Amount) => GRAMS.has(unit);
 
 /** The part of it that was had, where no more was said. */
-export const shareOfAll = (amounts: Amount[]) =>
-  amounts.length && amounts.every(({ unit }) => !unit)
-    ? amounts.reduce((all, { count }) => all * count, 1)
-    : undefined;
+export const shareOfAll = (amounts: ToldAmount[]) =>
+  amounts.length && amounts.every(({ unit }) => !unit) ? sharesIn(amounts) : undefined;
+
+/** Of what is left over the rest was had. */
+function sharesIn(amounts: ToldAmount[], since = 0) {
+  const shares = amounts.filter(
+    ({ unit, role, clause = 0 }) => !unit && role !== 'beside' && clause >= since,
+  );
+  // "对半切，自己一半同事一半"
+  const told = shares.filter(({ isVague }) => !isVague);
+  const last = told.findLast(({ role }) => role !== 'not') ?? told.at(-1);
+  if (last) return last.role === 'not' ? 1 - last.count : last.count;
+  return shares.reduce((all, { count }) => all * count, 1);
+}
 
 /** All that was said of one food: a weight is surer than a piece, a piece surer than a bowl. */
-export function gramsOf(food: Food, amounts: Amount[]) {
-  const shares = amounts.filter(({ unit }) => !unit).reduce((all, { count }) => all * count, 1);
-  const told = amounts.filter(({ unit }) => unit);
-  const weight = told.find(weighs);
-  const others = told.filter((amount) => amount !== weight);
+export function gramsOf(food: Food, amounts: ToldAmount[], before?: number) {
+  const usual = before ?? food.portion.grams;
+  const told = amounts.filter(
+    (amount) => amount.unit && !(amount.isBare && weighs(amount) && amount.count < usual / 5),
+  );
+  const whole = told.filter(({ role }) => role === 'had' || role === 'instead');
+  // Who goes on to say how much, knows better: "苹果一个，咬了两口".
+  const later = whole.filter(({ clause }) => clause === whole.at(-1)!.clause);
+  const had = whole.some(weighs) ? whole : later;
+  const weight = had.findLast(weighs);
+  const others = had.filter((amount) => amount !== weight);
   const surest = weight ?? others.find(({ unit = '' }) => PIECES.includes(unit)) ?? others[0];
-  if (!surest) return food.portion.grams * shares;
-  // On two bottles stands what is in one of them.
-  const containers = weight && others.find(({ unit = '' }) => CONTAINERS.includes(unit));
-  return gramsIn(food, surest) * (containers?.count ?? 1) * shares;
+  // On two bottles stands what is in one of them; "两个，一个100克".
+  const [pieces, one] = others.filter(({ unit = '' }) => PIECES.includes(unit));
+  const times = one?.count === 1 ? pieces : others.find(({ unit = '' }) => CONTAINERS.includes(unit));
+  const sum = (role: Role) =>
+    told
+      .filter((amount) => amount.role === role && (amount.clause ?? 0) >= (surest?.clause ?? 0))
+      .reduce((all, amount) => all + gramsIn(food, amount), 0);
+  // "多加了一个荷包蛋" is one, where there was none.
+  const start = before === undefined && sum('more') ? 0 : usual;
+  const all = surest ? gramsIn(food, surest) * ((weight && times?.count) ?? 1) : start;
+  const rest = all + sum('more') - sum('not');
+  // Who leaves more than there was had another idea of it.
+  return (rest > 0 ? rest : all) * sharesIn(amounts, surest?.clause);
 }
+
+/** "一颗白菜" is a whole one. */
+const isPart = ({ group }: Food, unit: string) =>
+  PARTS.includes(unit) && !(unit === '颗' && group === 'vegetable');
 
 function gramsIn(food: Food, { count, unit = '', size }: Amount) {
   const weight = GRAMS.get(unit);
@@ -139,7 +190,7 @@ function gramsIn(food: Food, { count, unit = '', size }: Amount) {
   }
   // Crayfish are weighed with their shells.
   const { ediblePercent = 100 } = food;
-  if (weight) return count * weight * (isBought && ediblePercent <= 60 ? ediblePercent / 100 : 1);
+  if (weight) return count * weight * (isBought && ediblePercent <= 50 ? ediblePercent / 100 : 1);
   const piecesIn = (label: string) => Number.parseFloat(label) || 0.5;
   const named = food.portions.find(({ label }) => label.endsWith(unit));
   const usual = food.portion;
@@ -147,6 +198,14 @@ function gramsIn(food: Food, { count, unit = '', size }: Amount) {
   const mouthful = MOUTHFULS.get(unit);
   if (mouthful) return mouthful * count * size;
   if (!PIECES.includes(unit)) return usual.grams * count * size;
-  if (PIECES.includes(usual.label.at(-1)!)) return (usual.grams / piecesIn(usual.label)) * count * size;
-  return (PARTS.includes(unit) ? usual.grams / 6 : usual.grams) * count * size;
+  // "几块土豆" are no whole ones.
+  const isCut = isPart(food, unit) && /[个条]$/.test(usual.label) && usual.grams >= 100;
+  if (PIECES.includes(usual.label.at(-1)!) && !isCut)
+    return (usual.grams / piecesIn(usual.label)) * count * size;
+  // Three of them are no three dishes.
+  return (
+    (isPart(food, unit) || count > (/[个只]/.test(unit) ? 1 : 3) ? usual.grams / 6 : usual.grams) *
+    count *
+    size
+  );
 }

@@ -39,6 +39,8 @@ export function pictureOfMeal(foods: MentionedFood[]) {
 /** What a picture of ours shows, given its file name; nothing for other files. */
 export function foodsOnPicture(file: string): MentionedFood[] {
   if (drawn.has(file)) return mealCalled(file.replace('.webp', ''));
-  const food = allFoods().find(({ picture }) => picture === file);
+  const foods = allFoods().filter(({ picture }) => picture === file);
+  // Some foods share the picture of another one.
+  const food = foods.find(({ id }) => file === `${id}.webp`) ?? foods[0];
   return food ? [{ food, name: food.name, grams: food.portion.grams }] : [];
 }

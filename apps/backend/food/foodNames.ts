@@ -1,0 +1,44 @@
+import { allFoods, type Food } from './foodTable';
+import { nearNames } from './nearNames';
+
+let names: Map<string, Food> | undefined;
+let longest = 0;
+
+/** A food's own name wins over another's nickname. */
+export function foodNames() {
+  if (!names) {
+    names = new Map();
+    for (const key of ['similarNames', 'otherNames'] as const) {
+      for (const food of allFoods()) for (const other of food[key]) names.set(other, food);
+    }
+    for (const food of allFoods()) names.set(food.name, food);
+    for (const [name, near] of nearNames()) if (!names.has(name)) names.set(name, names.get(near)!);
+    longest = Math.max(...[...names.keys()].map((known) => known.length));
+  }
+  return names;
+}
+
+export const foodNamed = (name: string) => foodNames().get(name);
+
+/** "土豆泥", "芒果汁" */
+export const MADE_OF = /^[泥派饼丝丁糕圈脯丸串卷包饺汁]/;
+
+/** The longest food name that begins here, unless one as long begins in it: of "照烧鸡腿" it's the 鸡腿. */
+export function nameAt(text: string, start: number) {
+  const name = longestAt(text, start);
+  for (let later = 1; later < name.length; later++) {
+    const other = longestAt(text, start + later);
+    const isLater = later + other.length > name.length && other.length >= name.length;
+    if (isLater && !MADE_OF.test(text.slice(start + name.length))) return '';
+  }
+  return name;
+}
+
+function longestAt(text: string, start: number) {
+  foodNames();
+  for (let length = Math.min(longest, text.length - start); length > 1; length--) {
+    const name = text.slice(start, start + length);
+    if (foodNamed(name)) return name;
+  }
+  return '';
+}
