@@ -1,13 +1,13 @@
 // Draws the food that the app carries with it: the canteen's banner and counter, and what expires.
 //
-//   node apps/backend/food/drawing/drawAppPictures.mjs
+//   node tools/pictures/drawAppPictures.mjs
 import { alone, dishes } from './dishes.mjs';
 import { beside, openPacker } from './easel.mjs';
 import { AWAY } from './film.mjs';
 import { take } from './picture.mjs';
 import { surface } from './surfaces.mjs';
 
-const assets = beside('../../../mobile/assets');
+const assets = beside('../../apps/mobile/assets');
 const packer = await openPacker();
 
 /** [id, x, y, half its width], x and y as in the picture from its middle. */

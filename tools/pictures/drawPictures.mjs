@@ -1,17 +1,18 @@
 // Draws the pictures of all foods, and of the meals that the people of the demo data photograph:
 //
-//   npx tsx apps/backend/food/drawing/drawPictures.mjs [names of pictures]
+//   npx tsx tools/pictures/drawPictures.mjs [names of pictures]
 //
 // Takes about ten minutes on eight cores; THREADS limits it.
 import { readdirSync, rmSync, writeFileSync } from 'node:fs';
-import { photographedMeals } from '../../demo/photographedMeals.ts';
-import { nameOfMeal } from '../mealPictures.ts';
-import { coloursOf } from '../pictureColours.ts';
+import { photographedMeals } from '../../apps/backend/demo/photographedMeals.ts';
+import { nameOfMeal } from '../../apps/backend/food/mealPictures.ts';
+import { coloursOf } from '../../apps/backend/food/pictureColours.ts';
 import { alone, dishes } from './dishes.mjs';
 import { beside, openPacker, SMALL, takeAll } from './easel.mjs';
 import { layTable, sticksBeside } from './meals.mjs';
 
 const QUALITY = 48;
+const kept = (path) => beside(`../../apps/backend/food/${path}`);
 
 const meals = new Map(photographedMeals().map((foods) => [nameOfMeal(foods), foods]));
 const orders = [
@@ -40,18 +41,18 @@ const packer = await openPacker();
 await takeAll(
   orders.filter(({ name }) => !wanted.length || wanted.includes(name)),
   ({ folder, name, options: { width } }, pixels) =>
-    packer.save(beside(`../${folder}/${name}.webp`), pixels, width, { quality: QUALITY }),
+    packer.save(kept(`${folder}/${name}.webp`), pixels, width, { quality: QUALITY }),
 );
 
 // What nobody eats any more has no picture either.
 const drawn = new Set(orders.map(({ folder, name }) => `${folder}/${name}.webp`));
 const colours = {};
 for (const folder of ['meals', 'pictures'])
-  for (const file of readdirSync(beside(`../${folder}`))) {
-    const path = beside(`../${folder}/${file}`);
+  for (const file of readdirSync(kept(folder))) {
+    const path = kept(`${folder}/${file}`);
     if (drawn.has(`${folder}/${file}`))
       colours[file] = coloursOf(await packer.small(path), SMALL, SMALL).toString('base64');
     else rmSync(path);
   }
 await packer.close();
-writeFileSync(beside('../pictureColours.json'), `${JSON.stringify(colours, undefined, 2)}\n`);
+writeFileSync(kept('pictureColours.json'), `${JSON.stringify(colours, undefined, 2)}\n`);

@@ -5,7 +5,7 @@ import { dirname, join } from 'node:path';
 import { Worker } from 'node:worker_threads';
 // Turns pictures into files. A browser packs them, as the project has one anyway.
 import { chromium } from '@playwright/test';
-import { launchOptions } from '../../../../tools/browser.mjs';
+import { launchOptions } from '../browser.mjs';
 
 export const SMALL = 60;
 
