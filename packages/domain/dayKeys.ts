@@ -28,12 +28,6 @@ export function isCalendarDay(text: string) {
   return /^\d{4}-\d{2}-\d{2}$/.test(text) && addDays(text, 0) === text;
 }
 
-/** For a day that another page or a link has named. */
-export function dayOrToday(text = '') {
-  const day = text.trim();
-  return isCalendarDay(day) ? day : todayKey();
-}
-
 /** China keeps one time all year. Asking the device for it would cost more, and some call midnight 24. */
 const CHINA_AHEAD_MS = 8 * 60 * 60_000;
 

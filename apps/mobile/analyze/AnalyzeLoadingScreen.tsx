@@ -1,7 +1,7 @@
-import { todayKey } from '@velmora/domain';
 import { isRecorded } from '@velmora/domain/isRecorded';
 import { useEffect, useEffectEvent } from 'react';
 import { emitHomeIntakeDataChangedEvent } from '../shared/dashboard/homeEvents';
+import { useMealMeant } from '../shared/food/useMealMeant';
 import { openTab } from '../shared/navigation/navigation';
 import type { ScreenProps } from '../shared/navigation/routes';
 import { useOwnPlace } from '../shared/navigation/useOwnPlace';
@@ -13,7 +13,8 @@ import { WaitingView } from './waiting/WaitingView';
 
 /** Stands between a submitted analysis and its result. */
 export default function AnalyzeLoadingScreen({ route, navigation }: ScreenProps<'AnalyzeLoading'>) {
-  const { taskId = '', mealType = 'lunch', date = todayKey(), task: given, imageUris } = route.params;
+  const { taskId = '', mealType = 'lunch', task: given, imageUris } = route.params;
+  const { date } = useMealMeant(route.params);
   const ownPlace = useOwnPlace();
   const seconds = useTicks(1000, taskId);
   const isExercise = taskKind(route.params, given) === 'exercise';

@@ -1,9 +1,9 @@
-import { dayOrToday, inferDefaultMealTypeFromLocalTime, todayKey } from '@velmora/domain';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SHOW_DEBUG_LOGIN } from '../shared/config';
 import { writeAnalysisEngine, writeSuggestRatioPreference } from '../shared/food/analysisPreferences';
 import { OtherDayNotice } from '../shared/food/OtherDayNotice';
+import { useMealMeant } from '../shared/food/useMealMeant';
 import { FormScroll } from '../shared/forms/FormScroll';
 import { TextField } from '../shared/forms/TextField';
 import type { ScreenProps } from '../shared/navigation/routes';
@@ -20,7 +20,6 @@ import {
   sessionChoices,
   submitLabel,
   type CaptureChoices,
-  type ChosenForCapture,
 } from './capture/captureModel';
 import { useCapturePreferences } from './capture/captureQueries';
 import { CardHead } from './capture/CardHead';
@@ -39,20 +38,20 @@ import { usePrecisionCapture } from './precision/usePrecisionCapture';
 import { SampleResults } from './samples/SampleResults';
 
 export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyze'>) {
-  const { source, mealType, date, precisionSessionId = '', ...entry } = route.params ?? {};
+  const { source, precisionSessionId = '', ...entry } = route.params ?? {};
+  const { date, mealType } = useMealMeant(route.params);
   const sessionId = precisionSessionId.trim();
   const ownPlace = useOwnPlace();
   const { alert } = useAppDialog();
   const { photos, tookOne, addPhotos, removePhoto } = usePhotos({
     first: source,
     taken: entry.photos,
-    meal: { date, mealType },
+    meal: { date: entry.date, mealType: entry.mealType },
   });
-  const [chosen, setChosen] = useState<ChosenForCapture>(() => ({
-    mealType: mealType ?? inferDefaultMealTypeFromLocalTime(),
-    ...(sessionId && sessionChoices(entry.precisionOptions, entry.precisionTold)),
-  }));
-  const choices = captureChoices(chosen, useCapturePreferences());
+  const [chosen, setChosen] = useState<Partial<CaptureChoices>>(() =>
+    sessionId ? sessionChoices(entry.precisionOptions, entry.precisionTold) : {},
+  );
+  const choices = captureChoices({ mealType, ...chosen }, useCapturePreferences());
   const precision = usePrecisionCapture(entry, photos);
   const strict = choices.baseMode === 'strict';
   const capture = {
@@ -86,7 +85,7 @@ export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyz
         style={styles.screen}
         contentContainerStyle={styles.page}
       >
-        <OtherDayNotice date={dayOrToday(date)} />
+        <OtherDayNotice date={date} />
         <TipBar topic={strict && precision.way === 'video' ? helpTopics.video : helpTopics.photos} />
         {strict ? (
           <PrecisionPictures
@@ -125,7 +124,7 @@ export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyz
             activityTiming={choices.activityTiming}
             onActivityTiming={(activityTiming) => choose({ activityTiming })}
           />
-          {SHOW_DEBUG_LOGIN ? <SampleResults mealType={choices.mealType} date={date ?? todayKey()} /> : null}
+          {SHOW_DEBUG_LOGIN ? <SampleResults mealType={choices.mealType} date={date} /> : null}
         </Afterwards>
       </FormScroll>
       {keyboardShown ? null : (

@@ -1,7 +1,8 @@
-import { dayOrToday } from '@velmora/domain';
+import type { MealType } from '@velmora/client';
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useMealMeant } from '../shared/food/useMealMeant';
 import { useUsualMeal } from '../shared/food/useUsualMeal';
 import { ChipRow } from '../shared/forms/ChipRow';
 import { FormScroll } from '../shared/forms/FormScroll';
@@ -33,13 +34,13 @@ export default function ManualRecordScreen({ route, navigation }: ScreenProps<'M
   const insets = useSafeAreaInsets();
   const [category, setCategory] = useState(() => firstCategory(params?.sourceChannel));
   const [search, setSearch] = useState('');
-  const [date, setDate] = useState(() => dayOrToday(params?.date));
+  const meant = useMealMeant(params);
+  const [date = meant.date, setDate] = useState<string>();
   const [entryType] = useState(() => entryTypeOf(params));
   const [tags, changeTags] = useFields<MealTags>({ dietGoal: 'none', activityTiming: 'none' });
   const [reviewing, setReviewing] = useState(false);
-  const [chosenMeal, setMealType] = useState(params?.mealType);
-  const usualMeal = useUsualMeal(date, !params?.mealType);
-  const mealType = chosenMeal ?? usualMeal;
+  const usualMeal = useUsualMeal({ ...meant, date }, !params?.mealType);
+  const [mealType = usualMeal, setMealType] = useState<MealType>();
 
   const { saving, save } = useMealSaving();
   const foods = usePickedFoods({ locked: saving });

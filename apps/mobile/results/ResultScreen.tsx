@@ -1,10 +1,11 @@
 import type { EatingMood } from '@velmora/client';
-import { MEAL_TYPES, todayKey } from '@velmora/domain';
+import { MEAL_TYPES } from '@velmora/domain';
 import { isRecorded } from '@velmora/domain/isRecorded';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MealSheet } from '../shared/food/MealSheet';
 import { OtherDayNotice } from '../shared/food/OtherDayNotice';
+import { useMealMeant } from '../shared/food/useMealMeant';
 import { FormScroll } from '../shared/forms/FormScroll';
 import { useLeaveGuard } from '../shared/forms/useLeaveGuard';
 import type { ScreenProps } from '../shared/navigation/routes';
@@ -50,7 +51,8 @@ export default function ResultScreen(props: ScreenProps<'Result'>) {
 
 /** A recognised meal is reviewed, corrected and saved. */
 function MealReview({ route }: ScreenProps<'Result'>) {
-  const { task, imageUri, mealType, date = todayKey() } = route.params;
+  const { task, imageUri, mealType } = route.params;
+  const { date } = useMealMeant(route.params);
   const palette = usePalette();
   const { alert } = useAppDialog();
   const meal = useMealItems(task);

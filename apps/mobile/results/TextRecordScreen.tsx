@@ -1,10 +1,10 @@
-import { dayOrToday } from '@velmora/domain';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { writeAnalysisEngine } from '../shared/food/analysisPreferences';
 import { ACTIVITY_TIMINGS, DIET_GOALS } from '../shared/food/mealContext';
 import { MealGrid } from '../shared/food/MealGrid';
 import { OtherDayNotice } from '../shared/food/OtherDayNotice';
+import { useMealMeant } from '../shared/food/useMealMeant';
 import { useUsualMeal } from '../shared/food/useUsualMeal';
 import { FormScroll } from '../shared/forms/FormScroll';
 import { TextField } from '../shared/forms/TextField';
@@ -27,12 +27,13 @@ import { useLastEngine, useTextSubmission } from './text/useTextSubmission';
 export default function TextRecordScreen({ route }: ScreenProps<'TextRecord'>) {
   const { params } = route;
   const today = useToday();
-  const [date] = useState(() => dayOrToday(params?.date));
-  const [meal, change] = useFields<ToldMeal>({ ...nothingTold, mealType: params?.mealType });
+  const meant = useMealMeant(params);
+  const { date } = meant;
+  const [meal, change] = useFields<ToldMeal>(nothingTold);
   const [submitted, setSubmitted] = useState(meal);
   const { submitting, submit } = useTextSubmission(setSubmitted);
 
-  const usualMeal = useUsualMeal(date, !params?.mealType);
+  const usualMeal = useUsualMeal(meant, !params?.mealType);
   const lastEngine = useLastEngine();
   const { mealType = usualMeal, engine = lastEngine } = meal;
 

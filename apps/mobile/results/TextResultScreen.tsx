@@ -1,11 +1,12 @@
 import type { EatingMood } from '@velmora/client';
-import { MEAL_TYPE_LABELS, MEAL_TYPES, todayKey } from '@velmora/domain';
+import { MEAL_TYPE_LABELS, MEAL_TYPES } from '@velmora/domain';
 import { isRecorded } from '@velmora/domain/isRecorded';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { apiClient } from '../shared/apiClient';
 import { MealSheet } from '../shared/food/MealSheet';
 import { OtherDayNotice } from '../shared/food/OtherDayNotice';
+import { useMealMeant } from '../shared/food/useMealMeant';
 import { FormScroll } from '../shared/forms/FormScroll';
 import { useLeaveGuard } from '../shared/forms/useLeaveGuard';
 import type { ScreenProps } from '../shared/navigation/routes';
@@ -38,7 +39,8 @@ export default function TextResultScreen(props: ScreenProps<'TextResult'>) {
 
 /** A meal that was told in words is reviewed, corrected and saved. */
 function TextReview({ route }: ScreenProps<'TextResult'>) {
-  const { task, mealType, date = todayKey() } = route.params;
+  const { task, mealType } = route.params;
+  const { date } = useMealMeant(route.params);
   const { items, found, change } = useMealItems(task, itemsOfText);
   const [mood, setMood] = useState<EatingMood>();
   const [choosing, setChoosing] = useState(false);

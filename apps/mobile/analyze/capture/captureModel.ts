@@ -51,9 +51,6 @@ export interface CaptureChoices {
   activityTiming: ActivityTiming;
 }
 
-/** So far. The meal is known from the start. */
-export type ChosenForCapture = Partial<CaptureChoices> & Pick<CaptureChoices, 'mealType'>;
-
 /** What the person settled once and for all. */
 export interface CapturePreferences {
   executionMode?: string;
@@ -63,7 +60,7 @@ export interface CapturePreferences {
 
 /** Preferences may arrive late, and leave alone what the person has chosen by then. */
 export function captureChoices(
-  chosen: ChosenForCapture,
+  chosen: Partial<CaptureChoices> & Pick<CaptureChoices, 'mealType'>,
   preferences: CapturePreferences = { suggestRatio: true },
 ): CaptureChoices {
   const { executionMode: mode = '' } = preferences;

@@ -1,5 +1,4 @@
 import type { AnalysisReferenceObject } from '@velmora/client';
-import { todayKey } from '@velmora/domain';
 import { useEffect, useRef } from 'react';
 import { apiClient } from '../../shared/apiClient';
 import type { Photo } from '../../shared/device/picker';
@@ -11,7 +10,7 @@ import { analysisRequest, captureObstacle, type CaptureChoices } from './capture
 export interface Capture {
   photos: Photo[];
   choices: CaptureChoices;
-  date?: string;
+  date: string;
   precision?: PrecisionCapture;
   /** The precision session that goes on with these pictures. */
   sessionId?: string;
@@ -44,7 +43,7 @@ export function useSubmission(capture: Capture, onSubmitted: (task: Routes['Anal
       uploaded.current.set(fileUri, imageUrl);
     }
     if (!shown.current) return;
-    const { photos, choices, date = todayKey(), precision, sessionId, references } = shown.current;
+    const { photos, choices, date, precision, sessionId, references } = shown.current;
     const obstacle = captureObstacle(photos, precision);
     if (obstacle) throw new Error(obstacle);
     const imageUrls = photos.map(({ uri }) => uploaded.current.get(uri) ?? uri);

@@ -19,7 +19,8 @@ export type Tabs = {
 };
 export type TabName = keyof Tabs;
 
-type MealOfDay = { date?: string; mealType?: MealType };
+/** The day only where somebody chose one: a page that was opened for today moves on with the clock. */
+export type MealOfDay = { date?: string; mealType?: MealType };
 
 /** Every route with what it may be handed. Areas reach each other's screens only by these names. */
 export type Routes = {
