@@ -4,6 +4,7 @@ import { StatusBar } from 'expo-status-bar';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AlwaysLight, useColorScheme, usePalette } from '../shared/views/ColorScheme';
+import { KeyboardRoom } from './KeyboardRoom';
 
 interface Shades {
   light: string;
@@ -21,13 +22,18 @@ export interface PageLook {
 
 const mint: Shades = { light: '#eaf7f0', dark: '#141d1a' };
 
-interface PageFrameProps {
+interface LookProps {
   look: PageLook;
   children: ReactNode;
 }
 
+/** What surrounds a page; one without a header has no `look`. */
+export const PageFrame = ({ look, children }: Partial<LookProps>) => (
+  <KeyboardRoom>{look ? <UnderHeader look={look}>{children}</UnderHeader> : children}</KeyboardRoom>
+);
+
 /** What lies behind a page with a header, and behind its placeholders: it begins white and melts into a colour. */
-export function PageFrame({ look, children }: PageFrameProps) {
+function UnderHeader({ look, children }: LookProps) {
   return (
     <InLook look={look}>
       <View style={styles.page}>
@@ -40,7 +46,7 @@ export function PageFrame({ look, children }: PageFrameProps) {
   );
 }
 
-export const InLook = ({ look, children }: PageFrameProps) =>
+export const InLook = ({ look, children }: LookProps) =>
   look.alwaysLight ? <AlwaysLight>{children}</AlwaysLight> : children;
 
 /** The system's clock and signs on a light header. */

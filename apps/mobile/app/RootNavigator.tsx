@@ -10,7 +10,6 @@ import { takePendingAuthDestination, takeWantedSignIn } from '../shared/session/
 import { useColorScheme } from '../shared/views/ColorScheme';
 import { colors } from '../shared/views/theme';
 import { useBrowserBack } from './browserBack';
-import { KeyboardRoom } from './KeyboardRoom';
 import { MainTabs, tabScreens } from './MainTabs';
 import { useMealLeftBehind } from './mealLeftBehind';
 import { openWaitingLinks, useLinks } from './openLinks';
@@ -78,12 +77,11 @@ export function RootNavigator() {
         screenLayout={({ children, route, options }) => {
           // The tabs are screens with boundaries of their own. Their bar stays under the keyboard.
           if (route.name === 'MainTabs') return <FailureBoundary>{children}</FailureBoundary>;
-          const page = (
-            <KeyboardRoom>
+          return (
+            <PageFrame look={options.headerShown ? lookOf(route) : undefined}>
               <ScreenBoundary>{children}</ScreenBoundary>
-            </KeyboardRoom>
+            </PageFrame>
           );
-          return options.headerShown ? <PageFrame look={lookOf(route)}>{page}</PageFrame> : page;
         }}
         layout={({ state, children }) => (
           <>
