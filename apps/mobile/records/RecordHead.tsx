@@ -32,7 +32,7 @@ export function RecordHead({ record }: { record: FoodRecord }) {
           <Figure value={calories} unit="kcal" size={32} />
         </View>
       </View>
-      <RecordPhotos key={record.id} photos={photosOf(record)} mealType={record.meal_type} />
+      <RecordPhotos key={record.id} photos={photosOf(record)} />
       {tags.length ? (
         <View style={styles.tags}>
           {tags.map((tag) => (

@@ -1,31 +1,17 @@
-import type { FoodRecord } from '@velmora/client';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PhotoStrip } from '../shared/photos/PhotoStrip';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Icon } from '../shared/views/Icon';
 import { Text } from '../shared/views/Text';
 import { radius, spacing } from '../shared/views/theme';
-import { useMealColors } from './MealBadge';
 
 const HEIGHT = 210;
 
-interface RecordPhotosProps {
-  photos: string[];
-  mealType: FoodRecord['meal_type'];
-}
-
-export function RecordPhotos({ photos, mealType }: RecordPhotosProps) {
+export function RecordPhotos({ photos }: { photos: string[] }) {
   const palette = usePalette();
-  const meal = useMealColors(mealType);
   const width = Math.max(280, useWindowDimensions().width - 40);
   return (
-    <View
-      style={[
-        styles.strip,
-        !photos.length && styles.none,
-        { backgroundColor: photos.length ? palette.soft : meal.fill },
-      ]}
-    >
+    <View style={[styles.strip, !photos.length && styles.none, { backgroundColor: palette.soft }]}>
       {photos.length ? (
         <PhotoStrip
           photos={photos}
@@ -38,7 +24,7 @@ export function RecordPhotos({ photos, mealType }: RecordPhotosProps) {
         />
       ) : (
         <View style={styles.missing}>
-          <Icon name="image" size={24} color={meal.ink} />
+          <Icon name="image" size={18} color={palette.hint} />
           <Text size="sm" tone="textSecondary">
             文字记录，未提供实物照片
           </Text>
@@ -57,7 +43,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.md,
     overflow: 'hidden',
   },
-  none: { height: 96 },
+  none: { height: 48 },
   missing: {
     flex: 1,
     flexDirection: 'row',

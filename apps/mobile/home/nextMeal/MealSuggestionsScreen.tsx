@@ -1,8 +1,10 @@
+import type { MealType } from '@velmora/client';
 import { getMealTypeLabel } from '@velmora/domain';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ScreenProps } from '../../shared/navigation/routes';
+import { useClock } from '../../shared/useClock';
 import { Card } from '../../shared/views/Card';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon, type IconName } from '../../shared/views/Icon';
@@ -13,7 +15,7 @@ import { spacing } from '../../shared/views/theme';
 import { Touchable } from '../../shared/views/Touchable';
 import { MAIN_MEALS, nextMealType, suggestionKey } from './nextMealModel';
 import { NoSuggestions } from './NoSuggestions';
-import { SuggestionCard, SuggestionCardBones } from './SuggestionCard';
+import { SuggestedMeal, SuggestedMealBones } from './SuggestedMeal';
 import { SuggestionNotes } from './SuggestionNotes';
 import { SuggestionsHead } from './SuggestionsHead';
 import { useMealSuggestions } from './useMealSuggestions';
@@ -37,18 +39,18 @@ export default function MealSuggestionsScreen({ route, navigation }: ScreenProps
       </View>
       {suggestions ? null : (
         <Loading style={styles.list}>
-          <SuggestionCardBones />
-          <SuggestionCardBones />
-          <SuggestionCardBones />
+          {[0, 1, 2].map((place) => (
+            <Card key={place} style={styles.suggestion}>
+              <SuggestedMealBones />
+            </Card>
+          ))}
         </Loading>
       )}
       <View style={styles.list}>
         {suggestions?.slice(0, SHOWN).map((suggestion, index) => (
-          <SuggestionCard
-            key={suggestionKey(suggestion, index)}
-            suggestion={suggestion}
-            mealType={mealType}
-          />
+          <Card key={suggestionKey(suggestion, index)} style={styles.suggestion}>
+            <SuggestedMeal suggestion={suggestion} mealType={mealType} />
+          </Card>
         ))}
       </View>
       {suggestions?.length === 0 ? (
@@ -82,15 +84,16 @@ export default function MealSuggestionsScreen({ route, navigation }: ScreenProps
   );
 }
 
-/** The meal that the page was opened for, each time it is opened, until another one is picked. */
+/** The next meal, until another one is picked, or named by whoever opens the page. */
 function useAskedMeal(params: ScreenProps<'MealSuggestions'>['route']['params']) {
+  const next = useClock(nextMealType);
   const [followed, setFollowed] = useState(params);
-  const [mealType, setMealType] = useState(() => params?.mealType ?? nextMealType());
+  const [picked, setPicked] = useState<MealType | undefined>(params?.mealType);
   if (params !== followed) {
     setFollowed(params);
-    if (params?.mealType) setMealType(params.mealType);
+    if (params?.mealType) setPicked(params.mealType);
   }
-  return [mealType, setMealType] as const;
+  return [picked ?? next, setPicked] as const;
 }
 
 interface LinkRowProps {
@@ -119,6 +122,7 @@ const styles = StyleSheet.create({
   page: { padding: spacing.lg },
   head: { marginTop: 32, marginBottom: spacing.md },
   list: { gap: spacing.md },
+  suggestion: { padding: spacing.md, paddingBottom: 0 },
   none: { paddingVertical: spacing.md },
   notes: { marginTop: spacing.sm },
   links: { marginVertical: spacing.md, paddingHorizontal: spacing.lg },

@@ -1,23 +1,22 @@
 import type { MealSuggestion, MealType } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
 import { FoodPicture } from '../../shared/food/FoodPicture';
-import { Card } from '../../shared/views/Card';
 import { Bone } from '../../shared/views/LoadStates';
 import { Text } from '../../shared/views/Text';
-import { radius, spacing } from '../../shared/views/theme';
+import { radius } from '../../shared/views/theme';
 import { suggestionOrigin, suggestionPicture, suggestionTitle } from './nextMealModel';
 import { SuggestionActions } from './SuggestionActions';
 import { SuggestionFacts } from './SuggestionFacts';
 
-interface SuggestionCardProps {
+interface SuggestedMealProps {
   suggestion: MealSuggestion;
   mealType: MealType;
 }
 
-export function SuggestionCard({ suggestion, mealType }: SuggestionCardProps) {
+export function SuggestedMeal({ suggestion, mealType }: SuggestedMealProps) {
   const title = suggestionTitle(suggestion);
   return (
-    <Card style={styles.card}>
+    <View style={styles.meal}>
       <FoodPicture uri={suggestionPicture(suggestion)} name={title} size={76} />
       <View style={styles.about}>
         <Text strong>{title}</Text>
@@ -27,25 +26,24 @@ export function SuggestionCard({ suggestion, mealType }: SuggestionCardProps) {
         <SuggestionFacts suggestion={suggestion} />
         <SuggestionActions suggestion={suggestion} mealType={mealType} />
       </View>
-    </Card>
+    </View>
   );
 }
 
-export function SuggestionCardBones() {
-  return (
-    <Card style={styles.card}>
-      <Bone style={styles.picture} />
-      <View style={[styles.about, styles.lines]}>
-        <Bone style={{ width: '62%' }} />
-        <Bone style={{ width: '45%' }} />
-        <Bone style={{ width: '88%' }} />
-      </View>
-    </Card>
-  );
-}
+export const SuggestedMealBones = () => (
+  <View style={styles.meal}>
+    <Bone style={styles.picture} />
+    <View style={[styles.about, styles.lines]}>
+      <Bone style={{ width: '62%' }} />
+      <Bone style={{ width: '45%' }} />
+      <Bone style={{ width: '88%' }} />
+    </View>
+  </View>
+);
 
 const styles = StyleSheet.create({
-  card: { minHeight: 132, flexDirection: 'row', gap: 14, padding: spacing.md, paddingBottom: 0 },
+  // So high with a line each, as most are.
+  meal: { minHeight: 120, flexDirection: 'row', gap: 14 },
   about: { flex: 1 },
   origin: { marginBottom: 4 },
   picture: { width: 76, height: 76, borderRadius: radius.md },
