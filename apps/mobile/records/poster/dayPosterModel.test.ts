@@ -59,7 +59,8 @@ test('what no answer held is left open; what was eaten is known from the meals',
 test.each([
   [{ water_daily: [{ date, total: 1250 }], today_water: { date, total: 1 } }, 1250],
   [{ water_daily: [{ date: '2026-03-04', total: 900 }], today_water: { date, total: 0 } }, 0],
-  [{ water_daily: [], today_water: { date: '2026-03-06', total: 300 } }, undefined],
+  [{ water_daily: [], today_water: { date: '2026-03-06', total: 300 } }, 0],
+  [{ today_water: { date: '2026-03-06', total: 300 } }, undefined],
 ])('of %j the day has %s ml of water', (body, water) => {
   expect(buildDailySummaryPosterData({ date, records, body }).waterCurrentMl).toBe(water);
 });

@@ -60,7 +60,8 @@ export function buildDailySummaryPosterData({
     intakeCurrent: numberIn(intake?.current) ?? sumOf('total_calories'),
     intakeTarget: normalizeNumber(intake?.target),
     macros: { protein: macro('protein'), carbs: macro('carbs'), fat: macro('fat') },
-    waterCurrentMl: numberIn(water?.total),
+    // Days without a drink aren't listed.
+    waterCurrentMl: numberIn(water?.total) ?? (body?.water_daily && 0),
     waterGoalMl: normalizeNumber(body?.water_goal_ml),
     exerciseKcal: numberIn(dashboard?.exerciseBurnedKcal),
     streakDays: numberIn(dashboard?.achievement?.streak_days),
