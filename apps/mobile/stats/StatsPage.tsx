@@ -1,5 +1,5 @@
 import type { StatsRange, StatsSummary } from '@velmora/client';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Afterwards } from '../shared/views/Afterwards';
@@ -9,6 +9,7 @@ import { RefreshFailed } from '../shared/views/RefreshFailed';
 import { Segments } from '../shared/views/Segments';
 import { spacing } from '../shared/views/theme';
 import { usePull } from '../shared/views/usePull';
+import { useReducedMotion } from '../shared/views/useReducedMotion';
 import { DataGateCard } from './DataGateCard';
 import { focusOptions, shownCards, toggled } from './focuses/focusCards';
 import { RiskFocusSheet } from './focuses/RiskFocusSheet';
@@ -28,6 +29,7 @@ const tabs = [
   { key: 'nutrition', label: 'AI分析' },
   { key: 'structure', label: '热量分布' },
 ] as const;
+type Tab = (typeof tabs)[number]['key'];
 
 interface StatsPageProps {
   summary: StatsSummary | null;
@@ -41,7 +43,7 @@ interface StatsPageProps {
 export function StatsPage({ summary, range, loading, failure, onReload }: StatsPageProps) {
   const insets = useSafeAreaInsets();
   const { brand } = usePalette();
-  const [tab, setTab] = useState<(typeof tabs)[number]['key']>('health');
+  const [tab, setTab] = useState<Tab>('health');
   const [openCard, setOpenCard] = useState<string>();
   const [choosing, setChoosing] = useState(false);
   const [selected, select] = useFocusSelection();
@@ -55,10 +57,22 @@ export function StatsPage({ summary, range, loading, failure, onReload }: StatsP
     return onReload();
   };
   const pull = usePull(reload);
+  const page = useRef<ScrollView>(null);
+  const tabsTop = useRef(0);
+  const still = useReducedMotion();
+  /** What it shows lies below it, mostly out of view: the tabs go up to the page's head. */
+  const choose = (next: Tab) => {
+    setTab(next);
+    // Not before the page is long enough.
+    requestAnimationFrame(() =>
+      page.current?.scrollTo({ y: tabsTop.current - spacing.md, animated: !still }),
+    );
+  };
 
   return (
     <>
       <ScrollView
+        ref={page}
         refreshControl={<Refresh {...pull} />}
         showsVerticalScrollIndicator={false}
         // The tab bar floats over the end of the page.
@@ -78,8 +92,8 @@ export function StatsPage({ summary, range, loading, failure, onReload }: StatsP
             desc={`当前已记录 ${recordedDays(summary)} 天。请连续记录两天以上，我们会基于更稳定的饮食趋势展示你的健康参考指数。`}
           />
         )}
-        <View>
-          <Segments options={tabs} selected={tab} onSelect={setTab} disabled={loading} />
+        <View onLayout={({ nativeEvent }) => (tabsTop.current = nativeEvent.layout.y)}>
+          <Segments options={tabs} selected={tab} onSelect={choose} disabled={loading} />
           {loading ? <ActivityIndicator size="small" color={brand} style={styles.spinner} /> : null}
         </View>
         <Afterwards>
