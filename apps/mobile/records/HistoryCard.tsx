@@ -39,10 +39,13 @@ export function HistoryCard({ task, busy, onOpen, onMore }: HistoryCardProps) {
   const calories = Math.round(caloriesOf(task));
   const badge = badgeOf(task);
   const refusal = refusalOf(task);
+  const about = aboutLine(task);
+  const time = timeText(task, useNow());
   return (
     <Card style={refusal && { backgroundColor: palette.overSurface, borderColor: palette.over }}>
       <Touchable
         label={`${title}，${calories > 0 ? `${calories} 千卡` : '暂无热量'}，${badge.label}`}
+        spoken={[about, refusal, time, isPrecise(task) && '精准'].filter(Boolean).join('，')}
         accessibilityHint={canRetry(task) ? '打开重新识别确认' : '打开识别记录详情'}
         aria-busy={busy}
         disabled={busy}
@@ -60,7 +63,7 @@ export function HistoryCard({ task, busy, onOpen, onMore }: HistoryCardProps) {
             <Figure value="--" size={18} tone="hint" />
           )}
           <Text size="sm" tone="textSecondary" numberOfLines={2}>
-            {aboutLine(task)}
+            {about}
           </Text>
           {refusal ? (
             <Text size="sm" tone="textSecondary">
@@ -69,7 +72,7 @@ export function HistoryCard({ task, busy, onOpen, onMore }: HistoryCardProps) {
           ) : null}
           <View style={styles.foot}>
             <Text size="xs" tone="textSecondary" numberOfLines={1} style={styles.time}>
-              {timeText(task, useNow())}
+              {time}
             </Text>
             <HistoryBadge {...badge} busy={busy} />
           </View>
