@@ -32,6 +32,7 @@ async function chooseReport(page: Page, opener: string | RegExp) {
 
 test('a newcomer answers half, comes back to the same step, and the home follows the answers', async ({
   page,
+  backend,
   signUp,
   shot,
 }) => {
@@ -71,7 +72,10 @@ test('a newcomer answers half, comes back to the same step, and the home follows
   expect(profile.health_condition).toMatchObject({ allergies: ['猕猴桃'], routine_type: '23:00-07:00' });
   const target = (await me.getDashboardTargets()).calorie_target!;
   expect(target).toBeLessThan(profile.tdee!);
-  await tab(page, '首页').tap();
+  // Nor does the next start greet with it, while the answer is on its way.
+  await backend.dev('POST /dev/faults', { operation: 'GET /api/user/health-profile', delay_ms: 2000 });
+  await page.reload();
+  await expect(button(page, '目标设置')).toBeVisible();
   await expect(button(page, '去完善')).toBeHidden();
   await expect(page.getByText(`0/${target}`, { exact: true }).filter({ visible: true })).toBeVisible();
   await tab(page, /^我的/).tap();

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
 import type { HealthProfile } from '@velmora/client';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
 import { HEALTH_PROFILE } from '../../shared/body/healthProfile';
-import { useScreenQuery } from '../../shared/queries';
 import { Card } from '../../shared/views/Card';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
@@ -23,21 +24,25 @@ interface HomeHealthProfilePromptProps {
 export function HomeHealthProfilePrompt({ userId, wantedBefore, onSnoozed }: HomeHealthProfilePromptProps) {
   const palette = usePalette();
   const navigation = useNavigation();
-  const { data: profile, error } = useScreenQuery({
+  // Also while the page on which it is completed lies over the home: the app may be ended there.
+  const { data: profile, error } = useQuery({
     queryKey: [...HEALTH_PROFILE, 'home'],
-    queryFn: async () => {
-      const answer = (await apiClient.getHealthProfile()) ?? {};
-      await rememberHealthProfileWanted(userId, isIncomplete(answer)).catch(() => {});
-      return answer;
-    },
+    queryFn: async () => (await apiClient.getHealthProfile()) ?? {},
   });
+  const incomplete = profile && isIncomplete(profile);
+  useEffect(() => {
+    if (incomplete !== undefined) rememberHealthProfileWanted(userId, incomplete).catch(() => {});
+  }, [userId, incomplete]);
+
   // Without an answer nobody is asked for what they may have given long ago.
-  const wanted = profile ? isIncomplete(profile) : wantedBefore && !error;
+  const wanted = incomplete ?? (wantedBefore && !error);
   if (!useUntilNextVisit(wanted)) return null;
 
   const open = () => navigation.navigate('HealthProfile');
   const snooze = async () => {
     await snoozeHealthProfileReminder(userId);
+    // By then it may be complete.
+    await rememberHealthProfileWanted(userId, false).catch(() => {});
     onSnoozed();
   };
   return (
