@@ -15,11 +15,15 @@ onHomeChange(() => {
   changedAt = Date.now();
 });
 
-/** Each look at the home asks for its newest state. Coming back to the app is no reason to load what isn't old. */
+/** For so short a time somebody looks at another app. Longer, and vitamins may have been taken on another device. */
+const GLANCE_MS = 60_000;
+
+/** Each look at the home asks for its newest state. */
 export const eachVisit = {
   staleTime: ({ state }: Aged) =>
     state.dataUpdatedAt >= changedAt && Date.now() - changedAt < BACK_MS ? BACK_MS : 0,
-  refetchOnWindowFocus: isOld,
+  refetchOnWindowFocus: ({ state }: Aged) =>
+    state.isInvalidated || Date.now() - state.dataUpdatedAt >= GLANCE_MS,
 };
 
 /**
