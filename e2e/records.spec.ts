@@ -146,6 +146,29 @@ test('what another device has deleted leaves the list when one tries to delete i
   await expect(shownText(page, '这一天还没有饮食记录')).toBeVisible();
 });
 
+test('what another device has changed in a meal outlives a change here', async ({ page, signUp }) => {
+  const me = await signUp();
+  const { id } = await eat(me, 'lunch', [rice, egg, soup]);
+  const foods = async () =>
+    (await me.getFoodRecordById(id)).record.items!.map(({ name, weight }) => `${name} ${weight}`);
+  await page.goto('/');
+  await button(page, '查看全部').tap();
+  await expect(shownText(page, '米饭')).toBeVisible();
+  await me.updateFoodRecord(id, { items: [egg, rice, { ...soup, weight: 150 }] });
+  await button(page, '删除食物米饭').tap();
+  await answer(page, '删除食物', '删除');
+  await expect(shownText(page, '米饭')).toBeHidden();
+  expect(await foods()).toEqual(['鸡蛋 50', '番茄汤 150']);
+
+  await button(page, /^午餐，.*查看记录详情$/).tap();
+  await button(page, '修改这条饮食记录').tap();
+  await me.updateFoodRecord(id, { items: [egg, { ...soup, weight: 200 }, rice] });
+  await page.getByRole('dialog').getByLabel('估算重量 g').first().fill('60');
+  await button(page, '保存记录修改').tap();
+  await answer(page, '已保存');
+  expect(await foods()).toEqual(['鸡蛋 60', '番茄汤 200', '米饭 200']);
+});
+
 test('share and energy change the totals while one types, the weight only the grams', async ({
   page,
   backend,

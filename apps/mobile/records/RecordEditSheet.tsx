@@ -12,6 +12,7 @@ import { usePalette } from '../shared/views/ColorScheme';
 import { Icon } from '../shared/views/Icon';
 import { Text } from '../shared/views/Text';
 import { radius, spacing } from '../shared/views/theme';
+import { draftOnto } from './changedElsewhere';
 import { EditedFoodCard } from './EditedFoodCard';
 import { changesOf, draftOf, draftTotals, withoutFood, withText } from './editModel';
 import type { EditedField } from './foodItemModel';
@@ -50,7 +51,9 @@ export function RecordEditSheet({ record, onClose }: RecordEditSheetProps) {
     if (!record) return;
     if (!draft.foods.length) return alert('无法保存', '请至少保留一项食物明细。', 'warning');
     run(async () => {
-      const { record: saved } = await apiClient.updateFoodRecord(record.id, changesOf(record, draft));
+      const { record: newest = record } = await apiClient.getFoodRecordById(record.id);
+      const changes = changesOf(newest, draftOnto(newest, record, draft));
+      const { record: saved } = await apiClient.updateFoodRecord(record.id, changes);
       // Without it in the answer, the page loads the record anew when this closes.
       if (saved) await change(record.id, saved);
       onClose();

@@ -3,7 +3,7 @@ import { totalsOf } from '@velmora/domain/eatenFood';
 import { editedFood, foodPayload, type EditedField, type EditedFood } from './foodItemModel';
 
 /** What the edit sheet holds while somebody types. */
-interface RecordDraft {
+export interface RecordDraft {
   mealType: StoredMealType;
   description: string;
   foods: EditedFood[];

@@ -3,6 +3,7 @@ import { apiClient } from '../shared/apiClient';
 import { emitHomeIntakeDataChangedEvent } from '../shared/dashboard/homeEvents';
 import { useSaving } from '../shared/forms/useSaving';
 import { useAppDialog } from '../shared/overlays/DialogProvider';
+import { sameFood } from './changedElsewhere';
 import { changesWithout } from './foodItemModel';
 import { dayOf } from './recordModel';
 import { useRecordChange } from './recordQueries';
@@ -19,15 +20,29 @@ export function useDayDeletions(date: string, reload: () => Promise<unknown>) {
   const change = useRecordChange();
   const { busyWith, run } = useSaving<Deletion>('删除失败');
 
-  async function remove({ record, food }: Deletion) {
-    const { id, items = [] } = record;
-    if (food === undefined || items.length <= 1) {
-      await apiClient.deleteFoodRecord(id);
-      await change(id);
-    } else {
-      const answer = await apiClient.updateFoodRecord(id, changesWithout(items, food));
-      if (answer.record) await change(id, answer.record);
+  async function removeRecord(id: string) {
+    await apiClient.deleteFoodRecord(id);
+    await change(id);
+  }
+
+  async function removeFood(known: FoodRecord, food: number) {
+    const { id } = known;
+    // All other foods are written with it, so they must be those of this moment.
+    const { record = known } = await apiClient.getFoodRecordById(id);
+    const { items = [] } = record;
+    const place = sameFood(food, known.items ?? [], items);
+    if (place === undefined) {
+      await change(id, record);
+      throw new Error('这餐刚在别的设备上改过，请再看一下。');
     }
+    if (items.length === 1) return removeRecord(id);
+    const answer = await apiClient.updateFoodRecord(id, changesWithout(items, place));
+    if (answer.record) await change(id, answer.record);
+  }
+
+  async function remove({ record, food }: Deletion) {
+    if (food === undefined || (record.items ?? []).length <= 1) await removeRecord(record.id);
+    else await removeFood(record, food);
     emitHomeIntakeDataChangedEvent({ date: food === undefined ? date : (dayOf(record) ?? date) });
   }
 
