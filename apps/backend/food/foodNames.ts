@@ -1,5 +1,4 @@
 import { allFoods, type Food } from './foodTable';
-import { nearNames } from './nearNames';
 
 let names: Map<string, Food> | undefined;
 let longest = 0;
@@ -12,7 +11,6 @@ export function foodNames() {
       for (const food of allFoods()) for (const other of food[key]) names.set(other, food);
     }
     for (const food of allFoods()) names.set(food.name, food);
-    for (const [name, near] of nearNames()) if (!names.has(name)) names.set(name, names.get(near)!);
     longest = Math.max(...[...names.keys()].map((known) => known.length));
   }
   return names;

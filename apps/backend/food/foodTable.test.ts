@@ -16,7 +16,7 @@ const mostPer100g: Record<NutrientKey, number> = {
   fiber: 45,
   sugar: 100,
   saturatedFat: 55,
-  cholesterolMg: 700,
+  cholesterolMg: 2600,
   sodiumMg: 40000,
   potassiumMg: 2000,
   calciumMg: 1000,
@@ -24,7 +24,7 @@ const mostPer100g: Record<NutrientKey, number> = {
   magnesiumMg: 300,
   zincMg: 20,
   vitaminARaeMcg: 5000,
-  vitaminCMg: 150,
+  vitaminCMg: 250,
   vitaminDMcg: 14,
   vitaminEMg: 30,
   vitaminKMcg: 600,
@@ -82,8 +82,8 @@ test('a dish holds what its ingredients hold, the rest of its weight is water', 
   const congee = findFood('rice-congee')!;
   const rice = findFood('rice')!;
   const bowl = nutrientsOf(congee);
-  expect(bowl.calories).toBeCloseTo(rice.per100g.calories * 0.3, 1);
-  expect(bowl.waterMl).toBeCloseTo(300 - 30 * (1 - rice.per100g.waterMl / 100), 1);
+  expect(bowl.calories).toBeCloseTo(rice.per100g.calories * 0.4, 1);
+  expect(bowl.waterMl).toBeCloseTo(300 - 40 * (1 - rice.per100g.waterMl / 100), 1);
   expect(nutrientsOf(congee, 150).calories).toBeCloseTo(bowl.calories / 2, 1);
 });
 

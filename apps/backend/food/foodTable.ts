@@ -97,6 +97,8 @@ function readPortions(column: string) {
   return { portion: portions[0]!, portions };
 }
 
+const pictureOf = (id: string) => `${SHARED_PICTURES[id] ?? id}.webp`;
+
 const readMeals = (letters: string) => [...letters].flatMap((letter) => mealsByLetter[letter] ?? []);
 
 function readEdible(column?: string) {
@@ -134,7 +136,7 @@ function readIngredients() {
         meals: readMeals(letters),
         ...readPortions(portions),
         ...readEdible(edible),
-        picture: `${SHARED_PICTURES[id] ?? id}.webp`,
+        picture: pictureOf(id),
         get per100g() {
           return (per100g ??= ingredientNutrients(line));
         },
@@ -182,7 +184,7 @@ function readDishes(ingredients: Map<string, Food>) {
         ...otherPortions,
         usualShare,
         ...readEdible(edible),
-        picture: `${id}.webp`,
+        picture: pictureOf(id),
         get ingredients() {
           return readRecipe(recipe).map(({ id: part, grams }) => ({ food: ingredients.get(part)!, grams }));
         },
