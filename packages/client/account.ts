@@ -192,7 +192,7 @@ export const accountOperations = (core: ApiCore) => {
       return core.send('POST /api/user/upload-cover', { body: { base64Image }, timeoutMs: 30_000 });
     },
 
-    deleteAccount: () => core.send('DELETE /api/user/account', { timeoutMs: 15_000 }),
+    deleteAccount: () => core.send('DELETE /api/user/account', { timeoutMs: 15_000, mustBeFound: true }),
 
     getUserRecordDays: () => core.send('GET /api/user/record-days'),
   };

@@ -23,7 +23,8 @@ export const bodyMetricsOperations = (core: ApiCore) => ({
   addBodyWaterLog: (amountMl: number, date: string) =>
     core.send('POST /api/body-metrics/water', { body: { amount_ml: amountMl, date } }),
 
-  resetBodyWaterLogs: (date: string) => core.send('POST /api/body-metrics/water/reset', { body: { date } }),
+  resetBodyWaterLogs: (date: string) =>
+    core.send('POST /api/body-metrics/water/reset', { body: { date }, takesBack: true }),
 
   async deleteBodyWaterLog(logId: string) {
     const params = { logId: requiredText(logId, '缺少喝水记录 ID') };

@@ -1,6 +1,6 @@
 import type { ClientAdapters, RequestOptions } from './adapters';
 import { assertOk, unwrapResponseData } from './answers';
-import { LostAnswers } from './lostAnswers';
+import { LostAnswers, type Meaning } from './lostAnswers';
 import type { Answer, PathParameters, RouteName, Routes, UploadName } from './routes';
 import { tidy } from './tidy';
 import { fillPath, queryText } from './urls';
@@ -16,13 +16,16 @@ export interface ClientOptions {
   newKey?: () => string;
 }
 
+type Request = RequestOptions & Meaning;
+
 /** Who may send a request: signed-in people only, everybody, or everybody with their token if any. */
 type Access = 'signedIn' | 'public' | 'optional';
 
 type SendOptions<Name extends RouteName> = Omit<Routes[Name], 'answer'> &
-  PathParameters<Name> & { access?: Access; headers?: Record<string, string>; timeoutMs?: number };
+  PathParameters<Name> &
+  Meaning & { access?: Access; headers?: Record<string, string>; timeoutMs?: number };
 
-type AnySendOptions = RequestOptions & {
+type AnySendOptions = Request & {
   access?: Access;
   params?: Record<string, string>;
   query?: object;
@@ -124,7 +127,7 @@ export class ApiCore {
     await this.adapters.tokenStorage.clearTokens();
   }
 
-  private async request(access: Access, path: string, options: RequestOptions) {
+  private async request(access: Access, path: string, { takesBack, mustBeFound, ...options }: Request) {
     const authorization = await this.authorization(access);
     const exchange = (key: object) =>
       this.adapters.request(this.absoluteUrl(path), {
@@ -132,7 +135,7 @@ export class ApiCore {
         headers: { 'Content-Type': 'application/json', ...authorization, ...key, ...options.headers },
       });
     const response = await (authorization.Authorization
-      ? this.lostAnswers.follow({ ...options, path }, exchange)
+      ? this.lostAnswers.follow({ ...options, path, takesBack, mustBeFound }, exchange)
       : exchange({}));
     assertOk(response, '请求失败');
     return unwrapResponseData(response.data);

@@ -19,12 +19,10 @@ export interface FoodExpiryItemInput {
   note?: string;
   /** 'manual' unless told otherwise; it stays as it was first saved. */
   sourceType?: string;
-  /** Keeps a repeated request from storing a second item. */
-  idempotencyKey?: string;
 }
 
 /** A field left out stays as it is; an empty text empties it. */
-export type FoodExpiryItemChanges = Partial<Omit<FoodExpiryItemInput, 'sourceType' | 'idempotencyKey'>> & {
+export type FoodExpiryItemChanges = Partial<Omit<FoodExpiryItemInput, 'sourceType'>> & {
   status?: FoodExpiryStatus;
 };
 
@@ -43,7 +41,7 @@ export interface FoodExpiryRoutes {
   'GET /api/expiry/items': { query: { status?: string }; answer: { items?: FoodExpiryItem[] } };
   'GET /api/expiry/items/{itemId}': { answer: { item: FoodExpiryItem } };
   'POST /api/expiry/items': {
-    body: FoodExpiryBody & { source_type: string; idempotency_key?: string };
+    body: FoodExpiryBody & { source_type: string };
     answer: { item: FoodExpiryItem };
   };
   'PUT /api/expiry/items/{itemId}': { body: FoodExpiryBody; answer: { item: FoodExpiryItem } };
@@ -67,10 +65,10 @@ export const foodExpiryOperations = (core: ApiCore) => ({
     return core.send('GET /api/expiry/items/{itemId}', { params });
   },
 
-  async createFoodExpiryItem({ sourceType, idempotencyKey, ...item }: FoodExpiryItemInput) {
+  async createFoodExpiryItem({ sourceType, ...item }: FoodExpiryItemInput) {
     const source_type = optionalText(sourceType) ?? 'manual';
     const fields = expiryFields({ ...item, storageType: item.storageType ?? 'refrigerated' });
-    const body = { ...fields, source_type, status: 'active' as const, idempotency_key: idempotencyKey };
+    const body = { ...fields, source_type, status: 'active' as const };
     return core.send('POST /api/expiry/items', { body });
   },
 
@@ -80,7 +78,11 @@ export const foodExpiryOperations = (core: ApiCore) => ({
   },
 
   updateFoodExpiryStatus: (itemId: string, status: FoodExpiryStatus) =>
-    core.send('POST /api/expiry/items/{itemId}/status', { params: { itemId }, body: { status } }),
+    core.send('POST /api/expiry/items/{itemId}/status', {
+      params: { itemId },
+      body: { status },
+      takesBack: true,
+    }),
 
   async recognizeFoodExpiryItems(imageUrls: string[], additionalContext = '') {
     const image_urls = filledTexts(imageUrls);

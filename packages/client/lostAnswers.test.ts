@@ -4,6 +4,7 @@ import { LostAnswers } from './lostAnswers';
 const drink = { method: 'POST', path: '/api/water', body: { amount_ml: 250 } };
 const otherDrink = { ...drink, body: { amount_ml: 500 } };
 const deletion = { method: 'DELETE', path: '/api/water/7' };
+const undoing = { method: 'POST', path: '/api/water/reset', takesBack: true };
 const answer = (status: number, data: unknown = null): ApiResponse => ({ status, data, headers: {} });
 const wifiLogin = answer(200, { message: '<html>登录无线网络</html>' });
 
@@ -35,6 +36,7 @@ test.each([
   ['it was refused', () => send(drink, answer(400)), 'key 2'],
   ['something else was meant', () => send(otherDrink), 'key 2'],
   ['something was deleted since', () => send(drink).then(() => send(deletion, answer(200))), 'key 2'],
+  ['something was undone since', () => send(drink).then(() => send(undoing, answer(200))), 'key 3'],
   ['two minutes have passed', () => send(drink).then(() => jest.advanceTimersByTime(120_000)), 'key 2'],
   [
     'the first is still under way',
@@ -50,7 +52,7 @@ test.each([
 test.each([
   ['a lost answer', deletion, undefined, 200],
   ['an answer', deletion, answer(200), 404],
-  ['a lost answer', { method: 'DELETE', path: '/api/user/account' }, undefined, 404],
+  ['a lost answer', { ...deletion, mustBeFound: true }, undefined, 404],
 ])('after %s, %j finds nothing', async (_, request, first, status) => {
   await send(request, first);
   expect(await send(request, answer(404))).toBe(status);

@@ -1,7 +1,15 @@
 import type { ApiResponse } from './adapters';
 import { isFromBackend } from './answers';
 
-interface Sent {
+/** What an operation says of itself where it sends. */
+export interface Meaning {
+  /** Undoes something, as every deletion does: what was undone may be done once more. */
+  takesBack?: boolean;
+  /** What a second deletion doesn't find was deleted by the first, unless a 404 can only mean a wrong address. */
+  mustBeFound?: boolean;
+}
+
+interface Sent extends Meaning {
   method?: string;
   path: string;
   body?: unknown;
@@ -21,14 +29,12 @@ export class LostAnswers {
 
   constructor(private readonly newKey: () => string | undefined = () => undefined) {}
 
-  async follow({ method, path, body }: Sent, exchange: Exchange) {
-    // What was taken back may be done once more.
-    if (method === 'DELETE' || /\/(reset|status)$/.test(path)) this.saves.clear();
+  async follow({ method, path, body, takesBack, mustBeFound }: Sent, exchange: Exchange) {
+    if (method === 'DELETE' || takesBack) this.saves.clear();
     if (method === 'DELETE') {
       const again = take(this.deletions, path);
       const answer = await keptIfLost(this.deletions, path, '', exchange({}));
-      // Of a whole account a 404 tells nothing but that the address is wrong.
-      const isGone = again !== undefined && answer.status === 404 && !path.endsWith('/account');
+      const isGone = again !== undefined && answer.status === 404 && !mustBeFound;
       return isGone ? { ...answer, status: 200, data: null } : answer;
     }
     if (method !== 'POST') return exchange({});

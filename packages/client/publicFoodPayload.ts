@@ -1,5 +1,5 @@
 import type { FoodRecordItemPayload, FoodRecordTotals } from '@velmora/domain/records/foodRecord';
-import type { FoodAvailability, FoodPriceType } from '@velmora/domain/records/publicFood';
+import type { FoodPriceType } from '@velmora/domain/records/publicFood';
 import type { CamelCased } from '@velmora/domain/records/twoSpellings';
 import { filledTexts, optionalNumber, optionalText, optionalWhole } from './values';
 
@@ -42,7 +42,6 @@ interface Details {
   price_unit: string;
   price_collected_at: string;
   portion_description: string;
-  availability_status: FoodAvailability;
   campus_location_text: string;
 }
 
@@ -92,7 +91,6 @@ export function publicFoodPayload(input: PublicFoodInput): PublicFoodPayload {
     price_unit: input.priceUnit?.trim(),
     price_collected_at: input.priceCollectedAt?.trim(),
     portion_description: input.portionDescription?.trim(),
-    availability_status: input.availabilityStatus,
     campus_location_text: input.campusLocationText?.trim(),
   } satisfies Record<keyof PublicFoodPayload, unknown>;
 }

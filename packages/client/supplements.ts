@@ -24,8 +24,6 @@ export interface SupplementInput {
   /** The person has compared the fields with the label. */
   label_confirmed: boolean;
   status: 'active';
-  /** Keeps a repeated request from storing a second supplement. */
-  idempotency_key?: string;
 }
 
 export interface SupplementIntakeInput {

@@ -44,10 +44,9 @@ test('counts and list follow what is eaten and brought back', async () => {
   expect(await me.getFoodExpiryDashboard()).toMatchObject(counts);
 });
 
-test('food sent again is stored once, and a change leaves alone what it does not name', async () => {
-  const food = { foodName: '牛奶', expireDate: today, note: '开封', idempotencyKey: 'card' };
+test('a change leaves alone what it does not name', async () => {
+  const food = { foodName: '牛奶', expireDate: today, note: '开封', quantityNote: '2 盒' };
   const { item } = await me.createFoodExpiryItem(food);
-  await me.createFoodExpiryItem({ ...food, quantityNote: '2 盒' });
   await me.updateFoodExpiryItem(item.id, { category: '饮料', note: '' });
   expect((await me.listFoodExpiryItems()).items).toMatchObject([
     { id: item.id, quantity_note: '2 盒', category: '饮料', note: '', source_type: 'manual' },

@@ -9,7 +9,6 @@ type StoredFood = Omit<FoodExpiryItem, 'id' | 'urgency' | 'urgency_label' | 'day
   food_name: string;
   expire_date: string;
   status: NonNullable<FoodExpiryItem['status']>;
-  idempotency_key?: string;
 };
 
 export const expiryItems = collection<StoredFood>('expiry_items', {
@@ -34,21 +33,16 @@ export function expiryList(context: PersonalContext, status?: StoredFood['status
 export const expiryItem = (context: PersonalContext, id: string) =>
   seenToday(context, context.own(expiryItems).need(id));
 
-type Fields = Omit<StoredFood, 'source_type' | 'idempotency_key'>;
+type Fields = Omit<StoredFood, 'source_type'>;
 type Body = FoodExpiryRoutes['POST /api/expiry/items']['body'];
 
-/** What is sent again because its answer was lost replaces what the first try stored. */
 export function addExpiryItem(context: PersonalContext, given: Unchecked<Body>) {
-  const idempotency_key = optional(given.idempotency_key, (key) => text(key, undefined, 200));
-  const known = idempotency_key ? context.own(expiryItems).find({ idempotency_key }) : undefined;
   const item = context.own(expiryItems).put({
-    ...known,
     ...readFields<Fields>(given, readers),
     food_name: readers.food_name(given.food_name),
     expire_date: readers.expire_date(given.expire_date),
     source_type: optional(given.source_type, (source) => text(source, undefined, 40)) ?? 'manual',
     status: 'active',
-    idempotency_key,
   });
   return seenToday(context, item);
 }

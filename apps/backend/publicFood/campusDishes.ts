@@ -31,7 +31,7 @@ export function addCampusDish(context: PersonalContext, given: Unchecked<PublicF
   return createDish(context, {
     ...fields,
     food_name: foodName(given.food_name),
-    availability_status: readAvailability(given.availability_status) ?? 'available',
+    availability_status: 'available',
   });
 }
 

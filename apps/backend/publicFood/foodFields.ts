@@ -53,7 +53,6 @@ type ReadElsewhere =
   | 'image_paths'
   | 'type'
   | 'is_campus_food'
-  | 'availability_status'
   | 'campus_location_text'
   | 'source_record_id';
 

@@ -68,10 +68,8 @@ test('a new supplement was in no plan of the days before', async () => {
   expect([await plannedOn('2026-05-19'), await plannedOn(today)]).toEqual([0, 1]);
 });
 
-test('a supplement sent again, even corrected, is stored once; a change keeps its id', async () => {
-  const { id } = await me.createSupplement({ ...vitaminC, idempotency_key: 'form' });
-  await me.createSupplement({ ...vitaminC, name: '维C', idempotency_key: 'form' });
-  expect(await me.listSupplements()).toMatchObject([{ id, name: '维C' }]);
+test("a change keeps a supplement's id", async () => {
+  const { id } = await me.createSupplement({ ...vitaminC, name: '维C' });
   await me.updateSupplement(id, { ...vitaminC, schedule_enabled: false, schedule_time: null });
   expect(await me.listSupplements()).toMatchObject([{ id, name: '维生素 C', schedule_enabled: false }]);
 });

@@ -9,7 +9,6 @@ import { collection } from '../server/store';
 export type StoredSupplement = Omit<Supplement, 'id'> & {
   name: string;
   status: string;
-  idempotency_key?: string;
   /** The day on which it came into the cabinet: none before had it in its plan. */
   added_on?: string;
 };
@@ -20,13 +19,8 @@ export const supplements = collection<StoredSupplement>('supplements', { missing
 export const cabinetOf = (context: PersonalContext, status = 'active') =>
   context.own(supplements).list({ where: { status } }).reverse();
 
-/** What is sent again because its answer was lost replaces what the first try stored. */
-export function addSupplement(context: PersonalContext, given: Unchecked<SupplementInput>) {
-  const fields = readSupplement(context, given);
-  const idempotency_key = optional(given.idempotency_key, (key) => text(key, undefined, 200));
-  const known = idempotency_key ? context.own(supplements).find({ idempotency_key }) : undefined;
-  return context.own(supplements).put({ added_on: context.today(), ...known, ...fields, idempotency_key });
-}
+export const addSupplement = (context: PersonalContext, given: Unchecked<SupplementInput>) =>
+  context.own(supplements).put({ added_on: context.today(), ...readSupplement(context, given) });
 
 export function changeSupplement(context: PersonalContext, id: string, given: Unchecked<SupplementInput>) {
   const known = context.own(supplements).need(id);

@@ -8,7 +8,8 @@ import { FormChoice } from './FormChoice';
 import type { FormPartProps } from './formPart';
 import { CAMPUS_FOOD_AVAILABILITY_OPTIONS, PUBLIC_FOOD_PRICE_TYPES } from './shareTables';
 
-export function PriceCard({ form, onChange }: FormPartProps) {
+/** A new dish is being served; only a correction says otherwise. */
+export function PriceCard({ form, onChange, isEdit }: FormPartProps & { isEdit: boolean }) {
   const { priceType } = form;
   return (
     <FormCard title="价格信息（可选）">
@@ -67,12 +68,14 @@ export function PriceCard({ form, onChange }: FormPartProps) {
         value={form.portionDescription}
         onChangeText={(portionDescription) => onChange({ portionDescription })}
       />
-      <FormChoice
-        label="供应状态"
-        options={CAMPUS_FOOD_AVAILABILITY_OPTIONS}
-        selected={form.availability}
-        onSelect={(availability) => onChange({ availability })}
-      />
+      {isEdit ? (
+        <FormChoice
+          label="供应状态"
+          options={CAMPUS_FOOD_AVAILABILITY_OPTIONS}
+          selected={form.availability}
+          onSelect={(availability) => onChange({ availability })}
+        />
+      ) : null}
     </FormCard>
   );
 }

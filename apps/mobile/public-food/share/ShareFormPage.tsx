@@ -91,7 +91,7 @@ export function ShareFormPage({ selectedLocation, onReload, ...beginning }: Shar
             <AboutCard form={form} onChange={changeAbout} withSwitch={!isEdit} />
           )}
         </View>
-        {isCampus ? <PriceCard form={form} onChange={change} /> : null}
+        {isCampus ? <PriceCard form={form} onChange={change} isEdit={isEdit} /> : null}
         {isCampus && food ? (
           <FixedCard food={food} />
         ) : (

@@ -77,7 +77,6 @@ export function publicFoodInput(form: ShareForm, photos: string[]): PublicFoodIn
       priceUnit: form.priceUnit,
       priceCollectedAt: collectedAt(form) ?? undefined,
       portionDescription: form.portionDescription,
-      availabilityStatus: form.availability,
     };
   }
   return {

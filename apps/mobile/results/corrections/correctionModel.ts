@@ -160,7 +160,6 @@ export function feedbackRequest(meal: EditedMeal, words: string): AnalysisFeedba
     before_result: task.result,
     after_result: buildEditedAnalyzeResult(meal),
     user_correction_items: buildAnalyzeCorrectionItems(meal),
-    additionalContext: words.trim() || undefined,
     payload_snapshot: {
       task_type: task.task_type,
       execution_mode: executionMode(task),
@@ -168,6 +167,7 @@ export function feedbackRequest(meal: EditedMeal, words: string): AnalysisFeedba
       item_count: items.length,
       has_precision_session: precisionSession(task) !== '',
       has_user_feedback: words.trim() !== '',
+      user_feedback: words.trim() || undefined,
     },
     analysis_engine: engine,
   };

@@ -34,12 +34,7 @@ export function useExpiryForm(initial: () => ExpiryDraft, itemId?: string) {
     let stored = 0;
     try {
       for (const draft of filled) {
-        const { clientId, sourceType } = draft;
-        await apiClient.createFoodExpiryItem({
-          ...expiryItemInput(draft),
-          sourceType,
-          idempotencyKey: clientId,
-        });
+        await apiClient.createFoodExpiryItem({ ...expiryItemInput(draft), sourceType: draft.sourceType });
         stored += 1;
       }
     } catch (error) {

@@ -3,7 +3,6 @@ import { todayKey } from '@velmora/domain';
 import { useState } from 'react';
 import { apiClient } from '../../shared/apiClient';
 import { emitHomeDashboardRefreshEvent } from '../../shared/dashboard/homeEvents';
-import { newUuid } from '../../shared/device/uuid';
 import { useLeaveGuard } from '../../shared/forms/useLeaveGuard';
 import { useSaving } from '../../shared/forms/useSaving';
 import { useOwnPlace } from '../../shared/navigation/useOwnPlace';
@@ -30,8 +29,6 @@ export function useSupplementForm(initial: () => SupplementForm, itemId?: string
   const [stored] = useState(initial);
   const [form, setForm] = useState(stored);
   const [hint, setHint] = useState('');
-  // A repeated save may find that the first one was stored after all.
-  const [idempotency_key] = useState(newUuid);
   const pickPhotos = usePhotoPicker({
     quality: 0.86,
     cameraRefused: '请允许使用相机拍摄补剂瓶身和成分标签。',
@@ -99,7 +96,7 @@ export function useSupplementForm(initial: () => SupplementForm, itemId?: string
       return saving.run(async () => {
         const input = supplementInput(form, await uploaded(form.photos));
         if (itemId) await apiClient.updateSupplement(itemId, input);
-        else await apiClient.createSupplement({ ...input, idempotency_key });
+        else await apiClient.createSupplement(input);
         emitHomeDashboardRefreshEvent({ date: todayKey() });
         letGo();
         leave();
