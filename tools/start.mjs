@@ -1,7 +1,8 @@
 // Starts the local backend and the app, for a browser and, with --phone, for phones in the same network.
 import { spawnSync } from 'node:child_process';
+import { readFileSync } from 'node:fs';
 import { networkInterfaces } from 'node:os';
-import { relative, resolve } from 'node:path';
+import { join, relative, resolve } from 'node:path';
 import { setTimeout as delay } from 'node:timers/promises';
 import { parseArgs } from 'node:util';
 import { expo } from './expo.mjs';
@@ -40,13 +41,16 @@ for (const [name, program] of Object.entries({ backend, app })) {
 const address = `http://127.0.0.1:${port}`;
 const fault = await bundleOnce();
 const phoneAddress = options.phone && `exp://${ownAddress()}:${metroPort}`;
+const { DEMO_PHONE = '13800000001', DEMO_PASSWORD = 'yinshi2026' } = process.env;
 console.log(`
   The app       http://localhost:${port}
-  Sign in with  13800000001, password yinshi2026
+  Sign in with  ${DEMO_PHONE}, password ${DEMO_PASSWORD}
   Its data      ${relative(process.cwd(), dataFolder) || '.'} (remove it to begin anew)
   On a phone    ${
     phoneAddress
-      ? `open ${phoneAddress} in Expo Go or a development build, in the same network`
+      ? `open ${phoneAddress} in the same network, in a development build or Expo Go ${sdk()}:
+                each Expo Go opens one version only, and the stores may have another.
+                Get it from sign.expo.dev (iPhone) or expo.dev/go (Android)`
       : 'stop this and start it with `npm start -- --phone`'
   }
 
@@ -85,6 +89,12 @@ async function bundleOnce() {
     }
     await delay(100);
   }
+}
+
+/** The version of Expo that the app is made with. */
+function sdk() {
+  const { version } = JSON.parse(readFileSync(join(root, 'node_modules/expo/package.json'), 'utf8'));
+  return `for SDK ${version.split('.')[0]}`;
 }
 
 /** This machine's address in the local network. */

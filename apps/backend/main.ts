@@ -16,8 +16,7 @@ const {
 } = process.env;
 
 const dataFolder = resolve(DATA_DIR);
-mkdirSync(dataFolder, { recursive: true });
-const claim = new Database(join(dataFolder, 'in-use'), { timeout: 0 });
+const claim = claimFolder();
 const { app } = begin({
   dataFolder,
   webFolder: WEB_DIR && resolve(WEB_DIR),
@@ -33,6 +32,16 @@ for (const signal of ['SIGINT', 'SIGTERM'] as const) {
 const host = OPEN_TO_NETWORK === '1' ? '0.0.0.0' : '127.0.0.1';
 const address = await app.listen({ port: Number(PORT), host });
 console.log(`Backend ready at ${address}`);
+
+function claimFolder() {
+  try {
+    mkdirSync(dataFolder, { recursive: true });
+    return new Database(join(dataFolder, 'in-use'), { timeout: 0 });
+  } catch (error) {
+    console.error(`Nothing can be kept in ${dataFolder}, which DATA_DIR names: ${(error as Error).message}`);
+    process.exit(1);
+  }
+}
 
 function begin(options: BackendOptions) {
   try {

@@ -18,9 +18,9 @@ afterAll(async () => {
   rmSync(folder, { recursive: true });
 });
 
-function film(seconds: number, extension = 'mp4') {
-  const file = join(folder, `${seconds}.${extension}`);
-  const picture = `testsrc=size=320x180:rate=10:duration=${seconds}`;
+function film(seconds: number, extension = 'mp4', size = '320x180') {
+  const file = join(folder, `${seconds}-${size}.${extension}`);
+  const picture = `testsrc=size=${size}:rate=10:duration=${seconds}`;
   execFileSync(ffmpeg, [
     '-y',
     '-loglevel',
@@ -31,6 +31,8 @@ function film(seconds: number, extension = 'mp4') {
     picture,
     '-pix_fmt',
     'yuv420p',
+    '-preset',
+    'ultrafast',
     file,
   ]);
   return readFileSync(file);
@@ -57,6 +59,7 @@ test('a short video becomes pictures of its own, and is not kept', async () => {
   expect((await video('long', film(11))).keyframes).toHaveLength(5);
 
   await expect(video('short', film(1))).rejects.toThrow('视频太短');
+  await expect(video('huge', film(2, 'mp4', '4100x2310'))).rejects.toThrow('视频画面太大');
   await expect(video('text', Buffer.from('一碗米饭'))).rejects.toThrow('仅支持 MP4 或 MOV 视频');
   await expect(video('broken', film(3).subarray(0, 500))).rejects.toThrow('这段视频无法读取');
 });

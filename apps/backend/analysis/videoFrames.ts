@@ -15,6 +15,8 @@ const LONGEST_WORK_MS = 20_000;
 // Compressing may add or take away a few pictures.
 const SHORTEST_MS = 1900;
 const LONGEST_MS = 12_500;
+/** Of 4K, upright or not. */
+const MOST_PIXELS = 4096 * 2304;
 
 interface CutVideo extends Pick<AnalyzeVideoUpload, 'duration_ms' | 'width' | 'height' | 'size_bytes'> {
   frames: { bytes: Buffer; timestamp_ms: number }[];
@@ -29,6 +31,8 @@ export async function cutVideo({ bytes }: Media): Promise<CutVideo> {
     const seen = await look(file);
     if (seen.duration_ms < SHORTEST_MS) throw refuse(422, '视频太短，请至少录制 2 秒');
     if (seen.duration_ms > LONGEST_MS) throw refuse(422, '视频最长支持 12 秒，请缩短后重试');
+    if (seen.width * seen.height > MOST_PIXELS)
+      throw refuse(422, '视频画面太大，请用 4K 或更低的画质重新录制');
     const frames = momentsIn(seen.duration_ms).map(async (timestamp_ms) => ({
       timestamp_ms,
       bytes: await frameAt(file, timestamp_ms),
@@ -81,8 +85,20 @@ async function frameAt(file: string, ms: number) {
   return stdout;
 }
 
-/** Without the format and the protocol a file could have the program read others. */
-const input = (file: string) => ['-protocol_whitelist', 'file,pipe', '-f', 'mov', '-i', file];
+/**
+ * Without the format and the protocol a file could have the program read others. Each thread keeps whole pictures
+ * in memory, and a few pictures need only one.
+ */
+const input = (file: string) => [
+  '-threads',
+  '1',
+  '-protocol_whitelist',
+  'file,pipe',
+  '-f',
+  'mov',
+  '-i',
+  file,
+];
 
 const UNREADABLE_VIDEO = refuse(415, '这段视频无法读取，请换一段 MP4 或 MOV 视频');
 
