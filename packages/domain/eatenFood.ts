@@ -19,7 +19,11 @@ export const eatenAmount = ({ nutrients, ratio }: FoodRecordItem, nutrient: stri
   (normalizeNumber(nutrients?.[nutrient]) * eatenPercent(ratio)) / 100;
 
 /** Of the whole portion. */
-export const waterOf = ({ water_ml, waterMl, nutrients }: FoodRecordItem) =>
+export const waterOf = ({
+  water_ml,
+  waterMl,
+  nutrients,
+}: Pick<FoodRecordItem, 'water_ml' | 'waterMl' | 'nutrients'>) =>
   normalizeNumber(water_ml ?? waterMl ?? nutrients?.water_ml ?? nutrients?.waterMl);
 
 /** Unrounded, as meals are sent. */

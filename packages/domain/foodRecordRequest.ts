@@ -1,4 +1,5 @@
 import { camelCase } from './camelCase';
+import { waterOf } from './eatenFood';
 import { clamp, normalizeNumber } from './numbers';
 import type { AnalysisResultItem, AnalysisTask } from './records/analysisTask';
 import type {
@@ -47,7 +48,7 @@ const wordsIn = (text: unknown) => (typeof text === 'string' && text.trim()) || 
 
 export function buildFoodRecordItemPayloadFromAnalyzeItem(item: AnalysisResultItem) {
   const weight = normalizeNumber(item.estimatedWeightGrams || item.originalWeightGrams);
-  const nutrients = buildFoodRecordNutrients(item.nutrients, waterOf(item, item.nutrients));
+  const nutrients = buildFoodRecordNutrients(item.nutrients, waterOf(item));
   return buildFoodRecordItemPayloadFromResultItem({ ...item, weight, ratio: 100, intake: weight }, nutrients);
 }
 
@@ -64,7 +65,7 @@ export function buildFoodRecordItemPayloadFromResultItem(
   nutrients: Nutrients,
 ): FoodRecordItemPayload {
   const weight = normalizeNumber(item.weight);
-  const water = Math.max(0, waterOf(item, nutrients));
+  const water = Math.max(0, waterOf({ ...item, nutrients }));
   const water_ml = weight > 0 ? Math.min(water, weight) : water;
   return {
     ...provenanceOf(item),
@@ -94,10 +95,6 @@ export function buildFoodRecordNutrients(
     waterMl,
     water_ml: waterMl,
   };
-}
-
-function waterOf(item: FoodItem, nutrients: Nutrients | null | undefined) {
-  return normalizeNumber(item.water_ml ?? item.waterMl ?? nutrients?.water_ml ?? nutrients?.waterMl);
 }
 
 const PROVENANCE: (keyof FoodProvenance)[] = [

@@ -3,20 +3,12 @@ import type { CampusFoodCorrection, CampusFoodRevision, PublicFoodPayload } from
 import { pictureContent } from '../analysis/pictureContent';
 import { startTask } from '../analysis/taskStages';
 import type { PersonalContext } from '../server/context';
-import { number, oneOf, optional, text, type Unchecked } from '../server/readers';
+import { number, oneOf, optional, readFields, text, type Unchecked } from '../server/readers';
 import { refuse } from '../server/refusal';
 import { Viewer } from '../social/viewer';
 import { placeOf } from './diningDirectory';
 import { dishSubmission } from './dishAnalysis';
-import {
-  description,
-  foodName,
-  pictures,
-  placeReaders,
-  priceReaders,
-  readFoodFields,
-  readGiven,
-} from './foodFields';
+import { description, foodName, pictures, placeReaders, priceReaders, readFoodFields } from './foodFields';
 import { objectionTo } from './foodReview';
 import { isCampusDish, needFood, type PublicFood, publicFoods, type StoredFood } from './publicFoods';
 
@@ -102,7 +94,7 @@ export function correctDish(context: PersonalContext, id: string, given: Uncheck
   if (number(given.base_version) !== dish.content_version) {
     throw refuse(409, '这道菜刚刚被其他人更新过，请刷新后再修改');
   }
-  const { name, school_id, campus_id, canteen_id, ...patch } = readGiven(given.patch, patchReaders);
+  const { name, school_id, campus_id, canteen_id, ...patch } = readFields(Object(given.patch), patchReaders);
   if (patch.image_paths?.length === 0) throw refuse(400, '请上传校园菜品图片');
   const place = {
     school_id: school_id ?? dish.school_id,

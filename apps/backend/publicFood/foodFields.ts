@@ -1,7 +1,7 @@
 import type { PublicFoodPayload } from '@velmora/client';
 import { readItem } from '../records/recordItems';
 import { picture } from '../server/addresses';
-import { flag, list, number, oneOf, optional, text, type Unchecked } from '../server/readers';
+import { flag, list, number, oneOf, optional, readFields, text, type Unchecked } from '../server/readers';
 import { refuse } from '../server/refusal';
 
 /** What people may say of a food; an empty text or null takes a value away. */
@@ -82,22 +82,10 @@ const readers = {
   canteen_name: words(100, '食堂名称最多 100 字'),
   ...placeReaders,
   ...priceReaders,
-} satisfies Record<Exclude<keyof PublicFoodPayload, ReadElsewhere>, unknown>;
-
-/** The fields that were sent; emptied ones are there as undefined. */
-export function readGiven<Readers extends Record<string, (value: unknown) => unknown>>(
-  given: unknown,
-  readers: Readers,
-) {
-  const sent = Object(given) as Record<string, unknown>;
-  const read = Object.entries(readers)
-    .filter(([field]) => sent[field] !== undefined)
-    .map(([field, reader]) => [field, reader(sent[field])]);
-  return Object.fromEntries(read) as { [Field in keyof Readers]?: ReturnType<Readers[Field]> };
-}
+};
 
 export function readFoodFields(given: Unchecked<PublicFoodPayload>, mostPictures: number) {
-  const fields = readGiven(given, readers);
+  const fields = readFields<Omit<PublicFoodPayload, ReadElsewhere>>(given, readers);
   const sent = given.image_paths ?? optional(given.image_path, (only) => [only]);
   const image_paths = sent === undefined ? undefined : pictures(mostPictures)(sent);
   return { ...fields, ...(image_paths && { image_paths, image_path: image_paths[0] }) };

@@ -2,13 +2,10 @@ import { useQueryClient } from '@tanstack/react-query';
 import { VelmoraApiError, type FoodRecord } from '@velmora/client';
 import { useEffect } from 'react';
 import { apiClient } from '../shared/apiClient';
-import { useScreenQuery } from '../shared/queries';
+import { onlyWhenOpened, useScreenQuery } from '../shared/queries';
 
 const RECORDS = ['records'];
 const DAYS = [...RECORDS, 'day'];
-/** A phone that has just woken up may have no network yet, and every failure here opens a dialog. */
-const onlyWhenOpened = { refetchOnWindowFocus: false };
-
 /** Somebody else's meal, which they show to this person in the community. */
 export class MealOfAnother extends Error {}
 

@@ -28,6 +28,9 @@ export function useScreenQuery<Data>(options: UseQueryOptions<Data>) {
   return useQuery({ gcTime: KEEP_MS, ...options, subscribed: useIsFocused() });
 }
 
+/** For what opens a dialog when it fails: a phone that has just woken up may have no network yet. */
+export const onlyWhenOpened = { refetchOnWindowFocus: false };
+
 export interface Page<Item> {
   items: Item[];
   /** What to hand to the next load; missing at the end. */

@@ -58,11 +58,11 @@ export const isRunning = ({ status }: Task) =>
   ['pending', 'queued', 'processing', 'running'].includes(status);
 export const hasFailed = ({ status }: Task) =>
   ['failed', 'cancelled', 'timed_out', 'violated'].includes(status);
-export const hasEnded = ({ status }: Task) => status === 'done';
+export const isDone = ({ status }: Task) => status === 'done';
 
 export function stateTone(task: Task): BadgeTone {
   if (task.status === 'failed' || task.status === 'cancelled') return 'red';
-  return hasEnded(task) ? 'green' : 'amber';
+  return isDone(task) ? 'green' : 'amber';
 }
 
 /** Each once, in the order in which the task names them. */

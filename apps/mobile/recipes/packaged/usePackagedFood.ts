@@ -10,7 +10,7 @@ import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { useProblems } from '../useProblems';
 import { EMPTY_FORM, fieldsOf, formProblems, isReady, packagedFoodInput } from './packagedForm';
 import type { FormNumber, PackagedFoodForm } from './packagedForm';
-import { hasEnded, hasFailed, UNREADABLE_PACKAGE } from './taskTexts';
+import { isDone, hasFailed, UNREADABLE_PACKAGE } from './taskTexts';
 import { usePackagePictures } from './usePackagePictures';
 
 type Action = 'upload' | 'extract' | 'read' | 'submit' | 'refill' | 'save';
@@ -64,7 +64,7 @@ export function usePackagedFood(openedTask = '') {
         alert('已回填', '识别结果已写入表单，请核对后保存。', 'success');
       } else if (hasFailed(task)) {
         alert('识别失败', userFacingMessage(task.error_message, UNREADABLE_PACKAGE), 'danger');
-      } else if (hasEnded(task)) {
+      } else if (isDone(task)) {
         alert('暂无结构化结果', '任务已完成，但没有返回可回填的包装食品数据。', 'warning');
       } else {
         alert('还在分析中', '任务完成后可刷新并回填表单。');

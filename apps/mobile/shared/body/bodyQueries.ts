@@ -2,13 +2,10 @@ import { useQueryClient } from '@tanstack/react-query';
 import type { ExerciseLogQuery } from '@velmora/client';
 import { apiClient } from '../apiClient';
 import { emitHomeDashboardRefreshEvent } from '../dashboard/homeEvents';
-import { useScreenQuery } from '../queries';
+import { onlyWhenOpened, useScreenQuery } from '../queries';
 
 /** Weight, water and exercise: what one page changes is changed on the others. */
 const BODY = ['body'];
-/** A phone that has just woken up may have no network yet, and a failure opens a dialog. */
-const onlyWhenOpened = { refetchOnWindowFocus: false };
-
 export const useBodySummary = () =>
   useScreenQuery({
     ...onlyWhenOpened,

@@ -2,14 +2,11 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import type { SupplementDashboard, SupplementIntake } from '@velmora/client';
 import { apiClient } from '../../shared/apiClient';
 import { emitHomeDashboardRefreshEvent } from '../../shared/dashboard/homeEvents';
-import { useScreenQuery } from '../../shared/queries';
+import { onlyWhenOpened, useScreenQuery } from '../../shared/queries';
 import { useToday } from '../../shared/useClock';
 
 const SUPPLEMENTS = ['supplements'];
 const dayKey = (date: string) => [...SUPPLEMENTS, 'day', date];
-/** A phone that has just woken up may have no network yet, and every failure here opens a dialog. */
-const onlyWhenOpened = { refetchOnWindowFocus: false };
-
 /** The cabinet and what was taken from it today. */
 export function useCabinet() {
   const date = useToday();
