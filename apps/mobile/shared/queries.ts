@@ -6,7 +6,9 @@ import {
   useQueryClient,
   type InfiniteData,
   type InfiniteQueryObserver,
+  type Query,
   type QueryClient,
+  type QueryFilters,
   type QueryKey,
   type UseQueryOptions,
 } from '@tanstack/react-query';
@@ -108,6 +110,21 @@ export function usePages<Item>(
   };
 }
 
+/** Stops what is being asked for. What this returns asks for it anew. */
+async function stopAsking(client: QueryClient, filters: QueryFilters) {
+  const asked = client
+    .getQueryCache()
+    .findAll({ ...filters, fetchStatus: 'fetching' })
+    .map(({ observers: [observer], state }) => ({ observer, more: state.fetchMeta?.fetchMore }));
+  await client.cancelQueries(filters);
+  return () => {
+    for (const { observer, more } of asked) {
+      if (more) (observer as InfiniteQueryObserver | undefined)?.fetchNextPage();
+      else observer?.refetch();
+    }
+  };
+}
+
 /**
  * Changes what is held under keys that begin so. An answer that is on its way may be older than the change;
  * it is asked for anew.
@@ -117,18 +134,31 @@ export async function changeHeld(
   queryKey: QueryKey,
   change: (data: unknown) => unknown,
 ) {
-  const asked = client
-    .getQueryCache()
-    .findAll({ queryKey, fetchStatus: 'fetching' })
-    .map(({ observers: [observer], state }) => ({ observer, more: state.fetchMeta?.fetchMore }));
-  await client.cancelQueries({ queryKey });
+  const askAnew = await stopAsking(client, { queryKey });
   for (const { queryKey: key, state } of client.getQueryCache().findAll({ queryKey })) {
     const changed = state.data && change(state.data);
     if (changed !== state.data) client.setQueryData(key, changed, { updatedAt: state.dataUpdatedAt });
   }
-  for (const { observer, more } of asked) {
-    if (more) (observer as InfiniteQueryObserver | undefined)?.fetchNextPage();
-    else observer?.refetch();
+  askAnew();
+}
+
+/**
+ * Tells the backend of a change that is shown already under keys that begin so. Answers that may be older would
+ * undo it on the screen; they are asked for anew once the backend knows.
+ */
+export async function sendChange<Answer>(
+  client: QueryClient,
+  queryKey: QueryKey,
+  send: () => Promise<Answer>,
+) {
+  // The next page of a list leaves the others as they are.
+  const filters = { queryKey, predicate: ({ state }: Query) => !state.fetchMeta?.fetchMore };
+  const askAnew = [await stopAsking(client, filters)];
+  try {
+    return await send();
+  } finally {
+    askAnew.push(await stopAsking(client, filters));
+    for (const ask of askAnew) ask();
   }
 }
 

@@ -7,6 +7,7 @@ import { useLeaveGuard } from '../../shared/forms/useLeaveGuard';
 import { useSaving } from '../../shared/forms/useSaving';
 import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { usePhotoUploads } from '../../shared/photos/usePhotoUploads';
+import { useEntryNews } from '../entryQueries';
 import {
   type CirclePostForm,
   hasWrongNutrition,
@@ -27,6 +28,7 @@ export function useCirclePost({ images, ...initial }: StoredPostForm, postId?: s
     (failed, sent) => alert('部分图片上传失败', lostPictures(failed, sent), 'danger'),
     images,
   );
+  const tellLists = useEntryNews();
   const publishing = useSaving(postId ? '保存失败' : '发布失败');
   const drafting = useSaving('草稿保存失败');
 
@@ -51,6 +53,7 @@ export function useCirclePost({ images, ...initial }: StoredPostForm, postId?: s
       if (postId) await apiClient.updateCirclePost(postId, input);
       else await apiClient.createCirclePost(input);
       if (!postId) await forgetPostDraft();
+      tellLists();
       letGo();
       AccessibilityInfo.announceForAccessibility(postId ? '动态修改已保存' : '动态已发布');
       if (postId) await alert('已保存', '动态修改已经生效。', 'success');

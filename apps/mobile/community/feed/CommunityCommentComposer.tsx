@@ -9,7 +9,7 @@ import { usePalette } from '../../shared/views/ColorScheme';
 import { radius, spacing } from '../../shared/views/theme';
 import { CommentField } from '../CommentField';
 import { pendingComment } from '../comments';
-import { useEntryChange } from '../entryQueries';
+import { useEntryChange, useSendChange } from '../entryQueries';
 import { type FeedEntry, settleComment, withComment } from '../feedEntry';
 import { sendComment } from '../sendComment';
 import { commentDraftStorageKey, keepCommentDraft, readCommentDraft } from './commentDrafts';
@@ -68,6 +68,7 @@ export function CommunityCommentComposer({
 /** What is written here is kept on the device until it is sent. */
 function useQuickComment(entry: FeedEntry, userKey: string, onSent: () => void, onClose: () => void) {
   const change = useEntryChange();
+  const sendChange = useSendChange();
   const tellFailure = useTellFailure();
   const draftKey = commentDraftStorageKey(userKey, entry);
   const [text, setText] = useState('');
@@ -98,7 +99,7 @@ function useQuickComment(entry: FeedEntry, userKey: string, onSent: () => void, 
     setError(undefined);
     change(entry.id, (now) => withComment(now, pending));
     try {
-      const { comment } = await sendComment(entry, content, reply);
+      const { comment } = await sendChange(() => sendComment(entry, content, reply));
       const sent = {
         ...pending,
         ...comment,

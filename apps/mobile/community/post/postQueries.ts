@@ -15,12 +15,15 @@ export function usePost(target_type: FeedTargetType, target_id: string) {
   const id = getFeedTargetKey(target_type, target_id);
   return useScreenQuery({
     queryKey: entryPageKey(id),
-    queryFn: async (): Promise<FeedEntry | null> => {
+    queryFn: async ({ signal }): Promise<FeedEntry | null> => {
       try {
         const { item } = await apiClient.communityGetContext(target_id, target_type);
         if (!item?.record) return null;
         const post = { ...item, id, target_type, target_id };
-        changeItem<FeedEntry>(client, ENTRY_LISTS, id, (entry) => withNews(entry, post));
+        // Given up because of a later like or comment, it would undo that in the lists.
+        if (!signal.aborted) {
+          changeItem<FeedEntry>(client, ENTRY_LISTS, id, (entry) => withNews(entry, post));
+        }
         return post;
       } catch (error) {
         if (!(error instanceof VelmoraApiError && error.status === 404)) throw error;

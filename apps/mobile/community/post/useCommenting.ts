@@ -4,7 +4,7 @@ import { apiClient } from '../../shared/apiClient';
 import { useSaving } from '../../shared/forms/useSaving';
 import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { useUserId } from '../../shared/session/useUserId';
-import { useEntryChange } from '../entryQueries';
+import { useEntryChange, useSendChange } from '../entryQueries';
 import type { FeedEntry } from '../feedEntry';
 import { sendComment } from '../sendComment';
 import { buildCommunityCommentSubtreeIds, withoutComments } from './postComments';
@@ -14,6 +14,7 @@ export function useCommenting(post: FeedEntry, reload: () => Promise<unknown>) {
   const userId = useUserId();
   const { confirm } = useAppDialog();
   const change = useEntryChange();
+  const sendChange = useSendChange();
   const sending = useSaving('评论失败');
   const deletion = useSaving<string>('删除评论失败');
   const [text, setText] = useState('');
@@ -30,11 +31,8 @@ export function useCommenting(post: FeedEntry, reload: () => Promise<unknown>) {
     });
     if (!sure) return;
     await deletion.run(async () => {
-      await apiClient.communityDeleteComment({
-        targetId: post.target_id,
-        targetType: post.target_type,
-        commentId: id,
-      });
+      const { target_id: targetId, target_type: targetType } = post;
+      await sendChange(() => apiClient.communityDeleteComment({ targetId, targetType, commentId: id }));
       const gone = buildCommunityCommentSubtreeIds(post.comments ?? [], id);
       change(post.id, (now) => withoutComments(now, gone));
       setReply((now) => (now && gone.has(now.id) ? undefined : now));
@@ -53,7 +51,7 @@ export function useCommenting(post: FeedEntry, reload: () => Promise<unknown>) {
     async send(onFirst: () => void) {
       if (!text.trim()) return;
       await sending.run(async () => {
-        await sendComment(post, text.trim(), reply);
+        await sendChange(() => sendComment(post, text.trim(), reply));
         setSent(text.trim());
         // What has been written meanwhile is the next comment.
         setText((now) => (now.startsWith(text) ? now.slice(text.length) : now));
