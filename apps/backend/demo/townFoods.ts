@@ -140,7 +140,6 @@ function share(
         manual_portion_label: food.portion.label,
       },
     ],
-    insight: `一份约含蛋白质 ${Math.round(nutrients.protein)}g、膳食纤维 ${Math.round(nutrients.fiber)}g。`,
     analysis_status: 'done',
     portion_description: food.portion.label,
     taste_rating: random.pick([3, 4, 4, 5, 5]),

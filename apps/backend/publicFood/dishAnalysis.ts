@@ -46,7 +46,6 @@ export const dishAnalysis: TaskKind = {
         total_protein: result.total_protein,
         total_carbs: result.total_carbs,
         total_fat: result.total_fat,
-        insight: result.insight,
       }),
     });
   },

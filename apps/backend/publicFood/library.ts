@@ -1,5 +1,6 @@
 import type { PublicFoodItem, PublicFoodQueryFields } from '@velmora/client';
 import { normalizeNumber } from '@velmora/domain';
+import { strengthsOf } from '../nutrition/strengths';
 import type { Context, PersonalContext } from '../server/context';
 import { pageOf } from '../server/page';
 import { flag, number, oneOf, optional, text, type Unchecked } from '../server/readers';
@@ -17,6 +18,7 @@ function presenter(context: Context, viewer: Viewer, foodId?: string) {
     ...food,
     ...opinionsOf(food.id),
     author: viewer.person(food.user_id),
+    insight: strengthsOf(food.items),
     is_campus_food: isCampusDish(food),
     ...(isCampusDish(food) && { campus_location_text: placeText(food) }),
     published_at: food.created_at,

@@ -14,6 +14,7 @@ export interface PublicFood extends Omit<
   | 'id'
   | 'user_id'
   | 'author'
+  | 'insight'
   | 'liked'
   | 'collected'
   | 'like_count'

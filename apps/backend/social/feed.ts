@@ -5,6 +5,7 @@ import type {
   CommunityFeedQueryFields,
   FeedTargetType,
 } from '@velmora/client';
+import { strengthsOf } from '../nutrition/strengths';
 import type { Context, PersonalContext } from '../server/context';
 import { pageOf } from '../server/page';
 import { day, flag, number, oneOf, optional, text, type Unchecked } from '../server/readers';
@@ -120,8 +121,13 @@ function feedItem(context: Context, viewer: Viewer, entry: FeedEntry): Community
   return {
     target_type,
     target_id,
-    // How an exercise was estimated tells its owner's weight and pulse.
-    record: is_mine ? entry.record : { ...entry.record, ai_reasoning: undefined },
+    record: {
+      ...entry.record,
+      // What the diary says below a meal rests on its owner's health profile.
+      insight: strengthsOf(entry.record.items),
+      // How an exercise was estimated tells its owner's weight and pulse.
+      ai_reasoning: is_mine ? entry.record.ai_reasoning : undefined,
+    },
     author: viewer.person(target_owner_id),
     is_mine,
     ...likesOf(context, viewer, target_id),

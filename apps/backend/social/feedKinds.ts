@@ -33,7 +33,6 @@ const kinds: Partial<Record<FeedTargetType, FeedKind<any>>> = {
     record: (meal) => ({
       title: titleOf(meal),
       description: meal.description,
-      insight: meal.insight,
       meal_type: meal.meal_type,
       diet_goal: meal.diet_goal,
       record_time: meal.record_time,

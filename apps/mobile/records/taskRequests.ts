@@ -50,7 +50,7 @@ export function publicFoodDraft(task: Task): PublicFoodShareDraft {
   const amount = (total: number) => String(toTenth(total));
   return {
     foodName: titleOf(task),
-    description: task.result?.description || task.result?.insight || '',
+    description: task.result?.description ?? '',
     imageUrls: [task.image_url, ...(task.image_paths ?? [])].filter(Boolean).join('\n'),
     calories: String(Math.round(meal.total_calories)),
     protein: amount(meal.total_protein),
