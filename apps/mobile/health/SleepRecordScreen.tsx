@@ -27,7 +27,7 @@ export default function SleepRecordScreen({ route }: ScreenProps<'SleepRecord'>)
   const given = route.params?.date;
   const insets = useSafeAreaInsets();
   const today = useClock(readToday);
-  const [date, setDate] = useState(() => (given && validSleepDate(given) ? given : today));
+  const [date = today, setDate] = useState(() => (validSleepDate(given) ? given : undefined));
   const [busy, setBusy] = useState(false);
   const { data: night, error, isFetching, refetch } = useNight(date);
 

@@ -21,7 +21,8 @@ import { SleepPaper } from './sleep/SleepPaper';
 
 interface HomeLowerPartProps {
   date: string;
-  today: string;
+  /** The same, unless it is simply today: the pages that open from here then move on with the clock, too. */
+  picked?: string;
   /** Undefined while it is on its way. */
   day?: HomeDashboard;
   /** There is no day to show, nor one on its way. */
@@ -38,7 +39,7 @@ export function HomeLowerPart(props: HomeLowerPartProps) {
   const shown = useDeferredValue(useLast(stays ? props : undefined) ?? props);
   return (
     <>
-      {isAuthenticated && shown.date === shown.today ? <NextMealCard /> : null}
+      {isAuthenticated && !shown.picked ? <NextMealCard /> : null}
       {isAuthenticated ? <HomeBannerCarousel banners={banners} /> : null}
       <View style={shown.date === props.date ? null : styles.outdated}>
         <DayCards {...shown} />
@@ -56,17 +57,17 @@ function useStayedWith(date: string) {
   return stayed;
 }
 
-function DayCards({ date, day, failed, onReload, onOpenMeal }: HomeLowerPartProps) {
+function DayCards({ date, picked, day, failed, onReload, onOpenMeal }: HomeLowerPartProps) {
   const { isAuthenticated } = useAuth();
   const navigation = useNavigation();
   const needsUser = useNeedsUser('HomeTab');
   // The logs may be missing in an answer that holds all else.
   const exerciseUnknown = failed || (day && day.exerciseBurnedKcal === undefined);
-  const openDay = () => needsUser(() => navigation.navigate('DayRecord', { date }));
+  const openDay = () => needsUser(() => navigation.navigate('DayRecord', { date: picked }));
   const recordMeal = () =>
     needsUser(() => {
       const mealType = inferDefaultMealTypeFromLocalTime();
-      navigation.navigate('Analyze', { source: 'camera', mealType, date });
+      navigation.navigate('Analyze', { source: 'camera', mealType, date: picked });
     });
 
   return (
@@ -75,11 +76,11 @@ function DayCards({ date, day, failed, onReload, onOpenMeal }: HomeLowerPartProp
         date={date}
         exerciseKcal={day?.exerciseBurnedKcal}
         onRetryExercise={exerciseUnknown ? onReload : undefined}
-        onOpen={(type) => needsUser(() => navigation.navigate('BodyMetricRecord', { type, date }))}
+        onOpen={(type) => needsUser(() => navigation.navigate('BodyMetricRecord', { type, date: picked }))}
       />
       {isAuthenticated ? (
         <CardPlace fallback={<SleepPaper />}>
-          <SleepCard date={date} />
+          <SleepCard date={date} picked={picked} />
         </CardPlace>
       ) : null}
       <HomeMealsSection

@@ -44,12 +44,13 @@ export default function HomeScreen() {
   const needsUser = useNeedsUser('HomeTab');
   const kept = useKeptHome();
   const modeSwitch = useModeSwitch(kept?.mode, kept?.setMode);
-  const { today, date, selectDate } = useSelectedDay();
+  const { today, picked, date, selectDate } = useSelectedDay();
   const home = useHomeDay(date);
   const pet = usePetSummary(date);
   const petReminder = usePetReminder({
     userId: kept?.userId ?? '',
     date,
+    picked,
     petHidden: kept?.petHidden ?? true,
     mealPrompt: pet?.meal_prompt,
     onAutoRecorded: () => home.reload(),
@@ -167,7 +168,7 @@ export default function HomeScreen() {
             ) : null}
             <HomeLowerPart
               date={date}
-              today={today}
+              picked={picked}
               day={day}
               failed={Boolean(home.error)}
               onReload={reload}
@@ -181,7 +182,7 @@ export default function HomeScreen() {
         sheet={sheet}
         onClose={closeSheet}
         userId={kept.userId}
-        date={date}
+        picked={picked}
         onTargetsSaved={home.reload}
       />
     </PaletteProvider>

@@ -44,18 +44,18 @@ interface HomeSheetsProps {
   sheet?: OpenedSheet;
   onClose: () => void;
   userId: string;
-  date: string;
+  picked?: string;
   /** Shows the day with its new targets. */
   onTargetsSaved: (date: string) => Promise<void>;
 }
 
-export function HomeSheets({ sheet, onClose, userId, date, onTargetsSaved }: HomeSheetsProps) {
+export function HomeSheets({ sheet, onClose, userId, picked, onTargetsSaved }: HomeSheetsProps) {
   if (!sheet) return null;
   const { opening, visible } = sheet;
   const common = { visible, onClose };
   switch (sheet.kind) {
     case 'record':
-      return <RecordActionSheet key={opening} {...common} date={date} />;
+      return <RecordActionSheet key={opening} {...common} date={picked} />;
     case 'meal':
       return <MealSheets key={opening} {...common} meal={sheet.meal} />;
     case 'targets':

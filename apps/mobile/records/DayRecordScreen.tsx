@@ -1,4 +1,3 @@
-import { todayKey } from '@velmora/domain';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,7 +6,7 @@ import { useFailureAlert } from '../shared/forms/useFailureAlert';
 import type { ScreenProps } from '../shared/navigation/routes';
 import { PhotoPreview } from '../shared/photos/PhotoPreview';
 import { photosOf } from '../shared/photos/photosOf';
-import { useNow } from '../shared/useClock';
+import { useNow, useToday } from '../shared/useClock';
 import { useLast } from '../shared/useLast';
 import { Card } from '../shared/views/Card';
 import { Icon } from '../shared/views/Icon';
@@ -27,7 +26,9 @@ import { useDayDeletions } from './useDayDeletions';
 const USUAL_TARGET = 2000;
 
 export default function DayRecordScreen({ navigation, route }: ScreenProps<'DayRecord'>) {
-  const date = route.params?.date || todayKey();
+  const picked = route.params?.date;
+  const today = useToday();
+  const date = picked || today;
   const insets = useSafeAreaInsets();
   const day = useDayRecords(date);
   const dashboard = useDayDashboard(date);
@@ -100,7 +101,7 @@ export default function DayRecordScreen({ navigation, route }: ScreenProps<'DayR
                 label: '去记录',
                 spoken: '去记录一餐',
                 icon: (color) => <Icon name="plus-bold" size={14} color={color} />,
-                onPress: () => navigation.navigate('ManualRecord', { date }),
+                onPress: () => navigation.navigate('ManualRecord', { date: picked }),
               }}
             />
           </Card>

@@ -36,7 +36,7 @@ function WeightEntryCard({ date, summary }: { date: string; summary?: BodyMetric
   const changed = useBodyChange();
   const { busy, run } = useSaving('保存失败');
   const [text, setText] = useState('');
-  const tried = useRef<{ value: number; id: string }>(undefined);
+  const tried = useRef<{ weight: string; id: string }>(undefined);
   const value = weightIn(text);
   // While something impossible is typed the ruler rests where it was.
   const typed = useLast(value);
@@ -46,7 +46,8 @@ function WeightEntryCard({ date, summary }: { date: string; summary?: BodyMetric
     if (value === undefined) return alert('体重范围不正确', '请输入 20-300kg 的体重', 'warning');
     return run(async () => {
       // A save whose answer was lost is sent again as the same one.
-      if (tried.current?.value !== value) tried.current = { value, id: `weight-${date}-${Date.now()}` };
+      const weight = `weight-${date}-${value}`;
+      if (tried.current?.weight !== weight) tried.current = { weight, id: `weight-${date}-${Date.now()}` };
       await apiClient.saveBodyWeightRecord(value, date, tried.current.id);
       tried.current = undefined;
       await changed(date);

@@ -1,4 +1,3 @@
-import { todayKey } from '@velmora/domain';
 import { amountIn, lastWeightText, recordDay, waterOn, weightIn, weightsOn } from './bodyDay';
 
 const DAY = '2026-05-21';
@@ -7,11 +6,11 @@ const weight = (value: number, date = DAY, recorded_at?: string) => ({ value, da
 test.each([
   ['2026-03-05T08:30:00', '2026-03-05'],
   [' 2026-03-05 ', '2026-03-05'],
-  ['2026-02-30', todayKey()],
-  ['2026-3-5', todayKey()],
-  [undefined, todayKey()],
+  ['2026-02-30', DAY],
+  ['2026-3-5', DAY],
+  [undefined, DAY],
 ])('%s opens %s', (given, day) => {
-  expect(recordDay(given)).toBe(day);
+  expect(recordDay(given, DAY)).toBe(day);
 });
 
 test('a day lists its own weights, the latest first', () => {

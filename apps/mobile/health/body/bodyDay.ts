@@ -1,17 +1,16 @@
 import type { BodyMetricsSummary, WeightEntry } from '@velmora/client';
-import { clamp, isCalendarDay, numberIn, todayKey, toTenth, toWhole } from '@velmora/domain';
+import { clamp, isCalendarDay, numberIn, toTenth, toWhole } from '@velmora/domain';
 import { drinksOf, waterDayOn, waterGoal, weightChange } from '../../shared/body/bodyRecords';
 import { formatShortDate } from '../../shared/dateTexts';
 
 /** The day that a page is opened for, which may come with a time; today without a real one. */
-export function recordDay(given?: string) {
+export function recordDay(given: string | undefined, today: string) {
   const day = String(given ?? '')
     .trim()
     .slice(0, 10);
-  return isCalendarDay(day) ? day : todayKey();
+  return isCalendarDay(day) ? day : today;
 }
 
-/** After midnight the day of an open page is no longer today. */
 export const dayName = (date: string, today: string) => (date === today ? '今天' : formatShortDate(date));
 
 /** The weights of a day, the latest first. */

@@ -44,13 +44,13 @@ export function mealReminder(prompt: PetSummary['meal_prompt']): HomePetReminder
 type Destination = { [Name in keyof Routes]: [name: Name, params: Routes[Name]] }[keyof Routes];
 
 /** The page that shows how far an analysis has come, or what came of it. */
-export function taskDestination(task: AnalysisTask, shownDate: string): Destination {
+export function taskDestination(task: AnalysisTask, picked?: string): Destination {
   if (task.task_type?.startsWith('packaged')) return ['PackagedFoodTaskDetail', { taskId: task.id }];
   const { payload } = task;
   const filled = (...texts: (string | null | undefined)[]) =>
     texts.map((text) => text?.trim()).find((text) => text);
   const mealType = toMealType(filled(payload?.auto_record_meal_type, payload?.meal_type, payload?.mealType));
-  const date = filled(payload?.date, payload?.recorded_on, payload?.recordedOn) ?? shownDate;
+  const date = filled(payload?.date, payload?.recorded_on, payload?.recordedOn) ?? picked;
   const isText = task.task_type?.startsWith('food_text') || payload?.source_type === 'text';
 
   if (['pending', 'queued', 'running', 'processing'].includes(task.status)) {

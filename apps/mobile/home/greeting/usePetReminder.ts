@@ -17,6 +17,7 @@ const PROMPT = ['home', 'meal prompt'];
 interface PetReminderOptions {
   userId: string;
   date: string;
+  picked?: string;
   petHidden: boolean;
   mealPrompt: PetSummary['meal_prompt'];
   /** A meal was written into the diary without anybody's doing. */
@@ -24,10 +25,17 @@ interface PetReminderOptions {
 }
 
 /** Follows running analyses; when none has news, the companion may ask about a meal, once. */
-export function usePetReminder({ userId, date, petHidden, mealPrompt, onAutoRecorded }: PetReminderOptions) {
+export function usePetReminder({
+  userId,
+  date,
+  picked,
+  petHidden,
+  mealPrompt,
+  onAutoRecorded,
+}: PetReminderOptions) {
   const { isAuthenticated } = useAuth();
   const client = useQueryClient();
-  const openTask = useOpenTask(date);
+  const openTask = useOpenTask(picked);
   const navigation = useNavigation();
 
   const status = useScreenQuery({
@@ -82,12 +90,12 @@ function useAskingOncePerVisit() {
   }, [client, seen]);
 }
 
-function useOpenTask(date: string) {
+function useOpenTask(picked?: string) {
   const navigation = useNavigation();
   const { alert } = useAppDialog();
   return async (taskId: string) => {
     try {
-      const [name, params] = taskDestination(await apiClient.getAnalyzeTask(taskId), date);
+      const [name, params] = taskDestination(await apiClient.getAnalyzeTask(taskId), picked);
       // The pair is right as a pair; the function's type can't see that.
       (navigation.navigate as (name: string, params?: object) => void)(name, params);
       if (['TextResult', 'PrecisionConfirm', 'Result'].includes(name)) {

@@ -14,8 +14,8 @@ const { text, hint, divider, textSecondary } = palettes.light;
 interface RecordActionSheetProps {
   visible: boolean;
   onClose: () => void;
-  /** The day that what is recorded belongs to. */
-  date: string;
+  /** The day that what is recorded belongs to, if somebody has picked one. */
+  date?: string;
 }
 
 /** All the ways to record a meal. */

@@ -9,7 +9,7 @@ import { Touchable } from '../../shared/views/Touchable';
 import { SleepPaper } from './SleepPaper';
 
 /** The sleep that ended on the day that the home shows. */
-export default function SleepCard({ date }: { date: string }) {
+export default function SleepCard({ date, picked }: { date: string; picked?: string }) {
   const navigation = useNavigation();
   const { data: night, error } = useNight(date);
   const duration = night && sleepDurationLabel(normalizeNumber(night.duration_minutes));
@@ -19,7 +19,7 @@ export default function SleepCard({ date }: { date: string }) {
     <Touchable
       label="查看或记录睡眠"
       spoken={duration ? `入睡到起床约 ${duration}` : loading ? undefined : missing}
-      onPress={() => navigation.navigate('SleepRecord', { date })}
+      onPress={() => navigation.navigate('SleepRecord', { date: picked })}
     >
       <SleepPaper>
         <View style={styles.words}>
