@@ -1,4 +1,3 @@
-import { healthProfile } from '../body/healthProfile';
 import { dietOf } from '../food/personalDiet';
 import { adviceFor } from '../insights/advice';
 import { MEAL_SHARES, mealTarget } from '../nutrition/meals';
@@ -24,7 +23,7 @@ export function eaterOf(
     (record) => record.meal_type === meal_type && !isThisMeal(record.source_task_id),
   );
   return {
-    goal: weightGoal(healthProfile(context), date),
+    goal: weightGoal(context),
     diet: dietOf(context),
     richIn: adviceFor(context).richIn,
     targets,

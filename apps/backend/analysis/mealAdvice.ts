@@ -67,7 +67,7 @@ function aboveLimits(meal: Meal) {
     const amount = nutrients[key];
     // An egg a day harms nobody who isn't told so.
     const ofDay = key === 'cholesterolMg' ? 0 : eater.targets.micros[key];
-    const ofMeal = eater.diet.limits[key];
+    const ofMeal = eater.diet.limits[key]?.most;
     const source = richest(meal, key);
     const isMain = foods.length > 1 && source.nutrients[key] > amount / 2;
     const told = `${name}约 ${Math.round(amount)} ${unit}${isMain ? `，主要来自「${source.name}」` : ''}`;
@@ -126,7 +126,7 @@ const percentages = ({ nutrients: { protein, carbs, fat } }: Meal) => {
 function balance(meal: Meal) {
   const { nutrients, eater } = meal;
   const { protein, carbs, fat } = percentages(meal);
-  const mostCarbs = eater.diet.limits.carbs;
+  const mostCarbs = eater.diet.limits.carbs?.most;
   if (mostCarbs) {
     return nutrients.carbs > mostCarbs ? `碳水超过生酮每餐 ${mostCarbs} g 的上限。` : BALANCED;
   }

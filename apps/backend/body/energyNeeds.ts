@@ -3,14 +3,19 @@ import { ACTIVITY_FACTORS, AGE_WHILE_UNKNOWN, LEAST_BMR, restingEnergy } from '@
 
 interface Person extends Pick<HealthProfile, 'gender' | 'birthday' | 'height' | 'weight'> {
   activity?: ActivityLevel;
+  /** For a child that is carried or nursed. */
+  moreEnergy?: number;
 }
 
 /** What a body spends at rest and in a whole day; nothing while a figure is missing. */
-export function energyNeeds({ gender, birthday, height, weight, activity }: Person, today: string) {
+export function energyNeeds(
+  { gender, birthday, height, weight, activity, moreEnergy = 0 }: Person,
+  today: string,
+) {
   if (!gender || !height || !weight) return {};
   const age = birthday ? ageOn(today, birthday) : AGE_WHILE_UNKNOWN;
   const bmr = Math.max(LEAST_BMR, Math.round(restingEnergy({ gender, height, weight, age })));
-  return { bmr, tdee: Math.round(bmr * ACTIVITY_FACTORS[activity ?? 'light']) };
+  return { bmr, tdee: Math.round(bmr * ACTIVITY_FACTORS[activity ?? 'light']) + moreEnergy };
 }
 
 function ageOn(today: string, birthday: string) {

@@ -12,8 +12,9 @@ import type { PersonalContext } from '../server/context';
 import { day, flag, list, number, oneOf, optional, text, type Unchecked } from '../server/readers';
 import { refuse } from '../server/refusal';
 import { collection } from '../server/store';
+import { conditionsFor } from './conditions';
 import { energyNeeds } from './energyNeeds';
-import { latestReport } from './healthReports';
+import { lastReport, latestReport } from './healthReports';
 import { latestWeight, weights } from './weights';
 
 /** One for each person, under their id; the weight stands with the other weights. */
@@ -85,6 +86,7 @@ export function healthProfile(context: PersonalContext): HealthProfile {
   } = stored;
   const activity = condition.daily_life_activity_level ?? activity_level;
   const completed = onboarding_status === 'completed' || onboarding_completed === true;
+  const { moreEnergy } = conditionsFor({ health_condition: condition }, { today: context.today() });
   return {
     gender,
     birthday,
@@ -94,13 +96,20 @@ export function healthProfile(context: PersonalContext): HealthProfile {
     daily_life_activity_level: activity,
     diet_goal,
     execution_mode,
-    ...energyNeeds({ gender, birthday, height, weight, activity }, context.today()),
+    ...energyNeeds({ gender, birthday, height, weight, activity, moreEnergy }, context.today()),
     onboarding_status,
     onboarding_completed: completed,
     onboarding_draft_step: completed ? undefined : onboarding_draft_step,
     health_condition: condition satisfies HealthCondition,
   };
 }
+
+/**
+ * What is with the person, by the profile and the last report. Whatever is said or proposed to them asks
+ * this alone. A question may tell of more.
+ */
+export const conditionsOf = (context: PersonalContext, asked?: string) =>
+  conditionsFor(healthProfile(context), { today: context.today(), report: lastReport(context), asked });
 
 /** As its owner sees it. */
 export function profileWithReport(context: PersonalContext): HealthProfile {

@@ -38,6 +38,13 @@ export const reportAnalysis: TaskKind = {
   },
 };
 
+/** What could be read last, whatever became of later ones. */
+export const lastReport = (context: PersonalContext): HealthReportExtract | undefined =>
+  context
+    .own(analysisTasks)
+    .list({ where: { task_type: TASK_TYPE } })
+    .findLast(({ status }) => status === 'done')?.result;
+
 /** The newest from its start on. Once it has failed, the last one that could be read stands there again. */
 export function latestReport(context: PersonalContext): HealthReportExtract | undefined {
   const tasks = context.own(analysisTasks).list({ where: { task_type: TASK_TYPE } });

@@ -14,8 +14,13 @@ test.each([
   ['对虾过敏', '白灼虾', '对虾过敏或忌口'],
   ['螃蟹', '清蒸大闸蟹', '对蟹过敏或忌口'],
   ['腰果过敏', '核桃', '对坚果过敏或忌口'],
-  ['gout', '猪肝', '有痛风'],
-  ['gout', '清蒸鲈鱼', undefined],
+  ['严重花生过敏', '宫保鸡丁', '对花生过敏或忌口'],
+  ['鸡蛋、牛奶', '拿铁', '对牛奶过敏或忌口'],
+  ['虾过敏（严重）', '虾仁炒饭', '对虾过敏或忌口'],
+  ['三文鱼', '清蒸鲈鱼', '对鱼过敏或忌口'],
+  ['鱼', '鱼香肉丝', undefined],
+  ['贝类', '蒜蓉粉丝扇贝', '对贝类过敏或忌口'],
+  ['vegetarian', '生蚝', '吃素'],
   // Whatever people type is no key of an object.
   ['constructor', '米饭', undefined],
 ])('who avoids %s may not have %s because of %s', (word, food, because) => {

@@ -1,9 +1,12 @@
+import type { Avoided } from '../body/conditions';
+
 /** Eggs, milk and avocados are named after animals, too. */
-const MEAT = /[肉鹅羊猪排虾蟹鱼肠肝翅骨腩]|鸡(?!蛋)|鸭(?!蛋)|牛(?!奶|油果)|叉烧|培根|火腿/;
+const MEAT =
+  /[肉鹅羊猪排虾蟹鱼肠肝翅骨腩蚝蛎贝蛤蛏鱿鲍]|鸡(?!蛋)|鸭(?!蛋)|牛(?!奶|油果)|叉烧|培根|火腿|海参|毛肚|百叶|肚丝|下水|内脏/;
 
 interface Group {
   /** What the health profile holds, as one says it: '对花生过敏或忌口'. */
-  because: string;
+  because?: string;
   /** What the names of its foods say. */
   names: RegExp;
 }
@@ -13,7 +16,9 @@ const allergyTo = (food: string) => `对${food}过敏或忌口`;
 /** Foods that people with an allergy, an aversion, a diet or an illness do without. */
 const GROUPS = new Map<string, Group>([
   // Fish-fragrant dishes have never seen a fish.
-  ['seafood', { because: allergyTo('海鲜'), names: /[虾蟹贝蛤蚝蛎鱿鲍]|鱼(?!香)|海鲜|海参|寿司/ }],
+  ['seafood', { because: allergyTo('海鲜'), names: /[虾蟹贝蛤蚝蛎蛏鱿鲍]|鱼(?!香)|海鲜|海参|寿司/ }],
+  ['fish', { because: allergyTo('鱼'), names: /(?<![鱿章墨鲍])鱼(?!香)|鳕|鲈|寿司|刺身/ }],
+  ['shellfish', { because: allergyTo('贝类'), names: /[贝蛤蚝蛎蛏螺鲍鱿]|章鱼|墨鱼/ }],
   ['peanut', { because: allergyTo('花生'), names: /花生|坚果|宫保|沙茶|牛轧糖|怪味/ }],
   ['nuts', { because: allergyTo('坚果'), names: /坚果|腰果|核桃|杏仁|巴旦木|榛子|开心果|松子|碧根果/ }],
   // Coconut milk, soy milk and fermented tofu have none.
@@ -49,51 +54,61 @@ const GROUPS = new Map<string, Group>([
       names: /[黄大毛纳]豆|豆[腐浆干皮瓣花]|素[鸡肉鸭火]|香干|千张|腐竹|酱油|味噌/,
     },
   ],
+  [
+    'pork',
+    {
+      because: '不吃猪肉',
+      names: /猪|培根|火腿|叉烧|[腊香肥大]肠|(?<!牛|羊)排骨|腊肉|五花|红烧肉|回锅肉|东坡肉|肉丝|肉末/,
+    },
+  ],
   ['vegetarian', { because: '吃素', names: MEAT }],
   ['vegan', { because: '吃纯素', names: new RegExp(`${MEAT.source}|[蛋奶]|芝士|黄油|蜂蜜`) }],
-  // Offal and shellfish raise the uric acid most, beer with them.
+  // Offal and shellfish raise the uric acid most.
   [
     'gout',
     {
-      because: '有痛风',
       names:
-        /肝|内脏|下水|[骨浓高肉鸡老]汤|火锅|锅底|涮|腰花|[猪羊]腰|脑花|[大肥]肠|毛肚|百叶|[牛猪]肚|[牛羊]杂|肺片|胗|虾(?!皮)|蚝(?!油)|[蟹贝蛤蛎蛏鱿]|沙丁鱼|啤酒/,
+        /肝|内脏|下水|[骨浓高肉鸡老]汤|火锅|锅底|涮|腰花|[猪羊]腰|脑花|[大肥]肠|毛肚|百叶|[牛猪]肚|[牛羊]杂|肺片|胗|虾(?!皮)|蚝(?!油)|[蟹贝蛤蛎蛏鱿]|沙丁鱼/,
     },
   ],
+  // Cooking wine boils away.
+  ['drinks', { names: /(?<!料|啤)酒(?![鬼店鸭])|啤酒(?!鸭)/ }],
+  ['raw', { names: /刺身|生(?:鱼|[蚝腌虾蟹]|牛肉|鸡蛋)|鱼生|寿司|醉[虾蟹]|[溏糖]心|半熟|[三五]分熟/ }],
+  ['seaweed', { names: /海带|紫菜|海苔|裙带|昆布|海藻|寿司/ }],
+  ['grapefruit', { names: /西柚|葡萄柚|柚/ }],
+  ['starfruit', { names: /杨桃/ }],
 ]);
 
 /** How people put it in their own words. */
 const OWN_WORDS: [RegExp, string][] = [
-  [/乳糖|^[牛鲜]?奶|乳制?品/, 'milk'],
-  [/^鸡?蛋/, 'egg'],
+  [/乳糖|(?<![椰豆])奶|乳制?品|乳蛋白/, 'milk'],
+  [/蛋(?!白[质粉]|糕)/, 'egg'],
   [/花生/, 'peanut'],
   [/坚果|腰果|核桃|杏仁|榛子|开心果/, 'nuts'],
   [/海鲜|海产|水产|鱼虾|甲壳/, 'seafood'],
-  [/螃蟹/, '蟹'],
+  [/(?<![鱿章墨鲍])鱼(?![虾香])/, 'fish'],
+  [/[贝蛤蚝蛎蛏螺鲍鱿]|章鱼|墨鱼/, 'shellfish'],
+  [/(?<!鱼)虾/, '虾'],
+  [/蟹/, '蟹'],
+  [/芒果/, 'mango'],
   [/麸质|小麦|面筋/, 'gluten_free'],
   [/[大黄]豆|豆制品/, 'soy'],
+  [/猪/, 'pork'],
   [/酒/, 'alcohol'],
-  [/^辣/, 'spicy'],
-  [/痛风|尿酸/, 'gout'],
-  [/高血压|血压[偏过]?高/, 'hypertension'],
-  [/糖尿|高血糖|血糖[偏过]?高/, 'diabetes'],
-  [/高血脂|血脂[偏过]?高|胆固醇/, 'hyperlipidemia'],
+  [/辣/, 'spicy'],
 ];
 
-/** "牛奶过敏" and "乳糖不耐受" are milk; what nothing is known of stays, without what was said about it. */
-export function knownWord(word: string) {
-  if (GROUPS.has(word)) return word;
-  const food = word.replace(/^(?:对|不能?吃|忌)|类?(?:严重|轻微)?(?:过敏|不耐受?)$|类$/g, '');
-  return OWN_WORDS.find(([pattern]) => pattern.test(food))?.[1] ?? (food || word);
-}
+const WITHOUT_FOOD = /^(?:对|不能?吃|忌口?)|严重|轻微|[重轻中]度|有点|类?(?:过敏|不耐受?).*$|类$/g;
 
-/** "鸡蛋、牛奶（轻微）" are two. */
-export const knownWords = (entry: string) =>
-  entry
-    .replace(/[（(].*?[)）]/g, '')
-    .split(/[、，,；;/\s]|和|及|以及/)
-    .filter(Boolean)
-    .map(knownWord);
+/** "鸡蛋、牛奶（轻微）" are two. What nothing is known of stays, without what was said about it. */
+export function groupsIn(entry: string) {
+  if (GROUPS.has(entry)) return [entry];
+  const pieces = entry.replace(/[（(].*?[)）]/g, '').split(/[、，,；;/\s]|和|及|以及|还有/);
+  return pieces.filter(Boolean).flatMap((piece) => {
+    const known = OWN_WORDS.filter(([pattern]) => pattern.test(piece)).map(([, group]) => group);
+    return known.length ? known : [piece.replace(WITHOUT_FOOD, '') || piece];
+  });
+}
 
 export const hasAlcohol = (names: string[]) => names.some((name) => GROUPS.get('alcohol')!.names.test(name));
 
@@ -107,11 +122,14 @@ export const ruledOutBy = (question: string) =>
   );
 
 /** The first of the foods that the person had better not eat, and why. Unknown words count as a food's name. */
-export function avoidedFood(avoided: string[], names: string[]) {
-  for (const word of avoided.flatMap(knownWords)) {
-    const group = GROUPS.get(word);
-    const name = names.find((food) => group?.names.test(food) ?? food.includes(word));
-    if (name) return { because: group?.because ?? allergyTo(word), name };
+export function avoidedFood(avoided: (Avoided | string)[], names: string[]) {
+  for (const one of avoided) {
+    const { food, because } = typeof one === 'string' ? { food: one } : one;
+    for (const word of groupsIn(food)) {
+      const group = GROUPS.get(word);
+      const name = names.find((known) => group?.names.test(known) ?? known.includes(word));
+      if (name) return { because: because ?? group?.because ?? allergyTo(word), name };
+    }
   }
   return undefined;
 }

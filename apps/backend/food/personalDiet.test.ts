@@ -1,10 +1,14 @@
 import type { HealthCondition } from '@velmora/client';
+import { conditionsFor } from '../body/conditions';
 import { findFood, nutrientsOf } from './foodTable';
-import { dietFor } from './personalDiet';
+import { dietGiven } from './personalDiet';
 
 const allowed = (condition: HealthCondition, id: string) => {
   const dish = findFood(id)!;
-  return dietFor({ health_condition: condition }).allowsDish([dish.name], nutrientsOf(dish));
+  return dietGiven(conditionsFor({ health_condition: condition }, { today: '2026-05-20' })).allowsDish(
+    [dish.name],
+    nutrientsOf(dish),
+  );
 };
 
 test.each<[HealthCondition, string, boolean]>([

@@ -1,12 +1,12 @@
 import type { StatsRange } from '@velmora/client';
 import { addDays, MICRONUTRIENTS } from '@velmora/domain';
 import { DAYS_OF } from '../body/bodySummary';
-import { healthProfile } from '../body/healthProfile';
+import { conditionsOf } from '../body/healthProfile';
 import type { FoodNutrients } from '../food/nutrients';
 import { countedDays, intakeByDay, type DayTotals } from '../nutrition/dailyIntake';
 import type { Meal } from '../nutrition/meals';
 import { targetsOn, type DailyTargets } from '../nutrition/targets';
-import { leastEnergy, mayLoseWeight } from '../nutrition/weightGoal';
+import { leastEnergy } from '../nutrition/weightGoal';
 import { foodRecords } from '../records/foodRecords';
 import { eatenNutrients } from '../records/recordItems';
 import type { PersonalContext } from '../server/context';
@@ -43,7 +43,6 @@ export function periodOf(context: PersonalContext, range: StatsRange): Period {
   const from = addDays(to, 1 - length);
   const records = context.own(foodRecords).list({ from, to });
   const days = intakeByDay(records);
-  const profile = healthProfile(context);
   return {
     range,
     length,
@@ -51,8 +50,8 @@ export function periodOf(context: PersonalContext, range: StatsRange): Period {
     to,
     records,
     targets: targetsOn(context, to),
-    leastEnergy: leastEnergy(profile, to),
-    mayLoseWeight: mayLoseWeight(profile, to),
+    leastEnergy: leastEnergy(context),
+    mayLoseWeight: conditionsOf(context).mayLoseWeight,
     recordedDays: days.length,
     days: nutrientDays(context, countedDays(days, to)),
   };

@@ -1,11 +1,11 @@
 import type { NutritionTarget, WeightEntry } from '@velmora/client';
 import { addDays, daysBetween } from '@velmora/domain';
-import { healthProfile } from '../body/healthProfile';
+import { conditionsOf, healthProfile } from '../body/healthProfile';
 import { weighIns } from '../body/weights';
 import type { PersonalContext } from '../server/context';
 import { dailyIntake } from './dailyIntake';
-import { proposedTargets, targetsOn } from './targets';
-import { leastEnergy, mayLoseWeight, weightGoal } from './weightGoal';
+import { chosenTargets, isTooLow, proposedTargets } from './targets';
+import { LEAST_ENERGY, leastEnergy, weightGoal } from './weightGoal';
 
 const DAYS = 14;
 const LEAST_RECORDED_DAYS = 10;
@@ -17,9 +17,6 @@ const WANTED_BALANCE = { fat_loss: -400, muscle_gain: 250, maintain: 0, none: 0 
 
 const LEAST_CHANGE = 100;
 const MOST_CHANGE = 200;
-
-/** Of a body whose needs aren't known. */
-const LEAST_ENERGY = 1200;
 
 const GOALS = { fat_loss: '减重', muscle_gain: '增重', maintain: '保持', none: '不调整体重' };
 
@@ -41,10 +38,9 @@ export function nutritionTarget(context: PersonalContext): NutritionTarget {
 }
 
 function targetTooLow(context: PersonalContext, kcal: number): Advised | undefined {
-  const profile = healthProfile(context);
-  const least = leastEnergy(profile, context.today());
-  if (targetsOn(context, context.today()).calories >= least) return undefined;
-  const reason = mayLoseWeight(profile, context.today())
+  const least = leastEnergy(context);
+  if (!isTooLow(chosenTargets(context, context.today()).calories, least)) return undefined;
+  const reason = conditionsOf(context).mayLoseWeight
     ? `现在的目标比身体静息时的消耗（每天约 ${least} kcal）还低，长期这样吃会伤身体。`
     : `按你现在的身体情况不适合减重，每天至少要吃够 ${least} kcal。`;
   return { kcal, reason };
@@ -52,7 +48,7 @@ function targetTooLow(context: PersonalContext, kcal: number): Advised | undefin
 
 /** Whoever has typed a target and wants something else since. */
 function targetOfNewGoal(context: PersonalContext, kcal: number): Advised | undefined {
-  const target = targetsOn(context, context.today());
+  const target = chosenTargets(context, context.today());
   const { diet_goal = 'none' } = healthProfile(context);
   // Of targets from earlier versions nobody knows the goal.
   if (!target.goal || target.goal === diet_goal || Math.abs(kcal - target.calories) < LEAST_CHANGE) {
@@ -66,14 +62,13 @@ function targetOfNewGoal(context: PersonalContext, kcal: number): Advised | unde
  * whatever the formulas think.
  */
 function measured(context: PersonalContext): Advised | undefined {
-  const profile = healthProfile(context);
   const need = measuredNeed(context);
   // Nobody lives on less than they burn at rest: some meals weren't written down.
-  if (need === undefined || need < (profile.bmr ?? LEAST_ENERGY)) return undefined;
-  const least = leastEnergy(profile, context.today()) || LEAST_ENERGY;
+  if (need === undefined || need < (healthProfile(context).bmr ?? LEAST_ENERGY)) return undefined;
+  const least = leastEnergy(context) || LEAST_ENERGY;
 
-  const target = targetsOn(context, context.today()).calories;
-  const wanted = Math.max(least, need + WANTED_BALANCE[weightGoal(profile, context.today())]) - target;
+  const target = chosenTargets(context, context.today()).calories;
+  const wanted = Math.max(least, need + WANTED_BALANCE[weightGoal(context)]) - target;
   const change = Math.sign(wanted) * Math.min(MOST_CHANGE, Math.floor(Math.abs(wanted) / 50) * 50);
   if (Math.abs(change) < LEAST_CHANGE) return undefined;
   return {

@@ -29,7 +29,7 @@ test.each<[string, HealthProfileChanges, number]>([
   ['who wants to lose weight', {}, 1290],
   ['who walks a lot', { daily_life_activity_level: 'active' }, 1600],
   ['who is thin', { weight: 48 }, 1410],
-  ['who is pregnant', { health_notes: '怀孕 5 个月' }, 1550],
+  ['who is pregnant', { health_notes: '怀孕 5 个月' }, 1850],
   ['who is fifteen', { birthday: '2011-01-01' }, 1680],
 ])('a woman %s is proposed no less than her body needs', async (_, changes, calories) => {
   await me.updateHealthProfile({ ...woman, ...changes });

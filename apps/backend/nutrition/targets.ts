@@ -6,8 +6,8 @@ import {
   outsideLimit,
   type TargetLimit,
 } from '@velmora/domain/dailyTargets';
-import { healthProfile } from '../body/healthProfile';
-import { dietOf } from '../food/personalDiet';
+import type { Conditions } from '../body/conditions';
+import { conditionsOf, healthProfile } from '../body/healthProfile';
 import type { PersonalContext } from '../server/context';
 import { day, number, optional, type Unchecked } from '../server/readers';
 import { collection, type Stored } from '../server/store';
@@ -28,13 +28,38 @@ const savedTargets = collection<DailyTargets & { from: string }>('targets', {
   day: (targets) => targets.from,
 });
 
+export const chosenTargets = (context: PersonalContext, date: string): DailyTargets =>
+  context.own(savedTargets).list({ to: date }).at(-1) ?? proposedTargets(context);
+
+/** What a day is held against: what the person has chosen, unless their body needs more. */
 export function targetsOn(context: PersonalContext, date: string): DailyTargets {
-  return context.own(savedTargets).list({ to: date }).at(-1) ?? proposedTargets(context);
+  const chosen = chosenTargets(context, date);
+  const { mayLoseWeight, needs } = conditionsOf(context);
+  return {
+    ...chosen,
+    calories: mayLoseWeight ? chosen.calories : Math.max(chosen.calories, leastEnergy(context)),
+    micros: withNeeds(chosen.micros, needs),
+  };
 }
 
-/** What a day's meals are measured by: never less than the body needs, whatever the person has typed. */
-export const energyOfDay = (context: PersonalContext, date: string) =>
-  Math.max(targetsOn(context, date).calories, leastEnergy(healthProfile(context), context.today()));
+/** A figure that the person has changed is theirs. */
+function withNeeds(micros: DailyTargets['micros'], needs: Conditions['needs']) {
+  const raised = MICRONUTRIENTS.flatMap(({ key, defaultTarget }) =>
+    needs[key] && micros[key] === defaultTarget ? [[key, needs[key]]] : [],
+  );
+  return { ...micros, ...Object.fromEntries(raised) };
+}
+
+/** What a day's meals are measured by: never less than the body burns, whatever the person has typed. */
+export function energyOfDay(context: PersonalContext, date: string) {
+  const { calories } = targetsOn(context, date);
+  const least = leastEnergy(context);
+  return isTooLow(calories, least) ? least : calories;
+}
+
+/** Half a kilogram more or less moves the need by a few kcal, of which nobody should speak. */
+const NOT_WORTH_A_WORD = 100;
+export const isTooLow = (target: number, least: number) => least - target >= NOT_WORTH_A_WORD;
 
 /** Those saved last, even if they begin later. */
 export function currentTargets(context: PersonalContext): DashboardTargets {
@@ -54,7 +79,7 @@ export function saveTargets(context: PersonalContext, update: Unchecked<Dashboar
   const from = optional(update.target_date, day) ?? context.today();
   const bounded = (value: unknown, limit: TargetLimit) =>
     number(value, { ...limit, refusal: outsideLimit(limit) });
-  const former = targetsOn(context, from);
+  const former = chosenTargets(context, from);
   const changed = (value: unknown, nutrient: keyof typeof dailyTargetLimits) =>
     optional(value, (given) => bounded(given, dailyTargetLimits[nutrient])) ?? former[nutrient];
   const given = Object(update.micro_targets) as Record<string, unknown>;
@@ -83,27 +108,30 @@ const GOAL_FACTORS = { fat_loss: 0.8, muscle_gain: 1.1, maintain: 1, none: 1 };
 /** All that somebody who eats no starch has of it, in grams. */
 const CARBS_OF_KETO = 50;
 
+/** In grams for each kilogram of the body. More is a burden, and dialysis changes it: the doctor says how much. */
+const PROTEIN_FOR_KIDNEYS = 0.8;
+
+const USUAL_MICROS = Object.fromEntries(
+  MICRONUTRIENTS.map(({ key, defaultTarget }) => [key, defaultTarget]),
+) as DailyTargets['micros'];
+
 /** For whoever has set none: from what they need, else what suits most adults. */
 export function proposedTargets(context: PersonalContext): DailyTargets {
-  const profile = healthProfile(context);
-  const { tdee = 2000 } = profile;
-  const today = context.today();
-  const factor = profile.tdee ? GOAL_FACTORS[weightGoal(profile, today)] : 1;
-  const calories = Math.max(
-    Math.round((tdee * factor) / 10) * 10,
-    Math.ceil(leastEnergy(profile, today) / 10) * 10,
-  );
+  const { tdee, weight } = healthProfile(context);
+  const { has, needs } = conditionsOf(context);
+  const wanted = tdee ? tdee * GOAL_FACTORS[weightGoal(context)] : 2000;
+  const calories = Math.max(Math.round(wanted / 10) * 10, leastEnergy(context));
   const share = calories / 2000;
-  const protein = toTenth(120 * share);
-  const eatsStarch = dietOf(context).limits.carbs === undefined;
+  const protein = has.has('kidneys') ? toTenth(PROTEIN_FOR_KIDNEYS * (weight ?? 65)) : toTenth(120 * share);
+  const usual = { carbs: toTenth(250 * share), fat: toTenth(65 * share) };
+  const rest = (others: number, perGram: number) => toTenth((calories - others) / perGram);
   return {
     calories,
     protein,
-    carbs: eatsStarch ? toTenth(250 * share) : CARBS_OF_KETO,
-    fat: eatsStarch ? toTenth(65 * share) : toTenth((calories - (protein + CARBS_OF_KETO) * 4) / 9),
-    micros: Object.fromEntries(
-      MICRONUTRIENTS.map(({ key, defaultTarget }) => [key, defaultTarget]),
-    ) as Record<MicronutrientKey, number>,
+    ...usual,
+    ...(has.has('kidneys') && { carbs: rest(protein * 4 + usual.fat * 9, 4) }),
+    ...(has.has('keto') && { carbs: CARBS_OF_KETO, fat: rest((protein + CARBS_OF_KETO) * 4, 9) }),
+    micros: withNeeds(USUAL_MICROS, needs),
     goal: goalNow(context),
   };
 }

@@ -14,7 +14,7 @@ const LIMITED = [
 /** Of what an illness or a diet limits, even a part is worth a word. */
 export function nearLimit(portion: FoodNutrients, { limits }: ReturnType<typeof dietOf>) {
   for (const { key, label, unit } of LIMITED) {
-    const most = limits[key];
+    const most = limits[key]?.most;
     if (most !== undefined && portion[key] > most / 4) {
       return `${label}有 ${Math.round(portion[key])} ${unit}，你每餐的上限是 ${most} ${unit}，吃了它别的就要少`;
     }
@@ -32,7 +32,7 @@ export function limitBroken(context: PersonalContext, portion: FoodNutrients, di
   const { micros } = targetsOn(context, today);
   for (const { key, label, unit } of LIMITED) {
     const told = (amount: number) => `${Math.round(amount)} ${unit}`;
-    const ofMeal = diet.limits[key];
+    const ofMeal = diet.limits[key]?.most;
     if (ofMeal !== undefined && portion[key] > ofMeal) {
       return `${label}有 ${told(portion[key])}，超过你每餐 ${told(ofMeal)} 的上限`;
     }

@@ -1,0 +1,63 @@
+import type { HealthCondition } from '@velmora/client';
+import { conditionsFor } from './conditions';
+
+const TODAY = '2026-05-20';
+
+const conditions = (health_condition: HealthCondition, conclusions: string[] = []) =>
+  conditionsFor({ health_condition }, { today: TODAY, report: { conclusions } });
+
+/** As people write it, in the list of illnesses or in the notes. */
+test.each<[string, string[], string[]]>([
+  ['孕32周', ['expecting'], []],
+  ['备孕，叶酸在吃', [], []],
+  ['没有怀孕', [], []],
+  ['孩子三个月，母乳喂养', ['nursing'], []],
+  ['已经断奶', [], []],
+  ['血压有点高', ['hypertension'], []],
+  ['血压不高', [], []],
+  ['高血压，按时吃药', ['hypertension'], []],
+  ['我妈有糖尿病', [], []],
+  ['缺铁性贫血', ['anaemia'], []],
+  ['清真', ['noPork'], []],
+  ['过敏性鼻炎，经常加班', [], []],
+  ['暂无', [], []],
+  // Only a doctor knows.
+  ['糖尿病肾病', ['kidneys', 'diabetes'], ['糖尿病肾病']],
+  ['痛风和肺癌', ['gout', 'wasting'], ['痛风和肺癌']],
+  ['地中海贫血', [], ['地中海贫血']],
+  ['在吃华法林，每周健身三次', [], ['在吃华法林']],
+  ['胸口不舒服', [], ['胸口不舒服']],
+])('"%s" means %j, and %j isn’t understood', (told, has, unknown) => {
+  for (const condition of [{ medical_history: [told] }, { health_notes: told }]) {
+    const found = conditions(condition);
+    expect([...found.has]).toEqual(has);
+    expect(found.unknown).toEqual(unknown);
+  }
+});
+
+test('a laboratory tells as much as the person does, but not every value matters', () => {
+  const { has, limits, unknown } = conditions({}, ['尿酸偏高', '肌酐偏高', '甘油三酯偏高', '白细胞偏低']);
+  expect([...has]).toEqual(['gout', 'kidneys', 'hyperlipidemia']);
+  expect(limits.saturatedFat).toEqual({ most: 8, because: '甘油三酯偏高' });
+  expect(unknown).toEqual(['肌酐偏高']);
+});
+
+test('allergies come first, then illnesses, then what somebody doesn’t like', () => {
+  const { avoids } = conditions({
+    allergies: ['peanut', '无'],
+    medical_history: ['gout'],
+    health_notes: '对虾、蟹过敏，不爱吃香菜，不吃早饭',
+  });
+  expect(avoids.map(({ food }) => food)).toEqual(['peanut', '虾、蟹', 'gout', 'drinks', '香菜']);
+});
+
+test.each([
+  [{ height: 170, weight: 52 }, false],
+  [{ height: 170, weight: 70 }, true],
+  [{ birthday: '2010-01-01' }, false],
+  [{ health_condition: { health_notes: '坐月子' } }, false],
+  [{ health_condition: { medical_history: ['厌食症'] } }, false],
+  [{ health_condition: { medical_history: ['diabetes'] } }, true],
+])('%j may lose weight: %s', (profile, may) => {
+  expect(conditionsFor(profile, { today: TODAY }).mayLoseWeight).toBe(may);
+});

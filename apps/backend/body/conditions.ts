@@ -1,0 +1,94 @@
+import type { HealthProfile, HealthReportExtract } from '@velmora/client';
+import type { FoodNutrients, NutrientKey } from '../food/nutrients';
+import type { HealthMatter, MatterRule } from './healthMatters';
+import { readHealth, saysNothing } from './toldHealth';
+
+export interface Avoided {
+  /** A group of foods, or a food in the person's own words. */
+  food: string;
+  /** Why, where the group doesn't say it: "有痛风". */
+  because?: string;
+}
+
+export interface Limit {
+  /** What one meal may hold. */
+  most: number;
+  because: string;
+}
+
+/** What is with a person, as far as it bears on eating. */
+export interface Conditions {
+  has: ReadonlySet<HealthMatter>;
+  /** The gravest first. */
+  avoids: Avoided[];
+  limits: Partial<Record<NutrientKey, Limit>>;
+  /** The least that a day should hold of some nutrients. */
+  needs: Partial<FoodNutrients>;
+  /** In kcal a day, beyond what a body of this size spends. */
+  moreEnergy: number;
+  mayLoseWeight: boolean;
+  /** Illnesses, medicines and notes of which only a doctor knows what they ask for: no advice to eat more or less of anything, and no yes. */
+  unknown: string[];
+}
+
+const LEAST_BODY_MASS_INDEX = 18.5;
+const GROWN_UP = 18;
+
+interface Known {
+  today: string;
+  report?: HealthReportExtract;
+  /** "痛风能吃猪肝吗" asks for somebody who has it, whatever the profile says. */
+  asked?: string;
+}
+
+export function conditionsFor(profile: HealthProfile, { today, report, asked = '' }: Known): Conditions {
+  const { medical_history, health_notes, allergies, diet_preference } = profile.health_condition ?? {};
+  const entries = (list: string[] = []) => list.filter((entry) => !saysNothing(entry));
+  const told = [...entries(medical_history), health_notes ?? '', ...entries(diet_preference)].map((text) =>
+    readHealth(text),
+  );
+  const measured = (report?.conclusions ?? []).map((text) => readHealth(text));
+  const question = readHealth(asked, true);
+  const all = [...told, ...measured, question];
+  const matters = all.flatMap((read) => read.matters);
+  return {
+    has: new Set(matters.map(({ matter }) => matter)),
+    avoids: withoutRepeats([
+      ...[...entries(allergies), ...all.flatMap((read) => read.allergies)].map((food) => ({ food })),
+      ...matters.flatMap(({ avoids = [], because }) => avoids.map((food) => ({ food, because }))),
+      ...all.flatMap((read) => read.dislikes).map((food) => ({ food })),
+    ]),
+    limits: strictest(matters),
+    needs: matters.reduce<Partial<FoodNutrients>>((most, { needs }) => ({ ...most, ...needs }), {}),
+    moreEnergy: Math.max(0, ...matters.map(({ moreEnergy = 0 }) => moreEnergy)),
+    mayLoseWeight:
+      !matters.some(({ keepsWeight }) => keepsWeight) && !isThin(profile) && !isGrowing(profile, today),
+    unknown: [
+      ...told.flatMap(({ unknown }) => unknown),
+      // A laboratory flags much that means little.
+      ...measured.flatMap((read) =>
+        read.matters.flatMap(({ askDoctor, because }) => (askDoctor ? because : [])),
+      ),
+    ],
+  };
+}
+
+/** Many illnesses forbid drinking; one reason is enough. */
+const withoutRepeats = (avoids: Avoided[]) =>
+  avoids.filter(({ food }, index) => avoids.findIndex((other) => other.food === food) === index);
+
+function strictest(rules: MatterRule[]) {
+  const limits: Conditions['limits'] = {};
+  for (const { limits: own = {}, because } of rules) {
+    for (const [nutrient, most] of Object.entries(own) as [NutrientKey, number][]) {
+      if (most < (limits[nutrient]?.most ?? Infinity)) limits[nutrient] = { most, because };
+    }
+  }
+  return limits;
+}
+
+const isThin = ({ height, weight }: HealthProfile) =>
+  height !== undefined && weight !== undefined && weight / (height / 100) ** 2 < LEAST_BODY_MASS_INDEX;
+
+const isGrowing = ({ birthday }: HealthProfile, today: string) =>
+  birthday !== undefined && birthday > `${Number(today.slice(0, 4)) - GROWN_UP}${today.slice(4)}`;

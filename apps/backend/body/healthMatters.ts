@@ -1,0 +1,163 @@
+import type { FoodNutrients } from '../food/nutrients';
+
+/** What somebody has, what time of their life it is, how they have chosen to eat. */
+export type HealthMatter =
+  | 'gout'
+  | 'hypertension'
+  | 'diabetes'
+  | 'hyperlipidemia'
+  | 'thyroid'
+  | 'liver'
+  | 'stomach'
+  | 'kidneys'
+  | 'wasting'
+  | 'eatingDisorder'
+  | 'anaemia'
+  | 'medicine'
+  | 'expecting'
+  | 'nursing'
+  | 'keto'
+  | 'lowSalt'
+  | 'vegan'
+  | 'vegetarian'
+  | 'noPork'
+  | 'noGluten';
+
+export interface MatterRule {
+  matter: HealthMatter;
+  /** As one tells people: "你有痛风". */
+  because: string;
+  words: RegExp;
+  /** Measured too high it means the same. */
+  values?: RegExp;
+  /** Groups of foods. */
+  avoids?: string[];
+  /** The most that one meal may hold. */
+  limits?: Partial<FoodNutrients>;
+  /** What a day should hold at least. */
+  needs?: Partial<FoodNutrients>;
+  /** Beyond what a body of this size spends, in kcal a day. */
+  moreEnergy?: number;
+  /** It isn't the time to lose weight. */
+  keepsWeight?: boolean;
+  /** What is good for them hangs on what a laboratory measures, or on the treatment. */
+  askDoctor?: boolean;
+}
+
+export const MATTER_RULES: MatterRule[] = [
+  {
+    matter: 'kidneys',
+    because: '有肾病',
+    words: /(?<!补)肾(?:脏?病|炎|功能不全|衰竭?|结石)?|透析|尿毒症?|蛋白尿/,
+    values: /肌酐/,
+    avoids: ['starfruit', 'drinks'],
+    limits: { sodiumMg: 800, potassiumMg: 700 },
+    askDoctor: true,
+  },
+  {
+    matter: 'gout',
+    because: '有痛风',
+    words: /gout|痛风/,
+    values: /尿酸/,
+    avoids: ['gout', 'drinks'],
+  },
+  {
+    matter: 'diabetes',
+    because: '有糖尿病',
+    words: /diabetes|糖尿病?(?:前期)?|糖耐量(?:异常|受损)?|胰岛素抵抗/,
+    values: /血糖|糖化/,
+    avoids: ['drinks'],
+    limits: { sugar: 20, carbs: 75 },
+  },
+  {
+    matter: 'hypertension',
+    because: '有高血压',
+    words: /hypertension|高血压/,
+    values: /(?:血|收缩|舒张)压/,
+    avoids: ['drinks'],
+    limits: { sodiumMg: 800 },
+  },
+  {
+    matter: 'hyperlipidemia',
+    because: '有高血脂',
+    words: /hyperlipidemia|高血脂/,
+    values: /血脂|胆固醇|甘油三酯|低密度脂蛋白/,
+    avoids: ['drinks'],
+    limits: { saturatedFat: 8, cholesterolMg: 300 },
+  },
+  {
+    matter: 'liver',
+    because: '有脂肪肝',
+    words: /脂肪肝/,
+    avoids: ['drinks'],
+    limits: { saturatedFat: 8, sugar: 20 },
+  },
+  {
+    matter: 'stomach',
+    because: '胃不好',
+    words: /(?:慢性|浅表性|萎缩性)?胃(?:病|炎|溃疡|酸|食管反流|不好|不舒服|[疼痛胀])/,
+    avoids: ['spicy', 'drinks'],
+  },
+  {
+    matter: 'thyroid',
+    because: '有甲状腺疾病',
+    words: /thyroid|甲状腺(?:疾病|功能[亢减]\p{Script=Han}?|结节|炎)?|甲[亢减]|桥本/u,
+    avoids: ['seaweed'],
+  },
+  {
+    matter: 'medicine',
+    because: '在吃药',
+    words: /降[压糖脂]药|地平|二甲双胍|胰岛素(?!抵抗)|[他伐]汀|沙坦|普利/,
+    avoids: ['grapefruit', 'drinks'],
+  },
+  {
+    matter: 'anaemia',
+    because: '贫血',
+    words: /(?<!地中海|障碍性|溶血性)贫血|缺铁(?:性贫血)?/,
+    needs: { ironMg: 20 },
+  },
+  {
+    matter: 'wasting',
+    because: '身体在恢复',
+    words: /癌|瘤|[化放]疗|肝硬化|心衰|移植|术后|手术|结核|克罗恩|营养不良/,
+    avoids: ['drinks'],
+    keepsWeight: true,
+    askDoctor: true,
+  },
+  {
+    matter: 'eatingDisorder',
+    because: '有进食障碍',
+    words: /进食障碍|厌食|贪食|暴食|催吐/,
+    keepsWeight: true,
+    askDoctor: true,
+  },
+  {
+    matter: 'expecting',
+    because: '在孕期',
+    words: /(?<![备避不未没]|准备怀)孕(?![前酮])|怀(?:了|着)?(?:宝宝|二胎|双胞胎)/,
+    avoids: ['raw', 'drinks'],
+    needs: { ironMg: 24, folateMcg: 600 },
+    moreEnergy: 300,
+    keepsWeight: true,
+  },
+  {
+    matter: 'nursing',
+    because: '在哺乳期',
+    words: /哺乳|母乳|喂奶|月子/,
+    avoids: ['drinks'],
+    needs: { ironMg: 24, folateMcg: 550 },
+    moreEnergy: 500,
+    keepsWeight: true,
+  },
+  { matter: 'keto', because: '在吃生酮', words: /keto|生酮/, limits: { carbs: 20 } },
+  { matter: 'lowSalt', because: '要少吃盐', words: /low_salt|[低少控限]盐/, limits: { sodiumMg: 800 } },
+  { matter: 'vegan', because: '吃纯素', words: /vegan|[纯全]素/, avoids: ['vegan'] },
+  {
+    matter: 'vegetarian',
+    because: '吃素',
+    words: /vegetarian|吃素|(?<!纯|全)素食者?/,
+    avoids: ['vegetarian'],
+  },
+  { matter: 'noPork', because: '不吃猪肉', words: /清真|穆斯林|回族/, avoids: ['pork'] },
+  { matter: 'noGluten', because: '不吃麸质', words: /gluten_free|无麸质/, avoids: ['gluten_free'] },
+];
