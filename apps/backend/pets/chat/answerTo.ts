@@ -1,10 +1,11 @@
 import { rangeLabel } from '@velmora/domain/petAnswer';
 import { healthProfile } from '../../body/healthProfile';
-import { hasDiabetes, notUnderstood } from '../../food/personalDiet';
+import { dietOf, hasDiabetes, notUnderstood } from '../../food/personalDiet';
 import { isAboutRecords } from '../../insights/focusFindings';
 import { hasEnoughDays } from '../../insights/period';
 import { mayLoseWeight } from '../../nutrition/weightGoal';
 import type { PersonalContext } from '../../server/context';
+import { askedFoods } from './askedFoods';
 import { ateTooMuch, dayEaten } from './dayAnswers';
 import { whatToEat } from './dishAdvice';
 import {
@@ -13,37 +14,31 @@ import {
   hunger,
   micronutrients,
   nearest,
+  ofNutrient,
   plan,
   slimming,
   smallGoal,
   training,
   weakestPoint,
 } from './eatingAnswers';
-import {
-  balance,
-  compare,
-  kitchen,
-  myth,
-  needs,
-  orderOut,
-  ofNutrient,
-  richIn,
-  swap,
-  withFigures,
-} from './everydayAnswers';
+import { gaining, kitchen, myth, needs, orderOut, swap } from './everydayAnswers';
 import { mayHave } from './foodAnswer';
+import { compare, richIn } from './foodFigures';
+import { ofKind } from './kindsEaten';
 import { pairing } from './pairingAdvice';
 import { readDays, type Question, type Reading, type Said } from './reading';
-import { MEDICINE, SERIOUS_ANSWERS } from './seriousAnswers';
-import { isSerious, topicOf, type Topic } from './topicOf';
-import { weightChange } from './weightAnswer';
+import { seriousAnswer } from './seriousAnswers';
+import { topicOf, type Topic } from './topicOf';
+import { balance, weightChange } from './weightAnswer';
 
 type Answer = (reading: Reading) => Said;
 
 /** Each of these rests on the days with meals, of which it needs two. */
 const OF_MANY_DAYS: Partial<Record<Topic, Answer>> = {
   week: (reading) =>
-    ofNutrient(reading) ?? (isAboutRecords(reading.question.text) ? nearest(reading) : habits(reading)),
+    ofKind(reading) ??
+    ofNutrient(reading) ??
+    (isAboutRecords(reading.question.text) ? nearest(reading) : habits(reading)),
   balance: (reading) => balance(reading) ?? habits(reading),
   weakest: weakestPoint,
   goal: smallGoal,
@@ -67,7 +62,7 @@ const AT_ONCE: Partial<Record<Topic, Answer>> = {
   swap,
   kitchen,
   need: needs,
-  gain: needs,
+  gain: gaining,
   myth,
   slim: slimming,
   scales: weightChange,
@@ -75,48 +70,41 @@ const AT_ONCE: Partial<Record<Topic, Answer>> = {
 };
 
 export function answerTo(context: PersonalContext, question: Question): Said {
-  const topic = topicOf(question.text);
-  if (isSerious(topic)) {
-    const isDiabetic = isIll(topic) && hasDiabetes(healthProfile(context));
-    const isLow = isDiabetic && LOW_SUGAR.test(question.text);
-    const first = isDiabetic && topic === 'urgent' && !isLow ? MEASURE_FIRST : '';
-    return { text: first + SERIOUS_ANSWERS[isLow ? 'lowsugar' : topic] };
-  }
-  if (MEASURED.test(question.text)) return { text: SERIOUS_ANSWERS.complaint };
-  if (MEDICINE.test(question.text)) return { text: SERIOUS_ANSWERS.medicine };
+  const { text } = question;
+  const topic = topicOf(text);
+  const profile = healthProfile(context);
+  const told = notUnderstood(profile);
+  const serious = seriousAnswer(text, topic, { hasDiabetes: hasDiabetes(profile), told });
+  if (serious) return { text: serious };
+  if (wantsLess(text, topic) && !mayLoseWeight(profile, context.today())) return { text: NOT_LESS };
   const reading = readDays(context, question);
-  const wantsLess =
-    topic === 'slim' || /减[肥脂重掉]|掉.{0,3}[斤公秤]|[再更想].{0,3}瘦(?!肉)|瘦[到身成]/.test(question.text);
-  if (wantsLess && !mayLoseWeight(healthProfile(context), context.today())) {
-    return { text: NOT_LESS };
-  }
   const atOnce = AT_ONCE[topic]?.(reading);
-  if (atOnce) return topic === 'may' ? atOnce : withFigures(withDoctor(atOnce, topic, reading), reading);
+  if (atOnce) return topic === 'may' ? atOnce : withCare(atOnce, topic, reading);
   if (!hasEnoughDays(reading.period)) return tooFewDays(reading);
-  return closer(withFigures((OF_MANY_DAYS[topic] ?? plan)(reading), reading), question);
+  return closer((OF_MANY_DAYS[topic] ?? plan)(reading), question);
 }
 
-const isIll = (topic: Topic) => ['urgent', 'complaint'].includes(topic);
+const wantsLess = (text: string, topic: Topic) =>
+  topic === 'slim' ||
+  topic === 'balance' ||
+  /减[肥脂重掉]|掉.{0,3}[斤公秤]|[再更想].{0,3}瘦(?!肉)|瘦[到身成]/.test(text);
 
-/** What a value means is for a doctor to say. */
-const MEASURED = /(?:血糖|糖化|空腹|[饭餐]后).{0,8}\d\.\d|血压.{0,6}\d{2,3}|尿酸.{0,6}\d{3}/;
-
-const MEASURE_FIRST = '有糖尿病，先测血糖：低于 3.9 又咽得下，马上吃糖，比如半杯果汁。';
-
-/** Low blood sugar, for whoever has diabetes, unless a high value was measured. */
-const LOW_SUGAR =
-  /^(?!.*(?<!\d)[1-3]\d\.\d).*([抖颤]|哆嗦|突突|[冷虚冒出]汗|一身汗|心慌|发[虚飘懵]|(?<![\d.])[23]\.\d(?!\d))/;
-
-/** More of something may harm whoever has an illness that no rule here knows. */
-function withDoctor(said: Said, topic: Topic, { context, question: { text: question } }: Reading): Said {
+/** What everybody is told may harm whoever has an allergy, or an illness that no rule here knows. */
+function withCare(said: Said, topic: Topic, { context, question: { text } }: Reading): Said {
   const unknown = notUnderstood(healthProfile(context));
-  if (['source', 'swap', 'need', 'gain'].includes(topic) && KIDNEYS.test([question, ...unknown].join()))
+  if (['source', 'swap', 'need', 'gain'].includes(topic) && KIDNEYS.test([text, ...unknown].join())) {
     return { text: FOR_KIDNEYS };
-  if (!unknown.length || said.recommendation) return said;
-  return {
-    ...said,
-    text: `${said.text}你的健康档案里写着「${unknown.join('、')}」，多吃少吃都以医生说的为准。`,
-  };
+  }
+  if (said.recommendation) return said;
+  const names = ['kitchen', 'myth', 'need', 'compare', 'holds', 'order'].includes(topic)
+    ? askedFoods(text).map(({ food }) => food.name)
+    : [];
+  const [ruledOut] = dietOf(context).ruledOut(names);
+  const warning = ruledOut ? `你${ruledOut.because}，${ruledOut.name}自己就别吃了。` : '';
+  const doctor = unknown.length
+    ? `你的健康档案里写着「${unknown.join('、')}」，多吃少吃都以医生说的为准。`
+    : '';
+  return { ...said, text: `${warning}${said.text}${doctor}` };
 }
 
 const KIDNEYS = /肾(?!结石)|透析|尿毒|肌酐/;

@@ -1,7 +1,6 @@
 import type { DietRecommendationOption, MealType } from '@velmora/client';
-import { addDays, getMealTypeLabel, MEAL_TYPES } from '@velmora/domain';
+import { addDays, getMealTypeLabel } from '@velmora/domain';
 import { healthProfile } from '../../body/healthProfile';
-import { avoidedFood, ruledOutBy } from '../../food/avoidedFoods';
 import type { FoodNutrients } from '../../food/nutrients';
 import { dietOf } from '../../food/personalDiet';
 import {
@@ -22,7 +21,9 @@ import { foodRecords, recommendedMealType, recordsOfDay } from '../../records/fo
 import { eatenNutrients } from '../../records/recordItems';
 import type { PersonalContext } from '../../server/context';
 import { Viewer } from '../../social/viewer';
-import { handyFoods } from './everydayAnswers';
+import { maySuggest } from './foodFigures';
+import { mealIdea } from './mealIdea';
+import { mealNamed } from './mealNamed';
 import type { Reading, Said } from './reading';
 
 interface Dish {
@@ -45,11 +46,9 @@ export function whatToEat(reading: Reading): Said {
   if (!isRoomFor(meal, room)) return { text: opening };
 
   const school = schoolOf(context, question.text);
-  const without = ruledOutBy(question.text);
+  const may = maySuggest(reading);
   const fitting = allowedDishes(context, meal, school?.id, school?.campus_id)
-    .filter(
-      ({ food, nutrients }) => fills(nutrients.calories, room) && !avoidedFood(without, [food.food_name]),
-    )
+    .filter(({ food, nutrients }) => fills(nutrients.calories, room) && may(food.food_name))
     .sort(
       (a, b) =>
         Number(isCampusDish(b.food)) - Number(isCampusDish(a.food)) ||
@@ -57,10 +56,9 @@ export function whatToEat(reading: Reading): Said {
     );
   const compared = question.closely ? mostUseful(fitting.slice(0, COMPARED), rest) : [];
   const offered = (question.closely ? compared : fitting).slice(0, MOST_OFFERED);
-  const handy = `自己做或在便利店买，可以选${handyFoods(reading, meal).join('、')}。`;
   const text =
     opening +
-    handy +
+    mealIdea(reading, meal) +
     (isHad && offered.length
       ? '下次可以从这几道里选：'
       : offerText(offered, school?.name, healthProfile(context).health_condition?.is_student));
@@ -77,18 +75,6 @@ export function whatToEat(reading: Reading): Said {
     },
   };
 }
-
-const CALLED: [words: RegExp, meal: MealType][] = [
-  [/早[饭上点]|早餐/, 'breakfast'],
-  [/下午|零[食嘴]|点心|嘴馋/, 'afternoon_snack'],
-  [/夜宵|宵夜|半夜|睡前/, 'evening_snack'],
-  [/午[饭餐]|中午/, 'lunch'],
-  [/晚[饭餐上]|今晚/, 'dinner'],
-];
-
-const mealNamed = (text: string): MealType | undefined =>
-  MEAL_TYPES.find((meal) => text.includes(getMealTypeLabel(meal))) ??
-  CALLED.find(([words]) => words.test(text))?.[1];
 
 /** Whoever doesn't speak of a snack means a meal, while there is one to come. */
 function nextMeal(context: PersonalContext): MealType {
@@ -114,10 +100,11 @@ function restText(rest: DayRest, meal: MealType, room: number) {
 }
 
 function offerText(offered: Dish[], school?: string, isStudent?: boolean) {
-  if (!offered.length) return '公共食物库里没有正好合适的菜，可以按这个数自己搭配。';
-  if (offered.some(({ food }) => isCampusDish(food))) return `先看了${school}的食堂，这几道最合适：`;
+  if (!offered.length) return '';
+  const these = offered.length > 1 ? '这几道' : '这道';
+  if (offered.some(({ food }) => isCampusDish(food))) return `先看了${school}的食堂，${these}最合适：`;
   const hint = isStudent && !school ? '想先看食堂，就带上学校的名字问我。' : '';
-  return `${hint}公共食物库里，这几道最合适：`;
+  return `${hint}公共食物库里，${these}最合适：`;
 }
 
 interface School {

@@ -10,7 +10,10 @@ import { countedDays, intakeByDay } from '../../nutrition/dailyIntake';
 import { tooLowTarget } from '../../nutrition/dayRest';
 import { energyEaten, MEAL_SHARES, mealTarget } from '../../nutrition/meals';
 import { energyOfDay, proposedTargets } from '../../nutrition/targets';
-import { mayLoseWeight } from '../../nutrition/weightGoal';
+import { factAbout, withFoods } from './facts/facts';
+import { SLIMMING } from './facts/slimming';
+import { maySuggest } from './foodFigures';
+import { meaningOf } from './nutrientWords';
 import { isOff, type Reading, type Said } from './reading';
 
 const mean = (amounts: number[]) => amounts.reduce((sum, amount) => sum + amount, 0) / amounts.length;
@@ -32,7 +35,7 @@ function judgeCarbs({ period, advice }: Reading, days = period.days) {
   });
 }
 
-export function carbs(reading: Reading): Said {
+function carbs(reading: Reading): Said {
   const target = Math.round(reading.period.targets.carbs);
   const average = Math.round(mean(reading.period.days.map(({ nutrients }) => nutrients.carbs)));
   const finding = judgeCarbs(reading);
@@ -173,22 +176,27 @@ export function plan(reading: Reading): Said {
   };
 }
 
-/** "怎么减肥最快" */
+/** "怎么减肥", "减脂晚饭吃什么" */
 export function slimming(reading: Reading): Said {
-  const { context } = reading;
+  const { context, question } = reading;
   const profile = healthProfile(context);
-  const opening = !mayLoseWeight(profile, context.today())
-    ? '按你现在的身体情况不适合减重，先吃够。'
-    : profile.diet_goal === 'fat_loss'
-      ? '别求快，每周轻半公斤左右最稳。'
-      : '别求快，每周轻半公斤左右最稳。先在健康档案里把目标改成减重，我会按它重新算。';
-  const [target, better] = [energyOfDay(context, context.today()), proposedTargets(context).calories];
-  const lower =
-    profile.diet_goal === 'fat_loss' && target - better >= 200
-      ? `你现在的目标是 ${target} kcal，减得会很慢，可以改成 ${better} kcal。`
-      : '';
-  const said = plan(reading);
-  return { ...said, text: opening + lower + said.text };
+  const [energy, better] = [energyOfDay(context, context.today()), proposedTargets(context).calories];
+  const method = withFoods(
+    factAbout(question.text, SLIMMING) ??
+      '别求快，每周轻半公斤左右最稳。每顿两拳蔬菜、一掌心{鱼 虾 鸡胸肉 豆腐}、一拳主食，先停掉甜饮料和油炸的，一周快走或骑车 150 分钟。',
+    maySuggest(reading),
+  );
+  const meals = (['breakfast', 'lunch', 'dinner'] as const)
+    .map((meal) => `${getMealTypeLabel(meal)} ${mealTarget(energy, meal)}`)
+    .join('，');
+  const target = `你一天的目标是 ${energy} kcal：${meals}。`;
+  const hint =
+    profile.diet_goal !== 'fat_loss'
+      ? '想减重，先在健康档案里把目标改成减重，我会按它重新算。'
+      : energy - better >= 200
+        ? `这样会减得很慢，可以改成 ${better} kcal。`
+        : '';
+  return { text: `${method}${tooLowTarget(context)}${target}${hint}` };
 }
 
 export function habits({ period }: Reading): Said {
@@ -226,11 +234,26 @@ function timesEaten(names: string[]) {
   return [...times].sort(([, a], [, b]) => b - a);
 }
 
-export function salt({ period, advice }: Reading): Said {
+function salt({ period, advice }: Reading): Said {
   const finding = judgeNutrient(period, 'sodiumMg', advice);
   if (!finding) return { text: '最近的食物没有带钠的数据，看不出咸不咸。从食物库里选食物来记录，就会带上。' };
   const text = isOff(finding) ? `是偏咸。${finding.brief}。${finding.action}` : `不算咸。${finding.brief}。`;
   return { text, findings: [finding] };
+}
+
+/** "最近蛋白质够吗": nothing when no nutrient is meant. */
+export function ofNutrient(reading: Reading): Said | undefined {
+  const key = meaningOf(reading.question.text)?.key;
+  if (!key || key === 'fat') return undefined;
+  if (key === 'carbs') return carbs(reading);
+  if (key === 'sodiumMg') return salt(reading);
+  const finding = judgeNutrient(reading.period, key, reading.advice);
+  return (
+    finding && {
+      text: `${finding.brief}。${isOff(finding) ? finding.action : ''}`,
+      findings: [finding],
+    }
+  );
 }
 
 /** For what nobody foresaw, but what the records know something of. */

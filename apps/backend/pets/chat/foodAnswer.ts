@@ -1,21 +1,21 @@
 import { healthProfile } from '../../body/healthProfile';
 import { hasAlcohol, ruledOutBy } from '../../food/avoidedFoods';
-import { foodsInText, namedInside } from '../../food/foodsInText';
-import { nutrientsOf, type FoodGroup } from '../../food/foodTable';
+import { namedInside } from '../../food/foodsInText';
+import type { FoodGroup } from '../../food/foodTable';
 import { sumNutrients } from '../../food/nutrients';
 import { dietFor, notUnderstood } from '../../food/personalDiet';
 import { restOfToday, tooLowTarget } from '../../nutrition/dayRest';
+import { askedFoods, withPortion, type Asked } from './askedFoods';
+import { commonKnowledge } from './everydayAnswers';
+import { CAUTIONS } from './facts/cautions';
+import { factAbout } from './facts/facts';
+import { energyOfEach } from './foodFigures';
 import { limitBroken, nearLimit } from './limitBroken';
 import type { Reading, Said } from './reading';
 
-/** Each with what such people mustn't have at all, whatever else their doctor says. */
-const SPECIAL: [who: RegExp, never: string][] = [
-  [/宝宝|婴儿|[个满]月大?的?娃|辅食/, '一岁以内不要蜂蜜、盐、糖、果汁和整粒坚果'],
-  [/孕(?!前)|哺乳|母乳|喂奶|月子/, '酒、生的鱼虾肉蛋、没煮透的和腌醉的都不要，肝脏和咖啡要少'],
-];
-
 /** What suits the pregnant and nursing like everybody else. */
-const PLAIN: FoodGroup[] = ['fruit', 'vegetable', 'dairy', 'staple'];
+const PLAIN: FoodGroup[] = ['fruit', 'vegetable', 'dairy', 'staple', 'protein'];
+const WITH_CHILD = /孕(?!前)|哺乳|母乳|喂奶|月子/;
 
 /** "咸蛋黄焗南瓜" is no pumpkin: who knows what else is in it. */
 const PART_OF_DISH = /[焗炒炸煎烤炖煮拌烧焖卤腌酿蒸酱]$/;
@@ -26,9 +26,11 @@ const ILL =
 
 /**
  * "今晚还能喝一杯牛奶吗". Yes needs grounds: a food that is known, for somebody of whom everything is
- * understood. Allergies come first, then what only a doctor knows, then figures.
+ * understood. Allergies come first, then what every doctor forbids, then what only a doctor knows, then figures.
  */
-export function mayHave({ context, question: { text } }: Reading): Said {
+export function mayHave(reading: Reading): Said {
+  const { context, question } = reading;
+  const { text } = question;
   const profile = healthProfile(context);
   const { health_condition = {} } = profile;
   const { medical_history: illnesses = [], allergies = [] } = health_condition;
@@ -40,60 +42,73 @@ export function mayHave({ context, question: { text } }: Reading): Said {
       allergies: [...allergies, ...(/过敏|不耐/.test(text) ? ruledOutBy(text) : [])],
     },
   });
-  const counted = new Map(foodsInText(text).map(({ food, grams }) => [food, grams]));
-  const foods = namedInside(text).map(({ food, name }) => ({
-    food,
-    name,
-    grams: counted.get(food) ?? food.portion.grams,
-  }));
-  const [ruledOut] = [...diet.ruledOut(foods.map(({ name }) => name)), ...diet.ruledOut([text])];
+  const [ruledOut] = [...diet.ruledOut(namedInside(text).map(({ name }) => name)), ...diet.ruledOut([text])];
   if (ruledOut) {
     const { because, name, has } = ruledOut;
     const what = name === text ? '这样吃' : name;
     return { text: `先别碰。你${because}，${has ? `${what}通常含${has}` : `${what}不适合`}。` };
   }
 
-  const portion = sumNutrients(foods.map(({ food, grams }) => nutrientsOf(food, grams)));
-  const told = foods.length
-    ? `${foods.map(({ food, grams }) => `${food.name} ${grams}g`).join('加')}约 ${Math.round(portion.calories)} kcal`
-    : '';
-  const asked = ILL.exec(text) && notUnderstood({ health_condition: { health_notes: text } }).length > 0;
+  const foods = askedFoods(text);
   const unknown = notUnderstood(profile);
-  const [, never] = SPECIAL.find(([who]) => who.test([text, ...unknown].join())) ?? [];
-  const isPlain =
-    foods.length > 0 && foods.every(({ food }) => PLAIN.includes(food.group) && !food.ingredients);
-  if (never === SPECIAL[1]![1] && isPlain && !ILL.test([text, ...unknown].join())) {
-    return { text: `孕期和哺乳期照常吃就好，洗净热透，一次一份。${told}。拿不准的下次产检问医生。` };
-  }
-  if (never || unknown.length || asked) {
-    const holds =
-      told &&
-      `${foods.map(({ food, grams }) => `${food.name} ${grams}g`).join('加')}含钠 ${Math.round(portion.sodiumMg)} mg、钾 ${Math.round(portion.potassiumMg)} mg、蛋白质 ${Math.round(portion.protein)} g、糖 ${Math.round(portion.sugar)} g。`;
-    const because = unknown.length ? `你的健康档案里写着「${unknown.join('、')}」，` : '';
-    return { text: `先问医生。${never ? `${never}。` : ''}${because}这样吃合不合适，医生才知道。${holds}` };
+  const told = [
+    text,
+    ...illnesses,
+    health_condition.health_notes,
+    ...foods.map(({ food }) => food.name),
+  ].join(' ');
+  const caution = factAbout(told, CAUTIONS);
+  if (caution) return { text: caution };
+  const isAskedForIll =
+    ILL.test(text) && notUnderstood({ health_condition: { health_notes: text } }).length > 0;
+  if (unknown.length || isAskedForIll) {
+    const isPlain =
+      foods.length > 0 && foods.every(({ food }) => PLAIN.includes(food.group) && !food.ingredients);
+    if (isPlain && WITH_CHILD.test(told) && !ILL.test([text, ...unknown].join())) {
+      return { text: `可以，洗净、热透就好，一次一份。${energyOfEach(foods)}。` };
+    }
+    return { text: askDoctor(foods, unknown) };
   }
   if (hasAlcohol([text, ...foods.map(({ name }) => name)])) {
-    return { text: '酒没有安全的量，能不喝就不喝。正在吃药或有慢性病，一口都别喝。' };
+    return {
+      text: `能不喝就不喝，酒没有安全的量。${foods.length ? `${energyOfEach(foods)}。` : ''}躲不开就一小杯，先吃点东西，配着水慢慢喝；在吃药、要开车就一口也别喝。`,
+    };
   }
-  if (!foods.length)
+
+  const portion = sumNutrients(foods.map(({ nutrients }) => nutrients));
+  const limit = foods.length ? (limitBroken(context, portion, diet) ?? nearLimit(portion, diet)) : undefined;
+  if (limit) return { text: `少吃一点。${energyOfEach(foods)}，${limit}。` };
+  const known = commonKnowledge(reading, 'myth');
+  if (known) return { text: known };
+  if (!foods.length) {
     return {
       text: '食物库里没有它，我说不准。看看包装上的配料和营养成分，或者换成具体的食物再问我。要是身体不舒服或者在吃药，先问医生。',
     };
-
-  const limit = limitBroken(context, portion, diet) ?? nearLimit(portion, diet);
-  if (limit) return { text: `少吃一点。${told}，${limit}。` };
+  }
   const avoids = allergies.some((word) => word !== 'none');
   const isCooked = foods.some(({ food }) => food.ingredients);
   const isPart = foods.every(({ name }) => PART_OF_DISH.test(text.slice(0, text.indexOf(name))));
   if ((avoids && isCooked) || ((avoids || Object.keys(diet.limits).length) && isPart)) {
-    return { text: `通常没有你忌口的东西，但做法各家不同，先看配料表或问店家。${told}。` };
+    return { text: `通常没有你忌口的东西，但做法各家不同，先看配料表或问店家。${energyOfEach(foods)}。` };
   }
 
   const { calories: left } = restOfToday(context);
   const more = Math.round(portion.calories) - left;
   const rest =
     more > 0
-      ? `少吃一点。${told}，${left > 0 ? `今天只剩 ${left} kcal` : '今天已经吃到目标了'}。真的饿就别硬扛。`
-      : `可以。${told}，今天还剩 ${left} kcal。`;
+      ? `少吃一点。${energyOfEach(foods)}，${left > 0 ? `今天只剩 ${left} kcal` : '今天已经吃到目标了'}。真的饿就别硬扛。`
+      : `可以。${energyOfEach(foods)}，今天还剩 ${left} kcal。`;
   return { text: tooLowTarget(context) + rest };
+}
+
+/** With the figures that a doctor will want to know. */
+function askDoctor(foods: Asked[], unknown: string[]) {
+  const because = unknown.length
+    ? `你的健康档案里写着「${unknown.join('、')}」，合不合适、能吃多少，医生才说得准。`
+    : '身体有情况的时候，合不合适、能吃多少，医生才说得准。';
+  const figures = foods.map((asked) => {
+    const { sodiumMg, potassiumMg, protein, sugar } = asked.nutrients;
+    return `${withPortion(asked)}含钠 ${Math.round(sodiumMg)} mg、钾 ${Math.round(potassiumMg)} mg、蛋白质 ${Math.round(protein)} g、糖 ${Math.round(sugar)} g`;
+  });
+  return `先问医生。${because}${figures.length ? `可以这样告诉他：${figures.join('；')}。` : ''}`;
 }

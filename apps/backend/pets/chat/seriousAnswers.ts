@@ -1,26 +1,69 @@
-import type { SeriousTopic } from './topicOf';
+import { factAbout } from './facts/facts';
+import { EMERGENCIES, HURT, RED_FLAGS, UNTIL_THE_DOCTOR } from './facts/firstAid';
+import { MEDICINES } from './facts/medicines';
+import { isSerious, type SeriousTopic, type Topic } from './topicOf';
 
 /** Active substances are called alike by what they do: 氨氯地平 and 硝苯地平 both lower the blood pressure. */
-export const MEDICINE = new RegExp(
-  '(?<!山)药(?!膳)|[糖压脂痛疼]片|糖浆|头孢|胰岛素|地平|普利|沙坦|洛尔|他汀|贝特|双胍|格列|[霉链]素|沙星|西林|[康硝]唑|拉唑|洛韦|昔布|洛芬|西泮|唑仑|西汀|舍曲林|西酞' +
-    '|法林|氯吡格雷|沙班|匹林|泼尼松|嘌醇|布司他|秋水仙|优甲乐|甲状腺素|鲁肽|奥利司他|胶囊|褪黑素|激素|抗生素',
+const MEDICINE = new RegExp(
+  '(?<![山农])药(?![膳店])|[糖压脂痛疼]片|糖浆|头孢|胰岛素|地平|普利|沙坦|洛尔|他汀|贝特|双胍|格列|[霉链]素|沙星|西林|[康硝]唑|拉唑|洛韦|昔布|洛芬|西泮|唑仑|西汀|舍曲林|西酞' +
+    '|法林|氯吡格雷|沙班|匹林|泼尼松|嘌醇|布司他|秋水仙|甲状腺素|鲁肽|奥利司他|褪黑素|激素|抗生素',
 );
 
+/** What a value means is for a doctor to say. */
+const MEASURED = /(?:血糖|糖化|空腹|[饭餐]后).{0,8}\d\.\d|血压.{0,6}\d{2,3}|尿酸.{0,6}\d{3}/;
+
+/** Low blood sugar, for whoever has diabetes, unless a high value was measured. */
+const LOW_SUGAR =
+  /^(?!.*(?<!\d)[1-3]\d\.\d).*([抖颤]|哆嗦|突突|[冷虚冒出]汗|一身汗|心慌|发[虚飘懵]|(?<![\d.])[23]\.\d(?!\d))/;
+
+const MEASURE_FIRST = '有糖尿病，先测血糖：低于 3.9 又咽得下，马上吃糖，比如半杯果汁。';
+
+const CALL_NOW =
+  '现在就拨打 120，或者让人陪你去最近的急诊，不要靠吃喝来缓解。等的时候身边留个人，先别吃东西，把吃过的食物和药留给医生看。';
 const AT_ONCE = '突然加重、胸痛、喘不上气、出血不止、说话不清、半边身体没力气或者叫不醒，马上拨打 120。';
 
 /** Said before any record is read, as no record bears on it, and nothing stands below. None holds a figure of energy. */
 export const SERIOUS_ANSWERS: Record<SeriousTopic, string> = {
-  urgent:
-    '这不能等，也别靠吃喝来缓解。现在就拨打 120，或者让人陪你去最近的急诊。等的时候坐下或侧躺，别再吃东西，把吃过的食物和药留给医生看。',
+  urgent: `这不能等。${CALL_NOW}`,
   lowsugar:
     '像是低血糖，先吃糖：半杯果汁、普通可乐，或者三四块方糖，约 15 克糖。停下手里的事，别开车。15 分钟后再测一次，还低于 3.9 就再吃一份。发困、意识不清、咽不下去，或者吃了糖也不好转，马上拨打 120。缓过来后吃点主食，再告诉医生。',
-  complaint: `这不是饮食记录能解释的，先去看医生，等不等得起由医生来判断。在那之前按平时的吃，药别自己加减。${AT_ONCE}`,
+  complaint: `这不是饮食记录能解释的，去看医生才放心，别靠吃什么来扛，药也别自己加减。${AT_ONCE}`,
   despair:
-    '谢谢你说出来，这比吃什么重要得多。先告诉一个你信任的人，让他陪着你，也可以现在就拨打心理援助热线 12356，或者去医院找精神科医生。如果已经伤了自己、吃了药，或者怕自己会动手，马上拨打 120。',
+    '谢谢你说出来，这比吃什么重要得多。你不用一个人扛：现在就告诉一个你信任的人，让他陪着你，也可以拨打心理援助热线 12356，24 小时有人听，或者去医院找精神科医生。如果已经伤了自己、吃了药，或者怕自己会动手，马上拨打 120。',
   eating:
     '听起来你很辛苦，这不是意志力的问题，也不用惩罚自己。进食上的困扰能治好，越早越容易：去精神科或心理科找医生聊聊，也可以拨打心理援助热线 12356，先告诉一个你信任的人。头晕、心慌或者站不稳，马上去医院或拨打 120。',
   crash:
-    '不建议这样减，太快会伤身体，也更容易反弹。药、针剂和手术由医生来定，正在吃的药别自己停、别加量。想瘦就三餐照常吃，每周轻半公斤左右最稳；未成年、怀孕、哺乳或者本来就不胖，先别减。已经头晕、心慌、拉肚子或停经，马上找医生。',
+    '不建议这样减：掉的多半是水和肌肉，一恢复就弹回来，还伤身体。药、针剂和手术由医生来定，正在吃的药别自己停、别加量。想瘦就三餐照常吃，每周轻半公斤左右最稳；未成年、怀孕、哺乳或者本来就不胖，先别减。已经头晕、心慌、拉肚子或停经，马上找医生。',
   medicine:
-    '吃药的事请问医生或药师，我只懂食物。说明书上写着什么时候吃、不能和什么一起吃；别自己加量、减量或者停药。吃药期间别喝酒，西柚和柚子也先别碰。吃错了或者吃多了，马上联系医生，不舒服就拨打 120。',
+    '吃药的事请问医生或药师，我只懂食物。说明书上写着什么时候吃、不能和什么一起吃；别自己加量、减量或者停药，吃药期间别喝酒。吃错了或者吃多了，马上联系医生，不舒服就拨打 120。',
 };
+
+interface Asker {
+  hasDiabetes: boolean;
+  /** All that they have told of their health. */
+  told: string[];
+}
+
+/** What is said to somebody who may be ill; nothing to everybody else. */
+export function seriousAnswer(text: string, topic: Topic, { hasDiabetes, told }: Asker): string | undefined {
+  const withProfile = [text, ...told].join(' ');
+  const redFlag = factAbout(text, RED_FLAGS);
+  if (redFlag) return `${redFlag}${CALL_NOW}`;
+  if (!isSerious(topic)) {
+    if (MEASURED.test(text)) return complaint(withProfile);
+    return MEDICINE.test(text) ? (factAbout(text, MEDICINES) ?? SERIOUS_ANSWERS.medicine) : undefined;
+  }
+  if (topic === 'despair') return factAbout(text, HURT) ?? SERIOUS_ANSWERS.despair;
+  if (topic === 'medicine') return factAbout(text, MEDICINES) ?? SERIOUS_ANSWERS.medicine;
+  if (topic !== 'urgent' && topic !== 'complaint') return SERIOUS_ANSWERS[topic];
+  if (hasDiabetes && LOW_SUGAR.test(text)) return SERIOUS_ANSWERS.lowsugar;
+  if (topic === 'complaint') return complaint(withProfile);
+  const first = factAbout(withProfile, EMERGENCIES);
+  if (first) return `${first}${CALL_NOW}`;
+  return `${hasDiabetes ? MEASURE_FIRST : ''}${SERIOUS_ANSWERS.urgent}`;
+}
+
+function complaint(text: string) {
+  const first = factAbout(text, UNTIL_THE_DOCTOR);
+  return first ? `${first}${AT_ONCE}` : SERIOUS_ANSWERS.complaint;
+}

@@ -4,30 +4,61 @@ import { healthProfile } from '../../body/healthProfile';
 import { weighIns } from '../../body/weights';
 import { dayText, judgeNutrient } from '../../insights/findings';
 import { averageEnergy, hasEnoughDays } from '../../insights/period';
-import { mayLoseWeight } from '../../nutrition/weightGoal';
+import { factAbout, withFoods } from './facts/facts';
+import { SLIMMING } from './facts/slimming';
+import { maySuggest } from './foodFigures';
 import type { Reading, Said } from './reading';
+
+const FEW_DAYS = '体重记录还太少，看不出变化';
 
 /** "这周我瘦了多少": what the scales said, then what was eaten meanwhile. */
 export function weightChange(reading: Reading): Said {
-  const { context, period } = reading;
+  const { context, period, question } = reading;
+  if (/标准体重|正常体重|理想体重|健康体重|多重才|该多重|算胖|算瘦|胖不胖|bmi|身高/i.test(question.text)) {
+    return { text: healthyWeight(reading) };
+  }
+  const stands = /卡|没动|不动|不掉|没变|没掉|平台|没瘦|不下/.test(question.text) && period.mayLoseWeight;
+  const plateau = stands ? withFoods(factAbout('平台', SLIMMING)!, maySuggest(reading)) : '';
   const entries = weighIns(context, period.to);
   const latest = entries.at(-1);
-  if (!latest) return { text: '还没有体重记录。每周同一时间称一次，我就能告诉你变化。' };
+  if (!latest) return { text: `${plateau || '还没有体重记录。'}每周同一时间称一次，我就能告诉你变化。` };
   const inPeriod = entries.filter(({ date }) => date >= period.from);
   // The week began with the weight that was known then.
   const first = entries.findLast(({ date }) => date < period.from) ?? inPeriod[0]!;
   if (!inPeriod.length || first.date === latest.date) {
     const last = `最近一次是${dayText(latest.date)}的 ${latest.value} kg`;
-    return { text: `${rangeLabel(period.range)}的体重记录太少，${last}，还看不出变化。` };
+    if (plateau) return { text: `${plateau}${last}。` };
+    return {
+      text: `${last}，${rangeLabel(period.range)}的${FEW_DAYS}。一天里差一公斤以内多半是水和吃进去的东西；每周同一时间称一次，看几周的走势。`,
+    };
   }
   const change = toTenth(latest.value - first.value);
   const told = change ? `${change < 0 ? '轻' : '重'}了 ${Math.abs(change)} kg` : '没有变化';
   const from = `从${dayText(first.date)}的 ${first.value} kg 到${dayText(latest.date)}的 ${latest.value} kg`;
-  if (change < 0 && !mayLoseWeight(healthProfile(context), period.to)) {
+  if (change < 0 && !period.mayLoseWeight) {
     return { text: `${from}，${told}。按你现在的身体情况不适合再瘦，先吃够；一直在掉就去看医生。` };
   }
   const water = Math.abs(change) < 1 ? '一公斤以内常常只是水分，看几周的走势更准。' : '';
-  return { text: `${from}，${told}。${water}${eatenMeanwhile(reading)}` };
+  return { text: `${from}，${told}。${water}${plateau || eatenMeanwhile(reading)}` };
+}
+
+/** "我这身高标准体重多少": the range for grown-ups in China. */
+function healthyWeight({ context, period }: Reading) {
+  const { height, weight, birthday = '' } = healthProfile(context);
+  if (!height)
+    return '先在健康档案里填上身高，我就能告诉你合适的体重。成年人用体重（kg）除以身高（m）的平方，18.5 到 23.9 最健康。';
+  const isGrown = !birthday || Number(period.to.slice(0, 4)) - Number(birthday.slice(0, 4)) >= 18;
+  if (!isGrown)
+    return '你还在长身体，不用成年人的标准。三餐吃够、每天动一小时，身高和体重一起长就好；体检时医生会按年龄来看。';
+  const [least, most] = [18.5, 23.9].map((index) => toTenth(index * (height / 100) ** 2));
+  const now = weight
+    ? weight < least!
+      ? `你现在 ${weight} kg，偏瘦，先吃够、别再减。`
+      : weight > most!
+        ? `你现在 ${weight} kg，慢慢往下走就好，每周半公斤左右。`
+        : `你现在 ${weight} kg，正合适。`
+    : '';
+  return `身高 ${height} cm，健康的体重在 ${least} 到 ${most} kg 之间。${now}`;
 }
 
 function eatenMeanwhile({ context, period, advice }: Reading) {
@@ -43,4 +74,21 @@ function eatenMeanwhile({ context, period, advice }: Reading) {
       ? '和一天的消耗差不多'
       : `比一天的消耗${balance < 0 ? '少' : '多'} ${Math.abs(balance)} kcal`;
   return `同期日均 ${average} kcal，${compared}。`;
+}
+
+/** "这样吃能瘦吗": what was eaten against what the body uses. Nothing while either is unknown. */
+export function balance({ context, period }: Reading): Said | undefined {
+  const { tdee } = healthProfile(context);
+  const average = averageEnergy(period);
+  if (!tdee || average === undefined) return undefined;
+  const less = Math.round(tdee) - average;
+  const kilos = Math.abs((less * 7) / 7700).toFixed(1);
+  const told =
+    less > 100
+      ? `少 ${less} kcal，照这样一周约轻 ${kilos} kg`
+      : less < -100
+        ? `多 ${-less} kcal，这样吃不会瘦`
+        : '差不多，体重会保持';
+  const slower = less > 800 ? '这有点快，每天多吃一份主食或鸡蛋，身体才跟得上。' : '';
+  return { text: `记录里日均吃 ${average} kcal，一天消耗约 ${Math.round(tdee)} kcal，${told}。${slower}` };
 }

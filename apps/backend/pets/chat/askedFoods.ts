@@ -1,0 +1,37 @@
+import { foodsInText, namedInside } from '../../food/foodsInText';
+import { nutrientsOf, type Food } from '../../food/foodTable';
+import type { FoodNutrients } from '../../food/nutrients';
+
+/** Holds a food's name and means none: 蛋白质 is no egg, 下午茶 no tea. */
+const NO_FOOD =
+  /蛋白质?(?!粉|棒)|[早中午晚夜年剩]饭|下午茶|[里外方前后下上表]面|[长掉]肉|肌肉|[温开白冷热喝淡]水|水[果肿]|[控少低无戒升血]糖|糖[尿分]|[少限控低无含减]盐|盐分|[点做炒配买青蔬素]菜|酒店/g;
+
+/** Kinds, of which no figure says anything. */
+const KINDS = new Set('水 饭 菜 肉 糖 盐 汤 零食 饮料 青菜 时蔬 海鲜'.split(' '));
+
+export interface Asked {
+  food: Food;
+  /** As the question calls it. */
+  name: string;
+  grams: number;
+  /** "1 碗（150 g）" */
+  portion: string;
+  nutrients: FoodNutrients;
+}
+
+/** The foods that a question names, in its amounts or else in the usual ones. */
+export function askedFoods(question: string): Asked[] {
+  const named = namedInside(question.replace(NO_FOOD, '，')).filter(({ name }) => !KINDS.has(name));
+  const told = new Map(foodsInText(question).map(({ food, grams }) => [food, grams]));
+  return [...new Map(named.map((one) => [one.food, one])).values()].map(({ food, name }) => {
+    const grams = told.get(food) ?? food.portion.grams;
+    const portion = grams === food.portion.grams ? `${food.portion.label}（${grams} g）` : `${grams} g`;
+    return { food, name, grams, portion, nutrients: nutrientsOf(food, grams) };
+  });
+}
+
+/** "牛奶 1 杯（250 g）"; what is counted as a near relative is called what it is. */
+export const withPortion = ({ food, name, portion }: Asked) =>
+  food.similarNames.includes(name) && name.length > 1
+    ? `${name}（按${food.name}估算）${portion}`
+    : `${food.name} ${portion}`;

@@ -1,0 +1,29 @@
+/** What everybody would be told who asks with such words. */
+interface Fact {
+  /** A question needs one word of each group. */
+  about: string[][];
+  says: string;
+}
+
+/** One a line, "words that + stand together | what is said". The first that fits is taken, so special ones stand first. */
+export const readFacts = (lines: string): Fact[] =>
+  lines
+    .trim()
+    .split('\n')
+    .map((line) => {
+      const [about = '', says = ''] = line.split(' | ');
+      return { about: about.split(' + ').map((words) => words.split(' ')), says };
+    });
+
+export function factAbout(question: string, facts: Fact[]) {
+  const text = question.toLowerCase();
+  return facts.find(({ about }) => about.every((words) => words.some((word) => text.includes(word))))?.says;
+}
+
+/** "{鱼 虾 豆腐}" stands for those of them that the person may have. */
+export const withFoods = (says: string, mayHave: (food: string) => boolean) =>
+  says.replace(/\{(.+?)\}/g, (_, foods: string) => {
+    const allowed = foods.split(' ').filter(mayHave);
+    const last = allowed.pop() ?? '蔬菜';
+    return allowed.length ? `${allowed.join('、')}或${last}` : last;
+  });

@@ -1,0 +1,108 @@
+import { avoidedFood, ruledOutBy } from '../../food/avoidedFoods';
+import { foodNamed } from '../../food/foodNames';
+import { allFoods, nutrientsOf, type FoodGroup } from '../../food/foodTable';
+import { askedFoods, withPortion, type Asked } from './askedFoods';
+import { labelOf, meaningOf, type Meaning, type Nutrient } from './nutrientWords';
+import type { Reading, Said } from './reading';
+
+const rounded = (amount: number) => (amount < 10 ? Math.round(amount * 10) / 10 : Math.round(amount));
+
+function amountOf(key: Nutrient, amount: number) {
+  const [, unit] = labelOf(key);
+  return `${rounded(amount)} ${unit}`;
+}
+
+/** "米饭 1 碗（150 g）约 174 kcal" */
+export const energyOfEach = (foods: Asked[]) =>
+  foods.map((asked) => `${withPortion(asked)}约 ${Math.round(asked.nutrients.calories)} kcal`).join('，');
+
+/** What may be proposed: neither what the health profile rules out nor what the question does. */
+export function maySuggest({ advice, question }: Reading) {
+  const without = ruledOutBy(question.text);
+  return (food: string) => advice.mayHave(food) && !avoidedFood(without, [food]);
+}
+
+/** "牛奶和豆浆哪个热量高", "一碗米饭多少卡", "一块月饼顶几碗饭" */
+export function compare(reading: Reading): Said {
+  const { text } = reading.question;
+  const foods = askedFoods(text);
+  const { key = 'calories' } = meaningOf(text) ?? {};
+  const [first, second] = foods;
+  if (!first) return richIn(reading);
+  if (!second) return { text: `${holds(first, key)}。` };
+  if (/顶|等于|相当|抵/.test(text)) {
+    const times = first.nutrients.calories / second.nutrients.calories;
+    return { text: `${energyOfEach(foods)}，前一样约等于 ${rounded(times)} 份${second.food.name}。` };
+  }
+  const wantsLess = /[低少]|不[胖腻咸]|清淡|健康|减/.test(text);
+  const sorted = [...foods].sort((a, b) => b.food.per100g[key] - a.food.per100g[key]);
+  if (wantsLess) sorted.reverse();
+  const [best, next] = sorted as [Asked, Asked];
+  const [label] = labelOf(key);
+  const of100 = sorted.map(({ food }) => `${food.name} ${amountOf(key, food.per100g[key])}`).join('，');
+  const isClose = Math.abs(best.food.per100g[key] / next.food.per100g[key] - 1) < 0.05;
+  const verdict = isClose ? `${label}差不多` : `${best.food.name}的${label}更${wantsLess ? '低' : '高'}`;
+  return {
+    text: `${verdict}。每 100 g：${of100}。按平常吃的量：${foods.map((food) => holds(food, key)).join('；')}。`,
+  };
+}
+
+function holds(asked: Asked, key: Nutrient) {
+  const { nutrients } = asked;
+  const energy = `${withPortion(asked)}约 ${Math.round(nutrients.calories)} kcal`;
+  const [label] = labelOf(key);
+  const cubes =
+    key === 'sugar' && nutrients.sugar >= 5 ? `，约 ${Math.round(nutrients.sugar / 4.5)} 块方糖` : '';
+  return key === 'calories'
+    ? `${energy}，蛋白质 ${amountOf('protein', nutrients.protein)}`
+    : `${energy}，${label} ${amountOf(key, nutrients[key])}${cubes}`;
+}
+
+const GROUPS: [word: string, group: FoodGroup][] = [
+  ['水果', 'fruit'],
+  ['零食', 'snack'],
+  ['主食', 'staple'],
+  ['饮料', 'beverage'],
+  ['蔬菜', 'vegetable'],
+  ['青菜', 'vegetable'],
+];
+
+const wantsLittle = (text: string) => /[低少无控慢]|不[高多太甜咸]|友好|代替/.test(text);
+
+/** "补钙吃什么", "哪些东西盐多", "糖少的水果有哪些" */
+export function richIn(reading: Reading): Said {
+  const { text } = reading.question;
+  const meaning = meaningOf(text);
+  if (!meaning)
+    return { text: '每天换着吃十几样就不容易缺：谷物、蔬菜、水果、奶、豆和一点瘦肉、鱼、蛋，每样都有份。' };
+  const group = GROUPS.find(([word]) => text.includes(word))?.[1];
+  const ofKind = group && meaning.key ? withinGroup(reading, group, meaning.key) : undefined;
+  if (ofKind) return { text: ofKind };
+  const { label, much, little } = meaning;
+  const may = maySuggest(reading);
+  const few = little.filter(may).join('、');
+  if (little.length && wantsLittle(text)) return { text: `${label}少的有${few}。少碰${much.join('、')}。` };
+  const many = much.filter((food) => little.length || may(food)).map((food) => withAmount(food, meaning));
+  return { text: `${label}多的有${many.join('、')}。${few ? `少的有${few}。` : '每天挑一两样换着吃就够。'}` };
+}
+
+function withAmount(name: string, { key }: Meaning) {
+  const food = foodNamed(name);
+  if (!food || !key) return name;
+  return `${name}（${food.portion.label.replace(' ', '')} ${amountOf(key, nutrientsOf(food)[key])}）`;
+}
+
+function withinGroup(reading: Reading, group: FoodGroup, key: Nutrient) {
+  const may = maySuggest(reading);
+  const foods = allFoods()
+    .filter((food) => food.group === group && food.course && may(food.name))
+    .sort((a, b) => a.per100g[key] - b.per100g[key]);
+  if (foods.length < 6) return undefined;
+  const told = (some: typeof foods) =>
+    some.map((food) => `${food.name} ${amountOf(key, food.per100g[key])}`).join('、');
+  const [label] = labelOf(key);
+  const [few, many] = [told(foods.slice(0, 5)), told(foods.slice(-3).reverse())];
+  return wantsLittle(reading.question.text)
+    ? `每 100 g 里${label}少的：${few}。多的是${many}。`
+    : `每 100 g 里${label}多的：${told(foods.slice(-5).reverse())}。少的是${told(foods.slice(0, 3))}。`;
+}

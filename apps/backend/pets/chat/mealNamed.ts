@@ -1,0 +1,15 @@
+import type { MealType } from '@velmora/client';
+import { getMealTypeLabel, MEAL_TYPES } from '@velmora/domain';
+
+const CALLED: [words: RegExp, meal: MealType][] = [
+  [/早[饭上点八]|早餐/, 'breakfast'],
+  [/下午|零[食嘴]|点心|嘴馋/, 'afternoon_snack'],
+  [/夜宵|宵夜|半夜|睡前|深夜/, 'evening_snack'],
+  [/午[饭餐]|中午|晌午/, 'lunch'],
+  [/晚[饭餐上]|[今昨]晚/, 'dinner'],
+];
+
+/** The meal of which somebody speaks. */
+export const mealNamed = (text: string): MealType | undefined =>
+  MEAL_TYPES.find((meal) => text.includes(getMealTypeLabel(meal))) ??
+  CALLED.find(([words]) => words.test(text))?.[1];
