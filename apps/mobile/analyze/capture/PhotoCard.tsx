@@ -1,6 +1,8 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Photo } from '../../shared/device/picker';
+import { ComingPhoto } from '../../shared/photos/ComingPhoto';
+import { usePhotosComing } from '../../shared/photos/photosComing';
 import { RemovePhoto } from '../../shared/photos/RemovePhoto';
 import type { PhotoSource } from '../../shared/photos/usePhotoPicker';
 import { AppButton } from '../../shared/views/AppButton';
@@ -27,11 +29,13 @@ interface PhotoCardProps {
 export function PhotoCard({ photos, onAdd, onRemove, withCamera, outlined }: PhotoCardProps) {
   const palette = usePalette();
   const { width } = useWindowDimensions();
-  if (!photos.length) return <NoPhotos onAdd={onAdd} />;
+  const coming = Math.min(usePhotosComing(), MOST_PHOTOS - photos.length);
+  const places = photos.length + coming;
+  if (!places) return <NoPhotos onAdd={onAdd} />;
 
   const edges = 2 * (spacing.lg + spacing.md) + 2;
   const side = Math.floor((width - edges - (IN_A_ROW - 1) * spacing.sm) / IN_A_ROW);
-  const freeSquares = (IN_A_ROW - (photos.length % IN_A_ROW)) % IN_A_ROW;
+  const freeSquares = (IN_A_ROW - (places % IN_A_ROW)) % IN_A_ROW;
   return (
     <Card style={styles.photos}>
       {photos.map((photo, index) => (
@@ -55,7 +59,12 @@ export function PhotoCard({ photos, onAdd, onRemove, withCamera, outlined }: Pho
           />
         </View>
       ))}
-      {photos.length < MOST_PHOTOS ? (
+      {Array.from({ length: coming }, (_, index) => (
+        <View key={`coming ${index}`} style={{ width: side, height: side }}>
+          <ComingPhoto />
+        </View>
+      ))}
+      {places < MOST_PHOTOS ? (
         <>
           <AddTile
             label="添加"

@@ -38,10 +38,11 @@ export function useVideoCapture() {
     if (!small.size || small.size > MAX_ANALYZE_VIDEO_SIZE_BYTES) {
       throw new Error('视频压缩后仍超过 8MB，请缩短后重试');
     }
+    // What was compressed is no longer the iPhone's MOV that it was. Without a name it goes out as MP4.
+    const { fileName, mimeType } = small.uri === uri ? chosen : {};
     // Trying again then starts from the smaller file.
-    setVideo({ ...chosen, uri: small.uri, bytes: small.size });
+    setVideo({ ...chosen, uri: small.uri, bytes: small.size, fileName, mimeType });
     at('uploading')(1);
-    const { fileName, mimeType } = chosen;
     const result = await apiClient.uploadAnalyzeVideoFile({
       fileUri: small.uri,
       fileName,

@@ -1,4 +1,4 @@
-/** In pixels. Some phones' browsers draw no larger picture, and the backend takes no larger file than it makes. */
-export const LONGEST_SIDE = 4096;
+/** In pixels: the small print of a label can still be read, and a feed's photos don't fill a phone's memory. */
+export const longestSide = (square?: boolean) => (square ? 512 : 2048);
 
 export const jpegName = (name: string) => name.replace(/(\.\w+)?$/, '.jpg');

@@ -1,7 +1,8 @@
 import { chooseFiles } from './fileDialog';
-import { jpegName, LONGEST_SIDE } from './photoFormat';
+import { jpegName, longestSide } from './photoFormat';
 
 type Picker = typeof import('./picker').picker;
+type PhotoOptions = Parameters<Picker['takePhoto']>[0];
 type Photo = Awaited<ReturnType<Picker['takePhoto']>>[number];
 
 const accept = 'image/*';
@@ -11,30 +12,31 @@ export const picker: Picker = {
   mayUseCamera: async () => true,
 
   // On a computer this is the same dialog as for files.
-  takePhoto: async ({ quality }) => photos(await chooseFiles({ accept, capture: 'environment' }), quality),
+  takePhoto: async (options) => photos(await chooseFiles({ accept, capture: 'environment' }), options),
 
-  async choosePhotos({ quality, limit }) {
+  async choosePhotos({ limit, ...options }) {
     const files = await chooseFiles({ accept, multiple: limit > 1 });
     // A browser knows "one" and "several", but no number.
-    return photos(files.slice(0, limit), quality);
+    return photos(files.slice(0, limit), options);
   },
 
   photosLeftBehind: async () => [],
 };
 
-async function photos(files: File[], quality: number) {
+async function photos(files: File[], options: PhotoOptions) {
+  if (files.length) options.onChosen?.(files.length);
   const taken: Photo[] = [];
   // One after another: several large photos at once are too much for a phone's browser.
-  for (const file of files) taken.push(await asJpeg(file, quality));
+  for (const file of files) taken.push(await asJpeg(file, options));
   return taken;
 }
 
 /** What a phone's picker does: a photo of any kind becomes a JPEG, standing upright and without its place. */
-async function asJpeg(file: File, quality: number): Promise<Photo> {
+async function asJpeg(file: File, { quality, square }: PhotoOptions): Promise<Photo> {
   const picture = await createImageBitmap(file).catch(() => {
     throw new Error(`“${file.name}”不是可以识别的图片，请换一张`);
   });
-  const scale = Math.min(1, LONGEST_SIDE / Math.max(picture.width, picture.height));
+  const scale = Math.min(1, longestSide(square) / Math.max(picture.width, picture.height));
   const canvas = document.createElement('canvas');
   canvas.width = Math.round(picture.width * scale);
   canvas.height = Math.round(picture.height * scale);

@@ -27,12 +27,16 @@ export const uploadFile: ClientAdapters['uploadFile'] = async (options) => {
 
 type UploadOptions = Parameters<typeof uploadFile>[0];
 
-function send(form: FormData, { url, headers = {}, timeoutMs, onProgress }: UploadOptions) {
+function send(
+  form: FormData,
+  { url, headers = {}, timeoutMs, onProgress }: UploadOptions & { timeoutMs: number },
+) {
   return new Promise<ApiResponse>((resolve, reject) => {
     const transfer = new XMLHttpRequest();
+    const timedOut = () => reject(new Error('文件上传超时，请稍后重试'));
     // A phone's own limit counts only while nothing moves, so an upload could go on for ever.
     const timer = setTimeout(() => {
-      reject(new Error('文件上传超时，请稍后重试'));
+      timedOut();
       transfer.abort();
     }, timeoutMs);
     const end = (settle: () => void) => () => {
@@ -41,6 +45,8 @@ function send(form: FormData, { url, headers = {}, timeoutMs, onProgress }: Uplo
     };
 
     transfer.open('POST', url);
+    // An iPhone would give up after a minute in which the backend thinks.
+    transfer.timeout = timeoutMs;
     for (const [name, value] of Object.entries({ 'X-Velmora-Client': 'mobile_app', ...headers })) {
       // The transport writes this one itself, with the boundary between the parts.
       if (name.toLowerCase() !== 'content-type') transfer.setRequestHeader(name, value);
@@ -58,6 +64,7 @@ function send(form: FormData, { url, headers = {}, timeoutMs, onProgress }: Uplo
       }),
     );
     transfer.onerror = end(() => reject(new Error('文件上传失败，请检查网络后重试')));
+    transfer.ontimeout = end(timedOut);
     transfer.onabort = end(() => reject(new Error('文件上传已取消')));
     transfer.send(form);
   });

@@ -6,7 +6,9 @@ import { Icon } from '../views/Icon';
 import { Text } from '../views/Text';
 import { radius } from '../views/theme';
 import { Touchable } from '../views/Touchable';
+import { ComingPhoto } from './ComingPhoto';
 import { PhotoPreview } from './PhotoPreview';
+import { usePhotosComing } from './photosComing';
 import { RemovePhoto } from './RemovePhoto';
 import type { HeldPhoto } from './usePhotoUploads';
 
@@ -42,6 +44,7 @@ export function PhotoTiles({
 }: PhotoTilesProps) {
   const palette = usePalette();
   const [previewed, setPreviewed] = useState<number>();
+  const coming = Math.min(usePhotosComing(), most - photos.length);
   return (
     <View style={styles.tiles}>
       {photos.map((photo, index) => {
@@ -92,7 +95,12 @@ export function PhotoTiles({
           </View>
         );
       })}
-      {photos.length < most ? (
+      {Array.from({ length: coming }, (_, index) => (
+        <View key={`coming ${index}`} style={styles.place}>
+          <ComingPhoto />
+        </View>
+      ))}
+      {photos.length + coming < most ? (
         <View style={styles.place}>
           <Touchable
             label={addSpoken}

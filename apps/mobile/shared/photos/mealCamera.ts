@@ -13,7 +13,7 @@ const KEY = 'mobile_meal_camera_open';
 
 /** Android may end the app behind its camera. Until a photo is back it is kept for which meal it is taken. */
 export async function markMealCamera<Taken>(meal: PhotographedMeal, taking: Promise<Taken>) {
-  writeJson(KEY, meal).catch(() => {});
+  writeJson(KEY, { meal, since: Date.now() }).catch(() => {});
   try {
     return await taking;
   } finally {
@@ -23,9 +23,9 @@ export async function markMealCamera<Taken>(meal: PhotographedMeal, taking: Prom
 
 /** The photo of a meal that was taken after the app had ended, for the start after that. */
 export async function takeMealLeftBehind(): Promise<(PhotographedMeal & { photos: Photo[] }) | undefined> {
-  const meal = (await readJson(KEY)) as PhotographedMeal | null;
-  if (!meal) return;
+  const opened = (await readJson(KEY)) as { meal: PhotographedMeal; since: number } | null;
+  if (!opened) return;
   await keyValueStore.remove(KEY);
-  const photos = await picker.photosLeftBehind({ quality: MEAL_PHOTO_QUALITY });
-  if (photos.length) return { ...meal, photos };
+  const photos = await picker.photosLeftBehind({ quality: MEAL_PHOTO_QUALITY, since: opened.since });
+  if (photos.length) return { ...opened.meal, photos };
 }
