@@ -9,7 +9,7 @@ servings snack step sugar target tdee today total value weight width`;
 
 const isFigure = new RegExp(`(${FIGURES.split(/\s/).join('|')})$`, 'i');
 /** All but a food's `itemId`: a correction sends it back as it came. */
-const isId = /(^|_)id$|(?<!item)Id$/;
+const isId = /(^|_)id$|^(?!itemId$).*Id$/;
 const isTime = /(_at|At|time|Time)$/;
 
 /** Lists whose texts are shown or sent back as they were written, be they numbers or not: '5.60'. */

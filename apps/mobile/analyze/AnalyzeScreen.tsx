@@ -5,6 +5,7 @@ import { writeAnalysisEngine, writeSuggestRatioPreference } from '../shared/food
 import { OtherDayNotice } from '../shared/food/OtherDayNotice';
 import { useMealMeant } from '../shared/food/useMealMeant';
 import { FormScroll } from '../shared/forms/FormScroll';
+import { scrollEndsTyping } from '../shared/forms/scrollEndsTyping';
 import { TextField } from '../shared/forms/TextField';
 import type { ScreenProps } from '../shared/navigation/routes';
 import { useOwnPlace } from '../shared/navigation/useOwnPlace';
@@ -81,7 +82,7 @@ export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyz
     <View style={styles.screen}>
       <FormScroll
         ref={page}
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={scrollEndsTyping}
         style={styles.screen}
         contentContainerStyle={styles.page}
       >

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '../shared/views/AppButton';
 import { Card } from '../shared/views/Card';
-import { Text } from '../shared/views/Text';
+import { fewestLines, Text } from '../shared/views/Text';
 import { spacing } from '../shared/views/theme';
 
 export function LoginBanner({ onPress }: { onPress: () => void }) {
   return (
     <Card style={styles.banner}>
       <View style={styles.words}>
-        <Text size="sm" style={styles.text}>
+        <Text size="sm" style={[styles.text, fewestLines]}>
           登录后可同步饮食记录、身体数据与云端目标
         </Text>
       </View>

@@ -3,6 +3,7 @@ import type { PublicFoodItem } from '@velmora/client';
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scrollEndsTyping } from '../shared/forms/scrollEndsTyping';
 import { useUserId } from '../shared/session/useUserId';
 import { Refresh } from '../shared/views/Refresh';
 import { spacing } from '../shared/views/theme';
@@ -39,7 +40,7 @@ export function PublicFoodList({ foods, head, empty, latestFirst, pull, onOpen }
       maxToRenderPerBatch={10}
       windowSize={7}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={scrollEndsTyping}
       showsVerticalScrollIndicator={false}
       refreshControl={<Refresh {...pull} />}
       contentContainerStyle={[styles.page, { paddingBottom: insets.bottom + 88 }]}

@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View, type TextInput } from 'react-native';
 import { MealGrid } from '../shared/food/MealGrid';
 import { FormScroll } from '../shared/forms/FormScroll';
+import { scrollEndsTyping } from '../shared/forms/scrollEndsTyping';
 import { TextField } from '../shared/forms/TextField';
 import { AppButton } from '../shared/views/AppButton';
 import { Badge } from '../shared/views/Badge';
@@ -22,7 +23,7 @@ export function RecipeForm({ recipe }: { recipe: Recipe }) {
   const { problem, saved } = form;
   return (
     <View style={styles.screen}>
-      <FormScroll keyboardDismissMode="on-drag" contentContainerStyle={styles.page}>
+      <FormScroll keyboardDismissMode={scrollEndsTyping} contentContainerStyle={styles.page}>
         <Basics form={form} />
         <Card style={styles.card}>
           <CardTitle icon="fork-knife" title="营养摘要" />

@@ -7,6 +7,7 @@ import { OtherDayNotice } from '../shared/food/OtherDayNotice';
 import { useMealMeant } from '../shared/food/useMealMeant';
 import { useUsualMeal } from '../shared/food/useUsualMeal';
 import { FormScroll } from '../shared/forms/FormScroll';
+import { scrollEndsTyping } from '../shared/forms/scrollEndsTyping';
 import { TextField } from '../shared/forms/TextField';
 import { useFields } from '../shared/forms/useFields';
 import { useLeaveGuard } from '../shared/forms/useLeaveGuard';
@@ -48,7 +49,7 @@ export default function TextRecordScreen({ route }: ScreenProps<'TextRecord'>) {
 
   return (
     <View style={styles.screen}>
-      <FormScroll keyboardDismissMode="on-drag" contentContainerStyle={styles.page}>
+      <FormScroll keyboardDismissMode={scrollEndsTyping} contentContainerStyle={styles.page}>
         {date === today ? null : (
           <View style={styles.notice}>
             <OtherDayNotice date={date} />

@@ -3,6 +3,7 @@ import type { CommunitySearchUserHit } from '@velmora/client';
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scrollEndsTyping } from '../../shared/forms/scrollEndsTyping';
 import type { usePages } from '../../shared/queries';
 import { useNeedsUser } from '../../shared/session/useNeedsUser';
 import { ListEnd } from '../../shared/views/ListEnd';
@@ -66,7 +67,7 @@ function Results<Item extends { id: string }>({ pages, nothing, renderItem }: Re
       ListFooterComponent={pages.items.length ? <ListEnd pages={pages} /> : null}
       onEndReached={pages.loadMore}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={scrollEndsTyping}
       contentContainerStyle={[styles.list, { paddingBottom: insets.bottom + spacing.xl }]}
     />
   );

@@ -10,8 +10,8 @@ export function routineHour(text: string) {
 
 /** Sleeping and waking hour, from '23:00-07:00' as well as from '23:00 睡，07:00 起'. */
 export function parseRoutineHours(text?: string | null): (number | undefined)[] {
-  const groups = (text ?? '').match(/(?<![:：\d])\d{1,2}/g) ?? [];
-  return groups.map(Number).filter((hour) => hour <= 23);
+  const groups = [...(text ?? '').matchAll(/(?:^|[^:：\d])(\d{1,2})/g)];
+  return groups.map(([, hour]) => Number(hour)).filter((hour) => hour <= 23);
 }
 
 export const formatRoutineHours = (sleep: number, wake: number) =>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useColorScheme } from '../../shared/views/ColorScheme';
-import { Text } from '../../shared/views/Text';
+import { fewestLines, Text } from '../../shared/views/Text';
 import { figureFont, radius } from '../../shared/views/theme';
 import { Touchable } from '../../shared/views/Touchable';
 import type { HomePetReminder } from './petReminderModel';
@@ -38,7 +38,7 @@ export function PetBubble({ reminder, onPress }: { reminder: HomePetReminder; on
       style={[styles.bubble, tones[kind]]}
     >
       <View style={[styles.tail, tones[kind]]} />
-      <Text size="sm" numberOfLines={3} style={{ color: text }}>
+      <Text size="sm" numberOfLines={3} style={[{ color: text }, fewestLines]}>
         {words}
       </Text>
       {count > 1 ? (

@@ -3,6 +3,7 @@ import type { PublicFoodItem } from '@velmora/client';
 import { useState } from 'react';
 import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scrollEndsTyping } from '../../shared/forms/scrollEndsTyping';
 import { useFailureAlert } from '../../shared/forms/useFailureAlert';
 import { useFields } from '../../shared/forms/useFields';
 import { useAppDialog } from '../../shared/overlays/DialogProvider';
@@ -86,7 +87,7 @@ function Canteens() {
         initialNumToRender={4}
         windowSize={7}
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={scrollEndsTyping}
         showsVerticalScrollIndicator={false}
         refreshControl={<Refresh {...pull} />}
         contentContainerStyle={[styles.page, { paddingBottom: insets.bottom + 88 }]}

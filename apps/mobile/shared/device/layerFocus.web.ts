@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { dismissTopLayer } from '../overlays/layers';
+import { endsWord } from './composing';
 
 type Native = typeof import('./layerFocus');
 
@@ -36,9 +37,9 @@ export const useLayerFocus: Native['useLayerFocus'] = ({ covered, isLayer }) => 
       if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
     });
     // On the whole page, as the key may come before the focus has; and on its way down, as fields keep it.
-    const close = ({ key, isComposing }: KeyboardEvent) => {
+    const close = (event: KeyboardEvent) => {
       // The first one only gives up the word that is being composed.
-      if (key === 'Escape' && !isComposing && !element.inert) dismissTopLayer();
+      if (event.key === 'Escape' && !endsWord(event) && !element.inert) dismissTopLayer();
     };
     document.addEventListener('keydown', close, true);
     return () => document.removeEventListener('keydown', close, true);

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 import { useColorScheme, usePalette } from '../views/ColorScheme';
 import { Text } from '../views/Text';
-import { figureFont } from '../views/theme';
+import { figureFont, smallestTyped } from '../views/theme';
 import { Touchable } from '../views/Touchable';
 
 interface FigureFieldProps extends Omit<TextInputProps, 'style'> {
@@ -27,7 +27,7 @@ export function FigureField({ label, value, unit, large, placeholder = '0', ...p
     ? 32
     : large
       ? Math.min(60, 300 / value.length)
-      : Math.max(11, Math.min(18, 72 / value.length));
+      : Math.max(smallestTyped ?? 11, Math.min(18, 72 / value.length));
   const figure = [styles.figure, large && styles.largeFigure, { fontSize }];
   return (
     <Touchable

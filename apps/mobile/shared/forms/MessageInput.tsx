@@ -8,10 +8,11 @@ import {
   type TextInputProps,
   type TextStyle,
 } from 'react-native';
+import { endsWord } from '../device/composing';
 import { useColorScheme, usePalette } from '../views/ColorScheme';
 import { Icon, type IconName } from '../views/Icon';
 import { Text } from '../views/Text';
-import { systemFace } from '../views/theme';
+import { smallestTyped, systemFace } from '../views/theme';
 import { Touchable } from '../views/Touchable';
 
 export interface MessageInputProps {
@@ -125,9 +126,9 @@ function sendingKey(onSend: () => void): TextInputProps {
   if (Platform.OS !== 'web') return { onSubmitEditing: onSend };
   return {
     onKeyPress(event) {
-      const { key, shiftKey, isComposing } = event.nativeEvent as unknown as KeyboardEvent;
+      const pressed = event.nativeEvent as unknown as KeyboardEvent;
       // While Chinese is being typed, the key only ends the word.
-      if (key !== 'Enter' || shiftKey || isComposing) return;
+      if (pressed.key !== 'Enter' || pressed.shiftKey || endsWord(pressed)) return;
       event.preventDefault();
       onSend();
     },
@@ -146,7 +147,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 10,
     fontFamily: systemFace,
-    fontSize: 15,
+    fontSize: smallestTyped ?? 15,
     lineHeight: 22,
     outlineStyle: 'solid',
     outlineWidth: 0,

@@ -11,7 +11,7 @@ import {
 import { useSpoken } from '../device/useSpoken';
 import { useColorScheme, usePalette } from '../views/ColorScheme';
 import { Text } from '../views/Text';
-import { figureFont, radius, systemFace } from '../views/theme';
+import { figureFont, radius, smallestTyped, systemFace } from '../views/theme';
 
 interface TextFieldProps extends Omit<TextInputProps, 'style'> {
   ref?: Ref<TextInput>;
@@ -171,7 +171,7 @@ const styles = StyleSheet.create({
     height: '100%',
     padding: 0,
     fontFamily: systemFace,
-    fontSize: 15,
+    fontSize: smallestTyped ?? 15,
     // With a browser's own style the ring is drawn whatever its width.
     outlineStyle: 'solid',
     outlineWidth: 0,

@@ -43,6 +43,11 @@ export function Text({ size = 'md', strong, tone = 'text', style, ...props }: Te
   );
 }
 
+/** For a narrow text: where no character may stand alone on the last line, Safari takes a line more than it needs. */
+export const fewestLines = (Platform.OS === 'web' ? { textWrapStyle: 'auto' } : undefined) as
+  | TextStyle
+  | undefined;
+
 const styles = {
   // Browsers let no text get narrower than its longest word, which would push away what stands beside it.
   face: {

@@ -159,6 +159,9 @@ export const systemFace =
     ? '"Narrow dot", -apple-system, "PingFang SC", "Noto Sans CJK SC", "Noto Sans SC", "Microsoft YaHei", system-ui, sans-serif'
     : undefined;
 
+/** Of what is typed, in points. An iPhone's browser enlarges the whole page at a field with smaller letters. */
+export const smallestTyped = Platform.OS === 'web' ? 16 : undefined;
+
 /** The system's face for Chinese; this one for standing figures and their units. */
 export const figureFont = {
   regular: 'Figtree',

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scrollEndsTyping } from '../../shared/forms/scrollEndsTyping';
 import type { ScreenProps } from '../../shared/navigation/routes';
 import { markFriendRequestsBadgeSeen } from '../../shared/session/profileBadge';
 import { Card } from '../../shared/views/Card';
@@ -61,7 +62,7 @@ export default function FriendsScreen({ navigation, route }: ScreenProps<'Friend
           keyExtractor={({ key }) => key}
           initialNumToRender={12}
           keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
+          keyboardDismissMode={scrollEndsTyping}
           showsVerticalScrollIndicator={false}
           refreshControl={<Refresh {...pull} />}
           contentContainerStyle={{
