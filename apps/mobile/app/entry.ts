@@ -2,8 +2,11 @@ import { registerRootComponent } from 'expo';
 import { Platform } from 'react-native';
 import { App } from './App';
 import { fetchSharedCodeFirst } from './lateCode';
+import { pressWhatWasTouched } from './steadyTaps';
 
 function start() {
+  // Before React listens.
+  pressWhatWasTouched();
   registerRootComponent(App);
   // Expo has installed its loader by now.
   fetchSharedCodeFirst();
