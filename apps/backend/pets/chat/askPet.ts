@@ -52,7 +52,7 @@ export function askPet(context: PersonalContext, body: Unchecked<PetQuestion>): 
  * Whoever asks again in one piece after a stream has most likely lost its answer. It stands there once,
  * unless the records say something else by now.
  */
-function lostAnswer(context: PersonalContext, question: Question, answer: Answer, sessionId?: string) {
+export function lostAnswer(context: PersonalContext, question: Question, answer: Answer, sessionId?: string) {
   const conversation = sessionId ? context.own(conversations).get(sessionId) : latestConversation(context);
   if (!conversation?.streamed || (!sessionId && conversation.messages.length > 2)) return undefined;
   const [asked, answered] = conversation.messages.slice(-2);

@@ -162,6 +162,16 @@ test('after a cut the plain call gives the same answer, and the question stands 
   expect((await me.listPetChatSessions()).sessions).toHaveLength(2);
 });
 
+test('what a browser sends again at once stands once, what somebody asks again twice', async () => {
+  await eatForDays();
+  const { session_id: session } = await ask('碳水是不是偏低');
+  expect((await ask('碳水是不是偏低', { session })).session_id).toBe(session);
+  expect((await me.getPetChatSession(session!)).messages).toHaveLength(2);
+  await backend.pass(60);
+  await ask('碳水是不是偏低', { session });
+  expect((await me.getPetChatSession(session!)).messages).toHaveLength(4);
+});
+
 test('what the stream gives up on is not kept', async () => {
   await backend.dev('POST /dev/analysis/next', { kind: 'pet_chat', outcome: 'failed', message: '小禾累了' });
   await expect(ask('碳水是不是偏低')).rejects.toMatchObject({ code: 'server', message: '小禾累了' });

@@ -5,12 +5,14 @@ import { periodOf } from '../../insights/period';
 import type { PersonalContext } from '../../server/context';
 import type { Paced, Streamed } from '../../server/eventStream';
 import type { Unchecked } from '../../server/readers';
-import { fullAnswer, readQuestion } from './askPet';
+import { fullAnswer, lostAnswer, readQuestion } from './askPet';
 import { storeExchange, type Answer } from './conversations';
 import type { Question } from './reading';
 
 const THINKING_MS = 700;
 const WORD_MS = 45;
+/** A browser sends a question again by itself if the connection breaks before anything was answered. */
+const SENT_AGAIN_MS = 5000;
 /** A planned failure lets so many words out first. */
 const WORDS_BEFORE_FAILURE = 6;
 
@@ -28,13 +30,17 @@ export function streamAnswer(context: PersonalContext, body: Unchecked<PetQuesti
     const error: PetChatEvent = { type: 'error', error: failure.error_message };
     return { pieces: [...thinking, ...words.slice(0, WORDS_BEFORE_FAILURE), { event: error }], ends: true };
   }
-  const stored = storeExchange(context, {
-    before,
-    question: question.text,
-    range: question.range,
-    answer,
-    streamed: true,
-  });
+  const known = lostAnswer(context, question, answer, before?.id);
+  const isSentAgain = known && context.now.getTime() - Date.parse(known.created_at) < SENT_AGAIN_MS;
+  const stored = isSentAgain
+    ? known
+    : storeExchange(context, {
+        before,
+        question: question.text,
+        range: question.range,
+        answer,
+        streamed: true,
+      });
   if (plan.outcome === 'cut') {
     return { pieces: [...thinking, ...words.slice(0, WORDS_BEFORE_FAILURE)], ends: false };
   }
