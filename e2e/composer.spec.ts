@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { answer, back, button, shownText, tab } from './locators';
+import { answer, back, button, dialog, shownText, tab } from './locators';
 import { chooseFiles, foodPicture } from './pictures';
 
 const pictures = ['rice', 'tomato-eggs'].map(foodPicture);
@@ -33,7 +33,7 @@ test('a draft with two pictures outlives a reload, becomes a post, is edited and
 
   await backend.dev('POST /dev/faults', { operation: UPLOAD, status: 500, times: 1 });
   await addPictures(page, pictures);
-  await expect(page.getByRole('dialog')).toContainText('1 张已上传，1 张失败，可继续补充。');
+  await expect(dialog(page, '部分图片上传失败')).toContainText('1 张已上传，1 张失败，可继续补充。');
   await answer(page, '部分图片上传失败');
   await addPictures(page, pictures.slice(0, 1));
   await expect(page.getByLabel('已添加 2 张图片，最多 3 张')).toBeVisible();

@@ -1,5 +1,5 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, cleanup, renderHook } from '@testing-library/react-native';
+import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
 import { changeItem, type Page, usePageChange, usePages } from './queries';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
@@ -18,8 +18,10 @@ const settle = (action: () => unknown) =>
     action();
     await new Promise((resolve) => setTimeout(resolve, 10));
   });
-const answer = (ids: string, next?: number) =>
-  settle(() => answers.shift()!({ items: ids.split('').map((id) => ({ id })), next }));
+async function answer(ids: string, next?: number) {
+  await waitFor(() => expect(answers).not.toHaveLength(0));
+  await settle(() => answers.shift()!({ items: ids.split('').map((id) => ({ id })), next }));
+}
 
 function open() {
   const { result } = renderHook(
