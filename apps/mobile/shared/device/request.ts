@@ -36,7 +36,8 @@ export const request: ClientAdapters['request'] = async (url, options) => {
 
 /** Android hands out what has come when a connection breaks as if it were all: half a day, or an empty one. */
 function brokeOff({ status, headers }: Response, text: string, data: unknown) {
+  if (!/json/i.test(headers.get('content-type') ?? '')) return false;
   if (!text) return status !== 204 && headers.get('content-length') !== '0';
-  const isWords = Object(data).message === text;
-  return isWords && /json/i.test(headers.get('content-type') ?? '');
+  // Words that are no JSON are read as a message.
+  return Object(data).message === text;
 }

@@ -15,7 +15,8 @@ export const tokenStorage: TokenStorage = {
   getAccessToken: () => secretStore.get(ACCESS_TOKEN),
   async setTokens({ accessToken, refreshToken, userId }) {
     await secretStore.remove(ACCESS_TOKEN);
-    await keyValueStore.set(INSTALLED, '1');
+    // Where nothing more can be stored there is enough already.
+    await keyValueStore.set(INSTALLED, '1').catch(() => {});
     await secretStore.set(REFRESH_TOKEN, refreshToken);
     await secretStore.set(USER_ID, userId);
     await secretStore.set(ACCESS_TOKEN, accessToken);
