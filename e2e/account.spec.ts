@@ -1,11 +1,14 @@
 import type { Page } from '@playwright/test';
 import { apiPerson } from './apiPerson';
 import { expect, test } from './fixtures';
-import { DEMO } from './localBackend';
+import { DEMO, type LocalBackend } from './localBackend';
 import { answer, button, heading } from './locators';
 import { signInByHand } from './signingIn';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+
+const loseAnswer = (backend: LocalBackend, operation: string) =>
+  backend.dev('POST /dev/faults', { operation, lost: true, times: 1 });
 
 async function openAccount(page: Page) {
   await page.goto('/');
@@ -52,31 +55,24 @@ test('another phone is bound by its code, and signs in with the new password and
   expect((await client.loginWithSMSCode({ phone, code })).user_id).toBe(user_id);
 });
 
-test('a new password whose answer was lost is in force, and leads to the sign-in', async ({
+test('a new password whose answer was lost is in force, and the sign-in with it', async ({
   page,
+  backend,
   signIn,
   expectErrors,
 }) => {
-  expectErrors(/ERR_FAILED/, /status of 401/);
+  expectErrors(/status of 401/);
   await signIn();
   await openAccount(page);
   const password = 'battery staple';
   await field(page, '当前密码').fill(DEMO.password);
   await field(page, '新密码').fill(password);
   await field(page, '确认新密码').fill(password);
-  await page.route(
-    '**/api/app/account/password',
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
-  await button(page, '保存手机号和密码').tap();
-  await answer(page, '保存失败');
+  // The browser sends it again by itself.
+  await loseAnswer(backend, 'POST /api/app/account/password');
   await button(page, '保存手机号和密码').tap();
   await answer(page, '已保存');
-  await signInByHand(page, { phone: DEMO.phone, password });
+  await page.reload();
   await page.getByRole('tab', { name: /^我的/ }).tap();
   await expect(button(page, '退出登录')).toBeVisible();
 });
@@ -116,22 +112,13 @@ test('the account is deleted though its answer was lost, and nothing of it stays
   signIn,
   expectErrors,
 }) => {
-  expectErrors(/ERR_FAILED/, /status of 401/);
+  expectErrors(/status of 40[14]/);
   await signIn();
   await openAccount(page);
   await field(page, '新密码').fill('unsaved');
   await button(page, '注销账号').tap();
   await page.getByRole('textbox', { name: '输入注销账号确认文案' }).fill(' 注销账号 ');
-  await page.route(
-    '**/api/user/account',
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
-  await button(page, '确认注销账号').tap();
-  await answer(page, '注销失败');
+  await loseAnswer(backend, 'DELETE /api/user/account');
   await button(page, '确认注销账号').tap();
   await answer(page, '账号已注销');
   await page.getByRole('tab', { name: /^我的/ }).tap();

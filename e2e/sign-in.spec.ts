@@ -4,7 +4,7 @@ import { apiPerson } from './apiPerson';
 import { today } from './clock';
 import { expect, test } from './fixtures';
 import { DEMO, type LocalBackend } from './localBackend';
-import { button, day, heading } from './locators';
+import { answer, button, day, heading } from './locators';
 import { signInByHand, signOut } from './signingIn';
 
 const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
@@ -152,7 +152,8 @@ test('a phone that is handed on shows nothing of the person before, not even a l
   await signOut(page);
   await expect(button(page, '点击登录')).toBeVisible();
 
-  const traces = page.getByText(new RegExp(`2345|${weight}|${nickname}`)).filter({ visible: true });
+  const known = `2345|${weight.replace('.', '\\.')}|${nickname}`;
+  const traces = page.getByText(new RegExp(known)).filter({ visible: true });
   const empty = page.getByText('0/2000', { exact: true });
   // Not the community, where everybody may meet this person.
   for (const tab of ['我的', '分析', '首页']) {
@@ -176,4 +177,40 @@ test('a phone that is handed on shows nothing of the person before, not even a l
   await home.click();
   await expect(empty).toBeVisible();
   await expect(traces).toHaveCount(0);
+});
+
+test.describe('a post that was written before the sign-in ended', () => {
+  const title = (page: Page) => page.getByRole('textbox', { name: '动态标题，可选' });
+
+  test.beforeEach(async ({ page, backend, signIn, expectErrors }) => {
+    expectErrors(/status of 401/);
+    await signIn();
+    await page.goto('/');
+    await page.getByRole('tab', { name: '圈子' }).click();
+    await button(page, '发布').click();
+    await title(page).fill('周四的番茄炒蛋');
+    const { client } = apiPerson(backend.address);
+    await client.loginWithPassword(DEMO);
+    await client.setAccountPassword({ ...DEMO, currentPassword: DEMO.password, password: 'new-password' });
+    await button(page, '发布动态').click();
+    await answer(page, '发布失败', '重新登录');
+  });
+
+  test('is still there for its writer', async ({ page }) => {
+    await signInByHand(page, { ...DEMO, password: 'new-password' });
+    await expect(title(page)).toHaveValue('周四的番茄炒蛋');
+    await button(page, '发布动态').click();
+    await answer(page, '已发布');
+    await expect(page.getByText('周四的番茄炒蛋').filter({ visible: true }).first()).toBeVisible();
+  });
+
+  test('and gone for somebody else', async ({ page, backend }) => {
+    await fillInCode(page, backend, '13912345678');
+    await page.getByRole('checkbox').click();
+    await button(page, '登录 / 注册').click();
+    await expect(page.getByRole('tab', { name: '首页', selected: true })).toBeVisible();
+    await page.getByRole('tab', { name: '圈子' }).click();
+    await button(page, '发布').click();
+    await expect(title(page)).toHaveValue('');
+  });
 });

@@ -2,6 +2,7 @@ import { focusManager, QueryClient, QueryClientProvider } from '@tanstack/react-
 import { useEffect, useState, type ReactNode } from 'react';
 import { AppState, Platform } from 'react-native';
 import { useAuth } from '../shared/session/AuthProvider';
+import { isSignInRefused } from '../shared/session/signInRefused';
 
 // With the library's defaults a request made offline waits in silence instead of failing.
 const always = { retry: false, networkMode: 'always' } as const;
@@ -13,9 +14,15 @@ const newClient = () => new QueryClient({ defaultOptions: { queries: always, mut
  * theirs, so the screens are made anew as well (see `ScreenBoundary`).
  */
 export function QueryProvider({ children }: { children: ReactNode }) {
-  const { session } = useAuth();
+  const { session, signInAsked } = useAuth();
   const [held, setHeld] = useState(() => ({ session, client: newClient() }));
   if (held.session !== session) setHeld({ session, client: newClient() });
+
+  const { client } = held;
+  useEffect(() => {
+    // What was refused is asked for again as soon as the same person has signed in again.
+    if (!signInAsked) client.refetchQueries({ predicate: ({ state }) => isSignInRefused(state.error) });
+  }, [signInAsked, client]);
 
   useEffect(() => {
     if (Platform.OS === 'web') return;
@@ -25,5 +32,5 @@ export function QueryProvider({ children }: { children: ReactNode }) {
     return () => subscription.remove();
   }, []);
 
-  return <QueryClientProvider client={held.client}>{children}</QueryClientProvider>;
+  return <QueryClientProvider client={client}>{children}</QueryClientProvider>;
 }

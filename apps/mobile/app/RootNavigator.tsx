@@ -1,12 +1,12 @@
 import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect, useState, type ComponentType } from 'react';
+import { useEffect, useRef, useState, type ComponentType } from 'react';
 import { lazyScreen } from '../shared/navigation/lazyScreen';
 import { navigationRef, openTab } from '../shared/navigation/navigation';
 import type { RouteName, Routes } from '../shared/navigation/routes';
 import { TapShield } from '../shared/overlays/TapShield';
 import { useAuth } from '../shared/session/AuthProvider';
-import { takePendingAuthDestination, takeWantedSignIn } from '../shared/session/pendingDestination';
+import { takePendingAuthDestination } from '../shared/session/pendingDestination';
 import { useColorScheme } from '../shared/views/ColorScheme';
 import { colors } from '../shared/views/theme';
 import { useBrowserBack } from './browserBack';
@@ -41,17 +41,21 @@ function lookOf({ name, params = {} }: { name: string; params?: object }): PageL
 }
 
 export function RootNavigator() {
-  const { isAuthenticated } = useAuth();
+  const { isAuthenticated, session, signInAsked } = useAuth();
   const theme = useNavigationTheme();
   const browserBack = useBrowserBack();
   const [ready, setReady] = useState(false);
   useReminderTaps(isAuthenticated, ready);
   useMealLeftBehind(isAuthenticated, ready);
   useLinks();
-  useArrival(isAuthenticated);
+  useArrival(isAuthenticated, session);
+  useSignInAgain(signInAsked);
 
   const who = isAuthenticated ? 'user' : 'guest';
-  const open = screens.filter((screen) => screen.who === 'everyone' || screen.who === who);
+  const open = screens.filter(
+    (screen) =>
+      screen.who === 'everyone' || screen.who === who || (screen.name === 'Login' && signInAsked > 0),
+  );
   const preloadAhead = () =>
     preloadWaysFrom(navigationRef.getCurrentRoute()?.name, {
       ...tabScreens,
@@ -116,21 +120,35 @@ function ArrivalShield({ page }: { page: string }) {
 }
 
 /** Sign-in itself never navigates: the other set of routes appears, and this goes where the person wanted to. */
-function useArrival(isAuthenticated: boolean) {
+function useArrival(isAuthenticated: boolean, session: number) {
+  const wasAuthenticated = useRef(false);
   useEffect(() => {
+    const isAnother = isAuthenticated && wasAuthenticated.current;
+    wasAuthenticated.current = isAuthenticated;
     // The new set of routes is registered only after this commit.
     const timer = setTimeout(() => {
+      // The pages that are open were somebody else's.
+      if (isAnother) openTab('HomeTab');
       const destination =
         isAuthenticated && navigationRef.isReady() ? takePendingAuthDestination() : undefined;
       // A tab comes first: it clears away what lies over the tabs.
       if (destination?.kind === 'tab') openTab(destination.tab);
       openWaitingLinks(isAuthenticated);
-      if (!isAuthenticated && takeWantedSignIn()) navigationRef.navigate('Login');
       if (destination?.kind === 'circle-post-edit') navigationRef.navigate('CirclePostEdit');
       if (destination?.kind === 'invite-friends') navigationRef.navigate('InviteFriends', destination.params);
     }, 0);
     return () => clearTimeout(timer);
-  }, [isAuthenticated]);
+  }, [isAuthenticated, session]);
+}
+
+/** Opens the way in over the pages of somebody whose sign-in has ended; they are there again afterwards. */
+function useSignInAgain(asked: number) {
+  useEffect(() => {
+    if (!asked) return;
+    // The route is registered only after this commit.
+    const timer = setTimeout(() => navigationRef.navigate('Login'), 0);
+    return () => clearTimeout(timer);
+  }, [asked]);
 }
 
 function useNavigationTheme(): Theme {

@@ -6,7 +6,7 @@ import { tokenStorage } from '../shared/device/tokenStorage';
 import { pendingRequests } from '../shared/people/friendRequests';
 import { WAITING, type Waiting } from '../shared/people/waitingCounts';
 import { useScreenQuery } from '../shared/queries';
-import { isSignInRefused } from '../shared/session/signInAgain';
+import { isSignInRefused } from '../shared/session/signInRefused';
 import { expiringFoodNow, friendRequestsNow } from '../shared/session/waitingNow';
 import { dueFoods } from './profileModel';
 

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { navigationRef } from '../shared/navigation/navigation';
 import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { useAuth } from '../shared/session/AuthProvider';
-import { isSignInRefused } from '../shared/session/signInAgain';
+import { isSignInRefused } from '../shared/session/signInRefused';
 
 /** A new password elsewhere ends the sign-in here: the person becomes a guest who is shown the way back. */
 export function useEndedSignIn(failure: unknown) {

@@ -6,7 +6,7 @@ import { useFields } from '../../shared/forms/useFields';
 import { useLeaveGuard } from '../../shared/forms/useLeaveGuard';
 import { useSaving } from '../../shared/forms/useSaving';
 import { useAppDialog } from '../../shared/overlays/DialogProvider';
-import { useLastRequest, useSignInAgain } from '../../shared/session/signInAgain';
+import { orDoneBefore } from '../../shared/session/signInRefused';
 import { useProfileSave } from '../profileQueries';
 import { accountForm, plainPhone, typedPhone, untouched, type AccountField } from './accountForm';
 
@@ -16,8 +16,6 @@ export function useAccountForm(profile: UserProfile, reload: () => Promise<unkno
   const saveProfile = useProfileSave();
   const [fields, change] = useFields(untouched);
   const [touched, setTouched] = useState<AccountField[]>([]);
-  const ask = useLastRequest();
-  const signInAgain = useSignInAgain();
   const { busy: saving, run } = useSaving('保存失败', '请稍后重试');
   const form = accountForm(profile, fields);
 
@@ -32,16 +30,16 @@ export function useAccountForm(profile: UserProfile, reload: () => Promise<unkno
 
   const save = () =>
     run(async () => {
-      const doneBefore = await ask(() =>
-        saveProfile(async () => {
-          await apiClient.setAccountPassword(form.request);
-          return { ...profile, telephone: form.phone, has_password: true };
-        }),
-      );
-      if (doneBefore) {
-        await signInAgain();
-        return void alert('已保存', '上次提交的新密码已经生效，请用它重新登录。', 'success');
-      }
+      const { phone, password } = form.request;
+      await saveProfile(async () => {
+        await orDoneBefore(apiClient.setAccountPassword(form.request), () =>
+          apiClient.loginWithPassword({ phone, password }).then(
+            () => true,
+            () => false,
+          ),
+        );
+        return { ...profile, telephone: phone, has_password: true };
+      });
       change(untouched);
       setTouched([]);
       // The time of the new password comes from the backend.

@@ -1,13 +1,12 @@
 import { userFacingErrorMessage } from '../errorTexts';
 import { useAppDialog } from '../overlays/DialogProvider';
 import { useAuth } from '../session/AuthProvider';
-import { isSignInRefused, useSignInAgain } from '../session/signInAgain';
+import { isSignInRefused } from '../session/signInRefused';
 
 /** Tells what went wrong in a dialog titled by what was wanted. */
 export function useTellFailure() {
   const { alert, showDialog } = useAppDialog();
-  const { isAuthenticated } = useAuth();
-  const signInAgain = useSignInAgain();
+  const { isAuthenticated, signInAgain } = useAuth();
   /** The fallback stands in for a reason that only developers could read. */
   return (title: string, error: unknown, fallback?: string) => {
     const message = userFacingErrorMessage(error, fallback);

@@ -1,7 +1,7 @@
 import { createContext, use, useEffect, useState, type ReactNode } from 'react';
 import { apiClient } from '../apiClient';
 import { DEBUG_IDENTITY } from '../config';
-import { hasStoredToken, watchStoredToken } from '../device/tokenStorage';
+import { getStoredUserId, hasStoredToken, watchStoredToken } from '../device/tokenStorage';
 import { authorizeWithWechat } from '../wechat';
 import { clearProfileTabBadge } from './profileBadge';
 import { forgetReminderDevice, revokeReminderDevice, setReminderSessionActive } from './reminders';
@@ -17,6 +17,11 @@ interface SessionState {
    * or is made anew with it.
    */
   session: number;
+  /**
+   * How often this person was asked to sign in again. Until they have, the way in lies over their pages, which
+   * keep what was typed on them.
+   */
+  signInAsked: number;
 }
 
 interface Session extends SessionState {
@@ -28,6 +33,8 @@ interface Session extends SessionState {
   loginWithDebugAccount: SignIn<[]>;
   loginWithUserId: SignIn<[userId: string, debugPassword: string]>;
   logout: () => Promise<void>;
+  /** For somebody whose sign-in the backend refuses; trying again can't help them. */
+  signInAgain: () => Promise<void>;
   /** Ends the sign-in on this device alone, when the backend knows it no more: a closed account, a refused token. */
   forgetSignIn: () => Promise<void>;
 }
@@ -46,22 +53,32 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     isBootstrapping: true,
     isAuthenticated: false,
     session: 0,
+    signInAsked: 0,
   });
-  const [begin] = useState(() => (isAuthenticated: boolean) => {
+  const [begin] = useState(() => (isAuthenticated: boolean, goesOn = false) => {
     // Before anything on screen hears of it: a waiting reminder is opened at once.
     setReminderSessionActive(isAuthenticated);
-    setState(({ session }) => ({ isBootstrapping: false, isAuthenticated, session: session + 1 }));
+    setState(({ session }) => ({
+      isBootstrapping: false,
+      isAuthenticated,
+      session: goesOn ? session : session + 1,
+      signInAsked: 0,
+    }));
   });
-  const [operations] = useState(() => sessionOperations(begin));
+  const [operations] = useState(() =>
+    sessionOperations(begin, () =>
+      setState((before) => ({ ...before, signInAsked: before.signInAsked + 1 })),
+    ),
+  );
 
-  useReminderBinding(state.isAuthenticated);
+  useReminderBinding(state.isAuthenticated && !state.signInAsked);
 
   useEffect(() => {
     // An expired token counts as signed in: the backend's first answer tells.
     const beginAsStored = () =>
       hasStoredToken()
         .catch(() => false)
-        .then(begin);
+        .then((isAuthenticated) => begin(isAuthenticated));
     void beginAsStored();
     // Requests go out with the stored token: what another tab's person sees here must be theirs.
     return watchStoredToken(beginAsStored);
@@ -70,12 +87,21 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   return <AuthContext value={{ ...state, ...operations }}>{children}</AuthContext>;
 }
 
-function sessionOperations(begin: (signedIn: boolean) => void) {
+function sessionOperations(begin: (signedIn: boolean, goesOn?: boolean) => void, askToSignIn: () => void) {
+  /** Whose pages lie under the sign-in. */
+  let refused: string | null = null;
   const signIn = async (request: Promise<unknown>) => {
     await request;
-    begin(true);
+    const goesOn = refused !== null && (await getStoredUserId()) === refused;
+    if (refused !== null && !goesOn) {
+      await forgetReminderDevice();
+      await clearProfileTabBadge().catch(() => {});
+    }
+    refused = null;
+    begin(true, goesOn);
   };
   const forget = async () => {
+    refused = null;
     await apiClient.clearTokens();
     await clearProfileTabBadge().catch(() => {});
     begin(false);
@@ -97,6 +123,10 @@ function sessionOperations(begin: (signedIn: boolean) => void) {
     logout: async () => {
       await revokeReminderDevice();
       await forget();
+    },
+    signInAgain: async () => {
+      refused = await getStoredUserId();
+      askToSignIn();
     },
     forgetSignIn: async () => {
       await forgetReminderDevice();

@@ -1,6 +1,8 @@
+import { VelmoraApiError } from '@velmora/client';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { apiClient } from '../apiClient';
+import { getStoredUserId } from '../device/tokenStorage';
 import { TextField } from '../forms/TextField';
 import { useSaving } from '../forms/useSaving';
 import { DialogFrame } from '../overlays/DialogFrame';
@@ -9,12 +11,12 @@ import { Overlay } from '../overlays/OverlayHost';
 import { AppButton } from '../views/AppButton';
 import { useAppear } from '../views/useAppear';
 import { useAuth } from './AuthProvider';
-import { useLastRequest } from './signInAgain';
+import { orDoneBefore } from './signInRefused';
 
 interface DeleteAccountModalProps {
   visible: boolean;
   onClose: () => void;
-  /** What else this device should forget. Comes once the account is gone, before its sign-in ends. */
+  /** What else this device should forget. Comes once the account is gone and its sign-in has ended. */
   cleanUp?: () => Promise<unknown>;
   /** Told to the guest that the person is by then. */
   done?: { title: string; message: string };
@@ -23,21 +25,17 @@ interface DeleteAccountModalProps {
 /** Closes the account for good, after its own name for that has been typed. */
 export function DeleteAccountModal({ visible, ...props }: DeleteAccountModalProps) {
   const { progress, gone } = useAppear(visible, 160);
-  const ask = useLastRequest();
-  return gone ? null : <Confirmation progress={progress} ask={ask} {...props} />;
+  return gone ? null : <Confirmation progress={progress} {...props} />;
 }
 
 const WORDS = '注销账号';
 
 interface ConfirmationProps extends Omit<DeleteAccountModalProps, 'visible'> {
   progress: ReturnType<typeof useAppear>['progress'];
-  /** Outlives the dialog, which may be closed between two tries. */
-  ask: ReturnType<typeof useLastRequest>;
 }
 
 function Confirmation({
   progress,
-  ask,
   onClose,
   cleanUp,
   done = { title: '已注销', message: '账号已注销，请重新登录。' },
@@ -51,10 +49,12 @@ function Confirmation({
 
   const confirm = () =>
     run(async () => {
-      await ask(apiClient.deleteAccount);
-      // The account is gone, whatever the device may still hold of it.
-      await cleanUp?.().catch((failure) => console.warn('[mobile] clean-up failed', failure));
+      const id = await getStoredUserId();
+      await orDoneBefore(apiClient.deleteAccount(), async () => !id || (await isGone(id)));
+      // Dropping the push token needs what the device still holds.
       await forgetSignIn();
+      // The account is gone, whatever may stay of it here.
+      await cleanUp?.().catch((failure) => console.warn('[mobile] clean-up failed', failure));
       alert(done.title, done.message, 'success');
     });
 
@@ -105,6 +105,13 @@ function Confirmation({
     </Overlay>
   );
 }
+
+/** The card by which people invite others is open to everybody, as long as they have an account. */
+const isGone = (userId: string) =>
+  apiClient.getInviteProfile(userId).then(
+    () => false,
+    (error) => error instanceof VelmoraApiError && error.status === 404,
+  );
 
 const styles = StyleSheet.create({
   field: { alignSelf: 'stretch', marginTop: 16 },

@@ -17,16 +17,3 @@ export function takePendingAuthDestination() {
   pending = undefined;
   return destination;
 }
-
-let signInWanted = false;
-
-/** Ending a sign-in that no longer holds leads straight to the next one. */
-export function wantSignIn() {
-  signInWanted = true;
-}
-
-export function takeWantedSignIn() {
-  const wanted = signInWanted;
-  signInWanted = false;
-  return wanted;
-}
