@@ -2,7 +2,7 @@ import type { CommunityFeedFilters } from '@velmora/client';
 import type { Context } from '../server/context';
 import { comments } from './comments';
 import type { FeedEntry } from './feedKinds';
-import { likesByTarget } from './likes';
+import { likes } from './likes';
 
 type Sort = NonNullable<CommunityFeedFilters['sort_by']>;
 
@@ -14,40 +14,28 @@ const RANKED = 500;
 /** Takes entries from the latest to the oldest. */
 export function inOrder(context: Context, sort: Sort, entries: Iterable<FeedEntry>): Iterable<FeedEntry> {
   if (sort === 'latest') return entries;
-  const rank = ranks[sort](context);
+  const rank = ranks[sort];
   const ranked: { entry: FeedEntry; rank: number }[] = [];
   for (const entry of entries) {
-    ranked.push({ entry, rank: rank(entry) });
+    ranked.push({ entry, rank: rank(entry, context) });
     if (ranked.length === RANKED) break;
   }
   // Those of the same rank keep their order, the latest first.
   return ranked.sort((a, b) => b.rank - a.rank).map(({ entry }) => entry);
 }
 
-const ranks: Record<Exclude<Sort, 'latest'>, (context: Context) => (entry: FeedEntry) => number> = {
-  hot(context) {
-    const likes = likesByTarget(context);
-    return ({ target }) => likes.get(target.target_id)?.size ?? 0;
-  },
+const ranks: Record<Exclude<Sort, 'latest'>, (entry: FeedEntry, context: Context) => number> = {
+  hot: ({ target: { target_id } }, context) => context.all(likes).count({ where: { target_id } }),
 
   /** What people like and talk about, as long as it is new. */
-  recommended(context) {
-    const likes = likesByTarget(context);
-    const talk = new Map<string, number>();
-    for (const { target_id } of context.all(comments).list()) {
-      talk.set(target_id, (talk.get(target_id) ?? 0) + 1);
-    }
-    return ({ target: { target_id }, created_at }) => {
-      const hours = Math.max(0, context.now.getTime() - Date.parse(created_at)) / 3_600_000;
-      const interest = 1 + (likes.get(target_id)?.size ?? 0) + 2 * (talk.get(target_id) ?? 0);
-      return interest / (hours + 3) ** 1.2;
-    };
+  recommended({ target: { target_id }, created_at }, context) {
+    const hours = Math.max(0, context.now.getTime() - Date.parse(created_at)) / 3_600_000;
+    const liked = context.all(likes).count({ where: { target_id } });
+    const said = context.all(comments).count({ where: { target_id } });
+    return (1 + liked + 2 * said) / (hours + 3) ** 1.2;
   },
 
-  balanced:
-    () =>
-    ({ record }) =>
-      balance(record),
+  balanced: ({ record }) => balance(record),
 };
 
 /** Where a balanced meal's energy comes from. */
