@@ -59,8 +59,9 @@ test('a draft with two pictures outlives a reload, becomes a post, is edited and
   await expect(button(page, '发布动态')).toBeDisabled();
   await energy.fill('210');
   await shot('composer-filled');
+  await me.updateUserProfile({ public_records: false });
   await button(page, '发布动态').tap();
-  await answer(page, '已发布');
+  await answer(page, '目前只有自己能看到');
 
   await shownText(page, '周四的番茄炒蛋，加了糖').tap();
   await button(page, '更多动态操作').tap();

@@ -26,6 +26,8 @@ test('a restaurant dish is for its sharer alone until it is approved, and after 
   await expect(other.getPublicFood(id)).rejects.toThrow('不存在或已下架');
   expect((await me.listMyPublicFoods()).list).toMatchObject([{ id, review_status: 'pending' }]);
 
+  // A diary may be private; what is shared here is for all.
+  await me.updateUserProfile({ public_records: false });
   await backend.pass(20);
   expect(await names(other, { merchantName: '葱油', hasLocation: true })).toEqual(['葱油拌面']);
 

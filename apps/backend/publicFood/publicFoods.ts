@@ -43,10 +43,9 @@ export const publicFoods = collection<PublicFood>('public_foods', {
 
 export const isCampusDish = ({ type }: PublicFood) => type === 'campus';
 
+/** Whoever shares a food wants others to find it, even if they keep their diary to themselves. */
 export function isVisible(viewer: Viewer, { user_id, review_status }: StoredFood) {
-  return (
-    viewer.isMe(user_id) || (review_status === 'approved' && (!user_id || viewer.seesEntriesOf(user_id)))
-  );
+  return viewer.isMe(user_id) || (review_status === 'approved' && (!user_id || viewer.meets(user_id)));
 }
 
 /** For ids from outside: what somebody may not see is as good as missing. */

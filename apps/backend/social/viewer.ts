@@ -38,7 +38,7 @@ export class Viewer {
     return this.account(id) !== undefined && !this.isApartFrom(id);
   }
 
-  /** Meals, exercise, posts and dishes, in lists as well as by their id. */
+  /** Meals, exercise and posts, in lists as well as by their id, and dishes among them. */
   seesEntriesOf(id: string) {
     return this.isMe(id) || (this.meets(id) && this.account(id)!.public_records);
   }

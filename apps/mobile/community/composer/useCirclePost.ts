@@ -50,6 +50,7 @@ export function useCirclePost({ images, ...initial }: StoredPostForm, postId?: s
   const publish = () =>
     publishing.run(async () => {
       const input = postInput(form, pictures.urls);
+      const profile = postId ? undefined : apiClient.getUserProfile().catch(() => undefined);
       if (postId) await apiClient.updateCirclePost(postId, input);
       else await apiClient.createCirclePost(input);
       if (!postId) await forgetPostDraft();
@@ -57,7 +58,10 @@ export function useCirclePost({ images, ...initial }: StoredPostForm, postId?: s
       letGo();
       AccessibilityInfo.announceForAccessibility(postId ? '动态修改已保存' : '动态已发布');
       if (postId) await alert('已保存', '动态修改已经生效。', 'success');
-      else await alert('已发布', '动态已发布到圈子。', 'success');
+      else {
+        const forAll = (await profile)?.public_records !== false;
+        await alert('已发布', forAll ? '动态已发布到圈子。' : FOR_ONESELF, 'success');
+      }
       navigation.goBack();
     });
 
@@ -91,6 +95,8 @@ export function useCirclePost({ images, ...initial }: StoredPostForm, postId?: s
     saveDraft,
   };
 }
+
+const FOR_ONESELF = '你没有公开饮食记录，这条动态目前只有自己能看到。可以在「隐私设置」里改。';
 
 const lostPictures = (failed: number, sent: number) =>
   failed === sent
