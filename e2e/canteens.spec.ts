@@ -48,6 +48,18 @@ test('the canteens are narrowed to one window, whose dish goes into the lunch of
   });
 });
 
+test('the buttons over the dishes leave while somebody reads on', async ({ page, signIn }) => {
+  await signIn();
+  await openCanteens(page);
+  const add = button(page, '补充校园菜品');
+  await expect(add).toBeVisible();
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 900);
+  await expect(add).toBeHidden();
+  await page.mouse.wheel(0, -300);
+  await expect(add).toBeVisible();
+});
+
 test('canteens that could not be loaded say so where one looks', async ({
   page,
   backend,

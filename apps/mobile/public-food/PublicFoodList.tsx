@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { PublicFoodItem } from '@velmora/client';
 import type { ReactElement } from 'react';
-import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
+import { FlatList, type FlatListProps, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scrollEndsTyping } from '../shared/forms/scrollEndsTyping';
 import { useUserId } from '../shared/session/useUserId';
@@ -20,10 +20,19 @@ interface PublicFoodListProps {
   empty: ReactElement;
   latestFirst: boolean;
   pull: ReturnType<typeof usePull>;
+  onScroll: FlatListProps<PublicFoodItem>['onScroll'];
   onOpen: (food: PublicFoodItem) => void;
 }
 
-export function PublicFoodList({ foods, head, empty, latestFirst, pull, onOpen }: PublicFoodListProps) {
+export function PublicFoodList({
+  foods,
+  head,
+  empty,
+  latestFirst,
+  pull,
+  onScroll,
+  onOpen,
+}: PublicFoodListProps) {
   const navigation = useNavigation();
   const insets = useSafeAreaInsets();
   const { width, fontScale } = useWindowDimensions();
@@ -41,6 +50,8 @@ export function PublicFoodList({ foods, head, empty, latestFirst, pull, onOpen }
       windowSize={7}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode={scrollEndsTyping}
+      onScroll={onScroll}
+      scrollEventThrottle={50}
       showsVerticalScrollIndicator={false}
       refreshControl={<Refresh {...pull} />}
       contentContainerStyle={[styles.page, { paddingBottom: insets.bottom + 88 }]}

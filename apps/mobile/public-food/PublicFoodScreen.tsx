@@ -8,6 +8,7 @@ import { useAuth } from '../shared/session/AuthProvider';
 import { LoadFailed } from '../shared/views/LoadStates';
 import { usePull } from '../shared/views/usePull';
 import { AddButton } from './AddButton';
+import { Floating } from './Floating';
 import { buildFoodMapSpots } from './foodMap';
 import { GuestInvitation } from './GuestInvitation';
 import { LibraryHead, type Display } from './LibraryHead';
@@ -19,6 +20,7 @@ import { PublicFoodList } from './PublicFoodList';
 import { isCampusPublicFoodItem } from './publicFoodModel';
 import { useMapFoods, usePublicFoods, type LibraryFilters } from './publicFoodQueries';
 import { PublicFoodSkeletonList } from './PublicFoodSkeletonList';
+import { useReading } from './useReading';
 
 export default function PublicFoodScreen(props: ScreenProps<'PublicFood'>) {
   const { isAuthenticated } = useAuth();
@@ -33,6 +35,7 @@ function Library({ navigation, route }: ScreenProps<'PublicFood'>) {
   );
   const [display, setDisplay] = useState<Display>('map');
   const [filters, changeFilters] = useFields(everything);
+  const { reading, onScroll } = useReading();
   const [selectedKey, setSelectedKey] = useState<string>();
 
   const withMap = mode === 'all' && display === 'map';
@@ -104,11 +107,14 @@ function Library({ navigation, route }: ScreenProps<'PublicFood'>) {
           }
           latestFirst={filters.sort === 'latest' && (mode === 'all' || mode === 'campus')}
           pull={pull}
+          onScroll={onScroll}
           onOpen={open}
         />
       )}
       {withMap ? null : (
-        <AddButton label={mode === 'campus' ? '补充校园餐' : '分享公共食物'} onPress={share} />
+        <Floating away={reading}>
+          <AddButton label={mode === 'campus' ? '补充校园餐' : '分享公共食物'} onPress={share} />
+        </Floating>
       )}
     </View>
   );

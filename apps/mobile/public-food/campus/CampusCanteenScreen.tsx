@@ -13,8 +13,10 @@ import { Refresh } from '../../shared/views/Refresh';
 import { spacing } from '../../shared/views/theme';
 import { usePull } from '../../shared/views/usePull';
 import { AddButton } from '../AddButton';
+import { Floating } from '../Floating';
 import { GuestInvitation } from '../GuestInvitation';
 import { PublicFoodSkeletonList } from '../PublicFoodSkeletonList';
+import { useReading } from '../useReading';
 import { BatchButton } from './BatchButton';
 import { CampusDishCard } from './CampusDishCard';
 import { CanteenHead } from './CanteenHead';
@@ -54,6 +56,7 @@ function Canteens() {
   const { alert } = useAppDialog();
   const record = useDishRecording();
   const [filters, change] = useFields(everything);
+  const { reading, onScroll } = useReading();
   const [level, setLevel] = useState<DiningLevel>();
   const { choice, keyword, search, sort } = filters;
 
@@ -88,6 +91,8 @@ function Canteens() {
         windowSize={7}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode={scrollEndsTyping}
+        onScroll={onScroll}
+        scrollEventThrottle={50}
         showsVerticalScrollIndicator={false}
         refreshControl={<Refresh {...pull} />}
         contentContainerStyle={[styles.page, { paddingBottom: insets.bottom + 88 }]}
@@ -137,8 +142,10 @@ function Canteens() {
           );
         }}
       />
-      <BatchButton onPress={() => navigation.navigate('CampusFoodCollector')} />
-      <AddButton label="补充校园菜品" onPress={share} />
+      <Floating away={reading}>
+        <BatchButton onPress={() => navigation.navigate('CampusFoodCollector')} />
+        <AddButton label="补充校园菜品" onPress={share} />
+      </Floating>
       <DirectorySheet
         level={level}
         choice={choice}

@@ -124,7 +124,8 @@ export function PublicFoodMapExperience({
         </View>
         <View style={[styles.end, { bottom: insets.bottom + 12 }]}>
           <AddButton label="分享公共食物" onPress={actions.onLight} style={styles.add} />
-          {loading ? null : (
+          {/* Keeps its room meanwhile, or the button above it would leave the finger. */}
+          <View {...{ inert: loading }} aria-hidden={loading} style={loading && styles.hidden}>
             <Card style={styles.sheet}>
               {error ? (
                 <LoadFailed title="获取美食地图失败" error={error} onRetry={actions.onRefresh} />
@@ -136,10 +137,14 @@ export function PublicFoodMapExperience({
                   onNavigate={links.navigateToMapFood}
                 />
               ) : (
-                <DiscoverySheet empty={!spots.length} onFocusFirst={focusFirst} onLight={actions.onLight} />
+                <DiscoverySheet
+                  empty={!loading && !spots.length}
+                  onFocusFirst={focusFirst}
+                  onLight={actions.onLight}
+                />
               )}
             </Card>
-          )}
+          </View>
         </View>
       </View>
     </ScrollView>
@@ -168,4 +173,5 @@ const styles = StyleSheet.create({
   end: { position: 'absolute', left: 12, right: 12, pointerEvents: 'box-none' },
   add: { position: 'relative', right: 0, bottom: 0, alignSelf: 'flex-end', marginRight: 4, marginBottom: 16 },
   sheet: { padding: spacing.md },
+  hidden: { opacity: 0, pointerEvents: 'none' },
 });
