@@ -83,6 +83,25 @@ test('a photographed packet fills the form, is mended, found by search and recor
   expect(results.map(({ title }) => title)).toEqual(['田小禾 玉米薄脆 香辣']);
 });
 
+test('what the recognition has stored itself is left without a question', async ({
+  page,
+  backend,
+  signIn,
+}) => {
+  await signIn();
+  await openForm(page);
+  await pickPhotos(page, ['shoe']);
+  await expect(page.getByText('1/3')).toBeVisible();
+  await button(page, '提交商品识别').tap();
+  await answer(page, '已提交');
+  await backend.dev('POST /dev/analysis/finish');
+  await button(page, '刷新回填').tap();
+  await answer(page, '已回填');
+  await expect(page.getByText('已自动入库包装食品库。')).toBeVisible();
+  await button(page, '返回').last().tap();
+  await expect(heading(page, '预包装零食补库')).toHaveCount(0);
+});
+
 test('a failed and a blocked recognition tell what to do', async ({ page, backend, signIn, shot }) => {
   const me = await signIn();
   const recognise = async (next: object) => {

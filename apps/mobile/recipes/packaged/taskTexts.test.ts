@@ -8,7 +8,8 @@ test.each([
   ['done', '已完成', 'green'],
   ['running', '处理', 'amber'],
   ['cancelled', '已取消', 'red'],
-  ['timed_out', 'timed_out', 'amber'],
+  ['timed_out', '已超时', 'red'],
+  ['violated', '未通过', 'red'],
 ] as const)('a task that is %s reads %s', (status, text, tone) => {
   expect(stateText(status)).toBe(text);
   expect(stateTone(task({ status }))).toBe(tone);

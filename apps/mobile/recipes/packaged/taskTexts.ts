@@ -15,6 +15,8 @@ const STATES = new Map([
   ['done', '已完成'],
   ['failed', '失败'],
   ['cancelled', '已取消'],
+  ['timed_out', '已超时'],
+  ['violated', '未通过'],
 ]);
 const TYPES = new Map([
   ['food_image', '图片识别'],
@@ -61,7 +63,7 @@ export const hasFailed = ({ status }: Task) =>
 export const isDone = ({ status }: Task) => status === 'done';
 
 export function stateTone(task: Task): BadgeTone {
-  if (task.status === 'failed' || task.status === 'cancelled') return 'red';
+  if (hasFailed(task)) return 'red';
   return isDone(task) ? 'green' : 'amber';
 }
 

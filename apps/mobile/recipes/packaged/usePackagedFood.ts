@@ -23,15 +23,16 @@ export function usePackagedFood(openedTask = '') {
   const [form, fill] = useFields(EMPTY_FORM);
   const [product, setProduct] = useState<ExtractedPackagedProduct>();
   const [taskId, setTaskId] = useState(openedTask);
-  /** What the library has of them. */
-  const [kept, setKept] = useState({ form, pictures: photos.pictures });
+  /** What the library has of them; without it, it has what is drawn next. */
+  const [kept, setKept] = useState<{ form: PackagedFoodForm; pictures: typeof photos.pictures }>();
+  if (!kept) setKept({ form, pictures: photos.pictures });
   const problems = useProblems<FormNumber>(formProblems(form));
   const { busyWith, run } = useOneAtATime<Action>(() => {});
   const act = (action: Action, failed: string, work: () => Promise<unknown>) =>
     run(() => work().catch((error) => tellFailure(failed, error)), action);
 
   useLeaveGuard({
-    unsaved: form !== kept.form || photos.pictures !== kept.pictures,
+    unsaved: kept !== undefined && (form !== kept.form || photos.pictures !== kept.pictures),
     busy: busyWith === 'upload' || busyWith === 'save',
     title: '放弃这件商品？',
     message: '填写的内容还没有保存到包装食品库。',
@@ -61,6 +62,8 @@ export function usePackagedFood(openedTask = '') {
           ? found.source_image_urls
           : !urls.length && task.image_paths;
         if (seen) photos.putFirst(seen);
+        const isStored = found.auto_ingest_result?.status === 'ingested';
+        if (isStored && urls.every((url) => task.image_paths?.includes(url))) setKept(undefined);
         alert('已回填', '识别结果已写入表单，请核对后保存。', 'success');
       } else if (hasFailed(task)) {
         alert('识别失败', userFacingMessage(task.error_message, UNREADABLE_PACKAGE), 'danger');
