@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import { apiClient } from '../shared/apiClient';
 import type { Photo } from '../shared/device/picker';
+import { uploadPhoto } from '../shared/photos/uploadPhoto';
 
 /** A photo of a form. One that was stored before has its address already. */
 export interface FormPhoto extends Photo {
@@ -12,12 +12,11 @@ export function useUploadedPhotos(name: string) {
   const uploaded = useRef(new Map<string, string>());
   return async (photos: FormPhoto[]) => {
     const urls: string[] = [];
-    for (const [index, { uri, url, fileName, mimeType }] of photos.entries()) {
-      let address = url ?? uploaded.current.get(uri);
+    for (const [index, photo] of photos.entries()) {
+      let address = photo.url ?? uploaded.current.get(photo.uri);
       if (!address) {
-        const file = { fileUri: uri, fileName: fileName ?? `${name}-${index + 1}.jpg`, mimeType };
-        address = (await apiClient.uploadAnalyzeImageFile(file)).imageUrl;
-        uploaded.current.set(uri, address);
+        address = await uploadPhoto(photo, `${name}-${index + 1}.jpg`);
+        uploaded.current.set(photo.uri, address);
       }
       urls.push(address);
     }

@@ -4,6 +4,7 @@ import { apiClient } from '../../shared/apiClient';
 import type { Photo } from '../../shared/device/picker';
 import { useSaving } from '../../shared/forms/useSaving';
 import type { Routes } from '../../shared/navigation/routes';
+import { uploadPhoto } from '../../shared/photos/uploadPhoto';
 import type { PrecisionCapture } from '../precision/precisionRequest';
 import { analysisRequest, captureObstacle, type CaptureChoices } from './captureModel';
 
@@ -38,9 +39,8 @@ export function useSubmission(capture: Capture, onSubmitted: (task: Routes['Anal
     const missing = () =>
       shown.current?.photos.find((photo) => !isUploaded(photo) && !uploaded.current.has(photo.uri));
     for (let photo = missing(); photo; photo = missing()) {
-      const { uri: fileUri, fileName = `food-${uploaded.current.size + 1}.jpg`, mimeType } = photo;
-      const { imageUrl } = await apiClient.uploadAnalyzeImageFile({ fileUri, fileName, mimeType });
-      uploaded.current.set(fileUri, imageUrl);
+      const address = await uploadPhoto(photo, `food-${uploaded.current.size + 1}.jpg`);
+      uploaded.current.set(photo.uri, address);
     }
     if (!shown.current) return;
     const { photos, choices, date, precision, sessionId, references } = shown.current;

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { apiClient } from '../../shared/apiClient';
 import type { Photo } from '../../shared/device/picker';
 import { useTellFailure } from '../../shared/forms/useTellFailure';
+import { uploadPhoto } from '../../shared/photos/uploadPhoto';
 
 /** One picture and what was found out about it. Whatever comes of a picture that is gone is dropped. */
 export function useClassifier() {
@@ -50,11 +51,7 @@ export function useClassifier() {
   };
 }
 
-async function classify({ uri, fileName, mimeType }: Photo, clue: string) {
-  const { imageUrl } = await apiClient.uploadAnalyzeImageFile({
-    fileUri: uri,
-    fileName: fileName || 'goose-duck-chicken.jpg',
-    mimeType,
-  });
+async function classify(photo: Photo, clue: string) {
+  const imageUrl = await uploadPhoto(photo, 'goose-duck-chicken.jpg');
   return apiClient.classifyGooseDuckChicken({ imageUrl, additionalContext: clue });
 }

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { apiClient } from '../../shared/apiClient';
 import { useSaving } from '../../shared/forms/useSaving';
 import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { uploadPhoto } from '../../shared/photos/uploadPhoto';
 import { usePhotoPicker, type PhotoSource } from '../../shared/photos/usePhotoPicker';
 import { publicFoodImageList } from '../publicFoodModel';
 import { useLibraryReload } from '../publicFoodQueries';
@@ -26,9 +27,8 @@ export function usePhotoContribution(dish: PublicFoodItem) {
     if (!photos.length) return;
     await run(async () => {
       const urls: string[] = [];
-      for (const { uri, fileName, mimeType } of photos.slice(0, room)) {
-        const file = { fileUri: uri, fileName, mimeType };
-        urls.push((await apiClient.uploadCampusFoodImageFile(file)).imageUrl);
+      for (const photo of photos.slice(0, room)) {
+        urls.push(await uploadPhoto(photo, 'campus-food.jpg', apiClient.uploadCampusFoodImageFile));
       }
       const { accepted } = await apiClient.contributeCampusFoodImages(dish.id, urls);
       await reloadLibrary();

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { apiClient } from '../../shared/apiClient';
 import { useAppDialog } from '../../shared/overlays/DialogProvider';
+import { uploadPhoto } from '../../shared/photos/uploadPhoto';
 import { usePhotoPicker } from '../../shared/photos/usePhotoPicker';
 
 export const MOST_PICTURES = 3;
@@ -32,9 +32,8 @@ export function usePackagePictures() {
     choose: () => choose('library', room),
     async upload(photos: Awaited<ReturnType<typeof choose>>) {
       const uploaded: PackagePicture[] = [];
-      for (const { uri, fileName = 'packaged-food.jpg', mimeType } of photos) {
-        const { imageUrl } = await apiClient.uploadAnalyzeImageFile({ fileUri: uri, fileName, mimeType });
-        uploaded.push({ uri, url: imageUrl });
+      for (const photo of photos) {
+        uploaded.push({ uri: photo.uri, url: await uploadPhoto(photo, 'packaged-food.jpg') });
       }
       add(uploaded);
     },

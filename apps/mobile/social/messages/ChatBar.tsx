@@ -5,6 +5,7 @@ import { apiClient } from '../../shared/apiClient';
 import { picker } from '../../shared/device/picker';
 import { MessageBar } from '../../shared/forms/MessageBar';
 import { useOneAtATime } from '../../shared/forms/useSaving';
+import { uploadPhoto } from '../../shared/photos/uploadPhoto';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { IconButton } from '../../shared/views/IconButton';
 import type { ChatNews } from './useChatNews';
@@ -36,11 +37,7 @@ export function ChatBar({ userId, news, onSent, onFocus }: ChatBarProps) {
   const sendPicture = async () => {
     const [photo] = await picker.choosePhotos({ quality: 0.85, limit: 1 });
     if (!photo) return;
-    const { imageUrl } = await apiClient.uploadAnalyzeImageFile({
-      fileUri: photo.uri,
-      fileName: photo.fileName ?? 'private-message.jpg',
-      mimeType: photo.mimeType ?? 'image/jpeg',
-    });
+    const imageUrl = await uploadPhoto(photo, 'private-message.jpg');
     const send = () => apiClient.sendPrivateMessage(userId, { contentType: 'image', imageUrl });
     // Without an answer it may have arrived. Chosen once more it would be another picture; sent again it is the same.
     const sendAgain = (error: unknown) => {
