@@ -16,22 +16,30 @@ interface MacroSummaryProps {
   soft?: boolean;
 }
 
+const macrosOf = ({ total_calories, total_protein, total_carbs, total_fat }: Recipe) =>
+  [
+    { label: '热量', unit: 'kcal', total: total_calories },
+    { label: '蛋白质', unit: 'g', total: total_protein, color: 'protein' as const },
+    { label: '碳水', unit: 'g', total: total_carbs, color: 'carbs' as const },
+    { label: '脂肪', unit: 'g', total: total_fat, color: 'fat' as const },
+  ].map((cell) => ({ ...cell, value: amountText(cell.total) }));
+
+export const spokenMacros = (recipe: Recipe) =>
+  macrosOf(recipe)
+    .map(({ label, value, unit }) => label + value + unit)
+    .join('，');
+
 export function MacroSummary({ recipe, compact, soft }: MacroSummaryProps) {
   const palette = usePalette();
-  const { total_calories, total_protein, total_carbs, total_fat } = recipe;
-  const cells = [
-    { label: '热量', unit: 'kcal', total: total_calories },
-    { label: '蛋白质', unit: 'g', total: total_protein, color: palette.protein },
-    { label: '碳水', unit: 'g', total: total_carbs, color: palette.carbs },
-    { label: '脂肪', unit: 'g', total: total_fat, color: palette.fat },
-  ].map((cell) => ({ ...cell, value: amountText(cell.total) }));
+  const { total_protein, total_carbs, total_fat } = recipe;
+  const cells = macrosOf(recipe);
   // Figures with many digits have to fit into one row.
   const size = !compact && cells.some(({ value }) => value.length > 5) ? 15 : 18;
   return (
     <View
       accessible
       role="group"
-      aria-label={cells.map(({ label, value, unit }) => label + value + unit).join('，')}
+      aria-label={spokenMacros(recipe)}
       style={[styles.summary, soft && [styles.soft, { backgroundColor: palette.soft }]]}
     >
       <View style={styles.cells}>
@@ -39,7 +47,7 @@ export function MacroSummary({ recipe, compact, soft }: MacroSummaryProps) {
           <View key={label} style={compact ? styles.half : color ? styles.macro : styles.energy}>
             <Figure value={value} unit={unit} size={size} tone={color ? 'text' : 'brandText'} />
             <View style={styles.label}>
-              {color ? <View style={[styles.dot, { backgroundColor: color }]} /> : null}
+              {color ? <View style={[styles.dot, { backgroundColor: palette[color] }]} /> : null}
               <Text size="xs" tone="textSecondary">
                 {label}
               </Text>

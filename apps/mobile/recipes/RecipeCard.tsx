@@ -11,7 +11,7 @@ import { IconButton } from '../shared/views/IconButton';
 import { Text } from '../shared/views/Text';
 import { figureFont, spacing } from '../shared/views/theme';
 import { Touchable } from '../shared/views/Touchable';
-import { MacroSummary } from './MacroSummary';
+import { MacroSummary, spokenMacros } from './MacroSummary';
 import { sumRecipeMicronutrients } from './recipeNutrition';
 import { RecipePicture } from './RecipePicture';
 import { RecipeTags } from './RecipeTags';
@@ -41,6 +41,7 @@ export function RecipeCard({ recipe, compact, busyAction, ...actions }: RecipeCa
     <Card style={styles.card}>
       <Touchable
         label={`${name}，${amountText(recipe.total_calories)}千卡，查看详情`}
+        spoken={[note, spokenMacros(recipe)].filter(Boolean).join('，')}
         accessibilityHint="打开食谱详情"
         onPress={actions.onOpen}
         style={styles.main}

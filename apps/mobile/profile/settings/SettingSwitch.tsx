@@ -47,7 +47,7 @@ export function SettingSwitch({
           </Text>
         </View>
         <View>
-          <Toggle label={title} on={on} onChange={onChange} disabled={disabled} />
+          <Toggle label={title} hint={hint} on={on} onChange={onChange} disabled={disabled} busy={saving} />
           {/* Below the switch there is room, so nothing moves. */}
           <View style={styles.below}>
             {saving ? (

@@ -40,6 +40,8 @@ export function CampusDishCard({ dish, place, onPress, onAuthorPress, onRecord }
   const name = dish.food_name || '未命名菜品';
   const price = campusPrice(dish);
   const calories = Math.round(publicFoodTotals(dish).calories);
+  const where = campusDishPlaceText(dish) || place || '校园食堂';
+  const tags = campusDishTags(dish);
   return (
     <Card
       style={[
@@ -50,6 +52,7 @@ export function CampusDishCard({ dish, place, onPress, onAuthorPress, onRecord }
     >
       <Touchable
         label={`${name}，${campusPriceText(dish)}，${phase === 'ready' ? `${calories} 千卡` : stateLabels[phase]}`}
+        spoken={[where, ...tags].join('，')}
         accessibilityHint="打开菜品详情"
         onPress={onPress}
         style={styles.main}
@@ -62,7 +65,7 @@ export function CampusDishCard({ dish, place, onPress, onAuthorPress, onRecord }
           <View style={styles.place}>
             <Icon name="map-pin" size={14} color={palette.hint} style={styles.pin} />
             <Text size="sm" tone="textSecondary" numberOfLines={2} style={styles.grow}>
-              {campusDishPlaceText(dish) || place || '校园食堂'}
+              {where}
             </Text>
           </View>
           <View style={styles.figures}>
@@ -84,7 +87,7 @@ export function CampusDishCard({ dish, place, onPress, onAuthorPress, onRecord }
             )}
           </View>
           <View style={styles.tags}>
-            {campusDishTags(dish).map((tag) => (
+            {tags.map((tag) => (
               <Badge key={tag} tone={tag === FAT_LOSS_TAG ? 'green' : 'grey'} label={tag} />
             ))}
           </View>

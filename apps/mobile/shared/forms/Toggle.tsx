@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { usePalette } from '../views/ColorScheme';
 import { Touchable } from '../views/Touchable';
 
@@ -8,15 +8,19 @@ interface ToggleProps {
   on: boolean;
   onChange: (on: boolean) => void;
   disabled?: boolean;
+  /** It is being saved. */
+  busy?: boolean;
 }
 
-export function Toggle({ label, hint, on, onChange, disabled }: ToggleProps) {
+export function Toggle({ label, hint, on, onChange, disabled, busy }: ToggleProps) {
   const palette = usePalette();
   return (
     <Touchable
       role="switch"
       label={label}
       accessibilityHint={hint}
+      spoken={Platform.OS === 'web' ? hint : undefined}
+      aria-busy={busy}
       aria-checked={on}
       disabled={disabled}
       onPress={() => onChange(!on)}
