@@ -20,27 +20,33 @@ export function OwnHead({ profile }: { profile: UserProfile }) {
   const palette = usePalette();
   const days = useRecordDays();
   const name = profile.nickname?.trim() || '用户昵称';
-  const recorded = days === undefined ? undefined : `已记录 ${days} 天`;
+  const recorded = `已记录 ${days ?? '–'} 天`;
   return (
     <View>
       <Touchable
         label="打开个人主页"
-        spoken={[name, recorded].filter(Boolean).join('，')}
+        spoken={days === undefined ? name : `${name}，${recorded}`}
         onPress={() => navigation.navigate('ProfileSettings')}
         style={headStyles.person}
       >
         <Avatar picture={profile.avatar} name={name} size={64} />
-        <View style={headStyles.words}>
-          <Text size={name.length > 8 ? 'lg' : 'xl'} role="heading" numberOfLines={1} style={styles.name}>
-            {name}
-          </Text>
-          {recorded ? (
-            <View style={[styles.days, { backgroundColor: palette.card, borderColor: palette.line }]}>
+        <View style={[headStyles.words, styles.words]}>
+          <View style={styles.names}>
+            <Text size={name.length > 8 ? 'lg' : 'xl'} role="heading" numberOfLines={1} style={styles.name}>
+              {name}
+            </Text>
+            <View
+              style={[
+                styles.days,
+                { backgroundColor: palette.card, borderColor: palette.line },
+                days === undefined && styles.unknown,
+              ]}
+            >
               <Text size="xs" tone="brandText" numberOfLines={1}>
                 {recorded}
               </Text>
             </View>
-          ) : null}
+          </View>
           <View style={styles.link}>
             <Text size="sm" tone="textSecondary">
               个人主页
@@ -67,7 +73,7 @@ function CopyId({ id }: { id: string }) {
     }
   };
   return (
-    <Touchable label="复制ID" onPress={copy} hitSlop={{ top: 4, bottom: 12 }} style={styles.copy}>
+    <Touchable label="复制ID" onPress={copy} hitSlop={{ top: 8, bottom: 16 }} style={styles.copy}>
       <Icon name="copy" size={14} color={palette.textSecondary} />
       <Text size="sm" tone="textSecondary">
         复制ID
@@ -94,25 +100,38 @@ export const headStyles = StyleSheet.create({
 });
 
 const PAGE_LINK = 78;
+const BELOW_LINK = 6;
 
 const styles = StyleSheet.create({
-  // The companion's sprout reaches up beside a long name.
-  name: { paddingRight: 60 },
+  words: { alignSelf: 'flex-end', paddingBottom: BELOW_LINK },
+  // The companion's sprout reaches up beside a long name, below which the days then stand.
+  names: {
+    paddingRight: 60,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: spacing.sm,
+    rowGap: 3,
+  },
+  name: { maxWidth: '100%' },
   days: {
     height: 20,
     borderRadius: 10,
     borderWidth: StyleSheet.hairlineWidth,
+    // For three digits: the name's line must not break once they are known.
+    minWidth: 84,
     paddingHorizontal: spacing.sm,
+    alignItems: 'center',
     justifyContent: 'center',
-    alignSelf: 'flex-start',
   },
+  unknown: { opacity: 0 },
   link: { flexDirection: 'row', alignItems: 'center', gap: 2, height: 20 },
   // Stands in the line of the link, but is a button of its own.
   copy: {
     position: 'absolute',
     left: spacing.xs + 64 + 14 + PAGE_LINK,
-    bottom: 0,
-    height: 28,
+    bottom: spacing.xs + BELOW_LINK,
+    height: 20,
     paddingHorizontal: spacing.xs,
     flexDirection: 'row',
     alignItems: 'center',

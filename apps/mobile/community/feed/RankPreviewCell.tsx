@@ -36,7 +36,7 @@ export function RankPreviewCell({ item, rank }: { item: CheckinLeaderboardRow; r
         <Text size="xs" numberOfLines={1} style={styles.name}>
           {name}
         </Text>
-        <Text size="xs" tone="textSecondary">
+        <Text size="xs" tone="textSecondary" numberOfLines={1} style={styles.times}>
           <Text style={styles.count}>{countOf(item)}</Text>次
         </Text>
       </View>
@@ -59,5 +59,6 @@ const styles = StyleSheet.create({
   rank: { fontFamily: figureFont.strong, fontSize: 14, lineHeight: 20 },
   words: { maxWidth: '100%', flexDirection: 'row', alignItems: 'baseline', gap: 4 },
   name: { flexShrink: 1 },
+  times: { flexShrink: 0 },
   count: { fontFamily: figureFont.strong, fontSize: 12, lineHeight: 16 },
 });

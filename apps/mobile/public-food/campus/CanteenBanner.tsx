@@ -24,12 +24,13 @@ export function CanteenBanner({ onAdd }: { onAdd: () => void }) {
           <Text size="lg" role="heading" style={styles.ink}>
             禾屿校园食堂计划
           </Text>
-          <Text size="sm" numberOfLines={3} style={styles.text}>
-            按你所在省份选择高校，一起补全食堂菜品价格、位置和营养信息
-          </Text>
         </View>
         <AppButton label="补充菜品" onPress={onAdd} />
       </View>
+      {/* As wide as it can be: below its second line lie the dishes. */}
+      <Text size="sm" numberOfLines={2} style={styles.text}>
+        按你所在省份选择高校，一起补全食堂菜品价格、位置和营养信息
+      </Text>
     </View>
   );
 }
@@ -41,11 +42,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.md,
-    paddingTop: 14,
+    paddingTop: 10,
     paddingHorizontal: spacing.lg,
   },
   words: { flex: 1 },
   kicker: { color: palettes.light.brandText },
   ink: { color: palettes.light.text },
-  text: { color: '#4b5a53' },
+  text: { color: '#4b5a53', paddingHorizontal: spacing.lg },
 });
