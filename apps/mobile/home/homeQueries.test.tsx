@@ -154,6 +154,7 @@ test('a change made while another screen lies over the home is there when it is 
   focus(false);
   home.rerender({ date: today });
   eaten = 900;
+  act(() => emitHomeIntakeDataChangedEvent({ date: today }));
   await act(() => refreshHomeDashboardLocalSnapshotFromCloud(today));
   held = [];
   focus(true);

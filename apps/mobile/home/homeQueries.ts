@@ -6,7 +6,6 @@ import { emitHomeDashboardRefreshEvent, onHomeChange } from '../shared/dashboard
 import {
   getStoredHomeDashboardSnapshots,
   loadHomeDay,
-  onHomeDayRefreshed,
   refreshHomeDashboardLocalSnapshotFromCloud,
   type HomeDashboardSnapshot,
 } from '../shared/dashboard/homeSnapshots';
@@ -15,6 +14,17 @@ import { useAuth } from '../shared/session/AuthProvider';
 import { guestDay } from './calories/intakeModel';
 import { eachVisit, isOld, lookedAt } from './freshness';
 import { changedWith, homeKeys } from './homeKeys';
+
+/*
+ * How a day gets to the screen:
+ * 1. At the start `useKeptHome` puts the days that the device has stored into the query cache, from which alone
+ *    the home draws. So it stands at once, with the figures of the last visit.
+ * 2. `useHomeDay` asks the backend for the day that is looked at, at each visit (`freshness.ts` says what counts
+ *    as one). `loadHomeDay` stores the answer for the next start.
+ * 3. Whoever saves something of a day says so through `homeEvents`. That day is asked for anew at once if it is
+ *    the one shown, also behind another screen, else when it is looked at.
+ * 4. `HomeLowerPart` and the supplements follow a change of day a moment after the figures.
+ */
 
 const DAYS_AT_HAND = 7;
 
@@ -82,8 +92,7 @@ function useHomeChanges(shownDate: string) {
       // Behind another screen only the day that will be seen again is worth a request.
       reloadDay(client, date, date === shownDate ? 'all' : 'active');
     };
-    const unsubscribe = [onHomeChange(follow), onHomeDayRefreshed((day) => void holdDay(client, day))];
-    return () => unsubscribe.forEach((end) => end());
+    return onHomeChange(follow);
   }, [client, shownDate]);
 }
 

@@ -121,23 +121,11 @@ async function askForDay(date: string, userId: string) {
   return snapshot;
 }
 
-const listeners = new Set<(day: HomeDashboardSnapshot) => void>();
-
-/** Tells of days that another area had loaded after saving something. */
-export function onHomeDayRefreshed(listener: (day: HomeDashboardSnapshot) => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
-
-/** Awaited after a save, it lets the home show the change the moment it is seen again. False when it failed. */
+/** Awaited once a save was told, it lets the home show the change the moment it is seen again. False when it failed. */
 export async function refreshHomeDashboardLocalSnapshotFromCloud(date: string) {
   try {
     const day = await loadHomeDay(date);
-    if (day.userId !== (await getStoredUserId())) return false;
-    for (const listener of listeners) listener(day);
-    return true;
+    return day.userId === (await getStoredUserId());
   } catch {
     return false;
   }
