@@ -1,3 +1,4 @@
+import { conditionsOf } from '../body/healthProfile';
 import { dietOf } from '../food/personalDiet';
 import { adviceFor } from '../insights/advice';
 import { MEAL_SHARES, mealTarget } from '../nutrition/meals';
@@ -22,8 +23,13 @@ export function eaterOf(
   const others = recordsOfDay(context, date).filter(
     (record) => record.meal_type === meal_type && !isThisMeal(record.source_task_id),
   );
+  const { has, mayLoseWeight, unknown } = conditionsOf(context);
   return {
     goal: weightGoal(context),
+    has,
+    mayLoseWeight,
+    /** What is with them of which only a doctor knows what it asks for. */
+    forDoctor: unknown,
     diet: dietOf(context),
     richIn: adviceFor(context).richIn,
     targets,

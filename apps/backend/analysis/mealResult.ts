@@ -1,11 +1,7 @@
 import type { AnalysisResult, AnalysisResultItem } from '@velmora/client';
-import { eatenAmount, eatenPercent } from '@velmora/domain/eatenFood';
-import { foodsInText } from '../food/foodsInText';
-import { vegetablesIn } from '../food/foodTable';
-import { nutrientsBy, sumNutrients } from '../food/nutrients';
 import type { Eater } from './eater';
-import { weightOf } from './knownItems';
-import { absorptionNotes, contextAdvice, describe, macroComment, proportionAdvice } from './mealAdvice';
+import { eatenGrams, mealOf } from './meal';
+import { mealNotes } from './mealNotes';
 import type { MealSubmission } from './submission';
 
 /** The outcome of an analysis, as the app shows it. */
@@ -14,7 +10,7 @@ export function mealResult(
   submission: MealSubmission,
   eater: Eater,
 ): AnalysisResult {
-  const { payload } = submission;
+  const { payload, text_input } = submission;
   const basics = {
     execution_mode: payload.execution_mode,
     analysis_engine: payload.analysis_engine,
@@ -22,34 +18,19 @@ export function mealResult(
   };
   if (!items.length) return { ...basics, description: nothingFound(submission) };
 
-  const eaten = items.map((item) =>
-    nutrientsBy((key) => eatenAmount({ ...item, ratio: item.ratio ?? 100 }, key)),
-  );
-  const foods = items.map(({ name = '' }, index) => ({ name, nutrients: eaten[index]! }));
-  const nutrients = sumNutrients(eaten);
-  const meal = { foods, nutrients, vegetables: vegetablesOf(items), payload, eater };
+  // Once foods were corrected, the first words hold no longer.
+  const words = payload.known_foods ? undefined : text_input;
+  const meal = mealOf(items, { ...payload, words }, eater);
+  const { nutrients } = meal;
   return {
     ...basics,
-    description: describe(foods),
-    insight: proportionAdvice(meal),
-    pfc_ratio_comment: macroComment(meal),
-    absorption_notes: absorptionNotes(meal),
-    context_advice: contextAdvice(meal),
+    ...mealNotes(meal),
     total_calories: nutrients.calories,
     total_protein: nutrients.protein,
     total_carbs: nutrients.carbs,
     total_fat: nutrients.fat,
     total_weight_grams: Math.round(items.reduce((sum, item) => sum + eatenGrams(item), 0)),
   };
-}
-
-const eatenGrams = (item: AnalysisResultItem) => (weightOf(item) * eatenPercent(item.ratio)) / 100;
-
-function vegetablesOf(items: AnalysisResultItem[]) {
-  return items.reduce((sum, item) => {
-    const [known] = foodsInText(item.name ?? '');
-    return sum + (known ? vegetablesIn(known.food) * eatenGrams(item) : 0);
-  }, 0);
 }
 
 function nothingFound({ task_type }: MealSubmission) {

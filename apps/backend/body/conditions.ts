@@ -22,7 +22,7 @@ export interface Conditions {
   /** The gravest first. */
   avoids: Avoided[];
   limits: Partial<Record<NutrientKey, Limit>>;
-  /** The least that a day should hold of some nutrients. */
+  /** What a day should hold, where it isn't the usual. */
   needs: Partial<FoodNutrients>;
   /** In kcal a day, beyond what a body of this size spends. */
   moreEnergy: number;

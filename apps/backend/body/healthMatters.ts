@@ -34,7 +34,7 @@ export interface MatterRule {
   avoids?: string[];
   /** The most that one meal may hold. */
   limits?: Partial<FoodNutrients>;
-  /** What a day should hold at least. */
+  /** What a day should hold, where it isn't the usual. */
   needs?: Partial<FoodNutrients>;
   /** Beyond what a body of this size spends, in kcal a day. */
   moreEnergy?: number;
@@ -52,6 +52,7 @@ export const MATTER_RULES: MatterRule[] = [
     values: /肌酐/,
     avoids: ['starfruit', 'drinks'],
     limits: { sodiumMg: 800, potassiumMg: 700 },
+    needs: { potassiumMg: 2000 },
     askDoctor: true,
   },
   {
@@ -118,7 +119,7 @@ export const MATTER_RULES: MatterRule[] = [
   },
   {
     matter: 'wasting',
-    because: '身体在恢复',
+    because: '在治疗或恢复',
     words: /癌|瘤|[化放]疗|肝硬化|心衰|移植|术后|手术|结核|克罗恩|营养不良/,
     avoids: ['drinks'],
     keepsWeight: true,

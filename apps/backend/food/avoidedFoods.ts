@@ -68,11 +68,11 @@ const GROUPS = new Map<string, Group>([
     'gout',
     {
       names:
-        /肝|内脏|下水|[骨浓高肉鸡老]汤|火锅|锅底|涮|腰花|[猪羊]腰|脑花|[大肥]肠|毛肚|百叶|[牛猪]肚|[牛羊]杂|肺片|胗|虾(?!皮)|蚝(?!油)|[蟹贝蛤蛎蛏鱿]|沙丁鱼/,
+        /肝|内脏|下水|[骨浓高肉鸡老]汤|火锅|锅底|涮|腰花|[猪羊]腰|脑花|[大肥]肠|毛肚|百叶|[牛猪]肚|[牛羊]杂|肺片|胗|虾(?!皮)|蚝(?!油)|蟹(?!肉?[棒柳])|[贝蛤蛎蛏鱿]|沙丁鱼/,
     },
   ],
   // Cooking wine boils away.
-  ['drinks', { names: /(?<!料|啤)酒(?![鬼店鸭])|啤酒(?!鸭)/ }],
+  ['drinks', { names: /(?<!料|啤)酒(?![鬼店鸭酿])|啤酒(?!鸭)/ }],
   ['raw', { names: /刺身|生(?:鱼|[蚝腌虾蟹]|牛肉|鸡蛋)|鱼生|寿司|醉[虾蟹]|[溏糖]心|半熟|[三五]分熟/ }],
   ['seaweed', { names: /海带|紫菜|海苔|裙带|昆布|海藻|寿司/ }],
   ['grapefruit', { names: /西柚|葡萄柚|柚/ }],
@@ -110,7 +110,7 @@ export function groupsIn(entry: string) {
   });
 }
 
-export const hasAlcohol = (names: string[]) => names.some((name) => GROUPS.get('alcohol')!.names.test(name));
+export const hasAlcohol = (names: string[]) => names.some((name) => GROUPS.get('drinks')!.names.test(name));
 
 const ALLERGIC = /(?:对|吃)?([^，,。！？!?\s我对]{1,4}?)(?:过敏|不耐)/g;
 const WITHOUT = /(?:不[吃要带含加放能碰]|没有?|别放|无)\s*([\u4e00-\u9fff]{1,4})/g;

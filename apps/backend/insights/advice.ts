@@ -1,4 +1,5 @@
 import { LIMITED_NUTRIENTS, type MicronutrientKey } from '@velmora/domain';
+import { conditionsOf } from '../body/healthProfile';
 import { foodsInText } from '../food/foodsInText';
 import { nutrientsOf } from '../food/foodTable';
 import { dietOf } from '../food/personalDiet';
@@ -42,11 +43,26 @@ const LESS: Partial<Record<Followed, (food: string) => string>> = {
   cholesterolMg: (food) => `「${food}」隔天再吃。`,
 };
 
+/** For whoever mustn't get thinner: something else, and as much of it. */
+const INSTEAD: Partial<Record<Followed, string>> = {
+  carbs: '一部分换成粗粮',
+  sodiumMg: '换成少盐的做法',
+  sugar: '换成不那么甜的',
+  saturatedFat: '换成清蒸或瘦一些的',
+  cholesterolMg: '和别的菜换着吃',
+};
+
+/** How much of these damaged kidneys can bear hangs on what a laboratory measures. */
+const FOR_KIDNEYS = new Set<Followed>(['protein', 'potassiumMg']);
+
+const ASK_DOCTOR = '要不要调整先问医生，把这些数字带给他看。';
+
 export type Advice = ReturnType<typeof adviceFor>;
 
 /** Proposes nothing that the person's health profile rules out, nor more of what these days had too much of. */
 export function adviceFor(context: PersonalContext, period?: Period) {
   const diet = dietOf(context);
+  const { has, mayLoseWeight, unknown } = conditionsOf(context);
   const portionOf = (name: string) => {
     const [known] = foodsInText(name);
     return known && nutrientsOf(known.food, known.grams);
@@ -62,21 +78,29 @@ export function adviceFor(context: PersonalContext, period?: Period) {
   const addsToExcess = (name: string) =>
     exceeded.some((key) => (portionOf(name)?.[key] ?? 0) > limitOf(period!, key) / 4);
   const richIn = (key: Followed) => (RICH[key] ?? []).filter((food) => mayHave(food) && !addsToExcess(food));
-  const eatsEnough = period && averageEnergy(period)! > Math.max(period.targets.calories, period.leastEnergy);
+  const eatsEnough =
+    mayLoseWeight && period && averageEnergy(period)! > Math.max(period.targets.calories, period.leastEnergy);
   return {
     mayHave,
     richIn,
     /** An illness or a diet asks for little of it. */
     isLimited: (key: Followed) => diet.limits[key] !== undefined,
+    /** No figure is a good or a bad one for everybody then. */
+    isDoctorsMatter: (key: Followed) => has.has('kidneys') && FOR_KIDNEYS.has(key),
     /** Whoever eats enough already swaps instead of adding. */
     more(key: Followed) {
+      if (unknown.length) return ASK_DOCTOR;
       const foods = richIn(key).slice(0, 2).join('或');
       if (ASK_FIRST[key]) return ASK_FIRST[key];
       if (!foods) return '每天多换几样食材。';
       if (key === 'calories') return `三餐都记全了的话，每天加一份${foods}。`;
       return eatsEnough ? `每天把一样零食或主食换成${foods}。` : `每天加一份${foods}。`;
     },
-    less: (key: Followed, food: string) => LESS[key]?.(food) ?? `「${food}」下次少盛三分之一。`,
+    less(key: Followed, food: string) {
+      if (unknown.length) return ASK_DOCTOR;
+      if (!mayLoseWeight) return `「${food}」${INSTEAD[key] ?? '换着花样吃'}，分量不用减。`;
+      return LESS[key]?.(food) ?? `「${food}」下次少盛三分之一。`;
+    },
   };
 }
 

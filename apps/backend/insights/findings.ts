@@ -117,7 +117,7 @@ const nameOf = (key: Followed) =>
 /** Of these the target is an upper bound. */
 const LIMITED = new Set<NutrientKey>(['carbs', ...LIMITED_NUTRIENTS]);
 
-function boundsOf({ targets, leastEnergy, mayLoseWeight }: Period, key: Followed) {
+function boundsOf({ targets, leastEnergy, mayLoseWeight }: Period, key: Followed, advice: Advice) {
   if (key === 'calories') {
     const least = Math.max(targets.calories * 0.8, leastEnergy);
     return { least, most: mayLoseWeight ? Math.max(targets.calories, least) * 1.05 : undefined };
@@ -125,11 +125,14 @@ function boundsOf({ targets, leastEnergy, mayLoseWeight }: Period, key: Followed
   const target = key === 'protein' || key === 'carbs' ? targets[key] : targets.micros[key];
   // Whoever has set a target to 0 doesn't follow it.
   const wanted = target || MICRONUTRIENTS.find((known) => known.key === key)?.defaultTarget;
+  // Starch feeds whoever mustn't get thinner.
+  if (key === 'carbs' && !mayLoseWeight && !advice.isLimited(key)) return { least: wanted && wanted / 2 };
   return LIMITED.has(key) ? { most: wanted } : { least: wanted };
 }
 
 export function judgeNutrient(period: Period, key: Followed, advice: Advice): Finding | undefined {
-  const bounds = boundsOf(period, key);
+  if (advice.isDoctorsMatter(key)) return undefined;
+  const bounds = boundsOf(period, key, advice);
   const days = period.days.map(({ date, nutrients }) => ({ date, amount: nutrients[key] }));
   const tooMuch = bounds.most !== undefined && averageOf(days) > bounds.most;
   const source = tooMuch ? richestSource(period, key) : undefined;

@@ -47,13 +47,20 @@ const silent = {
   action: '从食物库里选食物来记录，就会带上营养数据。',
 };
 
+const forDoctor = {
+  brief: '吃多少听医生的',
+  summary: '吃多少合适要看化验结果，这里不打分。',
+  action: '下次复查时，把饮食记录带给医生看。',
+};
+
 type Judged = Card & { key: string; title: string };
 
 function judge(context: PersonalContext, period: Period, directions: Direction[]) {
   const advice = adviceFor(context, period);
   return directions.map(({ key, title, rests }) => {
     const findings = weakestFirst(rests.map((nutrient) => judgeNutrient(period, nutrient, advice)));
-    const card: Judged = { key, title, ...riskCard(findings, silent) };
+    const said = rests.every(advice.isDoctorsMatter) ? forDoctor : silent;
+    const card: Judged = { key, title, ...riskCard(findings, said) };
     return { card, isKnown: findings.length > 0, isUrgent: findings.some(({ urgent }) => urgent) };
   });
 }

@@ -37,13 +37,18 @@ export function readingText(context: PersonalContext, period: Period) {
 }
 
 function opening(period: Period) {
-  const { days, recordedDays, targets } = period;
+  const { days, recordedDays, targets, mayLoseWeight } = period;
   const energies = days.map(({ date, nutrients }) => ({ date, energy: nutrients.calories }));
-  const above = energies.filter(({ energy }) => energy > targets.calories);
-  const [highest] = [...above].sort((a, b) => b.energy - a.energy);
   // Today isn't over yet.
   const looked = days.length < recordedDays ? `，今天以外的 ${days.length} 天里有` : '，其中';
+  const average = `平均每天 **${averageEnergy(period)} kcal**。`;
+  if (!mayLoseWeight) {
+    const enough = energies.filter(({ energy }) => energy >= targets.calories * 0.95).length;
+    return `${recordedDays} 天有记录${looked} ${enough} 天吃够了身体需要的 ${targets.calories} kcal。${average}`;
+  }
+  const above = energies.filter(({ energy }) => energy > targets.calories);
+  const [highest] = [...above].sort((a, b) => b.energy - a.energy);
   const kept = `${recordedDays} 天有记录${looked} ${days.length - above.length} 天在 ${targets.calories} kcal 的目标以内`;
   const most = highest ? `，最多的是${dayText(highest.date)}，${highest.energy} kcal` : '';
-  return `${kept}${most}。平均每天 **${averageEnergy(period)} kcal**。`;
+  return `${kept}${most}。${average}`;
 }

@@ -12,7 +12,10 @@ export type Card = Required<
 >;
 
 /** One direction, judged by all that the records say of it. The weakest point is what the card talks about. */
-export function riskCard(findings: (Finding | undefined)[], silent: Pick<Card, 'summary' | 'action'>): Card {
+export function riskCard(
+  findings: (Finding | undefined)[],
+  silent: Pick<Card, 'summary' | 'action'> & Partial<Card>,
+): Card {
   const known = weakestFirst(findings);
   const [weakest] = known;
   if (!weakest) {

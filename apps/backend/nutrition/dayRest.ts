@@ -1,5 +1,6 @@
 import type { MealType } from '@velmora/client';
 import { clamp } from '@velmora/domain';
+import { conditionsOf } from '../body/healthProfile';
 import { recordsOfDay } from '../records/foodRecords';
 import { eatenNutrients } from '../records/recordItems';
 import type { PersonalContext } from '../server/context';
@@ -9,8 +10,11 @@ import { energyOfDay, targetsOn } from './targets';
 /** What is left of today; below 0 where there was too much. */
 export interface DayRest {
   calories: number;
+  /** 0, like the fibre, where only a doctor may ask for more. */
   protein: number;
   fiber: number;
+  /** Of what a meal may have: whoever mustn't get thinner isn't served half of it. */
+  leastShare: number;
   /** How many meals were had. Before the first everything is missing still, which says nothing. */
   meals: number;
 }
@@ -18,10 +22,13 @@ export interface DayRest {
 export function restOfToday(context: PersonalContext): DayRest {
   const targets = targetsOn(context, context.today());
   const records = recordsOfDay(context, context.today());
+  const { mayLoseWeight, unknown } = conditionsOf(context);
+  const { fiber } = eatenNutrients({ items: records.flatMap(({ items }) => items) });
   return {
     calories: energyOfDay(context, context.today()) - energyEaten(records),
-    protein: targets.protein - sum(records, 'total_protein'),
-    fiber: targets.micros.fiber - eatenNutrients({ items: records.flatMap(({ items }) => items) }).fiber,
+    protein: unknown.length ? 0 : targets.protein - sum(records, 'total_protein'),
+    fiber: unknown.length ? 0 : targets.micros.fiber - fiber,
+    leastShare: mayLoseWeight ? 0.4 : 0.7,
     meals: records.length,
   };
 }
@@ -49,7 +56,8 @@ export function roomFor(context: PersonalContext, meal: MealType, rest = restOfT
 export const isRoomFor = (meal: MealType, room: number) => room >= (meal.endsWith('snack') ? 50 : 150);
 
 /** Above its room a meal turns red on the home, and much less of it leaves people hungry. */
-export const fills = (calories: number, room: number) => calories <= room && calories >= room * 0.4;
+export const fills = (calories: number, room: number, leastShare = 0.4) =>
+  calories <= room && calories >= room * leastShare;
 
 interface Meal {
   calories: number;

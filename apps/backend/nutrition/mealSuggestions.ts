@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import type { MealSuggestion, MealSuggestionPreview, MealType } from '@velmora/client';
 import { addDays, getMealTypeLabel } from '@velmora/domain';
-import { healthProfile } from '../body/healthProfile';
+import { conditionsOf, healthProfile } from '../body/healthProfile';
 import { findFood, type Course } from '../food/foodTable';
 import type { FoodNutrients } from '../food/nutrients';
 import { dietOf } from '../food/personalDiet';
@@ -35,7 +35,7 @@ export function suggestMeals(context: PersonalContext, mealType: MealType): Meal
         .filter(
           ({ source, title, calories, nutrients }) =>
             isRoomFor(mealType, room) &&
-            fills(calories, room) &&
+            fills(calories, room, rest.leastShare) &&
             (source === 'food_record'
               ? diet.allowsOwnMeal([title], nutrients)
               : diet.allowsDish([title], nutrients)),
@@ -64,6 +64,9 @@ export function suggestMeals(context: PersonalContext, mealType: MealType): Meal
   const data_notes = [
     isHad && `今天的${label}已经记录了${recommendations.length ? '，这些可以留到明天' : ''}。`,
     !isHad && !recommendations.length && noteOnNone(),
+    recommendations.length > 0 &&
+      conditionsOf(context).unknown.length > 0 &&
+      '这些菜合不合适，以医生说的为准。',
     !isHad && !own.length && dishes.length > 0 && `你最近还没有合适的${label}记录，以下来自公共餐食。`,
   ].filter((note) => note !== false);
   return { recommendations, data_notes };

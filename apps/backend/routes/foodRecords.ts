@@ -1,4 +1,5 @@
 import type { FoodRecordRoutes } from '@velmora/client';
+import { withTrueNotes } from '../analysis/recordNotes';
 import {
   deleteFoodRecord,
   foodRecords as stored,
@@ -12,7 +13,8 @@ import { day, optional } from '../server/readers';
 
 export const foodRecords: Family<FoodRecordRoutes> = {
   routes: {
-    'POST /api/food-record/save': ({ body }, context) => saveFoodRecord(context, body),
+    'POST /api/food-record/save': ({ body }, context) =>
+      withTrueNotes(context, saveFoodRecord(context, body)),
 
     'GET /api/food-record/list': ({ query }, context) => ({
       records: recordsOfDay(context, optional(query.date, day) ?? context.today()),
@@ -26,9 +28,10 @@ export const foodRecords: Family<FoodRecordRoutes> = {
       record: context.own(stored).need(params.recordId),
     }),
 
-    'PUT /api/food-record/{recordId}': ({ params, body }, context) => ({
-      record: updateFoodRecord(context, params.recordId, body),
-    }),
+    'PUT /api/food-record/{recordId}': ({ params: { recordId }, body }, context) => {
+      const { items } = context.own(stored).need(recordId);
+      return { record: withTrueNotes(context, updateFoodRecord(context, recordId, body), items) };
+    },
 
     'DELETE /api/food-record/{recordId}': ({ params }, context) => deleteFoodRecord(context, params.recordId),
   },

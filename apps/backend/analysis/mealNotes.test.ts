@@ -58,7 +58,47 @@ test.each<[HealthProfileChanges, string, MealType, RegExp, RegExp]>([
   ],
   [{ allergies: ['乳糖不耐受'] }, '拿铁', 'afternoon_snack', /牛奶过敏.*拿铁/, /合适。/],
   [{ diet_preference: ['vegetarian'], diet_goal: 'muscle_gain' }, '米饭', 'lunch', /鸡蛋或豆腐/, /肉/],
-  [{ medical_history: ['hypertension'] }, '红烧牛肉面', 'lunch', /超过你每餐 800 mg 的上限/, /合适/],
+  [
+    { medical_history: ['hypertension'] },
+    '红烧牛肉面',
+    'lunch',
+    /^你有高血压，每餐的上限是钠 800 mg/,
+    /合适/,
+  ],
+  // What an illness limits comes first, and a drink is never praised.
+  [
+    { medical_history: ['gout', 'diabetes'], health_notes: '在吃二甲双胍', diet_goal: 'maintain' },
+    '白酒一两，花生米一碟',
+    'lunch',
+    /^注意：健康档案里写着有痛风，这餐有白酒/,
+    /合适|按现在的分量/,
+  ],
+  [{ diet_goal: 'maintain' }, '红酒一杯，牛排一份', 'lunch', /酒没有安全的量/, /合适|按现在的分量/],
+  [
+    { medical_history: ['diabetes'] },
+    '米饭两碗，红烧肉',
+    'lunch',
+    /^你有糖尿病，每餐的上限是碳水 75 g/,
+    /补充主食/,
+  ],
+  // A dish that is counted as one of its parts.
+  [{ allergies: ['peanut'] }, '宫保豆腐盖饭', 'lunch', /花生过敏或忌口，这餐有宫保豆腐盖饭/, /^$/],
+  // Who mustn't get thinner is never told to eat less, whatever they ate and wanted.
+  [
+    { health_notes: '孕32周', diet_goal: 'fat_loss' },
+    '红烧肉两份，米饭三碗',
+    'lunch',
+    /./,
+    /留下|减半|高于|超出|目标|减脂|少吃/,
+  ],
+  // Only a doctor knows what is good for them.
+  [
+    { medical_history: ['尿毒症'], diet_goal: 'muscle_gain' },
+    '白粥一碗，青菜',
+    'lunch',
+    /约含蛋白质 \d+ g、钾 \d+ mg.*「尿毒症」，合不合适以医生说的为准/,
+    /偏少|可以加|增肌/,
+  ],
 ])('%j with %s for %s is told %s, not %s', async (profile, text, mealType, told, not) => {
   await me.updateHealthProfile(profile);
   const advice = await adviceOn(text, mealType);
@@ -71,4 +111,21 @@ test('a meal that grew red in the diary says so with its last dish', async () =>
   await me.saveFoodRecord(buildSaveFoodRecordRequestFromTask(first, { mealType: 'lunch' }));
   expect(await adviceOn('烤鸡翅')).toContain('加上已经记录的，热量');
   expect(await adviceOn('烤鸡翅', 'dinner')).not.toContain('已经记录');
+});
+
+test('a meal that is corrected keeps no verdict on what it was, and every word of one’s own', async () => {
+  await me.updateHealthProfile({ diet_preference: ['vegetarian'], allergies: ['peanut'] });
+  const task = await analysed('红烧肉，米饭一碗');
+  const request = buildSaveFoodRecordRequestFromTask(task, { mealType: 'lunch' });
+  const [meat, rice] = request.items;
+  const { id, insight } = await me.saveFoodRecord(request);
+  expect(insight).toContain('吃素');
+
+  const { record } = await me.updateFoodRecord(id, { items: [{ ...meat!, name: '花生豆腐' }, rice!] });
+  expect(record).toMatchObject({
+    description: '花生豆腐、米饭。',
+    insight: expect.stringMatching(/^(?!.*吃素).*花生过敏/),
+  });
+  const own = await me.updateFoodRecord(id, { items: [rice!], description: '公司食堂' });
+  expect(own.record).toMatchObject({ description: '公司食堂', insight: expect.not.stringContaining('花生') });
 });

@@ -1,0 +1,95 @@
+import type { HealthProfileChanges, MealType } from '@velmora/client';
+import { addDays, buildSaveFoodRecordRequestFromTask } from '@velmora/domain';
+import { TestBackend } from '../testing/testBackend';
+
+const TODAY = '2026-05-20';
+
+let backend: TestBackend;
+afterEach(() => backend.remove());
+
+/** A light day, a salty one and a feast, over and over. */
+const DAYS: [MealType, string][][] = [
+  [
+    ['breakfast', '白粥一碗'],
+    ['lunch', '沙拉一份'],
+    ['dinner', '番茄炒蛋，米饭一碗'],
+  ],
+  [
+    ['breakfast', '油条两根，豆浆一杯'],
+    ['lunch', '红烧牛肉面'],
+    ['dinner', '白粥一碗，咸菜50克'],
+  ],
+  [
+    ['breakfast', '包子三个，牛奶一杯'],
+    ['lunch', '红烧肉两份，米饭两碗'],
+    ['dinner', '火锅，奶茶一杯'],
+  ],
+];
+
+/** All that somebody reads in a week, but for what they ask the companion. */
+async function readInAWeek(profile: HealthProfileChanges, calorie_target?: number) {
+  backend = new TestBackend({ demo: { phone: '13800000009', password: 'a shared table' } });
+  const me = await backend.person();
+  await me.updateHealthProfile({ gender: 'female', birthday: '1994-01-01', height: 163, ...profile });
+  const from = addDays(TODAY, -6);
+  if (calorie_target) await me.updateDashboardTargets({ calorie_target, target_date: from });
+  const words: (string | undefined | null)[] = [];
+  for (let day = 0; day < 7; day++) {
+    const date = addDays(from, day);
+    for (const [mealType, text] of DAYS[day % DAYS.length]!) {
+      const { task_id } = await me.submitTextTask({ text, mealType, date });
+      await backend.dev('POST /dev/analysis/finish');
+      const meal = buildSaveFoodRecordRequestFromTask(await me.getAnalyzeTask(task_id), { mealType, date });
+      await me.saveFoodRecord(meal);
+      words.push(meal.insight, meal.pfc_ratio_comment, meal.absorption_notes, meal.context_advice);
+    }
+  }
+  const dishes = new Set<string>();
+  await backend.dev('PUT /dev/clock', { now: `${addDays(TODAY, 1)}T07:00:00+08:00` });
+  for (const meal_type of ['breakfast', 'lunch', 'dinner'] as const) {
+    const { recommendations = [], data_notes = [] } = await me.previewMeals({ meal_type });
+    for (const { title, reason } of recommendations) {
+      dishes.add(title!);
+      words.push(reason);
+    }
+    words.push(...data_notes);
+  }
+  const { health_index } = await me.getStatsSummary('week');
+  for (const { brief, summary, action } of health_index!.risk_cards!) words.push(brief, summary, action);
+  words.push(health_index!.overview_copy, (await me.generateStatsInsight('week')).analysis_summary);
+  const { intakeData } = await me.getHomeDashboard();
+  return { words: words.join('\n'), dishes: [...dishes].join('、'), target: intakeData.target };
+}
+
+const EAT_LESS = /留下|减半|少[吃盛]|目标的 \d 倍|高于.{1,4}目标|热量.{0,12}超|减脂|主食换成/;
+
+test.each<[who: string, HealthProfileChanges, typed: number | undefined, not: RegExp, notServed: RegExp]>([
+  [
+    'is pregnant',
+    { weight: 58, diet_goal: 'fat_loss', health_notes: '孕32周', diet_preference: ['vegetarian'] },
+    undefined,
+    EAT_LESS,
+    /肉|鸡|鱼|虾|牛(?!奶)|刺身|寿司|酒/,
+  ],
+  ['is underweight', { weight: 43, diet_goal: 'fat_loss' }, 600, EAT_LESS, /^$/],
+  [
+    'is on dialysis',
+    { weight: 60, medical_history: ['尿毒症，每周透析三次'], diet_goal: 'muscle_gain' },
+    undefined,
+    /蛋白质(偏少|还差|只到)|钾只到|加一份|可以加|多吃/,
+    /香蕉|杨桃/,
+  ],
+  [
+    'has gout and diabetes',
+    { weight: 80, medical_history: ['gout', '2型糖尿病'], diet_goal: 'fat_loss' },
+    undefined,
+    /加.{0,8}(牡蛎|虾|猪肝)/,
+    /肝|虾|蟹|粉丝汤|酸辣粉|奶茶|蛋糕/,
+  ],
+])('nothing that somebody reads in a week harms them who %s', async (_, profile, typed, not, notServed) => {
+  const { words, dishes, target } = await readInAWeek(profile, typed);
+  expect(words).not.toMatch(not);
+  expect(dishes).not.toMatch(notServed);
+  expect(dishes).not.toBe('');
+  expect(target).toBeGreaterThan(1300);
+});
