@@ -1,7 +1,8 @@
 import type { HealthProfile, HealthReportExtract } from '@velmora/client';
+import { saysNothing } from '@velmora/domain/saysNothing';
 import type { FoodNutrients, NutrientKey } from '../food/nutrients';
 import type { HealthMatter, MatterRule } from './healthMatters';
-import { readHealth, saysNothing } from './toldHealth';
+import { readHealth } from './toldHealth';
 
 export interface Avoided {
   /** A group of foods, or a food in the person's own words. */

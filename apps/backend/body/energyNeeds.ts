@@ -14,9 +14,12 @@ export function energyNeeds(
 ) {
   if (!gender || !height || !weight) return {};
   const age = birthday ? ageOn(today, birthday) : AGE_WHILE_UNKNOWN;
-  const bmr = Math.max(LEAST_BMR, Math.round(restingEnergy({ gender, height, weight, age })));
-  return { bmr, tdee: Math.round(bmr * ACTIVITY_FACTORS[activity ?? 'light']) + moreEnergy };
+  const bmr = Math.max(LEAST_BMR, restingEnergy({ gender, height, weight, age }));
+  return { bmr: toTens(bmr), tdee: toTens(bmr * ACTIVITY_FACTORS[activity ?? 'light'] + moreEnergy) };
 }
+
+/** No formula knows more, and so every page names the same figure. */
+const toTens = (energy: number) => Math.round(energy / 10) * 10;
 
 function ageOn(today: string, birthday: string) {
   const birthdayToCome = today.slice(5) < birthday.slice(5);

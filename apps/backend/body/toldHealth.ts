@@ -1,3 +1,4 @@
+import { saysNothing } from '@velmora/domain/saysNothing';
 import { MATTER_RULES, type MatterRule } from './healthMatters';
 
 export interface ToldHealth {
@@ -8,11 +9,6 @@ export interface ToldHealth {
   /** What may bear on eating, but no rule knows how. */
   unknown: string[];
 }
-
-/** "无" typed into a field is no entry. */
-const NOTHING = /^(?:none|[暂都]?(?:无|没有?)(?:特殊.*|什么.*|了)?|否|不详|未知|健康)$/;
-
-export const saysNothing = (entry: string) => NOTHING.test(entry.trim());
 
 const ALLERGIC =
   /(?:对|吃|喝)?([^，,。；;！!？?\s我对吃喝]{1,16}?)(?:重度|轻度|严重|轻微|有点|有些|都|会|也)*(?:过敏(?![性体原])|不耐受?)/g;

@@ -5,7 +5,7 @@ import type { PersonalContext } from '../server/context';
 import { refuse } from '../server/refusal';
 import type { Stored } from '../server/store';
 import { spend } from './allowance';
-import { focusFindings } from './focusFindings';
+import { focusFindings, isTooLow } from './focusFindings';
 import { hasEnoughDays, type Period } from './period';
 import { haveChanged, marksOf } from './recordMarks';
 import { riskCard } from './riskCard';
@@ -39,10 +39,7 @@ export function writeFocusCard(
   if (!hasEnoughDays(period)) throw refuse(400, '连续记录两天后才能生成 AI 关注卡片。');
   const left = spend(context, 'focus_card', '今天的 AI 关注卡片次数已用完，明天再来更新吧。');
   const card = recogniseAtOnce(context, 'focus_card', () =>
-    riskCard(focusFindings(context, period, focus.label), {
-      summary: `最近的记录里没有和「${focus.label}」有关的内容，暂时按中性处理。`,
-      action: '写出具体的食物或营养素，例如“少喝奶茶”“补钙”，就能从记录里看出来。',
-    }),
+    riskCard(focusFindings(context, period, focus.label), withoutFindings(focus.label)),
   );
   const written = { card, date: context.today(), marks: marksOf(period) };
   const stored = context.own(healthFocuses).put({
@@ -56,3 +53,15 @@ export function writeFocusCard(
     custom_focus_remaining_today: left.remaining_today,
   };
 }
+
+const withoutFindings = (label: string) =>
+  isTooLow(label)
+    ? {
+        brief: '原因要由医生来查',
+        summary: `「${label}」的原因从饮食记录里看不出来。`,
+        action: '三餐按时吃，别空腹运动。常头晕、发抖或出冷汗，去看医生。',
+      }
+    : {
+        summary: `最近的记录里没有和「${label}」有关的内容，暂时按中性处理。`,
+        action: '写出具体的食物或营养素，例如“少喝奶茶”“补钙”，就能从记录里看出来。',
+      };

@@ -10,8 +10,8 @@ import type { Period } from './period';
 
 /** What people mean by the words in which they put what they care for. */
 const MEANINGS: [words: RegExp, rests: Followed[]][] = [
-  [/血压|水肿|咸|盐|钠/, ['sodiumMg']],
-  [/血糖|糖|甜|抗老|抗衰/, ['sugar', 'fiber']],
+  [/(?<!低)血压|水肿|咸|盐|钠/, ['sodiumMg']],
+  [/(?<!低)血糖|(?<!血)糖|甜|抗老|抗衰/, ['sugar', 'fiber']],
   [/血脂|胆固醇|心脏|血管|脂肪肝/, ['saturatedFat', 'cholesterolMg', 'fiber']],
   [/减肥|减脂|减重|瘦|体重|热量|卡路里/, ['calories', 'protein']],
   [/增肌|肌肉|蛋白/, ['protein']],
@@ -27,6 +27,9 @@ const MEANINGS: [words: RegExp, rests: Followed[]][] = [
   [/油腻|肥肉|红肉/, ['saturatedFat', 'cholesterolMg']],
   [/脱发|掉发|头发|指甲/, ['protein', 'ironMg', 'zincMg']],
 ];
+
+/** Less of anything would be the wrong way, and no record tells the cause. */
+export const isTooLow = (label: string) => /低血[糖压]|血[糖压][偏过太]?低/.test(label);
 
 interface FocusHabit extends Habit {
   words: RegExp;
@@ -84,6 +87,7 @@ const isNamed = ({ label }: { label: string }, words: string) =>
 
 /** What the records say of a direction in somebody's own words; nothing when they don't speak of it. */
 export function focusFindings(context: PersonalContext, period: Period, label: string) {
+  if (isTooLow(label)) return [];
   const advice = adviceFor(context, period);
   const nutrients = new Set<Followed>([
     ...MEANINGS.flatMap(([words, rests]) => (words.test(label) ? rests : [])),

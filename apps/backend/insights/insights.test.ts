@@ -110,6 +110,7 @@ test.each([
   ['控尿酸', { score: 100, brief: '高嘌呤食物出现 1 次，建议每周不超过 2 次' }],
   ['补钙', { score: 31, brief: '钙日均 250 mg，只到建议的 31%' }],
   ['少喝奶茶', { score: 67, basis: expect.stringContaining('最近一次是5月20日午餐的「珍珠奶茶」') }],
+  ['低血糖', { score: 60, brief: '原因要由医生来查', action: expect.stringContaining('去看医生') }],
   ['多喝水', { score: 50, brief: '喝水日均 1000 ml，只到建议的 50%' }],
   [
     '心情更好',

@@ -28,9 +28,9 @@ const offer = async () => (await me.getHomeDashboard()).nutritionTarget!.calibra
 test.each<[string, HealthProfileChanges, number]>([
   ['who wants to lose weight', {}, 1290],
   ['who walks a lot', { daily_life_activity_level: 'active' }, 1600],
-  ['who is thin', { weight: 48 }, 1410],
+  ['who is thin', { weight: 48 }, 1400],
   ['who is pregnant', { health_notes: '怀孕 5 个月' }, 1850],
-  ['who is fifteen', { birthday: '2011-01-01' }, 1680],
+  ['who is fifteen', { birthday: '2011-01-01' }, 1670],
 ])('a woman %s is proposed no less than her body needs', async (_, changes, calories) => {
   await me.updateHealthProfile({ ...woman, ...changes });
   expect(await me.getDashboardTargets()).toMatchObject({ calorie_target: calories });
@@ -42,14 +42,16 @@ test('a target that fits no more is offered anew until it is changed', async () 
   const type = (calorie_target: number) => me.updateDashboardTargets({ calorie_target, target_date: TODAY });
   await type(1000);
   expect(await offer()).toMatchObject({ available: true, suggested_kcal: 1290 });
-  await type(1400);
+  await type(1290);
+  // Half a kilogram more moves the need by a few kcal.
+  await me.updateHealthProfile({ weight: 60.5 });
   expect(await offer()).toEqual({ available: false });
 
   await me.updateHealthProfile({ diet_goal: 'muscle_gain' });
   // Another target says nothing of the energy.
   await me.updateDashboardTargets({ protein_target: 90, target_date: TODAY });
-  expect(await offer()).toMatchObject({ available: true, suggested_kcal: 1700 });
-  await type(1700);
+  expect(await offer()).toMatchObject({ available: true, suggested_kcal: 1710 });
+  await type(1710);
   expect(await offer()).toEqual({ available: false });
 });
 
@@ -74,4 +76,17 @@ test('two weeks of meals and weights never lead below what the body burns at res
   expect(await offer()).toEqual({ available: false });
   await live(700);
   expect(await offer()).toMatchObject({ suggested_kcal: 1400, reason: expect.stringContaining('1400 kcal') });
+});
+
+test('a day of hunger is no green one, also where nothing is known of the body', async () => {
+  const eat = (date: string, calories: number) =>
+    me.saveFoodRecord({
+      meal_type: 'lunch',
+      date,
+      items: [{ name: '米饭', weight: 100, ratio: 100, nutrients: { calories } }],
+      entry_type: 'food_library',
+    } as never);
+  await eat(addDays(TODAY, -1), 400);
+  await eat(addDays(TODAY, -2), 1500);
+  expect((await me.getHomeDashboard()).achievement).toMatchObject({ green_days: 1 });
 });

@@ -17,7 +17,7 @@ export const LEAST_ENERGY = 1200;
 /** Nobody is proposed less a day: what the body burns lying still, or all that it needs. 0 while that is unknown. */
 export function leastEnergy(context: PersonalContext) {
   const { bmr = 0, tdee = 0 } = healthProfile(context);
-  return Math.ceil((conditionsOf(context).mayLoseWeight ? bmr : tdee) / 10) * 10;
+  return conditionsOf(context).mayLoseWeight ? bmr : tdee;
 }
 
 /** @deprecated Ask conditionsOf. */

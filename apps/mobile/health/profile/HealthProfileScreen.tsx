@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { emitHomeDashboardRefreshEvent } from '../../shared/dashboard/homeEvents';
 import { useTellFailure } from '../../shared/forms/useTellFailure';
 import { LoadFailed, Loading } from '../../shared/views/LoadStates';
 import { usePull } from '../../shared/views/usePull';
@@ -17,6 +18,8 @@ export default function HealthProfileScreen() {
     // Begins anew with what the backend has.
     else setRound((round) => round + 1);
   });
+  // Each step is saved, and the home's targets and suggestions rest on them: they follow once at the end.
+  useEffect(() => emitHomeDashboardRefreshEvent, []);
   if (!profile) {
     // Without the profile nobody can tell what an answer would change.
     return error ? <LoadFailed title="获取健康档案失败" error={error} onRetry={refetch} /> : <Loading />;

@@ -1,3 +1,5 @@
+import { saysNothing } from '@velmora/domain/saysNothing';
+
 /** What is ticked of a list. Entries in a person's own words stay listed while they are unticked. */
 export interface Choices {
   ticked: string[];
@@ -10,19 +12,22 @@ export interface Choices {
 const isFilled = (entry: string) => entry !== '' && entry !== 'none';
 
 export function choicesOf(stored: readonly string[] | null | undefined, presets: { key: string }[]): Choices {
-  const ticked = (stored ?? []).map((entry) => entry.trim()).filter(Boolean);
+  const ticked = (stored ?? []).map((entry) => (saysNothing(entry) ? 'none' : entry.trim())).filter(Boolean);
   return { ticked, own: ticked.filter((entry) => !presets.some(({ key }) => key === entry)) };
 }
 
-/** '无' never stands beside anything else. */
+/** '无' never stands beside anything else, nor beside what is being written. */
 export function toggled(choices: Choices, entry: string): Choices {
-  const { ticked } = choices;
+  const { ticked, own } = choices;
   if (ticked.includes(entry)) return { ...choices, ticked: ticked.filter((other) => other !== entry) };
-  return { ...choices, ticked: entry === 'none' ? ['none'] : [...ticked.filter(isFilled), entry] };
+  return entry === 'none'
+    ? { own, ticked: ['none'] }
+    : { ...choices, ticked: [...ticked.filter(isFilled), entry] };
 }
 
-/** Adds an entry, or gives one of them another name; either way it is ticked. */
+/** Adds an entry, or gives one of them another name; either way it is ticked. "无" is '无', typed or not. */
 export function withOwn({ ticked, own }: Choices, name: string, renamed?: string): Choices {
+  if (saysNothing(name)) return { own, ticked: ticked.some(isFilled) ? ticked : ['none'] };
   const named = (entries: string[]) =>
     renamed && entries.includes(renamed)
       ? entries.map((entry) => (entry === renamed ? name : entry))

@@ -1,5 +1,5 @@
 import { validDateFromParts } from './birthday';
-import { choicesOf, healthListForSubmit, toggled, withOwn, withoutOwn } from './choices';
+import { choicesOf, healthListForSubmit, toggled, withOwn, withoutOwn, withTyped } from './choices';
 import {
   choiceLabel,
   healthMultiOptions,
@@ -58,6 +58,9 @@ test('a list is ticked, added to, renamed and emptied', () => {
   allergies = withOwn(allergies, '奇异果', '猕猴桃');
   expect(allergies).toEqual({ ticked: ['milk', '奇异果'], own: ['奇异果'] });
   expect(toggled(allergies, 'none')).toEqual({ ticked: ['none'], own: ['奇异果'] });
+  expect(toggled({ ...allergies, typed: '虾' }, 'none').typed).toBeUndefined();
+  expect(withTyped({ ...allergies, typed: '无' }).ticked).toEqual(['milk', '奇异果']);
+  expect(withTyped({ ticked: [], own: [], typed: '没有' })).toEqual({ ticked: ['none'], own: [] });
   allergies = withoutOwn(toggled(allergies, 'milk'), '奇异果');
   expect(healthListForSubmit(allergies)).toEqual(['none']);
 });

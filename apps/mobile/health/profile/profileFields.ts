@@ -1,4 +1,5 @@
 import type { HealthCondition, HealthProfile } from '@velmora/client';
+import { saysNothing } from '@velmora/domain/saysNothing';
 
 export const healthFieldLabels = {
   gender: '性别',
@@ -85,7 +86,7 @@ export function choiceLabel(field: ChoiceField, stored?: string | null) {
 }
 
 export function listLabel(field: ListField, stored?: string[] | null) {
-  const entries = (stored ?? []).filter((entry) => entry && entry !== 'none');
+  const entries = (stored ?? []).filter((entry) => entry && !saysNothing(entry));
   const labelOf = (entry: string) =>
     healthMultiOptions[field].find(({ key }) => key === entry)?.label ?? entry;
   return entries.map(labelOf).join('、') || '无';

@@ -1,5 +1,6 @@
 import type { HealthProfile } from '@velmora/client';
 import { useState } from 'react';
+import { emitHomeDashboardRefreshEvent } from '../../../shared/dashboard/homeEvents';
 import { useSaving } from '../../../shared/forms/useSaving';
 import { useAppDialog } from '../../../shared/overlays/DialogProvider';
 import { Sheet } from '../../../shared/overlays/Sheet';
@@ -39,6 +40,7 @@ export function FieldSheet({ field, profile, onClose }: FieldSheetProps) {
     if ('refusal' in result) return void alert(result.refusal.title, result.refusal.message, 'warning');
     run(async () => {
       await update(result.changes);
+      emitHomeDashboardRefreshEvent();
       onClose();
       alert('已保存', `${label}已更新`, 'success');
     });
