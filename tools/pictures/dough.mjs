@@ -203,7 +203,7 @@ export const flatbread = (
 };
 
 /** Painted by where it is, not along a line. */
-const bySpace = (shape) => ({ ...shape, spots: shape.corners });
+export const bySpace = (shape) => ({ ...shape, spots: shape.corners });
 
 /** Two strands of dough, fried until they have grown together. */
 export const doughStick = (size = 1) => {
@@ -379,4 +379,44 @@ export const block = (
     ],
     { lean: 0.03, sink: 0, kinds: 2 },
   );
+};
+
+/** A thin ring, fried until it breaks. */
+export const crispRing = (size = 1) => {
+  const paint = surface('#c07a28', 'fried', { patches: [['#e6b25c', 0.7, 12, 0.34]] });
+  return piece(
+    (luck) => {
+      const number = luck.between(0, 90);
+      const line = Array.from({ length: 41 }, (_, i) => {
+        const angle = (i / 40) * Math.PI * 2;
+        const [x, y] = [Math.cos(angle), Math.sin(angle)];
+        return [x * 44 * size, y * 41 * size, 0, (9 + 2 * noise(x * 2 + number, y * 2, 1)) * size];
+      });
+      return [[bySpace(tube(line, { sides: 14 })), paint]];
+    },
+    { lean: 0.1, sink: 2, kinds: 3 },
+  );
+};
+
+/**
+ * Cut through the middle, its inside toward the eye: from the outside in, [how far out it reaches, colour].
+ * Half sizes are those of the whole.
+ */
+export const cutOpen = ([long, wide, high], crust, inside, { outline = 2.6, edge = 2.6, ...look } = {}) => {
+  const tones = inside.map(([share, colour]) => [share, linear(colour)]);
+  const paint = surface(crust, 'baked', {
+    vary: 0,
+    ...look,
+    also(x, y, z, spot) {
+      const face = between(3, 1, Math.abs(y));
+      const far = Math.hypot(x / long, z / high) + 0.03 * noise(x / 6, z / 6, 1);
+      for (const [share, tone] of tones) tint(spot, tone, face * between(share, share - 0.04, far));
+    },
+  });
+  const bend = (at) => (at[1] = at[1] < 0 ? at[1] * 0.03 : at[1]);
+  return piece(() => [[body([long, wide, high], { outline, edge, detail: 30, bend }), paint]], {
+    lean: 0,
+    sink: 1,
+    kinds: 1,
+  });
 };

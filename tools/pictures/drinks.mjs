@@ -6,9 +6,12 @@ import { between, lighter, linear, mix, surface, tint } from './surfaces.mjs';
 
 /**
  * A tall glass; `layers` are colours from the bottom up, `top` lies on the drink. Pieces that are put into the
- * glass swim at its top.
+ * glass swim at its top. One sees the table through what is `clear`.
  */
-export const glass = (layers, { top, straw, ice = false, pearls, wide = 46, high = 158, bubbles } = {}) => {
+export const glass = (
+  layers,
+  { top, straw, ice = false, pearls, wide = 46, high = 158, bubbles, clear = false } = {},
+) => {
   const tones = layers.map(linear);
   const level = high * 0.84;
   const make = (film, luck, at) => {
@@ -57,7 +60,24 @@ export const glass = (layers, { top, straw, ice = false, pearls, wide = 46, high
       [outside(0) * 0.9, 9],
       [0.1, 8],
     ];
-    place.add(turned(filled, { sides: 72 }), drink);
+    if (clear) {
+      const { x, y, z, size } = place;
+      const inner = outside(0.84) * 0.95;
+      const colour = tones.at(-1);
+      film.pour({ x, y, z: z + level * size, radius: () => inner * size, colour, clear: 900, size });
+      // Where water meets glass, and the glass its foot, one sees a bright line.
+      const edge = surface(layers[0], 'wet', { soft: 0 });
+      for (const [radius, height, thick] of [
+        [inner, level, 1],
+        [outside(0) * 0.84, 8, 1.4],
+      ]) {
+        const round = Array.from({ length: 49 }, (_, i) => {
+          const angle = (i / 48) * Math.PI * 2;
+          return [Math.cos(angle) * radius, Math.sin(angle) * radius, height, thick];
+        });
+        place.add(tube(round), edge);
+      }
+    } else place.add(turned(filled, { sides: 72 }), drink);
     if (top)
       place.add(
         body([outside(0.84) * 0.925, outside(0.84) * 0.925, 3.4], { edge: 3, detail: 16 }),

@@ -76,8 +76,8 @@ export const friedEgg = (size = 1) => {
 };
 
 /** Boiled and cut in half. */
-export const eggHalf = (size = 1, { white = '#f8f3e6', yolk = YOLK } = {}) => {
-  const [inner, heart] = [linear(yolk), linear('#f9b13a')];
+export const eggHalf = (size = 1, { white = '#f8f3e6', yolk = YOLK, heart: middle = '#f9b13a' } = {}) => {
+  const [inner, heart] = [linear(yolk), linear(middle)];
   const paint = surface(white, 'tender', {
     vary: 0.02,
     shine: 0.8,

@@ -212,10 +212,10 @@ export const strawberry = (size = 1) => {
     },
   });
 };
-export const cherries = (size = 1) =>
+export const cherries = (size = 1, colour = '#8f0f16') =>
   piece(
     () => {
-      const skin = surface('#8f0f16', 'juicy', {
+      const skin = surface(colour, 'juicy', {
         patches: [['#c4281c', 0.6, 18, 0.25]],
         rough: 0.06,
         shine: 1.6,
@@ -540,4 +540,46 @@ export const coconut = (size = 1) => {
     sink: 0,
     kinds: 1,
   });
+};
+
+/** Cut in half, with its seeds in the middle: `hollow` is how far they reach. */
+export const halved = (
+  skin,
+  flesh,
+  heart,
+  size = 1,
+  { long = 1, hollow = 0.5, seeds = '#241a18', count = 30, thin = 0 } = {},
+) => {
+  const [outside, inner] = [linear(skin), linear(heart)];
+  const paint = surface(flesh, 'juicy', {
+    vary: 0,
+    also(x, y, z, look) {
+      const far = Math.hypot(x / 36 / long, y / 36 / (1 - (thin * x) / 36 / long));
+      const on = between(hollow + 0.05, hollow - 0.05, far);
+      tint(look, inner, on);
+      look.bump -= on * 4;
+      tint(look, outside, Math.max(between(0.93, 0.98, far), between(-0.5, -2, z)));
+    },
+  });
+  const stone = surface(seeds, 'wet');
+  const bend = (at) => {
+    if (at[2] > 0) at[2] *= 0.04;
+    at[1] *= 1 - (thin * at[0]) / 36 / long;
+  };
+  return piece(
+    (luck) => {
+      const grains = Array.from({ length: count }, (_, i) => {
+        const [angle, far] = [i * 2.4, Math.sqrt((i + 0.5) / count) * hollow * 32];
+        return [
+          moved(body([3.6, 2.8, 2.6], { detail: 5 }), {
+            turn: [0, 0, luck.between(0, 3)],
+            by: [Math.cos(angle) * far * long, Math.sin(angle) * far, 1.4],
+          }),
+          stone,
+        ];
+      });
+      return scaled([[body([36 * long, 36, 30], { detail: 30, bend }), paint], ...grains], size);
+    },
+    { lean: 0.06, sink: 1, kinds: 2 },
+  );
 };

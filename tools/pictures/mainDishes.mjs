@@ -1,10 +1,25 @@
 // What is served with rice: meat, fish, eggs, tofu, vegetables and soups.
-import { block } from './dough.mjs';
+import { block, dumpling, flatbread } from './dough.mjs';
 import { centuryEgg, friedEgg, scrambled, teaEgg } from './eggsAndTofu.mjs';
 import { citrus, tomato } from './fruit.mjs';
-import { ball, belly, chunk, crumb, cut, drumstick, foot, rib, skinned, slab, slice, wing } from './meat.mjs';
+import {
+  ball,
+  belly,
+  chunk,
+  crumb,
+  cut,
+  drumstick,
+  foot,
+  rib,
+  roastBird,
+  skinned,
+  slab,
+  slice,
+  wing,
+} from './meat.mjs';
 import { few, heap, noodles, sauce, set, strew, together, within } from './place.mjs';
 import {
+  around,
   bean,
   carrotCoin,
   chilli,
@@ -24,7 +39,7 @@ import {
   strand,
   wedge,
 } from './plants.mjs';
-import { closedShell, crab, crayfish, fillet, fish, prawn, shell, squidRing } from './sea.mjs';
+import { battered, closedShell, crab, crayfish, fillet, fish, prawn, shell, squidRing } from './sea.mjs';
 import {
   blue,
   bokChoy,
@@ -47,15 +62,18 @@ import {
   porcelain,
   red,
   redRings,
+  row,
   sand,
   scallions,
   sesame,
   shreds,
   slate,
   swimming,
+  tossed,
   twoRows,
   white,
 } from './servings.mjs';
+import { scoop } from './sweets.mjs';
 import { board, clayPot, pan, steamer } from './tableware.mjs';
 
 const light = board('#d3ad7c');
@@ -69,6 +87,13 @@ const peanuts = bean('#cf9450', 1.05, { finish: 'dry' });
 const wholeFish = (colour, belly, under, ...over) =>
   together(sauce(under, { reach: 1.02 }), set([fish(colour, 0.9, { belly }), 0, 0, { turn: 4 }]), ...over);
 const fishSlice = fillet('#e6d2b4', 1.15, { lines: '#fdf6ea', skin: '#8f8a78', long: 29, thick: 5 });
+const eelFillet = fillet('#8f3f12', 2.1, {
+  lines: '#c9772c',
+  skin: '#3a1a0c',
+  finish: 'glazed',
+  long: 46,
+  thick: 7,
+});
 const along = (pieces, reach = 0.5) => within(reach, strew(pieces, { reach: 0.95 }), -0.04, 0.04);
 
 // One line for each food, so that the table can be read down.
@@ -79,6 +104,7 @@ export const mainDishes = {
   'fried-egg': [pan(), set([friedEgg(1.5), 0, 0])],
   'steamed-egg': [porcelain('#efc878', { clear: 1 }), strew([[ring(), 16], [seed('#5c2c10', 2.4), 10]], { reach: 0.6 })],
   'scrambled-eggs': [white, heap([[scrambled(1.05), 12]], { under: '#f2bc48', reach: 0.76 })],
+  'egg-dumplings': [little.blue, laid(dumpling('#f2ba44', 1.1, { fried: '#c9862a' }), 5, { spin: 22 })],
 
   // Pork
   'twice-cooked-pork': [white, fried('#6f200a', [[cut('#a3502a', 1.1, { fat: '#edc08a' }), 14], [scrap('#698c25'), 6], [scrap('#b8280f', 0.8), 3]])],
@@ -105,6 +131,12 @@ export const mainDishes = {
   maoxuewang: [lacquer('#99200a', { clear: 5, fat: '#e0601c' }), swimming([[cube('#6a1a1c', 1, { finish: 'wet' }), 9], [coin('#e59a84', { size: 0.9 }), 4], [ruffle('#8a7a68', 0.75), 4], [strand('#fbf1d6', { long: 46, thick: 3 }), 5], [chilli(), 5]], [sesame, scallions], 0.88)],
   'mala-xiangguo': [pan(), fried('#6a1a08', [[prawn(0.95), 6], [lotusRoot(0.85), 6], [coin('#f0dc9c', { size: 0.9 }), 5], [ruffle(undefined, 0.7), 5], [coin('#e59a84', { size: 0.85 }), 4], [floret('#f3e8c8', 0.75, '#dfe4ac'), 4], [chilli(), 7]], [sesame])],
   maocai: [ocean('#a8300f', { clear: 6, fat: '#e8601c' }), swimming([[lotusRoot(0.85), 5], [leaf('#91a733', 0.85), 6], [cut('#864428', 0.95), 7], [coin('#f0dc9c', { size: 0.9 }), 4]], [sesame, herbs], 0.88)],
+  'crispy-pork': [light, dry('#b5702c', [[chunk('#cf8a38', 1.1, { finish: 'fried' }), 14]], [[seed('#a31810', 1.5), 22], herbs])],
+  'pork-noodle-stew': [clayPot('#a8662c', { clear: 7, fat: '#cf9450' }), swimming([[belly('#8a4a28', '#efd0a0', 0.95), 7], [strand('#b59a78', { long: 80, thick: 4.4, curl: 20, finish: 'wet' }), 14], [leaf('#dccf88', 0.8), 7]], [scallions], 0.9)],
+  'ants-climbing-a-tree': [gold, tossed({ colour: '#c98e50', thick: 2.4, count: 190, shine: 1.6 }, [[crumb('#5c2810', 1.2), 14]], [scallions, redRings])],
+  'grilled-pork-belly': [pan(), together(few([[cut('#a35228', 1.3, { fat: '#efc68c' }), 20]], { reach: 0.66 }), set([leaf('#89a131', 1.2), -0.7, 0.3, { turn: 70 }], [leaf('#92ac33', 1.1), -0.74, 0, { turn: 95 }]), strew([garlic]))],
+  'fried-meatballs': [gold, laid(ball('#a86026', 1.45, 'fried', 0.14), 6, { spin: 50 })],
+  'lotus-root-sandwiches': [slate, laid(coin('#d99a3c', { rim: '#b87226', size: 2.1, thick: 8, finish: 'fried', face: (x, y, look) => { around(7, 0.54, 0.17, '#8a4e1c', { deep: 5 })(x, y, look); around(1, 0, 0.1, '#8a4e1c', { deep: 3 })(x, y, look); } }), 3)],
 
   // Beef and lamb
   'beef-stir-fry': [white, fried('#3a1406', [[cut(beef, 1.05), 16], [green('#92ac33', { long: 40 }), 7], [ring('#c3220f', 1.25), 7], [ring(undefined, 1.2), 4]], [herbs])],
@@ -138,6 +170,11 @@ export const mainDishes = {
   'peking-duck': [white, together(within(1, twoRows(slice('#94400f', '#e3bd90', 1.35), 6), -0.34, 0.12), set([coin('#fbf0d2', { rim: '#f0dcb0', size: 2, thick: 1.6, finish: 'tender' }), 0.62, 0.2], [coin('#fbf0d2', { rim: '#f0dcb0', size: 2, thick: 1.6, finish: 'tender' }), 0.66, 0.12]), pileOf(shreds('#96b13d'), 0.34, -0.62, 0.24), pileOf(shreds('#f6f3dc'), -0.14, -0.76, 0.24))],
   'salted-duck': [blue, together(twoRows(slice('#e6c68a', '#dfa88c', 1.5)), within(0.6, strew([herbs])))],
   'duck-neck': [slate, together(few([[coin('#8f3c1e', { rim: '#5c1c0c', size: 1.05, thick: 20, finish: 'glazed', lean: 1.4, face: (x, y, look) => { if (Math.hypot(x, y) < 0.34) { look.red = 0.75; look.green = 0.6; look.blue = 0.42; } } }), 24]], { reach: 0.7 }), strew([sesame, [seed('#b5280f', 1.5), 20]]))],
+  'boiled-chicken-breast': [little.light, together(row(slice('#ecd3a8', '#fbf0de', 1.35), 5, -0.06, 0), set([leaf('#527c1c', 0.5), 0.66, 0.4, { turn: 30 }], [leaf('#527c1c', 0.45), 0.7, 0.26, { turn: 80 }]))],
+  'curry-chicken': [ocean('#bf7a1a', { clear: 4, fat: '#e0a03c' }), swimming([[chunk('#d99a3a', 1.2), 9], [potato(1.2), 7], [chunk('#e9822a', 0.95, { finish: 'glazed' }), 4]], [herbs], 0.88)],
+  'roast-chicken': [light, set([roastBird('#a3501c', 1.35), -0.08, 0, { turn: -28 }])],
+  'roast-goose': [red, together(sauce('#7a3410', { reach: 0.85 }), twoRows(slice('#7a2c0c', '#dba884', 1.5)), set([wing('#7a2c0c', 1.1), 0.62, 0.56, { turn: 40 }]))],
+  'dry-pot-frog': [pan('#4a4440'), fried('#6a200a', [[drumstick('#dcaa74', 0.55, 'cooked'), 12], [green('#a9c45c', { long: 50, thick: 6 }), 7], [chilli(), 6], [ring('#c3220f', 1.2), 6]], [sesame])],
 
   // Fish and seafood
   'steamed-bass': [white, wholeFish('#a8a696', '#f0e6cc', '#8a4a18', along([[strand('#7d9c2d', { long: 50, thick: 2 }), 50], [strand('#f6f3dc', { long: 50, thick: 2 }), 26], [strand('#c9301c', { long: 42, thick: 1.8 }), 12]]))],
@@ -158,6 +195,9 @@ export const mainDishes = {
   'steamed-crab': [steamer, set([crab(1.15), 0, 0])],
   'spicy-clams': [slate, fried('#5c220c', [[closedShell(undefined, 1.05), 12], [shell('#c9ab86', 0.95), 5], [chilli(), 3]], [scallions])],
   'stir-fried-squid': [pan(), fried('#42180a', [[squidRing(), 12], [strip('#608725', { finish: 'crisp', thick: 5.4, flat: 0.5 }), 5], [strip('#d3381c', { finish: 'crisp', thick: 5.4, flat: 0.5 }), 5]])],
+  'grilled-eel': [slate, together(set([eelFillet, -0.02, 0.3, { turn: 10 }], [eelFillet, 0.04, -0.3, { turn: 6 }]), strew([sesame], { reach: 0.6 }))],
+  tempura: [light, laid(battered(1.05), 5, { turn: 66, spin: 5, gap: 1.05 })],
+  'oyster-omelette': [blue, together(set([flatbread('#efb548', 1.15, { thick: 7, spots: '#b8701c' }), 0, 0]), within(0.74, few([[crumb('#bfae8c', 2.6, 'wet'), 12], [leaf('#608720', 0.5), 9]])), within(0.7, noodles({ colour: '#b8240c', thick: 2.8, count: 4, shine: 1.7 })))],
 
   // Eggs and tofu as dishes
   'tomato-eggs': [blue, fried('#d9481a', [[scrambled(0.95), 10], [wedge(undefined, undefined, 1.25), 9]], [scallions], { high: 22 })],
@@ -169,6 +209,8 @@ export const mainDishes = {
   'century-egg-tofu': [slate, together(set([block([66, 46, 17], '#fcf6e6', { sharp: 16, shine: 1.1, rough: 0.14 }), 0, 0, { size: 1.15 }]), within(0.46, heap([[centuryEgg(0.62), 9]], { share: 0.85 })), strew([scallions]))],
   'braised-tofu-skin': [jade, dry('#cf9c44', [[strand('#eac06a', { long: 62, thick: 8, flat: 0.4, curl: 14, finish: 'tender' }), 14], [strand('#e37c24', { long: 40, thick: 3.4 }), 3], [ruffle(undefined, 0.6), 3]], [herbs, sesame])],
   'pepper-dried-tofu': [red, fried('#5c3414', [[strip('#b5763c', { thick: 6, flat: 0.5 }), 12], [green('#92ac33', { thick: 5, flat: 0.6 }), 9], [strip(pork), 5]])],
+  'cabbage-tofu-stew': [clayPot('#eadcb4', { clear: 22 }), swimming([[cube('#fbf4e2', 1.3), 9], [leaf('#d9da94', 0.95, { pale: '#fdf8e2' }), 9]], [scallions], 0.9)],
+  'braised-gluten': [porcelain(), fried('#5c2a10', [[cube('#b5733a', 1.2, { finish: 'glazed', bumps: [[5, 2.4]] }), 12], [ruffle(undefined, 0.7), 5], [mushroom('#6f4424', undefined, 0.85), 4], [peanuts, 7]])],
 
   // Vegetable dishes
   'stir-fried-greens': [white, dry('#63771e', [[greens('#5b811e', '#d0e09c', 1.1), 12]], [garlic])],
@@ -200,6 +242,15 @@ export const mainDishes = {
   'loofah-edamame': [clay, dry('#a8c06c', [[wedge('#6d8c2c', '#d3e2a0', 1.05, { seeds: '#eef2cc', finish: 'juicy' }), 10], [bean('#93b02d', 1.25), 12]], [garlic])],
   'asparagus-fried': [sand, together(few([[strand('#7d9a30', { long: 150, thick: 7.4, curl: 4, taper: 0.5 }), 30]], { reach: 0.5, along: 16 }), strew([garlic]))],
   'okra-blanched': [slate, together(sauce('#5c3010', { reach: 0.85 }), few([[strand('#7a9a30', { long: 108, thick: 11, curl: 5, taper: 0.2 }), 18]], { reach: 0.55, along: 18 }), strew([garlic]))],
+  'dry-pot-potatoes': [pan('#4a4440'), fried('#7a3a10', [[coin('#eab84c', { rim: '#b5722a', size: 1.2, thick: 4, finish: 'fried' }), 16], [cut('#a35a34', 0.9, { fat: '#efc890' }), 5], [chilli(), 4]], [scallions])],
+  'eggplant-salad': [sand, together(sauce('#7a4216', { reach: 0.9 }), few([[strand('#a88a8c', { long: 125, thick: 12, flat: 0.6, curl: 7, finish: 'tender', patches: [['#5c3044', 0.75, 9, 0.3]], shine: 1.3 }), 15]], { reach: 0.5, along: 14 }), strew([garlic, redRings, scallions], { reach: 0.6 }))],
+  'glass-noodle-salad': [celadon(), tossed({ colour: '#eae2d2', thick: 2.8, count: 150, shine: 1.8 }, [[strand('#96b13d', { long: 50, thick: 3 }), 9], [strand('#ea7a1c', { long: 46, thick: 3 }), 7], [strand('#435222', { long: 46, thick: 3 }), 5]], [sesame])],
+  'sugared-tomato': [white, together(heap([[wedge(undefined, undefined, 1.7), 12]], { under: '#c9301c', reach: 0.78, share: 0.9 }), strew([[seed('#fdfaf4', 1.4), 150]], { reach: 0.7 }))],
+  'fried-peanuts': [little.blue, heap([[bean('#a84f28', 1.15, { long: 8.6, wide: 6.4, finish: 'fried' }), 30]], { under: '#8a3f1c', reach: 0.8, high: 20 })],
+  'braised-winter-melon': [jade, fried('#a8702c', [[cube('#dfd8a0', 1.65, { finish: 'juicy' }), 12]], [scallions, [strand('#e89a64', { long: 15, thick: 2.6, curl: 6 }), 14]])],
+  'braised-bamboo': [little.sand, fried('#5c2c0c', [[strand('#cf9440', { long: 74, thick: 10, flat: 0.6, curl: 4, finish: 'glazed', taper: 0.35 }), 14]], [scallions])],
+  'sweetcorn-nuts': [white, dry('#e0a82c', [[bean('#f6c83c', 1.05, { long: 7, wide: 6.6, finish: 'juicy' }), 26], [bean('#7d9c25', 1.05, { wide: 7.2, finish: 'crisp' }), 6], [cube('#ea7a1c', 0.5), 5], [bean('#f0dcb0', 0.95, { long: 9, wide: 4.6 }), 6]])],
+  'potato-salad': [little.clay, together(set([scoop('#f3dc98', 0.92), -0.46, 0.24], [scoop('#f3dc98', 0.92), 0.46, 0.26], [scoop('#f3dc98', 0.92), 0, -0.42]), strew([[cube('#ea7a1c', 0.34), 14], [cube('#6d9625', 0.32), 12], peppercorns], { reach: 0.66 }))],
 
   // Soup
   'tomato-egg-soup': [porcelain('#e0743a', { clear: 22, fat: '#f2b06a' }), swimming([[wedge(), 6], [scrambled(0.55, '#f9d46a'), 10]], [scallions], 0.5)],
@@ -212,6 +263,7 @@ export const mainDishes = {
   'hot-sour-soup': [ochre('#8f5220', { clear: 6 }), swimming([[strand('#f7eacc', { long: 42, thick: 4 }), 9], [strand('#2f1f1a', { long: 42, thick: 3.6 }), 6], [scrambled(0.5, '#f9d46a'), 5]], [herbs, scallions], 0.55)],
   borscht: [porcelain('#99200c', { clear: 6, fat: '#d9541c' }), swimming([[chunk('#e3782a', 0.95, { finish: 'crisp' }), 6], [potato(), 7], [leaf('#d3d98c', 0.6), 4], [chunk(beef, 1), 6]], [herbs], 0.7)],
   'mushroom-soup': [celadon('#dfc48c', { clear: 26 }), swimming([[mushroom('#86582e', undefined, 1.05), 6], [mushroom('#f6eddc', '#efe0c4', 1.05), 5], [strand('#fbf3dc', { long: 60, thick: 2 }), 9]], [scallions], 0.62)],
+  'cream-soup': [ink('#f3e3c0', { clear: 1 }), swimming([[coin('#e9d6b0', { rim: '#a87c4c', size: 0.85, thick: 3, finish: 'tender' }), 9]], [herbs, peppercorns], 0.16)],
   'lamb-soup': [porcelain('#f9efd6', { clear: 8 }), swimming([[cut('#99644a', 1.1), 12]], [herbs, scallions], 0.55)],
   'white-fungus-soup': [celadon('#f0d89c', { clear: 30 }), swimming([[ruffle('#f9eecb', 1, { wild: 1.3 }), 8], [bean('#6a1a12', 1.8, { finish: 'glazed' }), 3], [bean('#fbf1d8', 1.3, { wide: 7 }), 5]], [[bean('#c9321a', 0.9, { wide: 4 }), 10]], 0.6)],
   'mung-bean-soup': [ocean('#5c5a2c', { clear: 5 }), swimming([[bean('#6a6c2a', 0.9, { wide: 6.4 }), 12]], [], 0.5)],

@@ -356,3 +356,31 @@ export const skewer = (pieces, { long = 290, gap = 32 } = {}) => {
     { lean: 0, sink: 1, kinds: 4 },
   );
 };
+
+/** A whole chicken or duck from the oven, on its back. */
+export const roastBird = (colour = '#a8501c', size = 1) => {
+  const skin = surface(colour, 'glazed', {
+    patches: [
+      ['dark', 0.35, 34, 0.36],
+      ['light', 0.3, 22, 0.3],
+    ],
+    shine: 1.7,
+  });
+  const [leg, arm] = [drumstick(colour, 0.95), wing(colour, 0.85)];
+  const placed = (part, pose) => part.map(([shape, paint]) => [moved(shape, pose), paint]);
+  return piece(
+    (luck) => {
+      const bend = (at) => {
+        at[1] *= 1 - at[0] / 330;
+        at[2] += 3 * noise(at[0] / 30, at[1] / 24, 1);
+      };
+      const trunk = body([78, 55, 46], { edge: 2.2, detail: 26, bend });
+      const limbs = [-1, 1].flatMap((side) => [
+        ...placed(leg(luck), { turn: [0, -0.25, side * 0.28], by: [48, side * 44, 10] }),
+        ...placed(arm(luck), { turn: [0, 0, side * 0.5], by: [-34, side * 54, 2] }),
+      ]);
+      return placed([[trunk, skin], ...limbs], { size });
+    },
+    { lean: 0, sink: 4, kinds: 1 },
+  );
+};

@@ -7,9 +7,9 @@ import { between, darker, lighter, linear, mix, surface, tint } from './surfaces
 /** A strip, a bean pod, a sprout: `thick` is its radius. */
 export const strand = (
   colour,
-  { long = 62, thick = 5, flat = 1, curl = 10, finish = 'crisp', taper = 0.75 } = {},
+  { long = 62, thick = 5, flat = 1, curl = 10, finish = 'crisp', taper = 0.75, ...look } = {},
 ) => {
-  const paint = surface(colour, finish, { stretch: [4, 1, 1] });
+  const paint = surface(colour, finish, { stretch: [4, 1, 1], ...look });
   return piece(
     (luck) => {
       const [half, bow, wave] = [

@@ -473,3 +473,42 @@ export const squidRing = (colour = '#efd2c2', size = 1) => {
     { lean: 0.7, sink: 4 * size },
   );
 };
+
+/** Fried in batter, its tail left out. */
+export const battered = (size = 1) => {
+  const [batter, shell] = [surface('#eba848', 'fried'), surface('#d9481c', 'glazed')];
+  const fin = sheet((u, v) => [u * 17, (v - 0.5) * 2 * (3 + u * 8), Math.abs(v - 0.5) * 4 * u], {
+    long: 5,
+    wide: 8,
+  });
+  return piece(
+    (luck) => {
+      const bow = luck.between(4, 12);
+      const line = Array.from({ length: 14 }, (_, i) => {
+        const t = i / 13;
+        return [
+          (t - 0.5) * 116,
+          bow * Math.sin(t * Math.PI),
+          0,
+          15 * Math.min(1, 0.5 + t * 3, 0.55 + (1 - t) * 1.6),
+        ];
+      });
+      const coat = tube(line, { sides: 16 });
+      for (let i = 0; i < coat.corners.length; i += 3) {
+        const [x, y, z] = coat.corners.slice(i, i + 3);
+        const grow = 1 + 0.22 * noise(x / 9 + bow, y / 9, z / 9);
+        coat.corners[i + 1] *= grow;
+        coat.corners[i + 2] *= grow;
+      }
+      const tail = [-0.5, 0.5].map((turn) => [
+        moved({ ...fin, spots: fin.corners }, { turn: [0, 0, turn], by: [58, 0, 1] }),
+        shell,
+      ]);
+      return [[{ ...coat, spots: coat.corners }, batter], ...tail].map(([shape, paint]) => [
+        moved(shape, { size }),
+        paint,
+      ]);
+    },
+    { lean: 0.2, sink: 4 },
+  );
+};

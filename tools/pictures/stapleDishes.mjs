@@ -2,6 +2,8 @@
 import {
   block,
   bun,
+  crispRing,
+  cutOpen,
   doughStick,
   dumpling,
   flatbread,
@@ -39,6 +41,7 @@ import {
   celadon,
   clay,
   friedRice,
+  garlic,
   gold,
   herbs,
   ink,
@@ -207,6 +210,9 @@ const curd = (colour = '#fdf6e6') =>
     ],
     { kinds: 1 },
   );
+const eelFillet = (size) =>
+  fillet('#8f3f12', size, { lines: '#c9772c', skin: '#3a1a0c', finish: 'glazed', long: 46, thick: 7 });
+const liquid = () => {};
 const congee = (ware, colour, pieces = [], over = [], share = 0.42) => [
   ware(colour, { clear: 5 }),
   swimming([[bean('#fdf9ee', 0.95, { long: 7.4, wide: 3.8 }), 12], ...pieces], over, share),
@@ -232,6 +238,7 @@ export const stapleDishes = {
   'beef-topped-rice': [gold, withRice('#4a200c', [[cut(beef, 0.95), 14], [strip('#78962d', { finish: 'crisp' }), 6], [strip('#f0dcc0'), 4]])],
   'shredded-pork-topped-rice': [blue, withRice('#7a2a12', [[strip(pork), 14], [strip('#2f1f1a'), 6], [strip('#e37c24', { finish: 'crisp' }), 6]], strew([[ring(), 9]]))],
   'tomato-egg-topped-rice': [clay, withRice('#cf4a1c', [[scrambled(0.7), 8], [wedge(), 8]])],
+  'mushroom-tofu-rice': [ochre(), together(onRice('#7a4218', [[cube('#f3dfae', 1.05, { finish: 'glazed' }), 8], [mushroom('#6f4424', undefined, 0.85), 6], [coin('#e3bf86', { rim: '#b07a3c', size: 0.8, thick: 4, finish: 'cooked' }), 5]], [scallions]), set([bokChoy, -0.68, 0.12, { turn: 60 }]))],
   gyudon: [lacquer(), together(onRice('#5c2c12', [[cut('#8a5030', 1.05, { fat: '#e0b890' }), 14], [strip('#ecd2a8'), 6]], [scallions]), set([friedEgg(0.5), 0, 0]))],
   'teriyaki-chicken-rice': [ink(), together(onRice('#5c240c', [[skinned('#8a3a10', '#c9844c', 1.2), 12]], [sesame]), set([floret(undefined, 1.05), 0.66, 0.14]))],
   bibimbap: [ink(), together(rice({ high: 30 }), pileOf(shreds('#ea7a1c'), -0.06, 0.66), pileOf(shreds('#527c1c'), 0.6, 0.36), pileOf(shreds('#f6ecc8'), 0.62, -0.28), pileOf([crumb('#6a3218', 1.3), 12], 0.04, -0.64), pileOf([ruffle('#3a2620', 0.5), 12], -0.6, -0.3), pileOf(shreds('#b5c45c'), -0.6, 0.34), set([friedEgg(0.86), 0, 0]))],
@@ -244,6 +251,9 @@ export const stapleDishes = {
   'rice-ball': [little.jade, set([onigiri, 0, 0, { size: 1 }])],
   'ci-fan': [little.slate, set([strand('#fbf5e6', { long: 150, thick: 36, curl: 0, finish: 'starchy', taper: 0.5 }), 0, 0, { turn: 24 }])],
   'mixed-grain-rice': [celadon(), rice({ colour: '#dcc0a4', also: '#7a3a44', high: 44 })],
+  'eel-rice': [lacquer(), together(rice({ high: 34 }), set([eelFillet(1.5), -0.34, 0.08, { turn: 80 }], [eelFillet(1.5), 0.02, 0.02, { turn: 84 }], [eelFillet(1.5), 0.38, 0.06, { turn: 88 }]), within(0.6, strew([sesame])))],
+  'cutlet-rice': [white, together(within(0.56, rice({ high: 40 }), -0.46, 0.12), row(slice('#c07a2c', '#f0d8b4', 1.5), 5, 0.46, 0.12), pileOf(shreds('#d9e0a4'), 0, -0.66, 0.3))],
+  'baked-rice': [ink(), together(rice({ colour: '#f2cf7c', high: 24 }), set([flatbread('#f2be48', 1.18, { spots: '#a85a18', thick: 9 }), 0, 0]), within(0.7, few([[prawn(0.8), 3], [cube('#7d9c25', 0.4), 7], [cube('#c3321c', 0.4), 5]])))],
 
   // Noodles in soup
   'lanzhou-noodles': [porcelain('#b5803c', { clear: 26, fat: '#d9822c' }), noodleSoup({ colour: '#f6dca0' }, [[cut(beef), 10]], strew([[coin('#fdfaf0', { size: 0.72, thick: 2 }), 5], herbs, [seed('#c3220f', 1.8), 22]]))],
@@ -264,6 +274,8 @@ export const stapleDishes = {
   udon: [ink('#b8803c', { clear: 24 }), together(noodles({ colour: '#f3e3bf', thick: 6.4, count: 46 }), set([eggHalf(1.1), -0.42, 0.34, { turn: 20 }], [coin('#fdf6ec', { size: 0.85, thick: 3, face: (x, y, look) => tint(look, linear('#e8869a'), between(0.07, 0.03, Math.abs(Math.hypot(x, y) - 0.2 - 0.09 * (Math.atan2(y, x) + 3.14)))) }), 0.44, 0.42], [belly('#a3603c', '#f0cfa4', 0.95), -0.04, -0.1, { turn: 30 }], [belly('#a3603c', '#f0cfa4', 0.95), 0.34, -0.2, { turn: 60 }]), strew([scallions]))],
   'spicy-hotpot-bowl': [porcelain('#bf5222', { clear: 9, fat: '#ee8a2c' }), swimming([[leaf('#7d9b28', 0.8), 7], [ball('#fbf2e0', 0.85), 5], [cube('#d0913c', 0.9, { finish: 'fried' }), 5], [cut('#94502e', 0.95), 6], [coin('#f0dc9c', { size: 0.9 }), 5], [cornCoin(0.8), 3]], [sesame, scallions], 0.9)],
   'clam-noodles': [pan('#8f8a80'), together(sauce('#a85a1c', { deep: 12 }), noodles({ ...glassNoodle, count: 110 }), within(0.74, heap([[closedShell(), 12], [ring('#c3220f', 0.9), 4]], { share: 0.75, steep: 0.6 }), 0, 0.1), strew([scallions]))],
+  'lamb-wide-noodles': [porcelain('#f0e0ba', { clear: 12 }), noodleSoup({ colour: '#f9ecca', thick: 9, flat: 0.25, count: 46 }, [[cut('#945a3a'), 9], [strand('#435222', { long: 50, thick: 3.4, flat: 0.4 }), 6]], strew([herbs, [bean('#c9321a', 0.9, { wide: 4 }), 5]]))],
+  'potato-noodles': [clayPot('#cf7a34', { clear: 12, fat: '#eea04c' }), noodleSoup({ colour: '#e6dccb', thick: 5.4, shine: 1.6, count: 60 }, [[eggHalf(0.62), 3], [ball('#fbf2e0', 0.7), 4], [leaf('#78962d', 0.6), 4]], strew([scallions]))],
 
   // Noodles without soup
   'hot-dry-noodles': [porcelain(), tossed({ colour: '#cf9444' }, [[cube('#b8903c', 0.42), 12]], [scallions, [cube('#f3ead0', 0.36), 16]])],
@@ -276,10 +288,14 @@ export const stapleDishes = {
   'buckwheat-noodles': [porcelain('#d9b48c', { clear: 26 }), together(noodles({ colour: '#7a5a42', thick: 3.2, count: 120 }), pileOf(shreds('#96b13d'), -0.44, 0.2, 0.3), pileOf([leaf('#c9381a', 0.5, { finish: 'glazed' }), 6], 0.46, 0.16, 0.28), set([eggHalf(1.15), 0, 0.06]))],
   liangpi: [ochre(), together(sauce('#b5340f', { deep: 12, clear: 8 }), tossed({ colour: '#f0dcae', thick: 7, flat: 0.35, count: 90, shine: 1.6 }, [[strand('#96b13d', { long: 46, thick: 3.4 }), 8]], [[seed('#a81f0e', 2.2), 40], [cube('#cf9a50', 0.6), 8]]))],
   'fried-noodles': [blue, tossed({ colour: '#c98436', shine: 1.4 }, [[strip(pork), 8], [strand('#9cbf50', { long: 42, thick: 4 }), 8], [strand('#e37c24', { long: 42, thick: 3 }), 6]], [scallions])],
+  'vegetable-noodles': [jade, tossed({ colour: '#d39448', shine: 1.3 }, [[strand('#a3c055', { long: 46, thick: 5, flat: 0.5 }), 9], [strand('#fbf3e0', { long: 48, thick: 2.8 }), 7], [strand('#e37c24', { long: 42, thick: 3 }), 6], [ruffle('#3a2620', 0.5), 4]], [scallions])],
   'beef-chow-fun': [slate, tossed({ colour: '#cf9a50', thick: 9, flat: 0.26, count: 84, shine: 1.4 }, [[cut(beef), 9], [strand('#f6f0d6', { long: 46, thick: 2.8 }), 6], [strand('#5d8725', { long: 46, thick: 3 }), 7]])],
   'fried-rice-noodles': [clay, tossed({ colour: '#ecd096', thick: 2.4, count: 190 }, [[scrambled(0.5), 7], [strand('#9cbf50', { long: 42, thick: 3.4 }), 7], [strand('#e37c24', { long: 42, thick: 3 }), 6]])],
   'spaghetti-bolognese': [white, together(noodles({ colour: '#efc458', thick: 3, count: 170 }), within(0.52, heap([[crumb('#8f2a12', 1.5), 12]], { under: '#99260c', high: 20 }), 0, 0.08), set([leaf('#527c1c', 0.6), -0.08, 0.12, { turn: 30 }], [leaf('#527c1c', 0.6), 0.12, 0.08, { turn: 150 }]))],
   'guilin-noodles': [celadon(), tossed(riceNoodle, [[cut(beef, 0.95), 8], [bean('#c98a48', 1, { finish: 'dry' }), 8], [cube('#839633', 0.42), 8]], [scallions])],
+  'gravy-noodles': [ochre(), together(noodles({ colour: '#f6dca0', count: 120 }), within(0.62, together(sauce('#7a4218', { deep: 9 }), heap([[ruffle('#3a2620', 0.55), 5], [scrambled(0.5), 6], [strip(pork), 6], [coin('#c99a62', { size: 0.7 }), 4]], { under: '#7a4218', high: 14 })), 0, 0.06), strew([scallions]))],
+  'braised-noodles': [pan(), tossed({ colour: '#bf7a34', shine: 1.3 }, [[strand('#668125', { long: 62, thick: 5, finish: 'glazed' }), 12], [strip(pork), 8]], [garlic])],
+  'stir-fried-flatbread': [jade, tossed({ colour: '#dca650', thick: 7, flat: 0.4, count: 84, shine: 1 }, [[strand('#a9c45c', { long: 46, thick: 4.6, flat: 0.6 }), 10], [strip(pork), 6]], [scallions])],
 
   // Filled dough
   'cabbage-dumplings': [slate, laid(dumpling(undefined, 1.12, { filling: '#e0b088' }), 15, { spin: 47, gap: 1.12 })],
@@ -303,6 +319,10 @@ export const stapleDishes = {
   'sponge-cake-steamed': [steamer, together(set([block([62, 50, 22], '#dca65c', { bumps: [[5, 1.2], [2, 0.5]] }), 0, 0, { turn: 18, size: 1.15 }]), within(0.4, few([[bean('#6a1c14', 1.7, { finish: 'glazed' }), 4]])))],
   zongzi: [little.red, set([zongzi(undefined, 2.1), 0, 0, { turn: 30 }])],
   'sweet-zongzi': [little.gold, set([zongzi('#8f9a50', 2.1), 0, 0, { turn: -20 }])],
+  'savoury-doupi': [light, together(laid(block([40, 38, 17], '#f0b93c', { finish: 'fried', sharp: 8, layers: [[0.14, 0.78, '#fbf3e0']] }), 4, { turn: 12, spin: 6 }), strew([[ring(), 26], [cube('#6f3a1c', 0.34), 18]]))],
+  'lo-mai-gai': [steamer, together(set([leaf('#7a8a44', 3, { long: 0.95, frill: 0.3 }), 0, 0, { turn: 30 }], [leaf('#869650', 3, { long: 0.95, frill: 0.3 }), 0, 0, { turn: 120 }]), within(0.58, rice({ colour: '#cf9c5c', high: 34 })), within(0.4, few([[chunk('#9a4f24', 0.95), 5], [mushroom('#5c3418', undefined, 0.8), 3]])))],
+  'radish-cake': [little.white, together(laid(block([40, 30, 11], '#f3dfb4', { finish: 'fried', sharp: 8, patches: [['#b8702c', 0.75, 15, 0.36]] }), 2, { turn: 14, spin: 8, gap: 1.1 }), strew([[ring(), 12]]))],
+  'fried-mantou': [little.gold, laid(loaf([42, 32, 9], '#e0a446', { crust: '#b87226', finish: 'fried', outline: 3, edge: 4 }), 3, { turn: 20, spin: 14 })],
 
   // From the griddle
   youtiao: [white, set([doughStick(1.05), 0, 0, { turn: 24 }])],
@@ -319,6 +339,11 @@ export const stapleDishes = {
   naan: [slate, set([flatbread('#e3b268', 1.22, { thick: 9, also: (x, y, look) => { const rings = Math.min(Math.abs(Math.hypot(x, y) - 30), Math.abs(Math.hypot(x, y) - 52)); look.bump -= between(5, 1, rings) * between(0, 0.6, Math.sin(Math.atan2(y, x) * 22)) * 3; } }), 0, 0])],
   sandwich: [light, set([sandwich(1.75), 0, -0.2, { turn: 10 }])],
   'whole-wheat-sandwich': [jade, set([sandwich(1.75, { bread: '#b5803c', layers: [['#8aa22d', -0.3, -0.12], ['#f3dcb4', -0.12, 0.1], ['#c9341e', 0.1, 0.22], ['#91a933', 0.22, 0.34]] }), 0, -0.2, { turn: -12 }])],
+  'french-toast': [little.blue, together(set([loaf([72, 62, 14], '#dc9a3c', { crust: '#a8641e', finish: 'fried', outline: 5, edge: 5 }), 0, 0, { turn: 18, size: 1.15 }]), set([block([15, 15, 6], '#f6d678', { finish: 'creamy' }), 0, 0.06, { turn: 40 }]), strew([[berry(undefined, 0.95), 7]], { reach: 0.85 }))],
+  'oil-cake': [light, set([flatbread('#cf8a34', 1.2, { spots: '#7a3a10', thick: 9, also: (x, y, look) => { const cut = between(6, 3, Math.min(Math.abs(x - 26), Math.abs(x + 26))) * between(58, 48, Math.abs(y)); look.bump -= cut * 7; tint(look, linear('#5c2c0c'), cut * 0.7); } }), 0, 0, { turn: 20 }])],
+  'meat-pie': [little.gold, set([cutOpen([82, 74, 20], '#d99c44', [[0.9, '#f0d29a'], [0.7, '#8a4c2c']], { outline: 2.1, edge: 3.4 }), 0, -0.1, { turn: 8 }])],
+  'spring-rolls': [little.white, laid(strand('#cf8628', { long: 132, thick: 19, flat: 0.9, curl: 0, finish: 'fried', taper: 0.9 }), 2, { turn: 22, spin: 4, gap: 0.85 })],
+  'fried-rings': [little.dark, laid(crispRing(1.15), 2, { gap: 1.1 })],
 
   // Congee
   'rice-congee': congee(porcelain, '#f3ead6'),
@@ -333,4 +358,11 @@ export const stapleDishes = {
   'purple-rice-congee': [porcelain('#3a1a2c', { clear: 3 }), swimming([[bean('#5c3048', 0.9, { long: 8, wide: 4 }), 12]], [], 0.45)],
   'tofu-pudding': [ocean('#8a4a18', { clear: 12 }), together(set([curd(), 0, 0]), strew([herbs, [cube('#9c9434', 0.36), 12], [ruffle('#3a2620', 0.4), 4], [seed('#c3220f', 1.6), 14]]))],
   hulatang: [lacquer('#8f5220', { clear: 5 }), swimming([[cut(beef, 0.9), 7], [ruffle('#3a2620', 0.6), 5], [strand('#dcc49a', { long: 46, thick: 3 }), 6], [bean('#c98a48', 1), 4]], [herbs], 0.5)],
+  'mung-bean-congee': congee(ocean, '#e3dfb4', [[bean('#6f7f2c', 0.95), 7]]),
+  'corn-congee': [ochre('#efbe44', { clear: 2 }), swimming([[crumb('#f6cf5c', 0.9, 'tender'), 12]], [], 0.3)],
+  'dough-drop-soup': [porcelain('#dd7a3a', { clear: 10, fat: '#f2b06a' }), swimming([[crumb('#fbf0d6', 2.3, 'tender'), 12], [wedge(), 4], [scrambled(0.5, '#f9d46a'), 5]], [scallions], 0.7)],
+  'savoury-soy-milk': [celadon('#f3e3bc', { clear: 3 }), swimming([[chunk('#cf8a34', 0.9, { finish: 'fried' }), 5], [scrambled(0.5, '#fbf1d8'), 6]], [scallions, [cube('#9c9434', 0.34), 12], [strand('#e89a64', { long: 15, thick: 2.4, curl: 6 }), 10]], 0.4)],
+  'fermented-mung-drink': [porcelain('#c3bc90', { clear: 1 }), liquid],
+  'liver-stew': [lacquer('#7a4018', { clear: 5 }), swimming([[cut('#743228', 1), 7], [coin('#d39a70', { rim: '#a8623c', size: 0.75, thick: 7, finish: 'glazed' }), 6]], [[seed('#f3e6c4', 1.8), 40]], 0.5)],
+  'millet-sesame-porridge': [ink('#e9c87c', { clear: 2 }), together(within(0.8, noodles({ colour: '#94632c', thick: 2.6, count: 7, shine: 1.6 })), strew([sesame]))],
 };

@@ -433,3 +433,87 @@ export const dollop = (colour = '#fbf5e8', size = 1) => {
     { lean: 0, sink: 3, kinds: 1 },
   );
 };
+
+const fan = (long, wide) => (u, v) => [u * long, (v - 0.5) * 2 * (3 + u * wide), Math.sin(v * 17) * 2.2 * u];
+
+/** In its twisted paper. */
+export const candy = (colour, size = 1) => {
+  const paper = surface(colour, 'wet', { bumps: [[4, 0.9]], patches: [['light', 0.35, 7, 0.3]] });
+  const twist = sheet(fan(19, 12), { long: 6, wide: 22 });
+  return piece(
+    () => {
+      const ends = [0, Math.PI].map((turn) =>
+        moved({ ...twist, spots: twist.corners }, { turn: [0, 0, turn], by: [Math.cos(turn) * 21, 0, 0] }),
+      );
+      return scaled(
+        [body([24, 13, 12], { edge: 2.6, outline: 2.6 }), ...ends].map((shape) => [shape, paper]),
+        size,
+      );
+    },
+    { lean: 0.15, sink: 1, kinds: 1 },
+  );
+};
+
+/** Baked hollow, cut and filled with cream. */
+export const creamPuff = (size = 1) => {
+  const [crust, cream] = [
+    surface('#c98a38', 'baked', {
+      bumps: [
+        [11, 2.6],
+        [4, 0.9],
+      ],
+      shine: 0.7,
+    }),
+    surface('#fdf6e4', 'creamy', { bumps: [[9, 2]] }),
+  ];
+  return piece(
+    (luck) => {
+      const rough = () => uneven(luck, 0.12, 20, 0.03);
+      return scaled(
+        [
+          [body([42, 40, 20], { detail: 20, bend: rough() }), crust],
+          [
+            moved(body([43, 41, 12], { edge: 3, detail: 20, bend: uneven(luck, 0.1, 9, 0.02) }), {
+              by: [0, 0, 18],
+            }),
+            cream,
+          ],
+          [
+            moved(body([41, 39, 25], { detail: 20, bend: rough() }), { turn: [0.08, 0, 0], by: [0, 0, 34] }),
+            crust,
+          ],
+        ],
+        size,
+      );
+    },
+    { lean: 0.04, sink: 3, kinds: 2 },
+  );
+};
+
+/** Ice on a stick. */
+export const lolly = (colour, size = 1) => {
+  const [ice, wood] = [
+    surface(colour, 'wet', {
+      soft: 8,
+      rough: 0.3,
+      shine: 0.8,
+      bumps: [
+        [14, 0.8],
+        [3, 0.3],
+      ],
+    }),
+    surface('#d9b27c', 'wooden'),
+  ];
+  const stick = body([42, 7, 2.4], { outline: 5, edge: 5, detail: 10 });
+  return piece(
+    () =>
+      scaled(
+        [
+          [body([66, 29, 13], { outline: 4, edge: 4, detail: 22 }), ice],
+          [moved(stick, { by: [92, 0, 0] }), wood],
+        ],
+        size,
+      ),
+    { lean: 0, sink: 0, kinds: 1 },
+  );
+};

@@ -60,7 +60,8 @@ function suggestedShare({ food, name, grams }: MentionedFood, note = '') {
     return { percent: 50, reason: `按补充说明“${halved.trim()}”估算` };
   }
   const isSoup = course === 'bowl' && group === 'staple' && per100g.waterMl > 75 && !food.name.endsWith('饭');
-  if (isSoup) return { percent: 70, reason: '面汤和汤料通常不会吃完' };
+  // Most of the energy is in what people do eat.
+  if (isSoup) return { percent: 90, reason: '面汤通常不会喝完' };
   if (course === 'main' && grams >= 300) return { percent: 50, reason: '整盘分量较大，按两人分食估算' };
   if (course === 'treat' && (per100g.calories * grams) / 100 > 300) {
     return { percent: 50, reason: '热量较高，多数人会分次吃完' };

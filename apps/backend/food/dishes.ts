@@ -1,4 +1,4 @@
-import type { Course, FoodGroup, UsualShare } from './foodTable';
+import type { Course, FoodGroup } from './foodTable';
 import { MAIN_DISHES } from './mainDishes';
 import { STAPLE_DISHES } from './stapleDishes';
 import { TREATS } from './treats';
@@ -6,7 +6,6 @@ import { TREATS } from './treats';
 export interface DishSection {
   group: FoodGroup;
   course: Course;
-  usualShare?: UsualShare;
   rows: string;
 }
 

@@ -38,12 +38,6 @@ interface Portion {
   grams: number;
 }
 
-/** What people eat of a portion, where they leave a part of it. */
-export interface UsualShare {
-  percent: number;
-  reason: string;
-}
-
 export interface Food {
   id: string;
   name: string;
@@ -63,8 +57,6 @@ export interface Food {
   ediblePercent?: number;
   /** '去骨' */
   edibleReason?: string;
-  /** Missing where people finish it. */
-  usualShare?: UsualShare;
   /** What a portion of a dish is cooked with. */
   ingredients?: { food: Food; grams: number }[];
   /** File name in `pictures/`. */
@@ -168,7 +160,7 @@ function dishNutrients(recipe: string, servedGrams: number, ingredients: Map<str
 }
 
 function readDishes(ingredients: Map<string, Food>) {
-  return DISHES.flatMap(({ group, course, usualShare, rows }) =>
+  return DISHES.flatMap(({ group, course, rows }) =>
     linesOf(rows).map((line): Food => {
       const [id = '', name = '', names, portions = '', meals = '', recipe = '', edible] = columnsOf(line);
       const { portion, ...otherPortions } = readPortions(portions);
@@ -182,7 +174,6 @@ function readDishes(ingredients: Map<string, Food>) {
         meals: readMeals(meals),
         portion,
         ...otherPortions,
-        usualShare,
         ...readEdible(edible),
         picture: pictureOf(id),
         get ingredients() {

@@ -167,7 +167,7 @@ B1 | 川湘窗口 | twice-cooked-pork 16, boiled-fish 22, hunan-pork 17
 export const RESTAURANTS = `
 阿禾砂锅档 | 青梧路 18 号 | 杨浦区 | 31.29745 121.50931 | claypot-rice 26, steamed-ribs 32, mushroom-chicken 34
 老巷小馆 | 临江街 9 号 | 杨浦区 | 31.31241 121.49012 | tomato-brisket-rice 28, mapo-tofu 18, pepper-pork-strips 26
-绿野轻食 | 青梧路 66 号 | 杨浦区 | 31.30498 121.50738 | shrimp-grain-bowl 36, quinoa-salad 34, poke-bowl 46
+绿野轻食 | 青梧路 66 号 | 杨浦区 | 31.30498 121.50738 | shrimp-grain-bowl 36, tofu-grain-bowl 30, quinoa-salad 34, poke-bowl 46
 渝巷小面 | 临江街 47 号 | 杨浦区 | 31.31302 121.50141 | chongqing-noodles 16, hot-sour-noodles 14, red-oil-wonton 18
 秦川面庄 | 槐树街 21 号 | 杨浦区 | 31.31067 121.52319 | lanzhou-noodles 18, biangbiang-noodles 20, roujiamo 12
 海盐寿司 | 星桥路 128 号 | 浦东新区 | 31.28402 121.54011 | sushi 42, udon 32, rice-ball 12, pan-fried-salmon 58
@@ -183,7 +183,7 @@ export const RESTAURANTS = `
 滇味米线 | 梧桐弄 31 号 | 徐汇区 | 31.28307 121.49376 | crossing-bridge-noodles 28, beef-rice-noodles 24
 湘里人家 | 南屿路 212 号 | 徐汇区 | 31.27036 121.51302 | hunan-pork 42, chili-fish-head 68, hand-torn-cabbage 22
 金陵鸭铺 | 槐树街 5 号 | 杨浦区 | 31.29785 121.53987 | duck-blood-noodles 18, salted-duck 38
-素心斋 | 梧桐弄 58 号 | 徐汇区 | 31.29716 121.48262 | home-style-tofu 28, mushroom-greens 22, buckwheat-noodles 26
+素心斋 | 梧桐弄 58 号 | 徐汇区 | 31.29716 121.48262 | mushroom-tofu-rice 28, vegetable-noodles 22, home-style-tofu 28, mushroom-greens 22
 慢慢咖啡 | 星桥路 31 号 | 浦东新区 | 31.27831 121.50983 | whole-wheat-sandwich 32, latte 24, yogurt-bowl 30`;
 
 /** Made at home: they have no place. */
