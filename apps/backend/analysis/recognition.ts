@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import type { MentionedFood } from '../food/foodsInText';
-import { foodsOnPicture } from '../food/mealPictures';
+import { foodsOnPicture, mainFirst } from '../food/mealPictures';
 import type { PackagedFood } from '../food/packagedFoods';
 import { knownPicture } from '../food/pictureColours';
 import { plausibleMeal } from '../food/plausibleMeal';
@@ -51,7 +51,7 @@ function seenIn([first, ...others]: (Uint8Array | string)[], { payload }: MealSu
   const size = /大份|加量/.test(note) ? 1.25 : /小份|半份/.test(note) ? 0.75 : 1;
   return {
     // A quick look tells what it is; how much of it is taken from the usual portion.
-    foods: distinct.map(({ food, grams }) => ({
+    foods: mainFirst(distinct).map(({ food, grams }) => ({
       food,
       name: food.name,
       grams: Math.round((quick ? food.portion.grams : grams * scaleOf(payload, food.name)) * size),

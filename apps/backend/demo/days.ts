@@ -10,7 +10,7 @@ import { saveNight } from '../body/sleepRecords';
 import { logDrink } from '../body/water';
 import { latestWeight, saveWeight, weighIns } from '../body/weights';
 import type { MentionedFood } from '../food/foodsInText';
-import { pictureOfMeal } from '../food/mealPictures';
+import { mainFirst, pictureOfMeal } from '../food/mealPictures';
 import { saveTargets } from '../nutrition/targets';
 import { recordsOfDay, saveFoodRecord } from '../records/foodRecords';
 import type { PersonalContext } from '../server/context';
@@ -105,7 +105,8 @@ function meals(
 }
 
 /** As if the meal had been photographed; of a main dish something may stay on the plate. */
-export function eat(me: PersonalContext, mealType: MealType, foods: MentionedFood[], percent = 100) {
+export function eat(me: PersonalContext, mealType: MealType, dishes: MentionedFood[], percent = 100) {
+  const foods = mainFirst(dishes);
   const date = me.today();
   // On the day of the last start the person may have recorded this meal themselves.
   if (recordsOfDay(me, date).some((record) => record.meal_type === mealType)) return;

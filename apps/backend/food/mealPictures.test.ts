@@ -9,7 +9,7 @@ test('each food has its picture, and each meal of several dishes one that shows 
   expect(pictures.filter((picture) => !existsSync(picture))).toEqual([]);
   for (const foods of photographedMeals()) {
     const shown = foodsOnPicture(pictureOfMeal(foods).replace('/pictures/', ''));
-    expect(shown.map(({ food }) => food.id)).toEqual(foods.map(({ food }) => food.id));
+    expect(new Set(shown.map(({ food }) => food))).toEqual(new Set(foods.map(({ food }) => food)));
   }
 });
 

@@ -1,24 +1,28 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { MentionedFood } from './foodsInText';
-import { allFoods, findFood } from './foodTable';
+import { allFoods, findFood, type Course, type Food } from './foodTable';
 
-const drawn = new Set(readdirSync(join(import.meta.dirname, 'meals')));
-
-const energyOf = ({ food, grams }: MentionedFood) => food.per100g.calories * grams;
+type Eaten = Pick<MentionedFood, 'food' | 'grams'>;
 
 /** Whoever eats two eggs sees two; of rice there is one bowl, more or less full. */
-const piecesOf = ({ food, grams }: MentionedFood) =>
+const piecesOf = ({ food, grams }: Eaten) =>
   /^1 [个片根]/.test(food.portion.label) ? Math.max(1, Math.round(grams / food.portion.grams)) : 1;
 
 /** How the picture of a whole table is called: 'corn_egg-2_milk'. */
-export const nameOfMeal = (foods: MentionedFood[]) =>
+export const nameOfMeal = (foods: Eaten[]) =>
   foods
     .map((eaten) => {
       const pieces = piecesOf(eaten);
       return pieces > 1 ? `${eaten.food.id}-${pieces}` : eaten.food.id;
     })
     .join('_');
+
+const files = readdirSync(join(import.meta.dirname, 'meals'));
+
+/** A table is the same in whatever order its dishes are told. */
+const sorted = (name: string) => name.split('_').sort().join('_');
+const tables = new Map(files.map((file) => [sorted(file.replace('.webp', '')), file]));
 
 /** What is on such a picture. */
 export function mealCalled(name: string): MentionedFood[] {
@@ -29,16 +33,26 @@ export function mealCalled(name: string): MentionedFood[] {
   });
 }
 
-/** The whole table, where it was drawn; else the dish with most of the energy. */
-export function pictureOfMeal(foods: MentionedFood[]) {
-  const table = `${nameOfMeal(foods)}.webp`;
-  const [main] = [...foods].sort((a, b) => energyOf(b) - energyOf(a));
-  return `/pictures/${drawn.has(table) ? table : main!.food.picture}`;
+/** Nobody calls a meal after its rice or its drink while there is a dish. */
+const GO_WITH_A_DISH: (Course | undefined)[] = ['staple', 'egg', 'drink'];
+
+/** How much a food stands for its meal. */
+export const standingOf = (energy: number, food?: Food) =>
+  GO_WITH_A_DISH.includes(food?.course) ? energy / 3 : energy;
+
+/** The dish that a meal is called after comes first. */
+export function mainFirst<T extends Eaten>(foods: T[]) {
+  const standing = ({ food, grams }: Eaten) => standingOf(food.per100g.calories * grams, food);
+  return [...foods].sort((a, b) => standing(b) - standing(a));
 }
+
+/** The whole table, where it was drawn; else the main dish. */
+export const pictureOfMeal = (foods: Eaten[]) =>
+  `/pictures/${tables.get(sorted(nameOfMeal(foods))) ?? mainFirst(foods)[0]!.food.picture}`;
 
 /** What a picture of ours shows, given its file name; nothing for other files. */
 export function foodsOnPicture(file: string): MentionedFood[] {
-  if (drawn.has(file)) return mealCalled(file.replace('.webp', ''));
+  if (files.includes(file)) return mealCalled(file.replace('.webp', ''));
   const foods = allFoods().filter(({ picture }) => picture === file);
   // Some foods share the picture of another one.
   const food = foods.find(({ id }) => file === `${id}.webp`) ?? foods[0];

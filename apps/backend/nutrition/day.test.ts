@@ -1,5 +1,6 @@
 import type { FoodRecordItemPayload, FoodRecordSaveRequest, VelmoraApiClient } from '@velmora/client';
 import { addDays } from '@velmora/domain';
+import { foodNamed } from '../food/foodNames';
 import { TestBackend } from '../testing/testBackend';
 
 const TODAY = '2026-05-20';
@@ -89,6 +90,30 @@ test('a meal is counted by what was eaten, on every page, through changes and de
   await me.deleteFoodRecord(id);
   expect(await energyEverywhere()).toEqual(everywhere(0));
   await expect(me.getFoodRecordById(id)).rejects.toThrow('这条饮食记录不存在或已被删除');
+});
+
+test.each([
+  ['米饭 番茄炒蛋 海带豆腐汤', '番茄炒蛋', 'cooked-rice_tomato-eggs_kelp-tofu-soup'],
+  ['米饭 酸菜鱼 榨菜', '酸菜鱼', 'pickled-fish'],
+  ['米饭 外婆的秘制菜 榨菜', '米饭', 'cooked-rice'],
+])('without a photo %s goes by %s', async (names, main, picture) => {
+  const items = names.split(' ').map((name): FoodRecordItemPayload => {
+    const weight = foodNamed(name)?.portion.grams ?? 30;
+    const calories = ((foodNamed(name)?.per100g.calories ?? 100) * weight) / 100;
+    return {
+      name,
+      weight,
+      ratio: 100,
+      intake: weight,
+      nutrients: { calories, protein: 0, carbs: 0, fat: 0 },
+    };
+  });
+  await me.saveFoodRecord(meal({ items }));
+  const [atHome] = (await me.getHomeDashboard()).meals;
+  const [shared] = (await me.communityGetPublicFeed()).list!;
+  expect(atHome!.name).toBe(`午餐 · ${main}等3样`);
+  expect(shared!.record.items![0]!.name).toBe(main);
+  for (const { image_path } of [atHome!, shared!.record]) expect(image_path).toContain(`/${picture}.webp`);
 });
 
 test('a meal written down late belongs to its own day and time', async () => {

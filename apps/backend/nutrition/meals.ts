@@ -1,5 +1,9 @@
-import type { HomeMeal, MealType } from '@velmora/client';
+import type { FoodRecordItemPayload, HomeMeal, MealType } from '@velmora/client';
 import { getMealTypeLabel, MEAL_TYPES, toTenth } from '@velmora/domain';
+import { eatenAmount, eatenGrams } from '@velmora/domain/eatenFood';
+import { foodNamed } from '../food/foodNames';
+import { findFood } from '../food/foodTable';
+import { pictureOfMeal, standingOf } from '../food/mealPictures';
 import type { recordsOfDay } from '../records/foodRecords';
 
 export type Meal = ReturnType<typeof recordsOfDay>[number];
@@ -54,20 +58,41 @@ export function mealsOf(records: Meal[], energyOfDay: number): HomeMeal[] {
   });
 }
 
-/** Its photos; of a meal picked by hand those of its foods. */
+const knownFood = ({ manual_source_id, matched_food_id, name }: FoodRecordItemPayload) =>
+  findFood(manual_source_id ?? matched_food_id ?? '') ?? foodNamed(name);
+
+/** The foods of a meal, first the dish that it is called after. */
+export function mainFirst(items: FoodRecordItemPayload[]) {
+  const standing = (item: FoodRecordItemPayload) =>
+    standingOf(eatenAmount(item, 'calories'), knownFood(item));
+  return items
+    .map((item) => ({ item, standing: standing(item) }))
+    .sort((a, b) => b.standing - a.standing)
+    .map(({ item }) => item);
+}
+
+/** Its photos, or those that somebody took of its foods; else how such a table or its main dish looks. */
 export function picturesOf({ image_paths, items }: Meal) {
-  return image_paths ?? items.flatMap((item) => item.image_paths ?? []);
+  const ofFoods = items.flatMap((item) => item.image_paths ?? []);
+  const photos = image_paths ?? ofFoods.filter((address) => address.startsWith('/uploads/'));
+  if (photos.length) return photos;
+  const foods = items.flatMap((item) => {
+    const food = knownFood(item);
+    return food ? [{ food, grams: eatenGrams(item) }] : [];
+  });
+  return foods.length ? [pictureOfMeal(foods)] : ofFoods.slice(0, 1);
 }
 
 /** Fits on one line of the home. */
 function shortTitle(records: Meal[]) {
-  const [first, ...others] = records.flatMap(({ items }) => items.map(({ name }) => name));
+  const [first, ...others] = mainFirst(records.flatMap(({ items }) => items)).map(({ name }) => name);
   return others.length ? `${first}等${others.length + 1}样` : (first ?? '');
 }
 
-export function titleOf({ items }: Meal) {
-  return items.map((item) => item.name).join('、');
-}
+export const titleOf = ({ items }: Meal) =>
+  mainFirst(items)
+    .map(({ name }) => name)
+    .join('、');
 
 /** In whole kcal, as people read it: else what was eaten and what is left don't add up to the target. */
 export const energyEaten = (records: Meal[]) => Math.round(sum(records, 'total_calories'));

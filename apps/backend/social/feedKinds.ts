@@ -2,7 +2,7 @@ import type { CommunityFeedRecord, FeedTargetType, FoodRecordItemPayload } from 
 import { toTenth } from '@velmora/domain';
 import { eatenAmount } from '@velmora/domain/eatenFood';
 import { exerciseLogs } from '../body/exerciseLogs';
-import { picturesOf, titleOf } from '../nutrition/meals';
+import { mainFirst, picturesOf, titleOf } from '../nutrition/meals';
 import { publicFoods } from '../publicFood/publicFoods';
 import { foodRecords } from '../records/foodRecords';
 import { localTime } from '../server/clock';
@@ -46,7 +46,7 @@ const kinds: Partial<Record<FeedTargetType, FeedKind<any>>> = {
       fiber: eaten(meal.items, 'fiber'),
       sugar: eaten(meal.items, 'sugar'),
       sodium_mg: eaten(meal.items, 'sodiumMg'),
-      items: meal.items,
+      items: mainFirst(meal.items),
       entry_type: meal.entry_type,
     }),
   }),
