@@ -14,7 +14,7 @@ export function HealthProfilePrompt() {
     <Touchable
       label={text}
       onPress={() => navigation.navigate('HealthProfile')}
-      style={[styles.banner, { backgroundColor: palette.selected }]}
+      style={[styles.banner, { backgroundColor: palette.selected, borderColor: palette.selectedLine }]}
     >
       <Icon name="heartbeat" size={18} color={palette.brandText} />
       <Text size="sm" tone="brandText" style={styles.text}>
@@ -29,6 +29,7 @@ const styles = StyleSheet.create({
   banner: {
     minHeight: 48,
     borderRadius: radius.lg,
+    borderWidth: StyleSheet.hairlineWidth,
     paddingHorizontal: spacing.lg,
     flexDirection: 'row',
     alignItems: 'center',

@@ -29,7 +29,7 @@ export function OwnHead({ profile }: { profile: UserProfile }) {
         onPress={() => navigation.navigate('ProfileSettings')}
         style={headStyles.person}
       >
-        <Avatar picture={profile.avatar} name={name} size={64} />
+        <Avatar onGreen picture={profile.avatar} name={name} size={64} />
         <View style={[headStyles.words, styles.words]}>
           <View style={styles.names}>
             <Text size={name.length > 8 ? 'lg' : 'xl'} role="heading" numberOfLines={1} style={styles.name}>

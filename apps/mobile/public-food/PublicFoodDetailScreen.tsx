@@ -9,7 +9,7 @@ import { useAuth } from '../shared/session/AuthProvider';
 import { useUserId } from '../shared/session/useUserId';
 import { useTextShare } from '../shared/useTextShare';
 import { bottomBarRoom } from '../shared/views/BottomBar';
-import { LoadFailed } from '../shared/views/LoadStates';
+import { PageFailed } from '../shared/views/PageFailed';
 import { Refresh } from '../shared/views/Refresh';
 import { RefreshFailed } from '../shared/views/RefreshFailed';
 import { spacing } from '../shared/views/theme';
@@ -64,9 +64,7 @@ function Detail({ navigation, route }: ScreenProps<'PublicFoodDetail'>) {
       {isGone ? (
         <PublicFoodDetailEmpty onBack={navigation.goBack} />
       ) : query.error && !query.isFetching ? (
-        <View style={styles.failed}>
-          <LoadFailed title="获取食物详情失败" error={query.error} onRetry={query.refetch} />
-        </View>
+        <PageFailed title="获取食物详情失败" error={query.error} onRetry={query.refetch} />
       ) : (
         <PublicFoodDetailSkeleton />
       )}
@@ -163,5 +161,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   page: { paddingBottom: bottomBarRoom },
   cards: { marginTop: -PHOTO_OVERLAP, paddingHorizontal: spacing.lg, gap: spacing.md },
-  failed: { paddingTop: 80 },
 });

@@ -2,7 +2,8 @@ import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '../shared/navigation/routes';
 import { useUserId } from '../shared/session/useUserId';
 import { Card } from '../shared/views/Card';
-import { EmptyList, Loading, LoadFailed, Bone } from '../shared/views/LoadStates';
+import { EmptyList, Loading, Bone } from '../shared/views/LoadStates';
+import { PageFailed } from '../shared/views/PageFailed';
 import { radius, spacing } from '../shared/views/theme';
 import { RecipeActions } from './RecipeActions';
 import { RecipePage } from './RecipePage';
@@ -19,14 +20,12 @@ export default function RecipeDetailScreen({ route }: ScreenProps<'RecipeDetail'
       {isOwn ? <RecipeActions recipe={recipe} /> : null}
     </>
   ) : failure ? (
-    <Card style={styles.state}>
-      <LoadFailed
-        title="收藏食谱加载失败"
-        error={failure}
-        retry={{ label: '重新加载', spoken: '重新加载收藏食谱' }}
-        onRetry={refetch}
-      />
-    </Card>
+    <PageFailed
+      title="收藏食谱加载失败"
+      error={failure}
+      retry={{ label: '重新加载', spoken: '重新加载收藏食谱' }}
+      onRetry={refetch}
+    />
   ) : recipe === null ? (
     <Card style={styles.state}>
       <EmptyList text="食谱不存在或已删除" />

@@ -6,10 +6,9 @@ import { FormScroll } from '../../shared/forms/FormScroll';
 import type { ScreenProps } from '../../shared/navigation/routes';
 import { AppButton } from '../../shared/views/AppButton';
 import { BottomBar, bottomBarRoom } from '../../shared/views/BottomBar';
-import { Card } from '../../shared/views/Card';
 import { FormBones } from '../../shared/views/FormBones';
 import { Icon } from '../../shared/views/Icon';
-import { LoadFailed } from '../../shared/views/LoadStates';
+import { PageFailed } from '../../shared/views/PageFailed';
 import { spacing } from '../../shared/views/theme';
 import { postFormOf, type StoredPostForm } from './circlePostForm';
 import { NutritionCard } from './NutritionCard';
@@ -24,15 +23,13 @@ export default function CirclePostEditScreen({ route }: ScreenProps<'CirclePostE
   return data ? (
     <Composer key={postId} initial={data} postId={postId} />
   ) : error && !isFetching ? (
-    <Card style={styles.failed}>
-      <LoadFailed
-        title="动态加载失败"
-        hint={userFacingErrorMessage(error, '动态加载失败')}
-        error={error}
-        retry={{ label: '重新加载', spoken: '重新加载动态' }}
-        onRetry={refetch}
-      />
-    </Card>
+    <PageFailed
+      title="动态加载失败"
+      hint={userFacingErrorMessage(error, '动态加载失败')}
+      error={error}
+      retry={{ label: '重新加载', spoken: '重新加载动态' }}
+      onRetry={refetch}
+    />
   ) : (
     <FormBones label={postId ? '正在读取动态' : '正在读取本机草稿'} heights={[168, 260, 88]} />
   );
@@ -91,7 +88,6 @@ function Composer({ initial, postId }: { initial: StoredPostForm; postId?: strin
 
 const styles = StyleSheet.create({
   page: { padding: spacing.lg, paddingTop: spacing.md, paddingBottom: bottomBarRoom, gap: spacing.md },
-  failed: { margin: spacing.lg },
   draft: { flex: 1 },
   publish: { flex: 1.5 },
 });

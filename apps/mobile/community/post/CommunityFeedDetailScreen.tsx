@@ -5,8 +5,8 @@ import { useTellFailure } from '../../shared/forms/useTellFailure';
 import type { ScreenProps } from '../../shared/navigation/routes';
 import { useAuth } from '../../shared/session/AuthProvider';
 import { useLast } from '../../shared/useLast';
-import { Card } from '../../shared/views/Card';
-import { Bone, Loading, LoadFailed } from '../../shared/views/LoadStates';
+import { Bone, Loading } from '../../shared/views/LoadStates';
+import { PageFailed } from '../../shared/views/PageFailed';
 import { radius, spacing } from '../../shared/views/theme';
 import { SignInFirst } from '../SignInFirst';
 import { PostPage } from './PostPage';
@@ -45,15 +45,13 @@ function Post({ type, id }: { type: FeedTargetType; id: string }) {
     return <PostPage post={post} whole={whole} failure={isFetching ? null : error} reload={reload} />;
   if (isFetching) return <PostBones />;
   return (
-    <Card style={styles.missing}>
-      <LoadFailed
-        icon="chat"
-        title="未找到对应动态"
-        error={error}
-        hint={error ? undefined : '它可能已被删除'}
-        onRetry={error ? refetch : undefined}
-      />
-    </Card>
+    <PageFailed
+      icon="chat"
+      title="未找到对应动态"
+      error={error}
+      hint={error ? undefined : '它可能已被删除'}
+      onRetry={error ? refetch : undefined}
+    />
   );
 }
 
@@ -75,7 +73,6 @@ const PostBones = () => (
 );
 
 const styles = StyleSheet.create({
-  missing: { margin: spacing.lg },
   bones: { paddingHorizontal: spacing.lg, paddingVertical: spacing.md, gap: spacing.md },
   head: { flexDirection: 'row', gap: spacing.md },
   avatar: { width: 40, height: 40, borderRadius: 20 },

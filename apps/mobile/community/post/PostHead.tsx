@@ -22,7 +22,7 @@ export function PostHead({ post }: { post: FeedEntry }) {
   const tag = postTag(post);
   return (
     <View style={styles.row}>
-      <Avatar size={40} picture={author?.avatar} name={name} onPress={openAuthor} />
+      <Avatar onGreen size={40} picture={author?.avatar} name={name} onPress={openAuthor} />
       <Touchable
         label={`查看${name}的主页`}
         // The picture beside it says and does the same.

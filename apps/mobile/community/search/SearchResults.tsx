@@ -7,7 +7,8 @@ import { scrollEndsTyping } from '../../shared/forms/scrollEndsTyping';
 import type { usePages } from '../../shared/queries';
 import { useNeedsUser } from '../../shared/session/useNeedsUser';
 import { ListEnd } from '../../shared/views/ListEnd';
-import { LoadFailed, Loading } from '../../shared/views/LoadStates';
+import { Loading } from '../../shared/views/LoadStates';
+import { PageFailed } from '../../shared/views/PageFailed';
 import { spacing } from '../../shared/views/theme';
 import type { FeedEntry } from '../feedEntry';
 import { ContentCard } from './ContentCard';
@@ -52,7 +53,7 @@ function Results<Item extends { id: string }>({ pages, nothing, renderItem }: Re
   const insets = useSafeAreaInsets();
   if (!pages.items) {
     return pages.error ? (
-      <LoadFailed title="搜索失败" error={pages.error} onRetry={pages.refresh} />
+      <PageFailed title="搜索失败" error={pages.error} onRetry={pages.refresh} />
     ) : (
       <Loading label="正在搜索" />
     );

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiClient } from '../../shared/apiClient';
-import { LoadFailed, Loading } from '../../shared/views/LoadStates';
+import { Loading } from '../../shared/views/LoadStates';
+import { PageFailed } from '../../shared/views/PageFailed';
 import { preferenceOf } from './diningPreference';
 import { DiningPreferenceForm } from './DiningPreferenceForm';
 
@@ -13,5 +14,5 @@ export default function CampusDiningSettingsScreen() {
     gcTime: 0,
   });
   if (data) return <DiningPreferenceForm stored={data} />;
-  return error && !isFetching ? <LoadFailed error={error} onRetry={refetch} /> : <Loading />;
+  return error && !isFetching ? <PageFailed error={error} onRetry={refetch} /> : <Loading />;
 }

@@ -65,7 +65,8 @@ export function CampusDishCard({ dish, place, onPress, onAuthorPress, onRecord }
           <View style={styles.place}>
             <Icon name="map-pin" size={14} color={palette.hint} style={styles.pin} />
             <Text size="sm" tone="textSecondary" numberOfLines={2} style={styles.grow}>
-              {where}
+              {/* No line begins with a dot. */}
+              {where.replaceAll(' · ', '\u00a0· ')}
             </Text>
           </View>
           <View style={styles.figures}>

@@ -3,7 +3,8 @@ import { apiClient } from '../../shared/apiClient';
 import { useFailureAlert } from '../../shared/forms/useFailureAlert';
 import { useScreenQuery } from '../../shared/queries';
 import { usePalette } from '../../shared/views/ColorScheme';
-import { LoadFailed, Loading } from '../../shared/views/LoadStates';
+import { Loading } from '../../shared/views/LoadStates';
+import { PageFailed } from '../../shared/views/PageFailed';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
 import { BatchPage } from './BatchPage';
@@ -40,7 +41,7 @@ export default function CampusFoodCollectorScreen() {
           />
         )
       ) : error && !isFetching ? (
-        <LoadFailed title={FAILED} error={error} onRetry={refetch} />
+        <PageFailed title={FAILED} error={error} onRetry={refetch} />
       ) : (
         <Loading />
       )}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../shared/views/Card';
-import { Bone, Loading, LoadFailed } from '../../shared/views/LoadStates';
+import { Bone, Loading } from '../../shared/views/LoadStates';
+import { PageFailed } from '../../shared/views/PageFailed';
 import { radius, spacing } from '../../shared/views/theme';
 import { PHOTO_OVERLAP } from './FoodPhotos';
 
@@ -35,15 +36,13 @@ export const PublicFoodDetailSkeleton = () => (
 );
 
 export const PublicFoodDetailEmpty = ({ onBack }: { onBack: () => void }) => (
-  <View style={styles.empty}>
-    <LoadFailed
-      icon="leaf"
-      title="内容不存在"
-      hint="这份公共食物可能已经删除或下架。"
-      retry={{ label: '返回', spoken: '返回公共食物库' }}
-      onRetry={onBack}
-    />
-  </View>
+  <PageFailed
+    icon="leaf"
+    title="内容不存在"
+    hint="这份公共食物可能已经删除或下架。"
+    retry={{ label: '返回', spoken: '返回公共食物库' }}
+    onRetry={onBack}
+  />
 );
 
 const styles = StyleSheet.create({
@@ -54,5 +53,4 @@ const styles = StyleSheet.create({
   cell: { flex: 1, minHeight: 44, borderRadius: radius.md },
   author: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
   face: { width: 36, height: 36, borderRadius: 18 },
-  empty: { paddingTop: 80 },
 });

@@ -8,7 +8,6 @@ import { AppButton } from '../../shared/views/AppButton';
 import { Card } from '../../shared/views/Card';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
-import { LoadFailed } from '../../shared/views/LoadStates';
 import { Refresh } from '../../shared/views/Refresh';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
@@ -127,9 +126,7 @@ export function PublicFoodMapExperience({
           {/* Keeps its room meanwhile, or the button above it would leave the finger. */}
           <View {...{ inert: loading }} aria-hidden={loading} style={loading && styles.hidden}>
             <Card style={styles.sheet}>
-              {error ? (
-                <LoadFailed title="获取美食地图失败" error={error} onRetry={actions.onRefresh} />
-              ) : selected ? (
+              {selected ? (
                 <SpotSheet
                   spot={selected}
                   onOpen={actions.onOpen}
@@ -139,6 +136,8 @@ export function PublicFoodMapExperience({
               ) : (
                 <DiscoverySheet
                   empty={!loading && !spots.length}
+                  error={error}
+                  onRefresh={actions.onRefresh}
                   onFocusFirst={focusFirst}
                   onLight={actions.onLight}
                 />

@@ -1,12 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
 import type { LocationSelection } from '../../shared/food/foodSharing';
 import { useTellFailure } from '../../shared/forms/useTellFailure';
 import type { ScreenProps } from '../../shared/navigation/routes';
 import { FormBones } from '../../shared/views/FormBones';
-import { LoadFailed } from '../../shared/views/LoadStates';
+import { PageFailed } from '../../shared/views/PageFailed';
 import { ShareFormPage } from './ShareFormPage';
 
 const FAILED = '加载公共食物失败';
@@ -36,15 +35,7 @@ function Edit({ id, selectedLocation }: { id: string; selectedLocation?: Locatio
     return <ShareFormPage key={round} food={data} selectedLocation={selectedLocation} onReload={reload} />;
   }
   if (error && !isFetching) {
-    return (
-      <View style={styles.failed}>
-        <LoadFailed title={FAILED} error={error} onRetry={refetch} />
-      </View>
-    );
+    return <PageFailed title={FAILED} error={error} onRetry={refetch} />;
   }
   return <FormBones label="正在加载食物" heights={[180, 300, 260]} />;
 }
-
-const styles = StyleSheet.create({
-  failed: { paddingTop: 80 },
-});

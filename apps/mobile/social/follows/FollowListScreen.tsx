@@ -2,11 +2,10 @@ import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ScreenProps } from '../../shared/navigation/routes';
 import { useUserId } from '../../shared/session/useUserId';
-import { Card } from '../../shared/views/Card';
 import { ListEnd } from '../../shared/views/ListEnd';
-import { EmptyList, LoadFailed } from '../../shared/views/LoadStates';
+import { EmptyList } from '../../shared/views/LoadStates';
+import { PageFailed } from '../../shared/views/PageFailed';
 import { Refresh } from '../../shared/views/Refresh';
-import { spacing } from '../../shared/views/theme';
 import { columnInset } from '../columnInset';
 import { FeedbackLine, feedbackRoom } from '../FeedbackLine';
 import { PersonBones } from '../PersonBones';
@@ -62,14 +61,12 @@ export default function FollowListScreen({ route }: ScreenProps<'FollowList'>) {
           ItemSeparatorComponent={Gap}
         />
       ) : error ? (
-        <Card style={styles.failed}>
-          <LoadFailed
-            title={`暂时无法获取${title}`}
-            error={error}
-            retry={{ label: '重试', spoken: `重新获取${title}` }}
-            onRetry={pages.refresh}
-          />
-        </Card>
+        <PageFailed
+          title={`暂时无法获取${title}`}
+          error={error}
+          retry={{ label: '重试', spoken: `重新获取${title}` }}
+          onRetry={pages.refresh}
+        />
       ) : (
         <PersonBones inset label={`正在获取${title}`} />
       )}
@@ -83,6 +80,5 @@ const Gap = () => <View style={styles.gap} />;
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   alone: { paddingTop: 96 },
-  failed: { margin: spacing.lg },
   gap: { height: 10 },
 });

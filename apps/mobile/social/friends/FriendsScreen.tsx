@@ -5,11 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scrollEndsTyping } from '../../shared/forms/scrollEndsTyping';
 import type { ScreenProps } from '../../shared/navigation/routes';
 import { markFriendRequestsBadgeSeen } from '../../shared/session/profileBadge';
-import { Card } from '../../shared/views/Card';
 import { HeaderLink } from '../../shared/views/HeaderLink';
-import { LoadFailed } from '../../shared/views/LoadStates';
+import { PageFailed } from '../../shared/views/PageFailed';
 import { Refresh } from '../../shared/views/Refresh';
-import { spacing } from '../../shared/views/theme';
 import { usePull } from '../../shared/views/usePull';
 import { columnInset } from '../columnInset';
 import { FeedbackLine, feedbackRoom } from '../FeedbackLine';
@@ -92,14 +90,12 @@ export default function FriendsScreen({ navigation, route }: ScreenProps<'Friend
           ItemSeparatorComponent={Gap}
         />
       ) : (
-        <Card style={styles.failed}>
-          <LoadFailed
-            title="好友数据暂时没有加载出来"
-            error={error}
-            retry={{ label: '重新加载', spoken: '重新加载好友数据' }}
-            onRetry={refetch}
-          />
-        </Card>
+        <PageFailed
+          title="好友数据暂时没有加载出来"
+          error={error}
+          retry={{ label: '重新加载', spoken: '重新加载好友数据' }}
+          onRetry={refetch}
+        />
       )}
       <FeedbackLine feedback={feedback.feedback} onClose={feedback.clear} />
       <FriendMenu friend={managed} onClose={() => setManaged(undefined)} onSelect={actions.ask} />
@@ -112,6 +108,5 @@ const Gap = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  failed: { margin: spacing.lg },
   gap: { height: 10 },
 });

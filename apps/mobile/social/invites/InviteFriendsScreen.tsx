@@ -2,9 +2,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ScreenProps } from '../../shared/navigation/routes';
 import { AppButton } from '../../shared/views/AppButton';
-import { Card } from '../../shared/views/Card';
 import { Icon } from '../../shared/views/Icon';
-import { Bone, Loading, LoadFailed } from '../../shared/views/LoadStates';
+import { Bone, Loading } from '../../shared/views/LoadStates';
+import { PageFailed } from '../../shared/views/PageFailed';
 import { Refresh } from '../../shared/views/Refresh';
 import { radius, spacing } from '../../shared/views/theme';
 import { usePull } from '../../shared/views/usePull';
@@ -20,14 +20,12 @@ export default function InviteFriendsScreen({ route }: ScreenProps<'InviteFriend
   const pull = usePull(invite.reload);
   const { isOwn, profile, nickname, loading, error } = invite;
   return isOwn && error && !profile ? (
-    <Card style={styles.failed}>
-      <LoadFailed
-        title="邀请页暂时无法读取"
-        error={error}
-        retry={{ label: '重试', spoken: '重新加载' }}
-        onRetry={invite.reload}
-      />
-    </Card>
+    <PageFailed
+      title="邀请页暂时无法读取"
+      error={error}
+      retry={{ label: '重试', spoken: '重新加载' }}
+      onRetry={invite.reload}
+    />
   ) : (
     <ScrollView
       showsVerticalScrollIndicator={false}
@@ -76,7 +74,6 @@ function AcceptButton({ invite }: { invite: ReturnType<typeof useInvite> }) {
 }
 
 const styles = StyleSheet.create({
-  failed: { margin: spacing.lg },
   body: { paddingHorizontal: spacing.lg, gap: spacing.md, width: '100%', maxWidth: 680, alignSelf: 'center' },
   bones: { gap: spacing.xl },
   card: { height: 190, borderRadius: radius.lg },

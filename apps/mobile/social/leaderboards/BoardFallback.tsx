@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { Card } from '../../shared/views/Card';
 import { EmptyList, Loading, LoadFailed, RowBones } from '../../shared/views/LoadStates';
 
 interface BoardFallbackProps {
@@ -25,12 +26,14 @@ export function BoardFallback({ loading, error, onRetry, text, hint, top }: Boar
   }
   if (!error) return <EmptyList text={text} hint={hint} />;
   return (
-    <LoadFailed
-      title="排行榜没有加载出来"
-      hint="加载失败，请稍后重试"
-      error={error}
-      retry={{ label: '重试', spoken: '重新加载排行榜' }}
-      onRetry={onRetry}
-    />
+    <Card>
+      <LoadFailed
+        title="排行榜没有加载出来"
+        hint="加载失败，请稍后重试"
+        error={error}
+        retry={{ label: '重试', spoken: '重新加载排行榜' }}
+        onRetry={onRetry}
+      />
+    </Card>
   );
 }

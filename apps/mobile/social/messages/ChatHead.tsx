@@ -20,7 +20,7 @@ export function ChatHead({ person, blocking }: ChatHeadProps) {
   const apart = Boolean(blocking.status?.blocked_either);
   return (
     <View style={[styles.head, { borderColor: palette.divider }]}>
-      <Avatar size={32} picture={person.avatar} name={person.name} />
+      <Avatar onGreen size={32} picture={person.avatar} name={person.name} />
       <View style={styles.words}>
         <Text strong numberOfLines={1}>
           {person.name}

@@ -2,7 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import type { Conversation } from '@velmora/client';
 import { FlatList, StyleSheet } from 'react-native';
 import { ListEnd } from '../../shared/views/ListEnd';
-import { EmptyList, LoadFailed } from '../../shared/views/LoadStates';
+import { EmptyList } from '../../shared/views/LoadStates';
+import { PageFailed } from '../../shared/views/PageFailed';
 import { Refresh } from '../../shared/views/Refresh';
 import { spacing } from '../../shared/views/theme';
 import { FeedbackLine, feedbackRoom } from '../FeedbackLine';
@@ -21,7 +22,7 @@ export default function ConversationsScreen() {
   if (!items) {
     if (!error) return <PersonBones inset label="正在获取私信" />;
     const retry = { label: '重新加载' };
-    return <LoadFailed title="私信暂时没有加载出来" error={error} retry={retry} onRetry={pages.refresh} />;
+    return <PageFailed title="私信暂时没有加载出来" error={error} retry={retry} onRetry={pages.refresh} />;
   }
 
   const open = (conversation: Conversation) => {

@@ -12,8 +12,9 @@ import { AppButton } from '../../shared/views/AppButton';
 import { BottomBar, bottomBarRoom } from '../../shared/views/BottomBar';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
-import { EmptyList, LoadFailed } from '../../shared/views/LoadStates';
+import { EmptyList } from '../../shared/views/LoadStates';
 import { Notice } from '../../shared/views/Notice';
+import { PageFailed } from '../../shared/views/PageFailed';
 import { Spoken } from '../../shared/views/SpokenText';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
@@ -83,14 +84,14 @@ function Chat({ userId, nickname }: ScreenProps<'PrivateChat'>['route']['params'
             )}
           </ChatMessages>
         ) : other.isGone ? (
-          <LoadFailed icon="user" title="对方已注销账号" hint="已无法再给对方发消息" />
+          <PageFailed icon="user" title="对方已注销账号" hint="已无法再给对方发消息" />
         ) : history ? (
           <EmptyList
             text={isSystem ? '暂无系统消息' : '开始聊天吧'}
             hint={isSystem ? '审核结果和通知会出现在这里' : '发一条消息，开启你们的对话'}
           />
         ) : error ? (
-          <LoadFailed
+          <PageFailed
             title="会话暂时没有加载出来"
             error={error}
             retry={{ label: '重新加载' }}

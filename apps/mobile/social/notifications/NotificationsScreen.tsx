@@ -3,6 +3,7 @@ import type { CommunityNotification } from '@velmora/client';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useOneAtATime } from '../../shared/forms/useSaving';
+import { Card } from '../../shared/views/Card';
 import { LineTabs } from '../../shared/views/LineTabs';
 import { ListEnd } from '../../shared/views/ListEnd';
 import { EmptyList, LoadFailed } from '../../shared/views/LoadStates';
@@ -74,12 +75,14 @@ export default function NotificationsScreen() {
               hint={tab === 'all' ? '有人点赞、评论或回复你时，会出现在这里' : '切换到“全部”查看所有互动'}
             />
           ) : error ? (
-            <LoadFailed
-              title="互动消息加载失败"
-              error={error}
-              retry={{ label: '重新加载', spoken: '重新加载互动消息' }}
-              onRetry={pages.refresh}
-            />
+            <Card>
+              <LoadFailed
+                title="互动消息加载失败"
+                error={error}
+                retry={{ label: '重新加载', spoken: '重新加载互动消息' }}
+                onRetry={pages.refresh}
+              />
+            </Card>
           ) : (
             <PersonBones label="正在获取互动消息" />
           )
