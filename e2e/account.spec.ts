@@ -32,6 +32,9 @@ test('another phone is bound by its code, and signs in with the new password and
   await expect(page.getByText('验证码已发送至 139****2468，15 分钟内有效。')).toBeVisible();
   await field(page, '短信验证码').fill((await backend.dev(`GET /dev/sms/${phone}`)).code);
   await field(page, '当前密码').fill(DEMO.password);
+  await field(page, '新密码').fill('battery');
+  await field(page, '新密码').blur();
+  await expect(field(page, '新密码')).toHaveAccessibleDescription('新密码至少需要 8 位');
   await field(page, '新密码').fill('battery staple');
 
   await page.goBack();

@@ -31,7 +31,12 @@ test('three photos are analysed as chosen, by keyboard alone', async ({ page, ba
   await page.getByRole('radio', { name: /^标准库校准/ }).press('Space');
   await page.getByRole('switch', { name: '多视角辅助' }).press('Space');
   await page.getByRole('radio', { name: '早加餐' }).press('Enter');
-  await page.getByRole('textbox', { name: '文字补充' }).fill('学校食堂的大份');
+  const note = page.getByRole('textbox', { name: '文字补充' });
+  await note.tap();
+  // A keyboard takes half of the page, which scrolls by itself to where one types.
+  await page.setViewportSize({ width: 390, height: 500 });
+  await page.keyboard.type('rice big', { delay: 100 });
+  await page.setViewportSize({ width: 390, height: 844 });
   await shot('capture');
 
   await backend.dev('POST /dev/analysis/next', { foods: '米饭200克，两个鸡蛋', seconds: 600 });
@@ -55,7 +60,7 @@ test('three photos are analysed as chosen, by keyboard alone', async ({ page, ba
     analysis_engine: 'ai_then_db_exact',
     is_multi_view: true,
     meal_type: 'morning_snack',
-    additional_context: '学校食堂的大份',
+    additional_context: 'rice big',
   });
   // The waiting page is gone, and so is the one before it.
   await page.goBack();

@@ -26,7 +26,13 @@ async function openPrecisionMode(page: Page) {
   await button(page, '记录一餐').press('Enter');
   // The library opens together with the page.
   await chooseFiles(page, '相册上传', []);
-  await page.getByRole('radio', { name: '精准' }).tap();
+  const mode = page.getByRole('radio', { name: '精准' });
+  const place = async () => Math.round((await mode.boundingBox())!.y);
+  const before = await place();
+  await mode.tap();
+  // More stands above it now, and it is still under the finger.
+  await expect(page.getByText('双角度照片').first()).toBeAttached();
+  expect(await place()).toBe(before);
 }
 
 test('two angles, a retake, two questions and a note lead to one result with the same foods', async ({

@@ -30,6 +30,7 @@ import { ModeCard } from './capture/ModeCard';
 import { OptionsCard } from './capture/OptionsCard';
 import { PhotoCard } from './capture/PhotoCard';
 import { TipBar } from './capture/TipBar';
+import { useHeldPlace } from './capture/useHeldPlace';
 import { useNoteInView } from './capture/useNoteInView';
 import { usePhotos } from './capture/usePhotos';
 import { useSubmission } from './capture/useSubmission';
@@ -66,12 +67,14 @@ export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyz
   const submit = submitLabel(capture, strict ? precision.video.work?.percent : undefined);
   const submission = useSubmission(capture, (task) => ownPlace.replace('AnalyzeLoading', task));
   const { page, onNoteLayout, onWriting, keyboardShown } = useNoteInView();
+  const modes = useHeldPlace(page, strict);
 
   const choose = (changes: Partial<CaptureChoices>) => {
     if (sessionId && changes.baseMode && changes.baseMode !== 'strict') {
       return alert('正在继续精准会话', '重拍会继续当前精准估计，本轮不能切换为其他模式。');
     }
     if (changes.baseMode === 'strict') precision.takeOver();
+    if (changes.baseMode) modes.hold();
     setChosen((before) => ({ ...before, ...changes }));
     // Only these two are remembered. If that fails they still hold for this meal.
     if (changes.engine) writeAnalysisEngine(changes.engine).catch(() => {});
@@ -83,6 +86,8 @@ export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyz
       <FormScroll
         ref={page}
         keyboardDismissMode={scrollEndsTyping}
+        onScroll={modes.onScroll}
+        scrollEventThrottle={16}
         style={styles.screen}
         contentContainerStyle={styles.page}
       >
@@ -102,7 +107,9 @@ export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyz
             outlined={choices.multiView}
           />
         )}
-        <ModeCard choices={choices} onChoose={choose} />
+        <View ref={modes.place}>
+          <ModeCard choices={choices} onChoose={choose} />
+        </View>
         <Afterwards>
           <OptionsCard choices={choices} onChoose={choose} inSession={sessionId !== ''} />
           <Card onLayout={onNoteLayout} style={styles.note}>

@@ -45,7 +45,7 @@ function Header({ navigation, options, back, green }: NativeStackHeaderProps & {
         {typeof options.headerTitle === 'function' ? (
           options.headerTitle({ children: options.title ?? '' })
         ) : (
-          <Text size="lg" role="heading" numberOfLines={1} style={green && styles.onGreen}>
+          <Text size="lg" role="heading" level={1} numberOfLines={1} style={green && styles.onGreen}>
             {options.title}
           </Text>
         )}

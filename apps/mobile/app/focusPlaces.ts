@@ -34,7 +34,7 @@ export function focusPlaces(depth: () => number) {
 /** Unless a field, a sheet or somebody has taken the focus already. */
 function goToTitle() {
   if (document.activeElement !== document.body) return;
-  const title = [...document.querySelectorAll<HTMLElement>('h1')].find((heading) => heading.offsetParent);
+  const title = [...document.querySelectorAll<HTMLElement>('h1, h2')].find((heading) => heading.offsetParent);
   if (!title) return;
   title.tabIndex = -1;
   title.style.outline = 'none';

@@ -128,6 +128,7 @@ export function QuestionRound({ round, meal, stored }: QuestionRoundProps) {
 const styles = StyleSheet.create({
   card: { padding: spacing.xl },
   note: { marginTop: spacing.lg },
-  without: { flex: 1, paddingHorizontal: 4 },
-  submit: { flex: 1.19, paddingHorizontal: 4 },
+  // On the narrowest phones each is as wide as its words.
+  without: { flexGrow: 1, paddingHorizontal: 4 },
+  submit: { flexGrow: 1, paddingHorizontal: 4 },
 });

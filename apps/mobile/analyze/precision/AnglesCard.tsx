@@ -83,7 +83,7 @@ function Angle({ number, angle, photo, asked, onPick, onRemove }: AngleProps) {
         </View>
       )}
       <Text strong numberOfLines={1} style={styles.title}>{`${number} ${angle.title}`}</Text>
-      <Text size="xs" tone="textSecondary">
+      <Text size="xs" tone="textSecondary" style={styles.hint}>
         {angle.hint}
       </Text>
       <View style={styles.buttons}>
@@ -122,6 +122,8 @@ const styles = StyleSheet.create({
   },
   remove: { top: -5, right: -5 },
   title: { marginTop: spacing.sm },
+  // The buttons of both angles stand at one height, also where one hint takes two lines.
+  hint: { flexGrow: 1 },
   buttons: { flexDirection: 'row', gap: spacing.sm, marginTop: spacing.sm },
   button: { flex: 1, paddingHorizontal: 2 },
 });

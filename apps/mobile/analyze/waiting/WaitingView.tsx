@@ -24,6 +24,9 @@ import { waitingPalette } from './waitingPalette';
 import { WAITING_TIPS } from './waitingTexts';
 
 const AUTO_RECORD_AFTER_SECONDS = 5;
+const PET = 64;
+/** As wide as the headline needs. */
+const TITLE = 164;
 
 interface WaitingViewProps {
   kind: TaskKind;
@@ -78,8 +81,8 @@ export function WaitingView({
                   {subtitle}
                 </Text>
               </View>
-              <View style={styles.pet}>
-                <OwnPet size={64} />
+              <View style={[styles.pet, { marginRight: Math.min(76, side - PET - TITLE) }]}>
+                <OwnPet size={PET} />
               </View>
             </View>
             <ScanFrame
@@ -148,7 +151,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'flex-end', height: 66 },
   headline: { flex: 1, paddingBottom: 8 },
   // Sits on the frame, its feet behind the edge.
-  pet: { marginRight: 76, marginBottom: -4 },
+  pet: { marginBottom: -4 },
   tip: { flexDirection: 'row', gap: 10, marginTop: 16, minHeight: 40 },
   tipText: { flex: 1 },
   cards: { marginTop: 16, gap: spacing.md },

@@ -32,7 +32,7 @@ export function useChatHeader({ name, listOpen, answering, onList, onNew }: Chat
 }
 
 const Title = ({ children }: { children: string }) => (
-  <Text size="lg" role="heading" numberOfLines={1} style={styles.title}>
+  <Text size="lg" role="heading" level={1} numberOfLines={1} style={styles.title}>
     {children}
   </Text>
 );

@@ -1,7 +1,7 @@
 import type { UserProfile } from '@velmora/client';
 import { clockTime } from '@velmora/domain';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { readTime } from '../../shared/dateTexts';
 import { useSmsCode } from '../../shared/forms/SmsCodeButton';
 import { TextField } from '../../shared/forms/TextField';
@@ -89,6 +89,7 @@ function PasswordField({ form, field, ...words }: PasswordFieldProps) {
 
 function InfoRow({ icon, label, value }: { icon: IconName; label: string; value: string }) {
   const palette = usePalette();
+  const { width } = useWindowDimensions();
   return (
     <View
       accessible
@@ -97,7 +98,7 @@ function InfoRow({ icon, label, value }: { icon: IconName; label: string; value:
     >
       <Icon name={icon} size={18} color={palette.textSecondary} />
       <Text>{label}</Text>
-      <Text tone="textSecondary" numberOfLines={1} style={styles.value}>
+      <Text size={width < 350 ? 'sm' : 'md'} tone="textSecondary" style={styles.value}>
         {value}
       </Text>
     </View>

@@ -2,7 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { useSmsCode } from '../../shared/forms/SmsCodeButton';
 import { TextField } from '../../shared/forms/TextField';
 import { AppButton } from '../../shared/views/AppButton';
-import { Text } from '../../shared/views/Text';
+import { SpokenText } from '../../shared/views/SpokenText';
 import { spacing } from '../../shared/views/theme';
 import { maskPhone } from './accountForm';
 import type { AccountFormState } from './useAccountForm';
@@ -44,9 +44,9 @@ export function SmsCodeField({ form, sms: { sending, wait, send }, sentTo }: Sms
         />
       </View>
       {sentTo === form.phone ? (
-        <Text size="xs" tone="textSecondary" style={styles.sent}>
+        <SpokenText role="status" size="xs" tone="textSecondary" style={styles.sent}>
           {`验证码已发送至 ${maskPhone(sentTo)}，15 分钟内有效。`}
-        </Text>
+        </SpokenText>
       ) : null}
     </View>
   );

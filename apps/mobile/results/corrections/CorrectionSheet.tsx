@@ -106,10 +106,10 @@ function FoodLines({ items }: { items: ResultItem[] }) {
     <View style={[styles.foods, { backgroundColor: palette.soft }]}>
       {items.slice(0, MOST_LISTED).map(({ id, name, weight, ratio }, index) => (
         <View key={id} style={[styles.food, index > 0 && styles.line, { borderColor: palette.divider }]}>
-          <Text numberOfLines={1}>
+          <Text numberOfLines={1} style={styles.name}>
             {`${index + 1}. ${name.trim() || UNNAMED_FOOD}`}
-            <Text tone="textSecondary">{` · ${Math.round(weight)}g · ${ratio}%`}</Text>
           </Text>
+          <Text tone="textSecondary">{` · ${Math.round(weight)}g · ${ratio}%`}</Text>
         </View>
       ))}
       {items.length > MOST_LISTED ? (
@@ -123,7 +123,8 @@ function FoodLines({ items }: { items: ResultItem[] }) {
 
 const styles = StyleSheet.create({
   foods: { marginTop: spacing.md, paddingHorizontal: spacing.lg, borderRadius: radius.md },
-  food: { minHeight: 35, justifyContent: 'center' },
+  food: { minHeight: 35, flexDirection: 'row', alignItems: 'center' },
+  name: { flexShrink: 1 },
   line: { borderTopWidth: StyleSheet.hairlineWidth },
   add: { alignSelf: 'flex-start', paddingHorizontal: 0, marginTop: 4 },
   tell: { height: 44, marginVertical: 4, alignItems: 'center', justifyContent: 'center' },

@@ -1,4 +1,4 @@
-import { useState, type ReactNode, type Ref } from 'react';
+import { useId, useState, type ReactNode, type Ref } from 'react';
 import {
   Platform,
   StyleSheet,
@@ -67,6 +67,7 @@ export function TextField({
   const paper = look === 'bare' ? 'transparent' : look === 'soft' ? palette.soft : palette.card;
   const line = focused ? palette.brand : look ? paper : palette.line;
   const below = error || hint;
+  const belowId = useId();
   useSpoken(error || undefined);
   const lineHeight = large ? 28 : 22;
   const count = counted ? `${props.value?.length ?? 0}/${props.maxLength}` : undefined;
@@ -101,6 +102,10 @@ export function TextField({
         <TextInput
           aria-label={required ? `${label}，必填` : (label ?? props.placeholder)}
           {...props}
+          // What stands below belongs to the field, also for who can't see where it stands.
+          {...(Platform.OS === 'web'
+            ? { 'aria-invalid': Boolean(error), 'aria-describedby': below ? belowId : undefined }
+            : { accessibilityHint: error || props.accessibilityHint || hint })}
           maxLength={cutLater ? undefined : props.maxLength}
           ref={ref}
           // Browsers know only this.
@@ -137,6 +142,7 @@ export function TextField({
       </View>
       {below ? (
         <Text
+          id={belowId}
           size="xs"
           tone={error ? 'over' : 'textSecondary'}
           role={error ? 'alert' : undefined}

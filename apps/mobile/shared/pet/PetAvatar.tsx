@@ -88,6 +88,7 @@ function LivingPet({ frames, hops, covered, restingShape, onDrawn }: LivingPetPr
           key={frame}
           source={failed.includes(frame) ? defaultFrames.idle : frames[frame]}
           contentFit="contain"
+          accessibilityLabel=""
           loading="eager"
           onLoad={() => {
             if (frame === 'idle') onDrawn?.();

@@ -57,7 +57,7 @@ interface LoadFailedProps {
   hint?: string;
   icon?: IconName;
   retry?: { label: string; spoken?: string };
-  /** Missing where trying again can't help; after a 404 it isn't offered either. */
+  /** Missing where trying again can't help. */
   onRetry?: () => unknown;
 }
 
@@ -71,6 +71,8 @@ export function LoadFailed({
 }: LoadFailedProps) {
   const palette = usePalette();
   const status = error instanceof VelmoraApiError ? error.status : undefined;
+  // What is gone stays so; but a service may still be missing.
+  const canHelp = status !== 404 || hint.includes('稍后');
   useSpoken(`${title}。${hint}`);
   return (
     <View role="alert" style={styles.state}>
@@ -85,7 +87,7 @@ export function LoadFailed({
       </Text>
       {status === 401 ? (
         <SignInAgainButton style={styles.button} />
-      ) : onRetry && status !== 404 ? (
+      ) : onRetry && canHelp ? (
         <AppButton {...retry} variant="secondary" onPress={() => onRetry()} style={styles.button} />
       ) : null}
     </View>

@@ -8,6 +8,8 @@ import {
 import { usePalette } from './ColorScheme';
 import { systemFace, type Palette } from './theme';
 
+const inBrowser = Platform.OS === 'web';
+
 const sizes = {
   xl: { fontSize: 22, lineHeight: 30, fontWeight: '600' },
   lg: { fontSize: 17, lineHeight: 24, fontWeight: '600' },
@@ -25,14 +27,24 @@ export interface TextProps extends PlatformTextProps {
   size?: keyof typeof sizes;
   strong?: boolean;
   tone?: TextTone;
+  /** Of a heading, for a browser's screen reader. By default what is smaller than a page's title stands below it. */
+  level?: 1 | 2;
 }
 
 /** All text of the app. It keeps its size when the system's font size changes. */
-export function Text({ size = 'md', strong, tone = 'text', style, ...props }: TextProps) {
+export function Text({
+  size = 'md',
+  strong,
+  tone = 'text',
+  level = size === 'xl' ? 1 : 2,
+  style,
+  ...props
+}: TextProps) {
   const palette = usePalette();
   return (
     <PlatformText
       {...props}
+      {...(inBrowser && props.role === 'heading' ? { 'aria-level': level } : null)}
       allowFontScaling={false}
       maxFontSizeMultiplier={1}
       // No character stands alone on the last line.
@@ -44,16 +56,14 @@ export function Text({ size = 'md', strong, tone = 'text', style, ...props }: Te
 }
 
 /** For a narrow text: where no character may stand alone on the last line, Safari takes a line more than it needs. */
-export const fewestLines = (Platform.OS === 'web' ? { textWrapStyle: 'auto' } : undefined) as
-  | TextStyle
-  | undefined;
+export const fewestLines = (inBrowser ? { textWrapStyle: 'auto' } : undefined) as TextStyle | undefined;
 
 const styles = {
   // Browsers let no text get narrower than its longest word, which would push away what stands beside it.
   face: {
     fontFamily: systemFace,
     minWidth: 0,
-    ...(Platform.OS === 'web' ? { textWrapStyle: 'pretty' } : null),
+    ...(inBrowser ? { textWrapStyle: 'pretty' } : null),
   },
   strong: { fontWeight: '600' },
 } as const;

@@ -20,7 +20,7 @@ export function useMetabolicHeader(known: boolean, openPhysiology: () => void) {
 const Title = ({ children }: { children: string }) => (
   <View style={styles.title}>
     <Icon name="flame" size={18} color={colors.brand} />
-    <Text size="lg" role="heading">
+    <Text size="lg" role="heading" level={1}>
       {children}
     </Text>
   </View>
