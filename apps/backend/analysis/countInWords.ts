@@ -1,6 +1,7 @@
 const DIGITS = '一二三四五六七八九';
+const SIZES: Record<string, number | undefined> = { 十: 10, 百: 100, 千: 1000, 万: 10_000 };
 
-/** "两三" lies between two and three; "几" are a few. */
+/** A count as people write it: "12", "3-4", "一百五". "两三" lies between two and three; "几" are a few. */
 export function readCount(text: string): number {
   const [whole = '', decimals] = text.split('点');
   if (decimals) return Number(`${readCount(whole)}.${[...decimals].map(readCount).join('')}`);
@@ -12,15 +13,15 @@ export function readCount(text: string): number {
   if (halves >= 0) return [0.35, 0.5, 0.7][halves]!;
   let total = 0;
   let digits: number[] = [];
+  let smallest = 1;
   const mean = () => digits.reduce((sum, value) => sum + value, 0) / digits.length;
   for (const character of text) {
-    if (character === '十' || character === '百') {
-      total += (digits.length ? mean() : 1) * (character === '百' ? 100 : 10);
-      digits = [];
-    } else {
-      digits.push(character === '几' ? 3 : character === '两' ? 2 : DIGITS.indexOf(character) + 1);
-    }
+    const size = SIZES[character];
+    if (size === 10_000) total = (total + (digits.length ? mean() : 0) || 1) * size;
+    else if (size) total += (digits.length ? mean() : 1) * size;
+    else digits.push(character === '几' ? 3 : character === '两' ? 2 : DIGITS.indexOf(character) + 1);
+    if (size) [digits, smallest] = [[], size];
   }
   // "一百五" are fifty more.
-  return total + (digits.length ? mean() * (text.at(-2) === '百' ? 10 : 1) : 0);
+  return total + (digits.length ? mean() * Math.max(1, smallest === 10 ? 1 : smallest / 10) : 0);
 }

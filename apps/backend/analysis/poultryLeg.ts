@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import type { GooseDuckChickenResult } from '@velmora/client';
-import { toldIn } from '../food/foodsInText';
+import { toldIn } from '../food/mentions';
 
 type Judgement = Omit<GooseDuckChickenResult, 'label'>;
 

@@ -124,6 +124,25 @@ test('one angle twice is to be taken again; the new photo shows the same foods, 
   expect(third.result!.precision_status).toBe('completed');
 });
 
+test('a note that comes again with the new photo counts once', async () => {
+  const rice = (await me.searchManualFood('米饭', 1)).results![0]!.image_path!;
+  const note = { additionalContext: '米饭只吃了一半' };
+  const { task_id } = await me.submitAnalyzeTask({
+    image_urls: [rice, rice],
+    meal_type: 'dinner',
+    execution_mode: 'strict',
+    capture_protocol: 'dual_angle_v1',
+    precision_options: { interactive: true, separate: false, web_search: false },
+    ...note,
+  });
+  const first = await finished(task_id);
+  expect(first.result!.precision_status).toBe('needs_retake');
+  expect(foodsOf(first)).toEqual([['米饭', 75]]);
+  expect(foodsOf(await goOn(first, { image_urls: [rice, ...(await uploaded('aside'))], ...note }))).toEqual([
+    ['米饭', 75],
+  ]);
+});
+
 test('nobody is asked who does not want to be', async () => {
   const task = await begin(['above', 'aside'], { precision_options: { interactive: false } });
   expect(needsPrecisionUserAction(task)).toBe(false);

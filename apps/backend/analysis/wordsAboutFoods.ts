@@ -1,18 +1,38 @@
 import type { AnalysisResultItem } from '@velmora/client';
-import { foodsInText, gramsTold, toldIn, type Mention } from '../food/foodsInText';
+import type { Mention } from '../food/countedFoods';
+import { foodNamed } from '../food/foodNames';
+import { foodsInText, gramsTold } from '../food/foodsInText';
+import { toldIn } from '../food/mentions';
 import { readCount } from './countInWords';
 import { renamed, reweighed, weightOf } from './knownItems';
 import { itemOfFood } from './resultItem';
 import type { MealSubmission } from './submission';
 
-const ORDINAL = /第(\d+|[一二三四五六七八九十]+)[项个样种道](?:食物|菜)?/g;
+const ORDINAL = /(?:第(\d+|[一二三四五六七八九十]+)|最后(?:一|那))[项个样种道](?:食物|菜)?/g;
+
+/** "1、米线三两 2、豆芽不吃" */
+const NUMBERING = /(^|[\s,，。;；])\d[、.)）](?=\p{Script=Han})/gu;
+
+/** "第二项" and "酱去掉" speak of the second food and of the 甜面酱. */
+function withNames(words: string, items: AnalysisResultItem[]) {
+  const text = words
+    .replace(NUMBERING, '$1')
+    .replace(ORDINAL, (nth, count?: string) => items.at(count ? readCount(count) - 1 : -1)?.name ?? nth);
+  return items.reduce((all, { name = '' }) => {
+    const end = name.at(-1)!;
+    const isUnknown = name.length > 1 && !all.includes(name) && !foodNamed(end);
+    return isUnknown
+      ? all.replace(new RegExp(`(^|[\\s,，。;；])${end}(?=[没不去删别也都是])`), `$1${name}`)
+      : all;
+  }, text);
+}
 
 type Places = (AnalysisResultItem | undefined)[];
 
 /** The foods of a meal after what somebody wrote about them: other ones, other weights, more or fewer. */
 export function toldOtherwise(items: AnalysisResultItem[], words: string, submission: MealSubmission) {
   const places: Places = [...items];
-  const text = words.replace(ORDINAL, (nth, count: string) => items[readCount(count) - 1]?.name ?? nth);
+  const text = withNames(words, items);
   const { mentions, amounts, only } = toldIn(text, (name) => isOnList(items, name, text));
   // Without the 酸菜 there is still a 酸菜鱼.
   const placesOf = mentions.map(({ name, role }) => placeOf(items, name, role !== 'not'));
@@ -29,8 +49,10 @@ export function toldOtherwise(items: AnalysisResultItem[], words: string, submis
     const place = placeMeant(items, mention, index, mentions, placesOf);
     if (place < 0) return void (mention.role = 'had');
     corrected.add(place);
-    places[place] = renamed(items[place]!, mention.name, submission);
-    reweigh(place, mention);
+    places[place] = renamed(items[place]!, newName(items[place]!.name!, mention, mentions), submission);
+    if (mention.amounts.some(({ unit }) => unit))
+      places[place] = reweighed(places[place]!, gramsTold(mention));
+    else reweigh(place, mention);
   });
   mentions.forEach((mention, index) => {
     const place = placesOf[index]!;
@@ -61,6 +83,14 @@ export function toldOtherwise(items: AnalysisResultItem[], words: string, submis
     if (food) reweigh(place, { food, amounts });
   }
   return places.filter((item) => item !== undefined);
+}
+
+/** "是羊肉的不是牛肉的" makes 羊肉面 of 牛肉面. */
+function newName(before: string, { name }: Mention, mentions: Mention[]) {
+  const wrong = mentions.find(
+    ({ role, name }) => role === 'not' && name !== before && before.startsWith(name),
+  );
+  return wrong ? before.replace(wrong.name, name) : name;
 }
 
 /** Which food got the wrong name: the one that is denied, the one spoken of, or the one that is most like it. */
@@ -108,7 +138,10 @@ function placeOf(places: Places, name: string, orPart = true) {
   return firstPlace(places, [
     (other) => other === name,
     (other) => food !== undefined && foodIn(other) === food,
-    (other) => other.endsWith(name) || name.endsWith(other),
+    (other) =>
+      other.endsWith(name) ||
+      name.endsWith(other) ||
+      (name.length > 1 && other.endsWith(name.replace(/[肉子]$/, ''))),
     (other) => orPart && other.includes(name),
   ]);
 }

@@ -2,7 +2,7 @@ import type { HealthProfile, HealthReportExtract } from '@velmora/client';
 import { saysNothing } from '@velmora/domain/saysNothing';
 import type { FoodNutrients, NutrientKey } from '../food/nutrients';
 import type { HealthMatter, MatterRule } from './healthMatters';
-import { readHealth, type Telling } from './toldHealth';
+import { readHealth } from './toldHealth';
 
 export interface Avoided {
   /** A group of foods, or a food in the person's own words. */
@@ -45,13 +45,11 @@ interface Known {
 export function conditionsFor(profile: HealthProfile, { today, report, asked = '' }: Known): Conditions {
   const { medical_history, health_notes, allergies, diet_preference } = profile.health_condition ?? {};
   const entries = (list: string[] = []) => list.filter((entry) => !saysNothing(entry));
-  const read = (texts: string[], telling: Telling) => texts.map((text) => readHealth(text, telling));
-  const told = [
-    ...read(entries(medical_history), 'illness'),
-    ...read([health_notes ?? '', ...entries(diet_preference)], 'note'),
-  ];
-  const measured = read(report?.conclusions ?? [], 'note');
-  const question = readHealth(asked, 'question');
+  const told = [...entries(medical_history), health_notes ?? '', ...entries(diet_preference)].map((text) =>
+    readHealth(text),
+  );
+  const measured = (report?.conclusions ?? []).map((text) => readHealth(text));
+  const question = readHealth(asked, true);
   const all = [...told, ...measured, question];
   const matters = all.flatMap((read) => read.matters);
   return {

@@ -300,8 +300,8 @@ rice-cake | 白年糕 / 饵块 芋圆 | 1 份 150 | -
 mantou | 白馒头 馍 刀切馒头 / 红糖馒头 奶香馒头 荞麦馒头 全麦馒头 玉米馒头 杂粮馒头 黑米馒头 南瓜馒头 紫薯馒头 小馒头 | 1 个 100 | BLD staple
 toast | 白吐司 切片面包 面包 / 吐司 软欧包 大列巴 列巴 餐包 小面包 奶油面包 面包片 烤吐司 吐司片 手撕面包 椰蓉面包 蜂蜜面包 红豆面包 奶酪包 老面包 牛奶面包 | 1 片 40, 1 个 80 | BS bite
 whole-wheat-bread | 全麦吐司 / 欧包 法棍 贝果 碱水包 恰巴塔 | 1 片 40, 1 个 90 | BS bite
-corn | 煮玉米 水煮玉米 甜玉米 糯玉米 苞米 玉米棒 / 烤玉米 蒸玉米 玉米粒 水果玉米 玉米段 | 1 根 140 | BDS staple | 46 去芯
-sweet-potato | 蒸红薯 烤红薯 地瓜 番薯 山芋 / 蜜薯 烤地瓜 烤蜜薯 黄心红薯 | 1 个 200 | BDS staple | 90 去皮
+corn | 煮玉米 水煮玉米 甜玉米 糯玉米 苞米 玉米棒 苞谷 棒子 / 烤玉米 蒸玉米 玉米粒 水果玉米 玉米段 | 1 根 140 | BDS staple | 46 去芯
+sweet-potato | 蒸红薯 烤红薯 地瓜 番薯 山芋 红苕 红芋 / 蜜薯 烤地瓜 烤蜜薯 黄心红薯 | 1 个 200 | BDS staple | 90 去皮
 purple-potato | 蒸紫薯 | 1 个 150 | BDS staple | 92 去皮
 potato | 马铃薯 洋芋 蒸土豆 / 土豆泥 薯泥 土豆片 | 1 个 150 | - | 94 去皮
 taro | 蒸芋头 芋艿 芋仔 | 3 个 150 | BS staple | 84 去皮
@@ -309,7 +309,7 @@ yam | 蒸山药 铁棍山药 淮山 | 1 段 120 | BD staple | 83 去皮
 tofu | 北豆腐 老豆腐 卤水豆腐 / 冻豆腐 臭豆腐乳 | 1 块 150 | -
 silken-tofu | 内酯豆腐 南豆腐 / 日本豆腐 玉子豆腐 | 1 盒 300 | -
 dried-tofu | 豆干 香干 白干 / 素鸡 千页豆腐 千叶豆腐 | 2 块 60 | S treat
-tofu-sheet | 豆腐皮 / 百叶 干豆腐 豆皮 豆腐丝 | 1 张 50 | -
+tofu-sheet | 豆腐皮 百叶结 / 百叶 干豆腐 豆皮 豆腐丝 | 1 张 50 | -
 edamame | 煮毛豆 盐水毛豆 青豆 | 1 盘 150 | S treat | 53 去豆荚
 egg | 水煮蛋 煮鸡蛋 白煮蛋 白水煮蛋 鸡子 蛋 / 溏心蛋 温泉蛋 鸭蛋 土鸡蛋 白煮鸡蛋 鸟蛋 鹅蛋 乌鸡蛋 柴鸡蛋 笨鸡蛋 | 1 个 50 | BS egg | 88 去壳
 quail-egg | / 卤鹌鹑蛋 | 5 个 50 | S treat | 86 去壳
@@ -318,33 +318,33 @@ salted-duck-egg | 咸蛋 / 咸鸭蛋黄 | 1 个 60 | B side | 88 去壳
 lean-pork | 猪里脊 里脊肉 瘦肉 里脊 / 猪肉 肉 | 1 份 100 | -
 pork-belly | 猪五花 | 1 份 100 | -
 minced-pork | 肉馅 猪肉末 肉末 | 1 份 100 | -
-pork-ribs | 猪排骨 肋排 小排 / 大排 猪大排 | 1 份 150 | - | 72 去骨
-pork-liver | / 鸡肝 鸭肝 | 1 份 100 | -
+pork-ribs | 猪排骨 肋排 小排 / 大排 猪大排 大骨 酱大骨 筒骨 | 1 份 150 | - | 72 去骨
+pork-liver | / 鸡肝 鸭肝 猪腰 腰花 腰子 羊腰子 | 1 份 100 | -
 pork-trotter | 猪脚 猪手 | 1 份 150 | - | 60 去骨
 ham-sausage | 火腿 台式烤肠 / 香肠 烤肠 肠 亲肠 亲亲肠 哈尔滨红肠 红肠 脆骨肠 | 1 根 55 | BS treat
 cured-sausage | 广式腊肠 | 1 根 40 | -
 luncheon-meat |  | 2 片 60 | -
 bacon | 煎培根 | 2 片 40 | B side
 pork-floss | 猪肉松 | 1 勺 10 | -
-lean-beef | 牛瘦肉 瘦牛肉 牛里脊 牛腱子 / 牛腱 涮牛肉 | 1 份 100 | -
-beef-brisket | 肥牛 牛五花 / 牛肋条 牛肉卷 肥牛片 | 1 份 100 | -
+lean-beef | 牛瘦肉 瘦牛肉 牛里脊 牛腱子 / 牛腱 涮牛肉 驴肉 | 1 份 100 | -
+beef-brisket | 肥牛 牛五花 / 牛肋条 牛肉卷 肥牛片 牛筋 牛蹄筋 牛舌 牛仔骨 板筋 | 1 份 100 | -
 beef-tripe | 毛肚 牛肚 百叶肚 / 黄喉 牛杂 爆肚 | 1 份 100 | -
-lamb | / 羊肉片 羊肉卷 肥羊 | 1 份 100 | -
+lamb | / 羊肉片 羊肉卷 肥羊 手把肉 | 1 份 100 | -
 chicken-breast | 鸡胸 鸡小胸 / 鸡胸肠 低脂鸡肠 | 1 块 150 | LDS main
 chicken-leg | 鸡腿肉 | 1 只 120 | - | 69 去骨
 chicken-wing | 鸡中翅 翅中 | 2 只 70 | - | 69 去骨
-chicken | 土鸡 三黄鸡 / 鸡块肉 鸡 鸡架 | 1 份 150, 1 只 700 | - | 66 去骨
+chicken | 土鸡 三黄鸡 / 鸡块肉 鸡 鸡架 乌鸡 鹌鹑 | 1 份 150, 1 只 700 | - | 66 去骨
 chicken-feet | 凤爪 | 3 只 90 | - | 60 去骨
 duck | 鸭子 / 鸭腿 卤鸭腿 鸭腿肉 鸭胸 | 1 份 120 | - | 68 去骨
 roast-duck-meat |  | 1 份 100 | - | 80 去骨
-grass-carp | 鲩鱼 / 鱼片 鱼肉 鲤鱼 黑鱼 鳊鱼 武昌鱼 | 1 份 150 | - | 58 去骨
+grass-carp | 鲩鱼 / 鱼片 鱼肉 鲤鱼 黑鱼 鳊鱼 武昌鱼 鲢鱼 甲鱼 | 1 份 150 | - | 58 去骨
 crucian-carp | 鲫瓜子 / 泥鳅 黄鳝 鳝鱼 鳝丝 | 1 条 150 | - | 54 去骨
-sea-bass | 海鲈鱼 / 黄花鱼 黄鱼 多宝鱼 鲳鱼 鳜鱼 石斑鱼 清蒸石斑鱼 鲅鱼 海鱼 清蒸多宝鱼 马鲛鱼 罗非鱼 | 1 份 150 | - | 58 去骨
+sea-bass | 海鲈鱼 / 黄花鱼 黄鱼 多宝鱼 鲳鱼 鳜鱼 石斑鱼 清蒸石斑鱼 鲅鱼 海鱼 清蒸多宝鱼 马鲛鱼 罗非鱼 沙丁鱼 | 1 份 150 | - | 58 去骨
 hairtail | 刀鱼 | 1 份 120 | - | 76 去骨
 salmon | 三文鱼刺身 鲑鱼 生鱼片 刺身 | 1 份 100 | LD main
 cod | 银鳕鱼 | 1 份 120 | -
 canned-tuna | 金枪鱼 吞拿鱼 金枪鱼罐头 | 1 份 80 | L main
-shrimp | 虾仁 基围虾 大虾 明虾 鲜虾 / 虾滑 皮皮虾 罗氏虾 | 8 只 80 | - | 60 去壳
+shrimp | 虾仁 基围虾 大虾 明虾 鲜虾 对虾 / 虾滑 皮皮虾 罗氏虾 | 8 只 80 | - | 60 去壳
 crayfish | 龙虾 | 1 份 150 | - | 25 去壳
 crab | 螃蟹 大闸蟹 梭子蟹 蟹 | 1 只 80 | D main | 42 去壳
 squid | 鱿鱼须 / 章鱼 八爪鱼 墨鱼 海肠 | 1 份 100 | -
@@ -354,37 +354,41 @@ oyster | 牡蛎 海蛎子 | 4 只 80 | - | 20 去壳
 fish-ball | 鱼蛋 / 福鼎肉片 虾丸 | 5 个 75 | S treat
 crab-stick | 蟹棒 蟹柳 | 3 根 45 | -
 whey-protein | 蛋白粉 乳清蛋白 | 1 勺 30 | S treat
-tomato | 西红柿 | 1 个 150 | S fruit
+tomato | 西红柿 洋柿子 | 1 个 150 | S fruit
 cherry-tomato | 小番茄 樱桃番茄 / 小西红柿 | 10 颗 120 | -
 cucumber | 青瓜 水果黄瓜 | 1 根 150 | S fruit
-eggplant | 茄瓜 | 1 个 200 | -
+eggplant | 茄瓜 落苏 | 1 个 200 | -
 green-pepper | 尖椒 菜椒 | 1 个 80 | -
 bell-pepper | 甜椒 红椒 黄椒 灯笼椒 | 1 个 120 | -
-chili | 辣椒 朝天椒 / 剁椒 | 3 个 15 | -
-cabbage | 卷心菜 包菜 洋白菜 莲花白 紫甘蓝 | 1 份 150 | -
-napa-cabbage | 白菜 娃娃菜 | 1 份 200 | -
-rape-greens | 青菜 油菜 青江菜 小油菜 / 水煮菜 水煮青菜 小青菜 绿叶菜 | 1 份 200 | -
-spinach | 波菜 / 茼蒿 苋菜 豆苗 豌豆尖 | 1 份 150 | -
+chili | 辣椒 朝天椒 / 剁椒 辣椒面 辣椒粉 孜然 胡椒粉 | 3 个 15 | -
+cabbage | 卷心菜 包菜 洋白菜 莲花白 紫甘蓝 包心菜 高丽菜 | 1 份 150 | -
+napa-cabbage | 白菜 娃娃菜 / 大头菜 | 1 份 200 | -
+rape-greens | 青菜 油菜 青江菜 小油菜 / 水煮菜 水煮青菜 小青菜 绿叶菜 鸡毛菜 | 1 份 200 | -
+water-spinach | 通菜 蕹菜 | 1 份 200 | -
+bitter-melon | 凉瓜 | 1 份 150 | -
+broad-beans | 胡豆 | 1 份 100 | -
+shiitake | 冬菇 花菇 | 1 份 100 | -
+spinach | 波菜 / 茼蒿 苋菜 豆苗 豌豆尖 木耳菜 豌豆苗 | 1 份 150 | -
 lettuce | 球生菜 | 1 份 100 | -
 broccoli | 水煮西兰花 西蓝花 花椰菜 | 1 份 150 | LD side
 cauliflower | 菜花 白花菜 | 1 份 150 | -
 carrot | 红萝卜 胡萝卜条 | 1 根 120 | S treat | 96 去皮
 radish | 萝卜 / 青萝卜 水果萝卜 | 1 份 150 | -
-mushroom | 蘑菇 白蘑菇 双孢菇 | 1 份 100 | -
+mushroom | 蘑菇 白蘑菇 双孢菇 / 鸡枞菌 牛肝菌 | 1 份 100 | -
 onion | 圆葱 | 1 个 150 | -
 scallion | 大葱 小葱 香葱 | 1 根 10 | -
 garlic | 蒜 蒜头 蒜瓣 | 3 瓣 12 | -
 ginger | 姜 | 1 块 10 | -
 cilantro | 芫荽 | 1 把 10 | -
-zucchini | / 茭白 佛手瓜 | 1 份 150 | -
-winter-melon | 白瓜 | 1 份 200 | -
+zucchini | 角瓜 / 茭白 佛手瓜 | 1 份 150 | -
+winter-melon | 白瓜 / 葫芦瓜 瓠子 | 1 份 200 | -
 pumpkin | 蒸南瓜 倭瓜 | 1 份 200 | BD staple
 lotus-root | 藕 藕片 | 1 份 150 | -
 wood-ear | 黑木耳 云耳 | 1 份 100 | -
 kelp | 海带结 海带丝 / 海白菜 裙带菜 | 1 份 100 | -
 dried-seaweed | 海苔 | 1 包 5 | S treat
 konjac | / 魔芋面 魔芋结 | 1 份 100 | -
-pickled-mustard | 涪陵榨菜 / 咸菜 萝卜干 酱黄瓜 酱菜 小咸菜 下饭菜 | 1 包 20 | B side
+pickled-mustard | 涪陵榨菜 / 咸菜 萝卜干 酱黄瓜 酱菜 小咸菜 下饭菜 橄榄菜 | 1 包 20 | B side
 kimchi | 辣白菜 / 泡菜 | 1 碟 50 | LD side
 apple | 红富士 青苹果 / 糖心苹果 | 1 个 170 | S fruit | 85 去皮去核
 pear | 雪梨 鸭梨 梨子 / 雪莲果 人参果 冻梨 雪花梨 皇冠梨 沙果 海棠果 香梨 秋月梨 库尔勒香梨 | 1 个 180 | S fruit | 82 去皮去核
@@ -414,7 +418,7 @@ hawthorn | 山里红 | 10 颗 100 | S fruit | 76 去核
 jujube | 大枣 枣 干枣 / 柿饼 蜜枣 | 5 颗 30 | S treat | 80 去核
 goji | 枸杞子 | 1 把 10 | -
 raisins | 提子干 / 蔓越莓干 芒果干 红薯干 地瓜干 果干 果脯 无花果干 西梅干 杏干 乌梅 | 1 把 20 | S treat
-milk | 纯牛奶 全脂牛奶 鲜牛奶 热牛奶 早餐奶 / 鲜奶 奶 旺仔牛奶 低脂奶 巴氏奶 羊奶 | 1 杯 250 | BS drink
+milk | 纯牛奶 全脂牛奶 鲜牛奶 热牛奶 早餐奶 舒化奶 / 鲜奶 奶 旺仔牛奶 低脂奶 巴氏奶 羊奶 | 1 杯 250 | BS drink
 skim-milk | 脱脂奶 / 低脂牛奶 | 1 杯 250 | BS drink
 yogurt | 酸牛奶 原味酸奶 / 老酸奶 酸奶杯 果粒酸奶 风味酸奶 | 1 杯 200 | BS drink
 greek-yogurt |  | 1 杯 150 | BS drink
@@ -431,13 +435,13 @@ black-sesame | 芝麻 / 奇亚籽 亚麻籽 | 1 勺 10 | -
 biscuit | / 苏打饼干 消化饼干 全麦饼干 压缩饼干 梳打饼干 牛奶饼干 | 4 片 32 | S treat
 potato-chips | 炸薯片 / 锅巴 虾条 虾片 玉米片 香蕉片 苹果脆片 果蔬脆片 | 1 包 40 | S treat
 popcorn |  | 1 桶 60 | S treat
-chocolate | 牛奶巧克力 / 黑巧克力 黑巧 巧克力棒 | 3 格 20 | S treat
+chocolate | 牛奶巧克力 白巧克力 / 黑巧克力 黑巧 巧克力棒 | 3 格 20 | S treat
 ice-cream | 雪糕 冰激凌 甜筒 / 圣代 绵绵冰 刨冰 冰糕 麻薯冰淇淋 | 1 个 75 | S treat
 water | 水 温水 矿泉水 纯净水 开水 热水 | 1 杯 250, 1 瓶 550 | -
 soy-milk | 无糖豆浆 原味豆浆 | 1 杯 300 | B drink
-coffee | 美式咖啡 美式 咖啡 冰美式 / 冷萃 浓缩 意式浓缩 速溶咖啡 手冲 手冲咖啡 | 1 杯 350 | BS drink
+coffee | 美式咖啡 美式 咖啡 冰美式 黑咖 / 冷萃 浓缩 意式浓缩 速溶咖啡 手冲 手冲咖啡 | 1 杯 350 | BS drink
 tea | 茶水 / 绿茶 红茶 乌龙茶 普洱茶 茉莉花茶 普洱 菊花茶 大麦茶 花茶 铁观音 龙井 无糖茶 白茶 枸杞水 枸杞茶 伯爵红茶 伯爵茶 | 1 杯 250, 1 瓶 500 | S drink
-orange-juice | 鲜榨橙汁 / 果汁 甘蔗 甘蔗汁 苹果汁 葡萄汁 梨汁 桃汁 猕猴桃汁 草莓汁 西柚汁 玉米汁 菠萝汁 芒果汁 山楂汁 石榴汁 鲜榨果汁 | 1 杯 250, 1 瓶 300 | BS drink
+orange-juice | 鲜榨橙汁 / 果汁 甘蔗 甘蔗汁 苹果汁 葡萄汁 梨汁 桃汁 猕猴桃汁 草莓汁 西柚汁 玉米汁 菠萝汁 芒果汁 山楂汁 石榴汁 鲜榨果汁 蔬果汁 酸梅汁 | 1 杯 250, 1 瓶 300 | BS drink
 coconut-water | 椰青 / 椰子 | 1 杯 330 | S drink
 cola | / 汽水 碳酸饮料 功能饮料 能量饮料 饮料 雪碧 芬达 红牛 格瓦斯 | 1 罐 330, 1 瓶 500 | S drink
 diet-cola | 零糖可乐 零度可乐 / 无糖汽水 无糖饮料 零度 零卡可乐 | 1 罐 330, 1 瓶 500 | -
@@ -459,10 +463,10 @@ peanut-butter |  | 1 勺 15 | -
 ketchup | 番茄沙司 | 1 包 10 | -
 mayonnaise | 蛋黄酱 千岛酱 | 1 勺 15 | -
 jam | 草莓酱 | 1 勺 15 | -
-chicken-gizzard | / 鸡心 鸭肠 鸭胗 鸡杂 郡肝 | 1 份 100 | -
-celery | 西芹 | 1 份 100 | -
-green-beans | / 荷兰豆 扁豆 | 1 份 100 | -
-choy-sum | / 芥蓝 | 1 份 100 | -
+chicken-gizzard | / 鸡心 鸭肠 鸭胗 鸡杂 郡肝 脆骨 鸡软骨 鹅肝 | 1 份 100 | -
+celery | 西芹 / 香芹 | 1 份 100 | -
+green-beans | / 荷兰豆 扁豆 刀豆 | 1 份 100 | -
+choy-sum | / 芥蓝 菜薹 菜苔 红菜苔 | 1 份 100 | -
 glass-noodles | 粉条 / 宽粉 红薯粉 | 1 份 50 | -
 kabocha | 蒸贝贝南瓜 板栗南瓜 | 1 个 250, 1 份 150 | BDS staple | 88 去皮去籽
 water-chestnut | 马蹄 | 8 个 100 | S fruit | 78 去皮
@@ -492,10 +496,10 @@ plain-yogurt | 无糖原味酸奶 无蔗糖酸奶 | 1 杯 200 | BS drink
 boiled-peanuts | 盐水花生 煮花生 | 1 碟 60 | S treat | 60 去壳
 chilli-oil | 油辣子 红油 辣油 / 老干妈 油泼辣子 | 1 勺 15 | -
 sake | 日本清酒 / 梅酒 鸡尾酒 烧酒 预调酒 梅子酒 青梅酒 白葡萄酒 | 1 杯 100 | -
-pork-blood | / 血旺 鸭血 血豆腐 | 1 份 100 | -
+pork-blood | / 血旺 鸭血 血豆腐 血肠 | 1 份 100 | -
 tofu-skin | / 油豆皮 响铃卷 | 1 份 30 | -
 fried-tofu | / 豆腐泡 豆泡 炸豆腐 | 5 个 50 | -
-celtuce | / 贡菜 莴苣 | 1 份 100 | -
+celtuce | 青笋 / 贡菜 莴苣 | 1 份 100 | -
 long-beans | / 蒜苗 蒜苔 蒜薹 豆角 长豆角 酸豆角 | 1 份 100 | -
 garlic-chives | / 蒜黄 韭黄 | 1 份 100 | -
 red-bean | / 芸豆 | 1 份 30 | -
@@ -505,7 +509,7 @@ oyster-mushroom | / 茶树菇 白玉菇 蟹味菇 海鲜菇 | 1 份 100 | -
 soybean | / 黑豆 鹰嘴豆 | 1 份 30 | -
 dried-shrimp | / 海米 虾米 | 1 勺 5 | -
 tapioca-pearls | / 珍珠 波霸 小料 | 1 份 30 | -
-bamboo-shoot | / 冬笋 春笋 笋 | 1 份 100 | -
+bamboo-shoot | / 冬笋 春笋 笋 竹荪 | 1 份 100 | -
 mung-sprouts | / 豆芽 | 1 份 100 | -
 white-fungus | / 银耳 | 1 朵 5 | -
 buckwheat | / 荞麦 | 1 份 50 | -

@@ -16,7 +16,7 @@ egg-dumplings | 蛋饺 | / 燕饺 福袋 | 5 个 80 | LD | egg 45, minced-pork 2
     course: 'main',
     rows: `
 twice-cooked-pork | 回锅肉 | 蒜苗回锅肉 川味回锅肉 | 1 份 220 | LD | pork-belly 110, green-pepper 60, onion 30, oil 6, chili-bean-paste 12, sugar 3
-braised-pork-belly | 红烧肉 | / 东坡肉 毛氏红烧肉 腊汁肉 把子肉 坛子肉 卤肉 梅干菜烧肉 土豆烧肉 笋烧肉 | 1 份 160 | LD | pork-belly 150, soy-sauce 14, sugar 10, ginger 3
+braised-pork-belly | 红烧肉 | / 东坡肉 毛氏红烧肉 腊汁肉 把子肉 坛子肉 卤肉 梅干菜烧肉 土豆烧肉 笋烧肉 脆皮烧肉 | 1 份 160 | LD | pork-belly 150, soy-sauce 14, sugar 10, ginger 3
 shredded-pork-garlic | 鱼香肉丝 | 鱼香里脊丝 / 肉丝 | 1 份 250 | LD | lean-pork 100, wood-ear 50, carrot 40, bamboo-shoot 30, oil 18, chili-bean-paste 10, soy-sauce 6, vinegar 6, sugar 8, starch 5
 pepper-pork-strips | 青椒炒肉丝 | 青椒肉丝 尖椒肉丝 / 芹菜炒肉 莴笋炒肉 苦瓜炒肉 洋葱炒肉 黄瓜炒肉 香菇炒肉 花菜炒肉 蘑菇炒肉 过油肉 家常小炒 炒肉 炒肉丝 炒肉片 肉片 炒瘦肉 莴笋炒肉片 包菜炒肉 白菜炒肉 土豆炒肉 山药炒肉 西葫芦炒肉 茄子炒肉 豆芽炒肉 韭菜炒肉 黄瓜炒肉片 酸菜炒肉 雪菜炒肉 毛豆炒肉 土豆丝炒肉 炒里脊 杏鲍菇炒肉 胡萝卜炒肉 笋炒肉 茭白炒肉 豆腐炒肉 | 1 份 220 | LD | lean-pork 100, green-pepper 110, oil 13, soy-sauce 8, starch 3, salt 1
 hunan-pork | 农家小炒肉 | 小炒肉 辣椒炒肉 湖南小炒肉 | 1 份 230 | LD | pork-belly 50, lean-pork 60, green-pepper 100, chili 15, oil 10, soy-sauce 10, salt 1
@@ -40,7 +40,7 @@ maoxuewang | 毛血旺 | 重庆毛血旺 | 1 份 400 | LD | pork-blood 120, beef
 mala-xiangguo | 麻辣香锅 | 干锅 香辣锅 / 干锅虾 干锅鸡 | 1 份 400 | LD | lean-beef 50, luncheon-meat 40, shrimp 40, potato 80, lotus-root 60, celtuce 50, wood-ear 30, hotpot-base 20, oil 18, dried-chili 3
 maocai | 冒菜 | 冒牛肉 / 自热火锅 钵钵鸡 串串 冷锅串串 牛油冒菜 | 1 份 450 | LD | beef-tripe 50, lean-beef 50, luncheon-meat 30, napa-cabbage 80, potato 60, lotus-root 50, glass-noodles 20, hotpot-base 22, salt 1
 crispy-pork | 小酥肉 | 酥肉 炸酥肉 / 炸里脊 炸猪排 猪排 猪扒 | 1 份 150 | LD | lean-pork 85, pork-belly 15, starch 25, egg 12, oil 18, salt 1.6
-pork-noodle-stew | 猪肉炖粉条 | 白菜炖粉条 猪肉白菜炖粉条 酸菜白肉 / 杀猪菜 酸菜炖粉条 白菜炖肉 大锅菜 炖粉条 | 1 份 350 | LD | pork-belly 60, napa-cabbage 130, glass-noodles 30, oil 4, soy-sauce 10, salt 1.5
+pork-noodle-stew | 猪肉炖粉条 | 白菜炖粉条 猪肉白菜炖粉条 酸菜白肉 / 杀猪菜 酸菜炖粉条 白菜炖肉 大锅菜 炖粉条 东北乱炖 | 1 份 350 | LD | pork-belly 60, napa-cabbage 130, glass-noodles 30, oil 4, soy-sauce 10, salt 1.5
 ants-climbing-a-tree | 蚂蚁上树 | 肉末粉丝 / 包菜炒粉丝 炒粉丝 肉末粉条 白菜粉丝 粉丝煲 虾仁粉丝煲 炒粉条 韭菜炒粉条 | 1 份 250 | LD | glass-noodles 55, minced-pork 35, oil 12, chili-bean-paste 10, soy-sauce 6, scallion 5
 grilled-pork-belly | 烤五花肉 | 韩式烤肉 烤肉 / 自助烤肉 铁板烧 烤肉自助 | 1 份 150 | DE | pork-belly 110, lean-pork 55, lettuce 30, garlic 4, salt 1.5
 fried-meatballs | 炸丸子 | 炸肉丸 干炸丸子 / 素丸子 萝卜丸子 炸素丸子 豆腐丸子 | 6 个 120 | LD | minced-pork 42, radish 40, flour 20, egg 8, oil 11, salt 1.4
@@ -136,7 +136,7 @@ braised-gluten | 四喜烤麸 |  | 1 份 150 | LD | gluten 80, wood-ear 20, shii
     group: 'vegetable',
     course: 'side',
     rows: `
-stir-fried-greens | 清炒上海青 | 炒青菜 炒油菜 / 清炒时蔬 清炒小白菜 炒时蔬 菜 凉拌莴笋 炒莴笋 炒荷兰豆 炒蒜苔 炒芹菜 炒胡萝卜 炒四季豆 烤韭菜 烤金针菇 时蔬 炒小白菜 炒荠菜 炒苦瓜 清炒苦瓜 炒黄瓜 炒洋葱 烤蔬菜 炒萝卜 萝卜丝 炒萝卜丝 清炒萝卜 炖萝卜 清炒荷兰豆 清炒西葫芦 炒韭菜 炒茭白 | 1 份 200 | LD | rape-greens 220, oil 10, garlic 4, salt 2
+stir-fried-greens | 清炒上海青 | 炒青菜 炒油菜 / 清炒时蔬 清炒小白菜 炒时蔬 菜 凉拌莴笋 炒莴笋 炒荷兰豆 炒蒜苔 炒芹菜 炒胡萝卜 炒四季豆 烤韭菜 烤金针菇 时蔬 炒小白菜 炒荠菜 炒苦瓜 清炒苦瓜 炒黄瓜 炒洋葱 烤蔬菜 炒萝卜 萝卜丝 炒萝卜丝 清炒萝卜 炖萝卜 清炒荷兰豆 清炒西葫芦 炒韭菜 炒茭白 素菜 | 1 份 200 | LD | rape-greens 220, oil 10, garlic 4, salt 2
 mushroom-greens | 香菇青菜 | 香菇油菜 蘑菇青菜 | 1 份 220 | LD | rape-greens 160, shiitake 60, oil 11, oyster-sauce 6, salt 1.5
 garlic-broccoli | 蒜蓉西兰花 | 清炒西兰花 炒西兰花 | 1 份 200 | LD | broccoli 200, garlic 6, oil 9, salt 2
 oyster-lettuce | 蚝油生菜 | 蒜蓉生菜 白灼生菜 | 1 份 200 | LD | lettuce 210, oyster-sauce 12, garlic 5, oil 8, salt 0.5

@@ -1,9 +1,6 @@
 import { foodNamed, foodNames, nameAt } from './foodNames';
+import { wordsIn } from './phrases';
 import { PEOPLE } from './roles';
-
-const segmenter = new Intl.Segmenter('zh', { granularity: 'word' });
-
-export const wordsIn = (text: string) => [...segmenter.segment(text)];
 
 /** The first character of each syllable, in the order of Chinese dictionaries. */
 const SYLLABLES = [
@@ -53,7 +50,7 @@ function matchAt(pattern: RegExp, text: string, at: number) {
 
 /** Little pictures, and slips of the pen that sound like a food: "香焦". */
 export function asMeant(given: string) {
-  const text = withoutPictures(given);
+  const text = withoutPictures(inOneSpelling(given));
   bySound ??= new Map(
     [...foodNames().keys()].filter((name) => name.length > 1).map((name) => [soundOf(name), name]),
   );
@@ -75,10 +72,20 @@ export function asMeant(given: string) {
   return meant;
 }
 
+const inOneSpelling = (text: string) =>
+  text
+    .normalize('NFKC')
+    .toLowerCase()
+    .replace(/(?<=[我咱他她们爷娘哥姐])俩/g, '两人')
+    .replaceAll('俩', '两个')
+    .replaceAll('仨', '三个')
+    .replaceAll('蛋白质', '营养')
+    .replace(/每(?=[个只片根块瓶杯碗])/g, '一');
+
 /** "🍞两片" tells a food, "拿铁☕" only shows it. */
 function withoutPictures(text: string) {
   const words = text.replace(/\p{Extended_Pictographic}|\uFE0F/gu, ' ');
-  const named = [...words].flatMap((_, at) => foodNamed(nameAt(words, at)) ?? []);
+  const named = [...words].flatMap((character, at) => foodNamed(nameAt(words, at) || character) ?? []);
   return text.replace(/(\p{Extended_Pictographic})\uFE0F?/gu, (_, picture: string) => {
     const name = PICTURES.get(picture) ?? '';
     const food = foodNamed(name);

@@ -45,7 +45,7 @@ baked-rice | 芝士焗饭 | 焗饭 / 海鲜焗饭 | 1 份 420 | LD | cooked-rice
 lanzhou-noodles | 兰州牛肉面 | 兰州拉面 拉面 牛肉拉面 | 1 碗 650 | BLD | fresh-noodles 150, lean-beef 40, radish 50, cilantro 5, garlic 5, oil 10, dried-chili 2, salt 4
 beef-noodle-soup | 红烧牛肉面 | 牛肉面 川味牛肉面 / 板面 牛肉板面 牛腩面 车仔面 沙茶面 大肠面 肥肠面 番茄牛肉面 西红柿牛肉面 卤肉面 | 1 碗 650 | BLD | fresh-noodles 145, lean-beef 70, rape-greens 50, oil 12, chili-bean-paste 8, soy-sauce 12, salt 1
 tomato-egg-noodles | 番茄鸡蛋面 | 西红柿鸡蛋面 鸡蛋面 / 西红柿面 番茄面 鸡蛋面条 荷包蛋面 | 1 碗 600 | BLD | fresh-noodles 135, tomato 130, egg 55, rape-greens 40, oil 10, salt 3
-plain-noodle-soup | 阳春面 | 面条 / 清汤面 汤面 光面 面 猫耳朵 揪片 拉条子 炝锅面 面线 手擀面 素面 煮面条 青菜面 全麦面 白水面 挂面汤 | 1 碗 500 | BLD | dried-noodles 100, scallion 8, lard 8, soy-sauce 12, salt 1
+plain-noodle-soup | 阳春面 | 面条 / 清汤面 汤面 光面 面 猫耳朵 揪片 拉条子 炝锅面 面线 手擀面 素面 煮面条 青菜面 全麦面 白水面 挂面汤 饸饹 扯面 刀拨面 | 1 碗 500 | BLD | dried-noodles 100, scallion 8, lard 8, soy-sauce 12, salt 1
 chicken-noodle-soup | 鸡汤面 | 鸡丝面 鸡丝汤面 | 1 碗 600 | BLD | fresh-noodles 140, chicken 80, rape-greens 50, salt 3
 pork-noodle-soup | 雪菜肉丝面 | 肉丝面 / 榨菜肉丝面 三鲜面 海鲜面 排骨面 大肉面 虾仁面 羊肉面 肉面 | 1 碗 600 | BLD | fresh-noodles 140, lean-pork 50, pickled-greens 40, oil 10, salt 2
 wonton-noodles | 云吞面 | 馄饨面 鲜虾云吞面 | 1 碗 550 | BLD | fresh-noodles 90, flour 30, shrimp 40, minced-pork 30, choy-sum 30, sesame-oil 3, salt 3
@@ -53,7 +53,7 @@ knife-cut-noodles | 刀削面 | 山西刀削面 / 臊子面 饸饹面 莜面 莜
 hot-sour-noodles | 酸辣粉 | 重庆酸辣粉 | 1 碗 550 | LD | glass-noodles 90, peanut 12, soybean 8, lettuce 30, oil 15, vinegar 20, soy-sauce 12, dried-chili 3, salt 2
 luosifen | 螺蛳粉 | 柳州螺蛳粉 螺丝粉 / 螺狮粉 | 1 碗 600 | LD | rice-noodles 100, tofu-skin 15, peanut 12, bamboo-shoot 40, lettuce 40, wood-ear 15, oil 20, chili 5, salt 4
 crossing-bridge-noodles | 过桥米线 | 米线 云南米线 鸡汤米线 / 饵丝 砂锅米线 | 1 碗 650 | LD | rice-noodles 100, chicken 50, ham-sausage 15, quail-egg 20, tofu-sheet 15, mung-sprouts 40, oil 10, salt 4
-beef-rice-noodles | 牛肉粉 | 牛肉米粉 湖南牛肉粉 / 米粉 粉 越南粉 肥肠粉 常德米粉 鱼粉 老友粉 糊汤粉 羊肉粉 汤粉 河粉汤 叻沙 三鲜粉 牛腩粉 羊肉米粉 排骨粉 | 1 碗 600 | BLD | rice-noodles 95, lean-beef 60, cilantro 5, oil 12, chili-bean-paste 5, soy-sauce 10, salt 2
+beef-rice-noodles | 牛肉粉 | 牛肉米粉 湖南牛肉粉 / 米粉 粉 越南粉 肥肠粉 常德米粉 鱼粉 老友粉 糊汤粉 羊肉粉 汤粉 河粉汤 叻沙 三鲜粉 牛腩粉 羊肉米粉 排骨粉 粿条 | 1 碗 600 | BLD | rice-noodles 95, lean-beef 60, cilantro 5, oil 12, chili-bean-paste 5, soy-sauce 10, salt 2
 duck-blood-noodles | 鸭血粉丝汤 | 鸭血粉丝 老鸭粉丝汤 | 1 碗 600 | BLD | glass-noodles 60, pork-blood 80, duck 30, chicken-gizzard 20, fried-tofu 20, cilantro 5, salt 4
 lamb-pita-soup | 羊肉泡馍 | 泡馍 羊肉泡馍汤 / 水盆羊肉 葫芦头 卤煮 卤煮火烧 | 1 碗 650 | BLD | flour 110, lamb 70, glass-noodles 15, wood-ear 20, scallion 8, salt 4
 instant-noodle-soup | 泡面 | 方便面 煮方便面 红烧牛肉泡面 | 1 碗 500 | LDS | instant-noodles 85, lettuce 20, salt 2.4
@@ -103,7 +103,7 @@ red-oil-wonton | 红油抄手 | 麻辣抄手 | 10 个 280 | BLD | flour 60, minc
     rows: `
 soup-dumplings | 小笼包 | 小笼汤包 灌汤包 / 蟹黄汤包 | 8 个 200 | BL | flour 70, minced-pork 85, soy-sauce 6, sugar 3, ginger 3, salt 1
 pan-fried-buns | 生煎包 | 生煎 / 水煎包 | 4 个 200 | BL | flour 75, minced-pork 70, scallion 6, black-sesame 2, oil 12, soy-sauce 6, sugar 2, salt 0.9
-pork-bun | 鲜肉包子 | 肉包 肉包子 包子 猪肉大葱包子 / 薄皮包子 烤包子 肉龙 懒龙 汤包 煎包 牛肉包子 大包子 | 1 个 100 | BL | flour 42, minced-pork 32, scallion 8, soy-sauce 4, oil 1, salt 0.3
+pork-bun | 鲜肉包子 | 肉包 肉包子 包子 猪肉大葱包子 / 薄皮包子 烤包子 肉龙 懒龙 汤包 煎包 牛肉包子 大包子 三丁包 破酥包 面窝 | 1 个 100 | BL | flour 42, minced-pork 32, scallion 8, soy-sauce 4, oil 1, salt 0.3
 vegetable-bun | 香菇青菜包 | 菜包 菜包子 青菜包 / 素包子 菜团子 素包 素馅包子 韭菜包子 粉丝包 酸菜粉丝包 酸菜包 萝卜丝包 | 1 个 100 | BL | flour 42, rape-greens 45, shiitake 10, oil 4, salt 1
 bean-paste-bun | 豆沙包 | 红豆包 / 梅花糕 海棠糕 糖三角 豆包 粘豆包 奶香包 糖包 三角糖包 紫薯包 红糖包 芝麻包 | 1 个 80 | BS | flour 35, red-bean-paste 28, sugar 2
 custard-bun | 奶黄包 | / 流沙包 | 2 个 90 | BS | flour 35, milk-powder 5, egg 12, butter 5, sugar 10, condensed-milk 5, salt 0.2
@@ -125,7 +125,7 @@ fried-mantou | 炸馒头片 | 煎馒头片 煎馒头 炸馒头 / 馒头片 | 3 �
     group: 'staple',
     course: 'bite',
     rows: `
-youtiao | 油条 | 炸油条 大油条 / 油炸鬼 | 1 根 60 | B | flour 37, oil 10, salt 0.8
+youtiao | 油条 | 炸油条 大油条 / 油炸鬼 薄脆 | 1 根 60 | B | flour 37, oil 10, salt 0.8
 jianbing | 煎饼果子 | 山东煎饼 杂粮煎饼 煎饼 | 1 份 220 | B | flour 40, mung-bean 20, egg 50, lettuce 15, sweet-bean-paste 12, oil 10, scallion 5, salt 1.3
 shouzhuabing | 手抓饼 | 鸡蛋手抓饼 台湾手抓饼 / 手抓饼加蛋 | 1 个 180 | B | flour 60, egg 45, ham-sausage 20, lettuce 15, oil 18, salt 1.3
 egg-pancake | 鸡蛋灌饼 | 鸡蛋饼 鸡蛋煎饼 / 蛋饼 鸡蛋汉堡 鸡蛋卷饼 鸡蛋软饼 | 1 个 180 | B | flour 65, egg 60, lettuce 20, oil 14, sweet-bean-paste 8, salt 1.3
@@ -134,7 +134,7 @@ roujiamo | 肉夹馍 | 腊汁肉夹馍 白吉馍 / 烧饼夹肉 驴肉火烧 驴
 chive-pockets | 韭菜盒子 | 韭菜鸡蛋盒子 菜盒子 | 1 个 150 | BL | flour 52, garlic-chives 45, egg 32, glass-noodles 4, oil 9, salt 1.3
 sesame-ball | 麻团 | 芝麻球 麻球 煎堆 / 红糖糍粑 炸糕 糖糕 油炸糕 | 2 个 100 | BS | glutinous-rice 42, red-bean-paste 22, black-sesame 5, sugar 6, oil 10
 pumpkin-cake | 南瓜饼 | 糯米南瓜饼 / 粢饭糕 土豆饼 糊塌子 红薯饼 土豆饼子 | 3 个 120 | BS | pumpkin 50, glutinous-rice 45, sugar 8, oil 9
-sesame-flatbread | 芝麻烧饼 | 烧饼 黄桥烧饼 / 火烧 糖火烧 油酥烧饼 麻酱烧饼 | 1 个 90 | B | flour 55, black-sesame 4, sesame-paste 4, oil 5, salt 1
+sesame-flatbread | 芝麻烧饼 | 烧饼 黄桥烧饼 / 火烧 糖火烧 油酥烧饼 麻酱烧饼 油旋 | 1 个 90 | B | flour 55, black-sesame 4, sesame-paste 4, oil 5, salt 1
 guokui | 肉末锅盔 | 锅盔 / 梅干菜锅盔 | 1 个 140 | BL | flour 68, minced-pork 25, pickled-greens 12, oil 9, salt 0.9
 naan | 新疆烤馕 | 馕 烤馕 馕饼 | 半个 120 | BLD | flour 88, onion 5, black-sesame 1, oil 3, salt 1
 sandwich | 火腿鸡蛋三明治 | 三明治 火腿三明治 鸡蛋三明治 / 帕尼尼 潜艇堡 可颂三明治 吐司三明治 | 1 个 180 | BL | toast 75, egg 40, ham-sausage 25, lettuce 15, tomato 20, mayonnaise 10, salt 0.3
@@ -149,7 +149,7 @@ fried-rings | 焦圈 | 炸焦圈 / 馓子 | 2 个 40 | B | flour 24, oil 14, sal
     group: 'staple',
     course: 'porridge',
     rows: `
-rice-congee | 白米粥 | 白粥 大米粥 稀饭 粥 / 泡饭 米汤 面汤 | 1 碗 300 | BD | rice 40
+rice-congee | 白米粥 | 白粥 大米粥 稀饭 粥 / 泡饭 米汤 面汤 糊糊 咸粥 | 1 碗 300 | BD | rice 40
 millet-congee | 小米粥 | 小米稀饭 / 黄米粥 | 1 碗 300 | BD | millet 40
 century-egg-congee | 皮蛋瘦肉粥 | 瘦肉粥 皮蛋粥 / 及第粥 鱼片粥 排骨粥 牛肉粥 鸡丝粥 生滚粥 鸡肉粥 香菇鸡肉粥 猪肝粥 肉末粥 肉粥 | 1 碗 350 | BD | rice 35, century-egg 25, lean-pork 30, scallion 3, salt 2
 eight-treasure-congee | 八宝粥 | 腊八粥 / 杂粮粥 五谷粥 燕麦片粥 | 1 碗 300 | BDS | glutinous-rice 15, black-rice 8, red-bean 8, mung-bean 5, lotus-seed 4, jujube 6, peanut 5, sugar 8

@@ -43,7 +43,7 @@ chicken-nuggets | 鸡米花 | 鸡块 / 鸡柳 炸鸡柳 炸鸡丁 | 1 份 110 | 
     group: 'fruit',
     course: 'fruit',
     rows: `
-fruit-cup | 水果杯 | 水果拼盘 水果捞 鲜果杯 / 水果 果切 | 1 杯 250 | S | watermelon 70, melon 50, dragon-fruit 40, grapes 40, mango 50
+fruit-cup | 水果杯 | 水果拼盘 水果捞 鲜果杯 果盘 / 水果 果切 | 1 杯 250 | S | watermelon 70, melon 50, dragon-fruit 40, grapes 40, mango 50
 fruit-salad | 酸奶水果沙拉 | 水果沙拉 酸奶水果捞 | 1 份 280 | BS | yogurt 100, apple 50, banana 40, strawberry 40, kiwi 40
 yogurt-bowl | 酸奶燕麦碗 | 酸奶碗 酸奶麦片 隔夜燕麦 | 1 碗 280 | BS | greek-yogurt 160, oats 30, blueberry 30, banana 40, almond 8, honey 6
 tinned-peaches | 黄桃罐头 | 水果罐头 / 橘子罐头 | 1 份 150 | S | peach 110, sugar 14`,
@@ -81,7 +81,7 @@ grass-jelly | 烧仙草 | 仙草 / 仙草冻 龟苓膏 | 1 碗 400 | S | milk 12
     course: 'treat',
     rows: `
 egg-tart | 葡式蛋挞 | 蛋挞 蛋塔 | 2 个 110 | S | flour 30, egg 20, cream 25, milk 20, butter 15, sugar 12, salt 0.3
-cream-cake | 奶油水果蛋糕 | 蛋糕 奶油蛋糕 / 生日蛋糕 慕斯 班戟 慕斯蛋糕 巴斯克 黑森林蛋糕 巧克力奶油蛋糕 草莓蛋糕 水果蛋糕 | 1 块 120 | S | flour 20, egg 28, cream 32, sugar 18, strawberry 15, oil 5, milk 10
+cream-cake | 奶油水果蛋糕 | 蛋糕 奶油蛋糕 / 生日蛋糕 慕斯 班戟 慕斯蛋糕 巴斯克 黑森林蛋糕 巧克力奶油蛋糕 草莓蛋糕 水果蛋糕 红丝绒 戚风 | 1 块 120 | S | flour 20, egg 28, cream 32, sugar 18, strawberry 15, oil 5, milk 10
 chiffon-cake | 戚风蛋糕 | 鸡蛋糕 / 海绵蛋糕 纸杯蛋糕 枣糕 蜂蜜蛋糕 小蛋糕 | 1 块 70 | BS | flour 20, egg 36, sugar 14, oil 6, milk 8, salt 0.1
 cheesecake | 芝士蛋糕 | / 巴斯克蛋糕 提拉米苏 | 1 块 100 | S | cheese 30, cream 22, egg 18, sugar 18, biscuit 10, butter 4
 croissant | 可颂 | 牛角包 羊角包 | 1 个 65 | BS | flour 34, butter 15, milk 12, sugar 4, salt 0.5
@@ -103,7 +103,7 @@ preserved-plum | 话梅 | / 蜜饯 陈皮梅 | 3 颗 10 | S | plum 16, sugar 4.4
 sweets | 糖果 | 奶糖 水果糖 硬糖 软糖 棒棒糖 / 牛轧糖 棉花糖 麦芽糖 | 3 颗 15 | S | sugar 13, milk-powder 1, butter 0.5
 rice-crackers | 雪饼 | 仙贝 米饼 / 旺旺雪饼 | 1 包 10 | S | rice 6.6, sugar 1.8, oil 1.8, salt 0.1
 egg-yolk-pie | 蛋黄派 | / 巧克力派 | 1 个 25 | S | flour 7.5, egg 5, sugar 7, oil 5, milk-powder 0.5, salt 0.15
-pineapple-cake | 凤梨酥 | / 老婆饼 鲜花饼 | 1 个 40 | S | flour 14, butter 8, sugar 7, jam 15, egg 3, milk-powder 1, salt 0.1
+pineapple-cake | 凤梨酥 | / 老婆饼 鲜花饼 酥饼 蝴蝶酥 榴莲酥 雪花酥 | 1 个 40 | S | flour 14, butter 8, sugar 7, jam 15, egg 3, milk-powder 1, salt 0.1
 yolk-pastry | 蛋黄酥 |  | 1 个 55 | S | flour 14, butter 7, oil 4, red-bean-paste 20, egg-yolk 9, sugar 4, salt 0.3
 swiss-roll | 瑞士卷 | 蛋糕卷 毛巾卷 / 千层蛋糕 千层 | 1 块 60 | S | flour 12, egg 16, sugar 13, cream 14, oil 5, milk 5, salt 0.1
 fruit-pie | 苹果派 | 香芋派 菠萝派 / 红豆派 | 1 个 85 | S | flour 28, apple 30, oil 9, butter 3, sugar 9, salt 0.3

@@ -1,6 +1,7 @@
-import { foodsInText, namedInside } from '../../food/foodsInText';
+import { foodsInText } from '../../food/foodsInText';
 import { nutrientsOf, type Food } from '../../food/foodTable';
 import type { FoodNutrients } from '../../food/nutrients';
+import { namedInside } from '../../food/phrases';
 
 /** Holds a food's name and means none: 蛋白质 is no egg, 下午茶 no tea. */
 const NO_FOOD =

@@ -1,9 +1,9 @@
 import { healthProfile } from '../../body/healthProfile';
 import { hasAlcohol, ruledOutBy } from '../../food/avoidedFoods';
-import { namedInside } from '../../food/foodsInText';
 import type { FoodGroup } from '../../food/foodTable';
 import { sumNutrients } from '../../food/nutrients';
 import { dietFor, notUnderstood } from '../../food/personalDiet';
+import { namedInside } from '../../food/phrases';
 import { restOfToday, tooLowTarget } from '../../nutrition/dayRest';
 import { askedFoods, withPortion, type Asked } from './askedFoods';
 import { commonKnowledge } from './everydayAnswers';

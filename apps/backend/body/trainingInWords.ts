@@ -1,0 +1,175 @@
+import { readCount } from '../analysis/countInWords';
+import { rolesIn } from '../food/roles';
+import { activityIn, type Activity } from './activities';
+
+/** An activity with all that is said of it. */
+export interface Part {
+  activity: Activity;
+  minutes?: number;
+  kilometres?: number;
+}
+
+const NUMBER = String.raw`(\d+(?:\.\d+)?|[半一二两三四五六七八九十百千万]+)`;
+const after = (unit: string) => new RegExp(`${NUMBER}\\s*${unit}`, 'i');
+
+const TIME = after('(?:多|来|几)?个?(半)?(小时|钟头?|h|分钟?|min|刻钟)(半)?');
+const TIMES_SPENT = new RegExp(TIME, 'gi');
+const MINUTES_IN: Record<string, number> = { 小时: 60, 钟头: 60, 钟: 60, h: 60, 刻钟: 15 };
+const KILOMETRES = after('(?:公里|千米|km|k(?![a-z]))');
+const METRES = after('(?:米|m(?!in))');
+const STEPS = new RegExp(`步数\\D{0,3}(\\d+)|${NUMBER}([万千]?)多?步`);
+const TIMES = after('(?:个|下|次|层)');
+const ROUNDS = after('组');
+const ENERGY = /(?:消耗|燃烧)\D{0,4}(\d+)\s*(?:千卡|大卡|kcal|卡)/i;
+
+const MOST_MINUTES = 24 * 60;
+
+/** What somebody did, in the order of the text; and the time of all of it, where they tell that. */
+export function trainingIn(text: string) {
+  const told: { activity: Activity; words: string }[] = [];
+  let total: number | undefined;
+  let waiting = '';
+  for (const { clause, isJoined } of clausesIn(text)) {
+    const activity = activityIn(clause);
+    const before = told.at(-1);
+    let words = withoutRests(clause, activity);
+    if (words === undefined) continue;
+    if (NOT_DONE.test(words) && !activity) told.pop();
+    if (TOTAL.test(words) || (isJoined && before && !isMeasured(before.words) && !words.includes('各'))) {
+      total = minutesIn(words) ?? total;
+      words = words.replace(TIMES_SPENT, '');
+    }
+    const isSame = !activity || activity === before?.activity;
+    // "60分钟，最后10分钟是冥想", "遛弯一小时，慢慢走的"
+    if (before && ((isSame && PART_OF_IT.test(words)) || (isMeasured(before.words) && words.endsWith('的'))))
+      continue;
+    if (activity && (!isSame || (isMeasured(before!.words) && isMeasured(words)))) {
+      told.push({ activity, words: waiting + words });
+      waiting = '';
+    }
+    // "跑步，45分钟" is one part: what names no activity says more of the one beside it.
+    else if (!before) waiting += `${words} `;
+    else if (UNFINISHED.test(before.words)) before.words = words;
+    else before.words += ` ${words}`;
+  }
+  const parts = told.map(({ activity, words }): Part => {
+    const kilometres = kilometresIn(words);
+    return {
+      activity,
+      kilometres,
+      minutes: minutesIn(words) ?? paceIn(words, kilometres) ?? repeatsIn(words, activity),
+    };
+  });
+  return { parts, total, energy: countIn(text, ENERGY) };
+}
+
+const NOT_DONE = /不算|没[^没]{0,2}成/;
+const TOTAL = /共|合计|总计|全程|加起来/;
+const UNFINISHED = /没[^没]{0,3}[完成到]|本来|计划|打算/;
+const PART_OF_IT = /其中|最后|中间|中途|包括|[前后]半/;
+
+/** "跑了三公里走了两公里" are two, though no comma stands between them. */
+function clausesIn(text: string) {
+  const clauses = text
+    .normalize('NFKC')
+    .replaceAll('俩', '两个')
+    .replace(/和|以及|加(?!速|起来)|\+/g, ',&')
+    .split(/[,。;、\n]|然后|接着|完事|还有|外加|[又再]/);
+  return clauses.flatMap((told) => {
+    const clause = told.replace('&', '');
+    const measure = MEASURED.exec(clause);
+    const end = measure ? measure.index + measure[0].length : 0;
+    const [first, next] = [activityIn(clause.slice(0, end)), activityIn(clause.slice(end))];
+    const parts = first && next && first !== next ? [clause.slice(0, end), clause.slice(end)] : [clause];
+    return parts.map((clause) => ({ clause, isJoined: told.startsWith('&') }));
+  });
+}
+
+const MEASURED = new RegExp(`${NUMBER}[^\\d,]{0,2}(?:小时|钟头?|分钟?|min|刻钟|组|个|公里|km|米|步)`, 'i');
+const isMeasured = (words: string) => MEASURED.test(words);
+
+/** What is said of an activity and its times, read like what is said of a food and its amounts; nothing where it wasn't done. */
+function withoutRests(clause: string, activity?: Activity) {
+  const times = [...clause.matchAll(TIMES_SPENT)].map(([time]) => time);
+  const [named] = (activity && new RegExp(activity.words.source, 'i').exec(clause)) ?? [];
+  const marked = clause.replace(TIMES_SPENT, '#');
+  const said = named ? marked.replace(named, 'F') : marked;
+  const { roles } = rolesIn(said);
+  const slots = [...said].filter((character) => character === 'F' || character === '#');
+  if (roles[slots.indexOf('F')] === 'not') return undefined;
+  const isLeftOut = slots.flatMap((slot, at) => (slot === '#' ? [/not|beside/.test(roles[at]!)] : []));
+  return times.reduce((all, time, index) => (isLeftOut[index] ? all.replace(time, '') : all), clause);
+}
+
+const countIn = (text: string, pattern: RegExp) => {
+  const count = pattern.exec(text)?.[1];
+  return count === undefined ? undefined : readCount(count);
+};
+
+/** People say so when they mean a while. */
+const WHILES: [words: RegExp, minutes: number][] = [
+  [/一场|一[节堂]/, 60],
+  [/半天|一(?:个|整)?(?:上午|下午|晚上|早上)/, 120],
+  [/一(?:整)?天/, 240],
+];
+
+function minutesIn(given: string) {
+  // A pace has minutes, too.
+  const text = given.replace(/配速\S*|每公里\S*/g, '');
+  const times = [...text.matchAll(TIMES_SPENT)].map(([, count = '', half, unit = '', more]) => {
+    const one = MINUTES_IN[unit.toLowerCase()] ?? 1;
+    return (readCount(count) + (half || more ? 0.5 : 0)) * one;
+  });
+  if (!times.length) return clockTimesIn(text) ?? WHILES.find(([words]) => words.test(text))?.[1];
+  const [first = 0, ...others] = times;
+  const rest = others.reduce((sum, time) => sum + time, 0);
+  // "三个小时，上山两小时下山一小时"
+  const minutes = others.length > 1 && first === rest ? first : first + rest;
+  return Math.min(minutes * roundsIn(text), MOST_MINUTES);
+}
+
+/** "两遍，一遍12分钟", "单程15分钟，来回" */
+function roundsIn(text: string) {
+  const [, unit] =
+    /[每一]([组次遍圈局节套趟个])[^,\d]{0,3}[\d一二两三四五六七八九十半]+个?[分小]/.exec(text) ?? [];
+  if (unit) return countIn(text.replace(`一${unit}`, ''), after(unit)) ?? 1;
+  return /各|单程/.test(text) ? 2 : 1;
+}
+
+const CLOCK = String.raw`(\d{1,2}|[一二两三四五六七八九十]{1,3})(?:点|:)(半|[\d一二三四五六七八九十]+)?`;
+const FROM_TO = new RegExp(`${CLOCK}[^\\d]*?(?:到|至|-|~)\\s*${CLOCK}`);
+
+/** "从七点跳到八点半" */
+function clockTimesIn(text: string) {
+  const [found, ...clock] = FROM_TO.exec(text) ?? [];
+  if (!found) return undefined;
+  const [fromHour, fromMinute, toHour, toMinute] = clock.map((count = '') =>
+    count === '半' ? 30 : count && readCount(count.replace(/^0+(?=\d)/, '')),
+  );
+  const minutes = (Number(toHour) - Number(fromHour)) * 60 + Number(toMinute) - Number(fromMinute);
+  return minutes > 0 ? minutes : minutes + 12 * 60;
+}
+
+function kilometresIn(text: string) {
+  const kilometres = countIn(text, KILOMETRES);
+  if (kilometres !== undefined) return kilometres;
+  const metres = countIn(text, METRES);
+  if (metres !== undefined) return metres / 1000;
+  const [, counted, told, unit = ''] = STEPS.exec(text) ?? [];
+  const steps = Number(counted) || (told && readCount(told) * ({ 万: 10_000, 千: 1000 }[unit] ?? 1));
+  return steps ? steps * 0.00065 : undefined;
+}
+
+/** "5公里，配速6分30秒" */
+function paceIn(text: string, kilometres?: number) {
+  const [, minutes, seconds = '0'] =
+    /配速\D{0,2}?([\d一二三四五六七八九十]+)(?:分|:|')?(\d+)?/.exec(text) ?? [];
+  return kilometres && minutes ? kilometres * (readCount(minutes) + Number(seconds) / 60) : undefined;
+}
+
+function repeatsIn(words: string, { perMinute }: Activity) {
+  const times = countIn(words, TIMES);
+  const rounds = countIn(words, ROUNDS);
+  if (!perMinute || (!times && !rounds)) return undefined;
+  return Math.max(1, ((times ?? 12) * (rounds ?? 1)) / perMinute);
+}

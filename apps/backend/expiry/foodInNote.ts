@@ -1,0 +1,107 @@
+import type { ExpiryRecognitionItem } from '@velmora/client';
+import { readCount } from '../analysis/countInWords';
+import type { Food } from '../food/foodTable';
+import { toldIn } from '../food/mentions';
+import { keepingOf } from './keeping';
+
+/** What lies at home after somebody's words: "牛奶，昨天开封；酸奶还有三天". */
+export const foodInNote = (words: string, today: string) =>
+  foodsWithWords(words).map(({ food, name, said }): [Food, ExpiryRecognitionItem] => [
+    food,
+    itemOf(food, name, said, today),
+  ]);
+
+/** Each food with what is said of it. */
+function foodsWithWords(words: string) {
+  const foods: { food: Food; name: string; said: string }[] = [];
+  for (const clause of words.split(/[，,。；;\n]/)) {
+    const named = toldIn(clause).mentions.map(({ food, name }) => ({ food, name, said: clause }));
+    if (named.length) foods.push(...named);
+    else if (foods.length) foods.at(-1)!.said += `，${clause}`;
+  }
+  return foods;
+}
+
+const DAYS_FROZEN = 60;
+const DAYS_OPENED = 3;
+
+/** The note says what there is, seldom until when it keeps. */
+function itemOf(food: Food, name: string, said: string, today: string): ExpiryRecognitionItem {
+  const { category, ...usual } = keepingOf(food);
+  const isThawed = /解冻|化冻|[从由].{0,4}冻.{0,4}[拿取]/.test(said);
+  const isFrozen = !isThawed && /冻/.test(said.replace(name, ''));
+  const storage = isFrozen ? 'frozen' : /冰箱|冷藏/.test(said) ? 'refrigerated' : usual.storage;
+  const days = isFrozen ? Math.max(usual.days, DAYS_FROZEN) : isThawed ? 1 : usual.days;
+  const left = daysLeft(said, days, today);
+  const ago = openedAgo(said, today);
+  // What needs no fridge is dry, and keeps as long when it is open.
+  const isOpened = ago !== undefined && storage === 'refrigerated';
+  const daysOpened = Math.min(days, DAYS_OPENED);
+  return {
+    food_name: name,
+    category,
+    storage_type: storage,
+    suggested_days: left ?? (isOpened ? Math.max(0, daysOpened - ago) : days),
+    expire_date_is_estimated: true,
+    recognition_basis:
+      left !== undefined
+        ? `按补充说明里写的时间估算。`
+        : isOpened
+          ? `补充说明里写着${name}已开封，开封后按 ${daysOpened} 天估算。`
+          : `补充说明里提到了${name}，到期日按通常能放的天数估算。`,
+    missing_fields: ['quantity_note', 'expire_date'],
+  };
+}
+
+const SPAN = /([\d一二两三四五六七八九十半]+)\s*个?(天|日(?!期)|周|星期|礼拜|月)(?![一二三四五六日天底])/;
+const DAYS_IN: Record<string, number> = { 周: 7, 星期: 7, 礼拜: 7, 月: 30 };
+const NAMED_DAYS: [word: string, days: number][] = [
+  ['大前天', -3],
+  ['前天', -2],
+  ['昨', -1],
+  ['大后天', 3],
+  ['后天', 2],
+  ['明', 1],
+  ['今', 0],
+];
+
+/** "两天", "一周", "后天", "下周三", "15号": how far from today. */
+function daysIn(said: string, today: string) {
+  const [, count, unit = ''] = SPAN.exec(said) ?? [];
+  if (count) return Math.round(readCount(count) * (DAYS_IN[unit] ?? 1));
+  const named = NAMED_DAYS.find(([word]) => said.includes(word));
+  if (named) return named[1];
+  const [year = 0, month = 0, day = 0] = today.split('-').map(Number);
+  const [, next, weekday] = /(下下?|这|本)?(?:周|星期|礼拜)([一二三四五六日天])/.exec(said) ?? [];
+  if (weekday) {
+    const now = (new Date(today).getUTCDay() + 6) % 7;
+    const days = '一二三四五六日'.indexOf(weekday.replace('天', '日')) - now;
+    return next?.startsWith('下') ? days + 7 * next.length : (days + 7) % 7;
+  }
+  const monthDays = new Date(Date.UTC(year, month, 0)).getUTCDate();
+  const [, date] = /(\d{1,2})[号日]/.exec(said) ?? (said.includes('月底') ? ['', monthDays] : []);
+  return date === undefined ? undefined : (Number(date) - day + monthDays) % monthDays;
+}
+
+/** How many days ago a packet was opened; nothing where it is closed. */
+function openedAgo(said: string, today: string) {
+  const [opened] =
+    /[^,，。；;]*(?:开封|拆封|打开|切开|开了|开的|已开|拆了|拆开|[吃喝用]了)[^,，。；;]*/.exec(said) ?? [];
+  if (!opened || /[没未][^喝吃用]{0,2}[开拆打]/.test(opened)) return undefined;
+  return Math.abs(daysIn(opened, today) ?? 0);
+}
+
+const ENDS =
+  /到期|过期|保质期|还有|还剩|还能|能放|再放|之前|以前|[必得]|[要该]吃|[吃喝用]掉|[吃喝用]完|尽快|赶紧|最好|坏/;
+const HURRY = /蔫|赶紧|尽快|快坏|快过期|快到期|发软|不新鲜/;
+
+/** What the writer knows of its end, or of its age. */
+function daysLeft(said: string, usual: number, today: string) {
+  const clauses = said.split(/[,，。；;\n]/);
+  const far = (clause: string) => daysIn(clause, today);
+  const end = clauses.find((clause) => ENDS.test(clause) && (far(clause) ?? -1) >= 0);
+  if (end) return far(end)!;
+  if (HURRY.test(said)) return Math.min(1, usual);
+  const bought = clauses.find((clause) => /买|做|放了/.test(clause) && far(clause) !== undefined);
+  return bought ? Math.max(0, usual - Math.abs(far(bought)!)) : undefined;
+}

@@ -1,0 +1,156 @@
+import { MEASURE, readAmount, type ToldAmount } from './amounts';
+import { nameAt } from './foodNames';
+import { foodsAndWords, shortNamesIn, type NamedFood } from './phrases';
+import { inShort, rolesIn, type Role } from './roles';
+import { asMeant } from './slips';
+
+/** What stands in a clause, one after the other: words, foods and amounts. */
+export type Piece =
+  | { words: string; isGap?: boolean }
+  | { foods: NamedFood[]; role: Role }
+  | { amount: ToldAmount; said: string; isMute?: boolean };
+
+export interface Clause {
+  pieces: Piece[];
+  /** With F for a food, L for one that is on the list already and # for an amount: "F剩了#". */
+  said: string;
+  /** What it says of the food before it, if it names none. */
+  about?: Role;
+  isHeading: boolean;
+}
+
+const END = /[.:](?!\d)|[,。;!?~()\n]/;
+const GAP = /[\s+&|/、—-]+|还有|以及|外加|搭配|[和跟与加配就]/y;
+
+/** Reads a text clause by clause, as far as it speaks of foods and amounts. */
+export function clausesIn(text: string, isListed: (name: string) => boolean = () => false): Clause[] {
+  const meant = withCommas(asMeant(text));
+  const ends = [...meant.matchAll(new RegExp(END, 'g')), { index: meant.length }];
+  let from = 0;
+  const clauses = ends.flatMap(({ index }) => {
+    const pieces = piecesOf(meant.slice(from, index).trim());
+    from = index + 1;
+    return apart(pieces).map((pieces, part, { length }) => ({
+      pieces,
+      isHeading: meant[index] === ':' && part === length - 1,
+    }));
+  });
+  return clauses.map(({ pieces, isHeading }, clause) => {
+    const said = pieces.map((piece) => symbolOf(piece, isListed)).join('');
+    const { roles, about } = rolesIn(said);
+    const slots = pieces.filter((piece) => 'foods' in piece || ('amount' in piece && !piece.isMute));
+    slots.forEach((piece, index) => {
+      const role = roles[index] ?? 'had';
+      if ('amount' in piece) piece.amount.role = role;
+      else if ('foods' in piece) piece.role = role;
+    });
+    const isDry = DRY.test(said);
+    for (const piece of pieces) if ('amount' in piece) Object.assign(piece.amount, { clause, isDry });
+    return { pieces, said, about, isHeading };
+  });
+}
+
+/** "煮前80克", "干面100克" */
+const DRY = /煮前|[干生]重|干[的面]|生的/;
+
+/** Some write no commas: "喝了豆浆吃了包子鸡蛋没吃". A food of which more is said begins a clause of its own. */
+function apart(pieces: Piece[]): Piece[][] {
+  for (let at = pieces.length - 1; at > 0; at--) {
+    if (!('foods' in pieces[at]!) || !TOLD_ABOUT.test(shortOf(pieces.slice(at + 1)))) continue;
+    const start = isItsAmount(pieces.slice(0, at)) ? at - 1 : at;
+    if (isComplete(shortOf(pieces.slice(0, start))))
+      return [...apart(pieces.slice(0, start)), pieces.slice(start)];
+  }
+  return [pieces];
+}
+
+const shortOf = (pieces: Piece[]) => inShort(pieces.map((piece) => symbolOf(piece, () => false)).join(''));
+
+const TOLD_ABOUT = /^_?我?(?:[没不]吃(?!完)|吃(?!#?F)|剩|弃|给P|被)/;
+
+/** Something was said of a food, and the next isn't what a verb waits for. */
+const isComplete = (before: string) =>
+  /(?:吃|剩|弃|给P?|没|#)[^F]*F|F[^F]*(?:吃|剩|弃|给P|#)/.test(before) &&
+  (/(?:^|[^吃]|F[没不]?吃)F我?[没不]?吃$/.test(before) || !/[吃换给放没不是的把被比剩和再想]$/.test(before));
+
+/** Of "喝了豆浆两个包子没吃", but not of "排骨汤喝了两碗肉没捞" and "米饭一碗菜没动". */
+const isItsAmount = (before: Piece[]) =>
+  'amount' in (before.at(-1) ?? {}) && !/^[^吃F#]*#?F(?:#F)*(?:[^F]*吃)?#$/.test(shortOf(before));
+
+/** "喝了豆浆中午吃了面" */
+const NEXT_TIME =
+  /(?<=[^,。\s])(?=(?:早上|中午|下午|晚上|夜里|后来|然后|接着)[又再就才还只]?[吃喝啃煮点]了)/g;
+
+/** Many write a space where a comma belongs; but "米饭 200克 鸡蛋 两个" only makes sense together. */
+function withCommas(text: string) {
+  const parts = text.replace(NEXT_TIME, ',').split(/[^\S\n]+/);
+  const isAmount = (part: string) => readAmount(part, 0)?.length === part.length;
+  return parts.reduce(
+    (all, part, index) => `${all}${isAmount(part) || isAmount(parts[index - 1]!) ? ' ' : ','}${part}`,
+  );
+}
+
+function symbolOf(piece: Piece, isListed: (name: string) => boolean) {
+  if ('words' in piece) return piece.words;
+  if ('amount' in piece) return piece.isMute ? piece.said : '#';
+  return piece.foods.some(({ name }) => isListed(name)) ? 'L' : 'F';
+}
+
+function piecesOf(text: string) {
+  const pieces: Piece[] = [];
+  const shortNames = shortNamesIn(text);
+  let phrase = '';
+  const endPhrase = (end: number) => {
+    const start = end - phrase.length;
+    for (const part of foodsAndWords(phrase, (at) => shortNames.has(start + at)))
+      pieces.push(typeof part === 'string' ? { words: part } : { foods: part, role: 'had' });
+    phrase = '';
+  };
+  for (let at = 0; at < text.length;) {
+    // "三杯鸡" isn't three cups of chicken.
+    const name = nameAt(text, at);
+    const counted = amountAt(text, at, shortNames);
+    GAP.lastIndex = at;
+    const [gap] = GAP.exec(text) ?? [];
+    if (name.length > (counted?.length ?? 0)) {
+      phrase += name;
+      at += name.length;
+    } else if (counted) {
+      endPhrase(at);
+      const { amount, length } = counted;
+      // "都吃了一半", "各剩半碗"
+      const each =
+        amount.each || /[各都][^F]*$/.test(pieces.map((piece) => symbolOf(piece, () => false)).join(''));
+      // "没吃完" says what became of the food, too; "三个都吃了" speaks of the food alone.
+      const isMute = amount.isVague || /^[都全]/.test(text.slice(at + length));
+      const said = text.slice(at, at + length);
+      pieces.push({ amount: { ...amount, each, role: 'had', clause: 0 }, said, isMute });
+      at += length;
+    } else if (gap) {
+      endPhrase(at);
+      pieces.push({ words: gap, isGap: true });
+      at += gap.length;
+    } else phrase += text[at++];
+  }
+  endPhrase(text.length);
+  return pieces;
+}
+
+/** "两包子" are two 包子, "喝了口可乐" is one mouthful. */
+function amountAt(text: string, at: number, shortNames: Set<number>) {
+  const counted = readAmount(text, at);
+  if (!counted) {
+    const isOne =
+      MEASURE.test(text[at]!) &&
+      /[吃喝了来尝加点要买]/.test(text[at - 1] ?? '') &&
+      (nameAt(text, at + 1) || shortNames.has(at + 1));
+    const one = isOne && readAmount(`一${text[at]}`, 0);
+    return one ? { length: 1, amount: one.amount } : undefined;
+  }
+  for (let start = at + 1; start < at + counted.length; start++) {
+    if (start + nameAt(text, start).length <= at + counted.length) continue;
+    const count = readAmount(`${text.slice(at, start)}个`, 0);
+    return count && { length: start - at, amount: count.amount };
+  }
+  return counted;
+}

@@ -1,0 +1,103 @@
+import type { ToldAmount } from './amounts';
+import type { Piece } from './clauses';
+import type { Food } from './foodTable';
+import type { NamedFood } from './phrases';
+import { inShort, type Role } from './roles';
+
+/** What somebody says of a food. */
+export interface Mention extends NamedFood {
+  amounts: ToldAmount[];
+  role: Role;
+}
+
+interface Slot {
+  foods?: Mention[];
+  amount?: ToldAmount;
+  /** From the slot before it. */
+  distance: Distance;
+}
+
+enum Distance {
+  None,
+  /** "米饭 一碗" */
+  Gap,
+  Words,
+  /** "吃了一半喝了牛奶": what stands before the verb has nothing to do with the milk. */
+  Verb,
+  /** "米饭和一碗汤" */
+  Item,
+  Far,
+}
+
+/** The foods of a clause with their amounts, which people write before or behind; and amounts that go with none. */
+export function countedFoods(pieces: Piece[]) {
+  const slots = slotsIn(pieces);
+  const apart: ToldAmount[] = [];
+  slots.forEach(({ amount }, at) => {
+    if (!amount) return;
+    const food = foodOf(slots, at)?.foods!.find(({ isBeside }) => !isBeside);
+    (food?.amounts ?? apart).push(amount);
+  });
+  return { foods: slots.flatMap(({ foods = [] }) => foods), apart };
+}
+
+function slotsIn(pieces: Piece[]) {
+  const slots: Slot[] = [];
+  let distance = Distance.Far;
+  for (const piece of pieces) {
+    if ('words' in piece) {
+      distance = Math.max(distance, distanceOf(piece));
+      continue;
+    }
+    const foods =
+      'foods' in piece ? piece.foods.map((food) => ({ ...food, role: piece.role, amounts: [] })) : undefined;
+    slots.push({ foods, amount: 'amount' in piece ? piece.amount : undefined, distance });
+    distance = Distance.None;
+  }
+  return slots;
+}
+
+function distanceOf({ words, isGap }: { words: string; isGap?: boolean }) {
+  if (isGap) return /\p{Script=Han}|、/u.test(words) ? Distance.Item : Distance.Gap;
+  return inShort(words).includes('吃') ? Distance.Verb : Distance.Words;
+}
+
+function foodOf(slots: Slot[], at: number) {
+  const { amount, distance } = slots[at]!;
+  const before = slots.slice(0, at).findLast(isCountable);
+  const next = slots.slice(at + 1).findIndex(isCountable) + at + 1;
+  const after = next > at ? slots[next] : undefined;
+  const toNext = after
+    ? Math.max(...slots.slice(at + 1, next + 1).map((slot) => slot.distance))
+    : Distance.Far;
+  if (!before || !after || amount!.isVague) return before ?? (toNext < Distance.Verb ? after : undefined);
+  if (toNext >= Distance.Verb || (distance === Distance.Verb && toNext === Distance.Words)) return before;
+  // "一碗馄饨10个一杯豆浆": one of two belongs to what came before.
+  if (slots[at + 1]!.amount && !isCountedBehind(slots, at)) return before;
+  const isLeft =
+    distance === toNext ? isCountedBehind(slots, at) || suits(amount!, before, after) : distance < toNext;
+  // "鸡蛋吃了两个牛奶一杯"
+  const isTaken =
+    slots[next + 1]?.amount && slots[next + 1]!.distance === Distance.None && !slots[next + 2]?.foods;
+  const isFree = before.foods!.every(({ amounts }) => !amounts.length);
+  return isLeft || (isTaken && isFree) ? before : after;
+}
+
+/** Of "四个粽子，吃了一个肉的" the meat isn't counted. */
+const isCountable = ({ foods }: Slot) => foods?.some(({ role }) => role !== 'beside');
+
+/** "鸡蛋 2个 牛奶 1杯" */
+function isCountedBehind(slots: Slot[], at: number) {
+  let [first, last] = [at, at];
+  while (first > 0 && slots[first]!.distance <= Distance.Gap) first--;
+  while (last + 1 < slots.length && slots[last + 1]!.distance <= Distance.Gap) last++;
+  return Boolean(slots[first]!.foods && slots[last]!.amount);
+}
+
+/** "米饭一碗青菜" */
+const suits = ({ unit }: ToldAmount, before: Slot, after: Slot) =>
+  Boolean(unit) && comesIn(unit!, before.foods![0]!.food) && !comesIn(unit!, after.foods![0]!.food);
+
+/** "1 碗" */
+export const comesIn = (unit: string, { portions }: Food) =>
+  portions.some(({ label }) => label.endsWith(unit));

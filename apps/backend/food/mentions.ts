@@ -1,0 +1,174 @@
+import type { ToldAmount } from './amounts';
+import { clausesIn, type Clause } from './clauses';
+import { comesIn, countedFoods, type Mention } from './countedFoods';
+import type { Food } from './foodTable';
+import { inShort } from './roles';
+
+/** What a text says of foods, with the amounts that go with none of them. */
+export function toldIn(text: string, isListed?: (name: string) => boolean) {
+  const reading = new Reading();
+  for (const clause of clausesIn(text, isListed)) reading.add(clause);
+  const { mentions, amounts, only } = reading;
+  return { mentions: mentions.filter((mention) => !isNamedByParts(mention, mentions)), amounts, only };
+}
+
+/** What is known after some clauses, as each may go on about those before it. */
+class Reading {
+  mentions: Mention[] = [];
+  /** Amounts that go with no food. */
+  amounts: ToldAmount[] = [];
+  /** "我只吃了青菜" */
+  only: Mention[] = [];
+  /** All of the same meal. */
+  private meal: Mention[] = [];
+  /** Those that were spoken of last. */
+  private last: Mention[] = [];
+  private heading: Mention[] = [];
+  private hadSome = false;
+  private isDenied = false;
+
+  add(clause: Clause) {
+    const { said } = clause;
+    if (NEXT_MEAL.test(said)) this.meal = [];
+    const { foods: found, apart } = countedFoods(clause.pieces);
+    // "米饭：200克，鸡蛋：两个"
+    const isCounted = this.heading.length > 0 && apart.length > 0;
+    if (!found.length) this.goOn(clause, apart);
+    else {
+      this.addAmounts(apart, said);
+      // "减脂餐：鸡胸肉、糙米" is no third food.
+      if (!isCounted) this.forget(this.heading);
+    }
+    // "不是牛奶，椰奶"
+    if (this.isDenied && /^[FL]#?$/.test(said)) found[0]!.role = 'instead';
+    this.isDenied = /不是[FL]$/.test(said);
+    if (ONLY_HAD.test(said)) this.leaveOut(found, said.split('只').at(-1)!.replace(/[^FL]/g, '').length);
+    for (const mention of found) {
+      if (this.meal.some((known) => isMoreOf(known, mention, clause))) continue;
+      this.forget(this.meal.filter((known) => isKindOf(mention, known)));
+      this.mentions.push(mention);
+      this.meal.push(mention);
+    }
+    if (ALL_THERE_WAS.test(said)) this.only = found;
+    // "番茄炒蛋，青菜，米饭各一份"; but "咖啡，蛋糕一人一半"
+    const each = found.flatMap(({ amounts }) => amounts.filter((amount) => amount.each));
+    for (const { amounts } of this.meal)
+      if (!amounts.length) amounts.push(...each.filter(({ unit }) => unit));
+    for (const { amounts } of found) if (!amounts.length) amounts.push(...each);
+    // "包饺子，韭菜鸡蛋的，吃了二十个" goes on about the dumplings.
+    const spoken = found.filter(({ role }) => role !== 'beside');
+    if (found.length && (spoken.length || !this.last.length)) {
+      this.last = spoken;
+      this.hadSome = /[吃喝][^F]*#/.test(said);
+    }
+    this.heading = clause.isHeading ? found : [];
+  }
+
+  private forget(foods: Mention[]) {
+    this.mentions = this.mentions.filter((mention) => !foods.includes(mention));
+    this.meal = this.meal.filter((mention) => !foods.includes(mention));
+  }
+
+  /** What a clause that names no food says of the one before it: "买了薯条，太咸没吃". */
+  private goOn(clause: Clause, amounts: ToldAmount[]) {
+    const { about, said } = clause;
+    // "喝了牛奶，倒了一半", "奶茶喝了三口，给室友了"
+    if (about && !(about === 'not' && (this.hadSome || amounts.length)))
+      for (const mention of this.last.slice(SAID_OF_ALL.test(said) ? 0 : -1)) mention.role = about;
+    if (this.mentions.every(({ role }) => role === 'not')) this.amounts.push(...amounts);
+    else if (!isOfUnknownFood(clause)) this.addAmounts(amounts, said);
+  }
+
+  /** An amount that stands apart belongs to the food before it: "米饭，200克"; "各一碗" to all of them. */
+  private addAmounts(amounts: ToldAmount[], said: string) {
+    const had = this.mentions.filter(({ role }) => role !== 'not' && role !== 'beside');
+    // "奶茶加珍珠，喝了一半"
+    const drunk =
+      /喝/.test(said) && had.findLast(({ food }) => /drink|soup|porridge/.test(food.course ?? ''));
+    for (const amount of amounts) {
+      // "番茄炒蛋，米饭，青菜，吃了两碗"
+      const fits = had.findLast(
+        (mention) => this.meal.includes(mention) && amount.unit && comesIn(amount.unit, mention.food),
+      );
+      const latest = drunk || fits || had.at(-1);
+      const meant = amount.each
+        ? this.meal.filter(({ amounts }) => !amount.unit || amount.role === 'not' || !amounts.length)
+        : latest
+          ? [latest]
+          : [];
+      for (const { amounts } of meant) amounts.push(amount);
+    }
+  }
+
+  /** "水煮蛋只吃了蛋白"; "点了炸鸡和沙拉，只吃了沙拉" */
+  private leaveOut(found: Mention[], eaten: number) {
+    const had = found.slice(-eaten);
+    const wereNamed = had.every(({ food }) => this.meal.some((mention) => mention.food === food));
+    for (const mention of [...this.meal, ...found]) {
+      if (had.some(({ food }) => food === mention.food)) continue;
+      const part = had.find((part) => isPartOf(part, mention));
+      if (wereNamed) mention.role = 'not';
+      if (!part) continue;
+      mention.role = 'beside';
+      if (!part.amounts.length) part.amounts.push(...mention.amounts);
+    }
+  }
+}
+
+const NEXT_MEAL = /早[上晨饭餐]|中午|[午晚]饭|晚[上餐]|夜宵|下午/;
+
+const SAID_OF_ALL = /[都全]/;
+
+/** "我只吃了青菜" */
+const ALL_THERE_WAS = /^[^FL]*[只就](?:[吃喝点]了?|有)[FL](?:[和跟与]?[FL])*(?:是我.{0,2})?$/;
+
+const ONLY_HAD = /只[吃喝][^FL]*[FL]/;
+
+const isPartOf = (part: Mention, whole: Mention) =>
+  part.name !== whole.name &&
+  (whole.name.includes(part.name) || (/^蛋[白清黄]$/.test(part.name) && whole.name.endsWith('蛋')));
+
+/** "三个菜一个汤：糖醋排骨、炒青菜、番茄蛋汤" */
+const isKindOf = ({ name, food, amounts }: Mention, { name: kind, amounts: counted }: Mention) =>
+  kind === '菜'
+    ? food.course === 'main' || food.course === 'side'
+    : kind.length === 1 && name.length > 1 && name.endsWith(kind) && (!amounts.length || !counted.length);
+
+/** "甑糕一小块", "小菜没怎么动": an amount of something that no table has. */
+const isOfUnknownFood = ({ said }: Clause) =>
+  !/^[^#]*了/.test(said) && /^_(?:#|[少没]吃)/.test(inShort(said));
+
+/** What is in them is up to the eater. */
+export const PUT_TOGETHER = /(?:盒|份|便|快|套)[饭餐]$|便当$|[身脂]餐$|麻辣烫$|冒菜$/;
+
+/** "火锅，吃了300克牛肉" tells what was in it. */
+function isNamedByParts(whole: Mention, all: Mention[]) {
+  if (whole.amounts.length) return false;
+  const parts = all.slice(all.indexOf(whole) + 1);
+  // "盒饭：鱼香肉丝、鸡腿、米饭", "麻辣烫，里面有宽粉、娃娃菜、牛肉丸"
+  if (PUT_TOGETHER.test(whole.name))
+    return parts.filter(({ food }) => !/drink|treat|fruit/.test(food.course ?? '')).length > 1;
+  const raw = parts.filter(({ food }) => isRaw(food));
+  return (
+    /火锅$|^烧烤$|^烤串$/.test(whole.name) && (raw.length > 1 || raw.some(({ amounts }) => amounts.length))
+  );
+}
+
+const isRaw = ({ ingredients, group }: Food) => !ingredients && group === 'protein';
+
+/** "酸菜鱼吃了几块鱼", "买了饺子，饺子吃了十个": more is said of a food that was named before. */
+function isMoreOf(before: Mention, { food, name, amounts, role }: Mention, { said }: Clause) {
+  if (before.role === 'not' || before.role === 'beside') return false;
+  if (before.food !== food && !before.name.endsWith(name)) return false;
+  if (role === 'not') before.role = role;
+  else if (role !== 'had') return false;
+  else if (before.amounts.length && amounts.some(isWhole) && !SAYS_HOW_MUCH.test(said)) return false;
+  if (before.food === food && !before.amounts.length) before.name = name;
+  before.amounts.push(...amounts);
+  return true;
+}
+
+/** "饺子吃了十个", but not "晚上又吃了十个饺子". */
+const SAYS_HOW_MUCH = /^[^早中晚又还再]*[FL][^早中晚又还再FL#]*[吃喝][^FL#]*#/;
+
+const isWhole = ({ unit, role }: ToldAmount) => Boolean(unit) && /had|ate/.test(role);

@@ -1,0 +1,178 @@
+import { foodNamed, MADE_OF, nameAt } from './foodNames';
+import { likenessTo, searchFoods } from './foodSearch';
+import { allFoods, findFood, type Food } from './foodTable';
+
+/** A food as somebody calls it. */
+export interface NamedFood {
+  food: Food;
+  name: string;
+  /** Where the name itself tells it. */
+  grams?: number;
+  /** Of "花生酱吐司" the toast is counted. */
+  isBeside?: boolean;
+}
+
+const segmenter = new Intl.Segmenter('zh', { granularity: 'word' });
+
+export const wordsIn = (text: string) => [...segmenter.segment(text)];
+
+/** What cooks do to a food. */
+const COOKED = '炒烧炖煮蒸煎炸烤焖拌卤爆溜熘酱烩焗煲扒熏烫拔';
+const TASTES = `${COOKED}清红糖醋麻辣香酸甜冰热无素蒜蓉葱姜油水`;
+
+/**
+ * Where names of one character stand: "饭吃了半碗". They are part of so many words that only those count that are a
+ * word of their own, but not those in "饭后" and "无糖".
+ */
+export function shortNamesIn(text: string) {
+  const places = wordsIn(text).flatMap(({ segment, index }) => {
+    const at = index + segment.length - 1;
+    const isWord =
+      segment.length === 1 ||
+      /^[剩冷热].$/.test(segment) ||
+      // "开车没喝酒"
+      (/^[吃喝].$/.test(segment) && /[没不]$/.test(text.slice(0, index)));
+    const isCooked = /[水油糖醋]/.test(text[at]!) && COOKED.includes(text[at + 1] ?? '-');
+    const isApart =
+      !isCooked &&
+      !/[后前店馆局量桌歇几]/.test(text[at + 1] ?? '') &&
+      !/[无少半全微零代分]/.test(text[at - 1] ?? '');
+    return isWord && isApart && foodNamed(text[at]!) ? [at] : [];
+  });
+  return new Set(places);
+}
+
+/** Words, and between them the foods that they name. */
+export function foodsAndWords(
+  phrase: string,
+  isShortName: (at: number) => boolean,
+): (string | NamedFood[])[] {
+  const parts: (string | NamedFood[])[] = [];
+  let done = 0;
+  for (const { start, end } of namesIn(phrase, isShortName)) {
+    let first = start;
+    while (first > done && TASTES.includes(phrase[first - 1]!)) first--;
+    const foods = foodsCalled(phrase.slice(first, end), phrase.slice(start, end));
+    const before = phrase.slice(done, foods[0]!.name.startsWith(phrase[first]!) ? first : start);
+    const [made = ''] = MADE_OF.exec(phrase.slice(end)) ?? [];
+    const last = foods.at(-1)!;
+    last.name += made;
+    last.food = foodNamed(OTHER_THINGS[made] ?? '') ?? last.food;
+    done = end + made.length;
+    parts.push(
+      ...nearlyNamed(before),
+      ...(foods.some(({ isBeside, grams }) => isBeside || grams) ? [foods] : foods.map((food) => [food])),
+    );
+  }
+  return [...parts, ...nearlyNamed(phrase.slice(done))];
+}
+
+/** Cooked together they are one dish: "青椒炒豆腐皮". */
+function namesIn(phrase: string, isShortName: (at: number) => boolean) {
+  const found: { start: number; end: number }[] = [];
+  for (let at = 0; at < phrase.length;) {
+    const name = nameAt(phrase, at) || (isShortName(at) ? phrase[at]! : '');
+    const last = found.at(-1);
+    if (name && last && [...phrase.slice(last.end, at)].every((between) => COOKED.includes(between)))
+      last.end = at + name.length;
+    else if (name) found.push({ start: at, end: at + name.length });
+    at += name.length || 1;
+  }
+  return found;
+}
+
+/** What is made of a food and is no longer like it: "韭菜包". */
+const OTHER_THINGS: Record<string, string> = { 包: '包子', 饺: '饺子', 汁: '果汁' };
+
+/** What people write around a food that the table knows only by a similar name. */
+const FILLER =
+  '今天|昨天|早上|早晨|中午|下午|晚上|夜里|早餐(?!奶)|早饭|午餐(?!肉)|午饭|晚餐|晚饭|夜宵|宵夜|加餐|刚才|刚刚|大概|大约|左右|一些|若干|然后|另外|总共|一共|吃饭|涮了?|好多|[半全少微]糖|[三五七]分糖|[去少]冰|常温|点(?!心)|自己|做|其实|应该|实际|[个只条根串张份碗盘杯瓶罐盒袋包块片勺碟笼]|我们?|[还又再也只吃喝来要了的是有约共]';
+const FILLERS = new RegExp(`^(?:${FILLER})+|(?:${FILLER})+$`, 'g');
+
+/** Words in which a food may be called by a name that is only like the known one. */
+function nearlyNamed(phrase: string): (string | NamedFood[])[] {
+  const words = phrase.replace(FILLERS, '');
+  // "韭菜鸡蛋馅" says what something is like.
+  const food = /[馅味]$/.test(words)
+    ? undefined
+    : (foodNamed(words) ?? (words.length > 1 ? nearestTo(words) : undefined));
+  const start = phrase.indexOf(words);
+  const parts = food
+    ? [phrase.slice(0, start), [{ food, name: words }], phrase.slice(start + words.length)]
+    : [phrase];
+  return parts.filter((part) => part.length > 0);
+}
+
+/** The dish that reads most like it. The last word of a Chinese name tells what it is. */
+function nearestTo(name: string) {
+  const [nearest] = searchFoods(name, 1);
+  const likeness = likenessTo(name);
+  const isLike = (other: string) => likeness(other) >= 0.6 && other.at(-1) === name.at(-1);
+  return nearest && [nearest.name, ...nearest.otherNames, ...nearest.similarNames].some(isLike)
+    ? nearest
+    : undefined;
+}
+
+/** A known name, else the dish that reads most like it, else the foods that are named inside. */
+function foodsCalled(whole: string, name: string): NamedFood[] {
+  for (const known of [whole, name]) {
+    const food = foodNamed(known);
+    if (food && (food.ingredients || known === whole)) return [{ food, name: known }];
+  }
+  const inside = namedInside(name);
+  const last = inside.at(-1)!;
+  const [, topping = ''] = /^(.+?)(?:盖浇?|拌|配)?饭$/.exec(name) ?? [];
+  const dish = foodNamed(topping);
+  if (dish?.ingredients) {
+    return [
+      { food: dish, name: topping },
+      { food: findFood('cooked-rice')!, name: '米饭', grams: RICE_BELOW },
+    ];
+  }
+  // "红枣粥", "海带排骨汤", "菠萝面包": the head tells what it is.
+  const isKind = KINDS.test(last.name) && inside.slice(0, -1).every(({ food }) => isPutInto(food));
+  if (isKind && inside.length > 1 && isWhole(inside, name)) return [{ food: last.food, name: whole }];
+  // "豆浆油条" and "米饭青菜" are two things; "青椒肉丝" is a dish, as nobody eats a pepper by itself.
+  const areApart =
+    inside.length > 1 &&
+    (inside.every(({ food }) => food.meals.length > 0) || /[饭粥]$|^馒头$/.test(inside[0]!.name));
+  if (areApart && isWhole(inside, name)) return inside;
+  const food = nearestTo(whole) ?? (isCooked(name) ? dishOf(inside.map(({ food }) => food)) : undefined);
+  if (food) return [{ food, name: whole }];
+  if (/[汤粥面粉羹]$/.test(name) && last.name.length === 1) return [{ food: last.food, name: whole }];
+  return inside.map((named) => ({ ...named, isBeside: named !== last }));
+}
+
+const KINDS = /[汤粥羹饼糕肠酥]$|面包$|^[面粉茶包]$/;
+
+const isPutInto = ({ group, ingredients }: Food) =>
+  !ingredients && /fruit|vegetable|protein|other/.test(group);
+
+const isWhole = (inside: NamedFood[], name: string) => inside.map(({ name }) => name).join('') === name;
+
+const isCooked = (name: string) => [...name].some((character) => COOKED.includes(character));
+
+/** "青椒炒肉" is like 青椒肉丝: the plainest dish with both in it. */
+const dishOf = (parts: Food[]) =>
+  parts.length > 1
+    ? allFoods()
+        .filter(({ course, ingredients = [] }) => {
+          const isDish = course === 'main' || course === 'side';
+          return isDish && parts.every((part) => ingredients.some(({ food }) => food === part));
+        })
+        .sort((a, b) => a.ingredients!.length - b.ingredients!.length)[0]
+    : undefined;
+
+/** "宫保鸡丁盖饭" is the dish on a bowl of rice. */
+const RICE_BELOW = 250;
+
+/** The names of foods that stand in a text, whatever else it says. */
+export function namedInside(phrase: string) {
+  const inside: NamedFood[] = [];
+  for (let at = 0; at < phrase.length;) {
+    const name = nameAt(phrase, at) || (foodNamed(phrase[at]!) ? phrase[at]! : '');
+    if (name) inside.push({ food: foodNamed(name)!, name });
+    at += name.length || 1;
+  }
+  return inside;
+}

@@ -1,0 +1,127 @@
+import { CONTAINERS, GRAMS, MOUTHFULS, PARTS, PIECES, type Amount, type ToldAmount } from './amounts';
+import type { Food } from './foodTable';
+
+export const weighs = ({ unit = '' }: Amount) => GRAMS.has(unit);
+const isPieces = ({ unit = '' }: { unit?: string }) => PIECES.includes(unit);
+
+/**
+ * What somebody had after all that was said of one food, in the order in which it was said. Without an amount it is
+ * the usual portion, or what there was before.
+ */
+export function gramsOf(food: Food, amounts: ToldAmount[], before?: number) {
+  const usual = before ?? food.portion.grams;
+  // "鸡蛋 2" are two, but "牛肉面 28" is its price.
+  const told = amounts.filter((amount) => !(amount.isBare && weighs(amount) && amount.count < usual / 5));
+  const counted = told.filter(({ unit }) => unit);
+  const had = counted.filter(({ role }) => /had|ate|instead/.test(role));
+  // Who goes on to say how much, knows better: "苹果一个，咬了两口". A weight is surer than any of them.
+  const since = had.findLast(weighs)?.clause ?? had.at(-1)?.clause ?? 0;
+  const sum = (role: ToldAmount['role']) =>
+    counted
+      .filter((amount) => amount.role === role && amount.clause >= since)
+      .reduce((all, amount) => all + gramsIn(food, amount, before), 0);
+  const more = sum('more');
+  // "多加了一个荷包蛋" is one, where there was none.
+  const start = before === undefined && more ? 0 : usual;
+  const part = before && partOfAll(food, counted, before);
+  if (part) return before * part;
+  const all = had.length ? wholeOf(food, had, since, before) : start;
+  const isSure = had.some(({ role, clause }) => role === 'ate' && clause >= since);
+  const rest = all + more - (isSure ? 0 : sum('not'));
+  // Who leaves more than there was had another idea of it.
+  return (rest > 0 ? rest : all) * shareOf(told.filter(({ unit, clause }) => !unit && clause >= since));
+}
+
+/** "一共15个，我吃了10个", "八个，给我妈三个": the part that was had of what was weighed as a whole. */
+function partOfAll(food: Food, amounts: ToldAmount[], before: number) {
+  const [total, part] = amounts.filter(isPieces);
+  if (total?.role !== 'had' || !part || part.count >= total.count) return undefined;
+  // "其实三个" of which one was seen
+  if (before < gramsIn(food, total) / 2) return undefined;
+  if (part.role === 'ate') return part.count / total.count;
+  return part.role === 'not' ? 1 - part.count / total.count : undefined;
+}
+
+function wholeOf(food: Food, had: ToldAmount[], since: number, before?: number) {
+  const weight = had.findLast(weighs);
+  const pieces = had.filter((amount) => isPieces(amount) && (weight || amount.clause === since));
+  const [first] = pieces;
+  const last = pieces.at(-1);
+  if (weight) {
+    // On two bottles stands what is in one of them; "两个，一个100克".
+    const times = last?.count === 1 ? first : had.find(({ unit = '' }) => CONTAINERS.includes(unit));
+    return gramsIn(food, weight) * (times?.count ?? 1);
+  }
+  // A piece is surer than a bowl.
+  if (!first || !last) return gramsIn(food, had.at(-1)!);
+  // "四只蟹我吃了一只", but "一个溏心一个全熟"
+  const those = last.count < first.count ? [last] : pieces.filter(({ unit }) => unit === first.unit);
+  return those.reduce((all, amount) => all + gramsIn(food, amount, before), 0);
+}
+
+/** Of what is left over the rest was had. */
+function shareOf(shares: ToldAmount[]) {
+  const meant = shares.filter(({ role }) => role !== 'beside');
+  // "对半切，自己一半同事一半"
+  const told = meant.filter(({ isVague }) => !isVague);
+  const last = told.findLast(({ role }) => role !== 'not') ?? told.at(-1);
+  if (last) return last.role === 'not' ? 1 - last.count : last.count;
+  return meant.reduce((all, { count }) => all * count, 1);
+}
+
+/** "一颗白菜" is a whole one. */
+const isPart = ({ group }: Food, unit: string) =>
+  PARTS.includes(unit) && !(unit === '颗' && group === 'vegetable');
+
+function gramsIn(food: Food, { count, unit = '', size, isDry }: Amount, before?: number) {
+  const weight = GRAMS.get(unit);
+  const isBought = unit === '两' || unit === '斤';
+  // "三两面" is a bowl, and so are 100 g of pasta before they are cooked.
+  if (weight && food.group === 'staple' && food.course === 'bowl' && !isPieceOf(food)) {
+    if (isDry) return (food.portion.grams * count * weight) / 100;
+    if (isBought) return (food.portion.grams * count * weight) / 150;
+  }
+  // Crayfish are weighed with their shells.
+  const { ediblePercent = 100 } = food;
+  if (weight) return count * weight * (isBought && ediblePercent <= 50 ? ediblePercent / 100 : 1);
+  const one = gramsOfOne(food, unit, count);
+  // What was weighed as one piece or two knows better how heavy they are.
+  const pieces = before && isPieces({ unit }) && isPieceOf(food) ? Math.round(before / one) : 0;
+  const seen = pieces ? before! / pieces : one;
+  return count * size * seen;
+}
+
+const isPieceOf = ({ portion }: Food) => PIECES.includes(portion.label.at(-1)!);
+
+const LADLE = 80;
+
+/** Where the food has no portion of the kind. */
+const SERVED = new Map([
+  ['扎', 500],
+  ['壶', 600],
+]);
+
+/** Many count the same pieces by different words. */
+const ALIKE = ['颗粒', '个只枚', '根条支', '罐听', '片张', '盘份碟例客'];
+
+const piecesIn = (label: string) => Number.parseFloat(label) || 0.5;
+
+function gramsOfOne(food: Food, unit: string, count: number) {
+  const { course, portion, portions } = food;
+  const units = ALIKE.find((units) => units.includes(unit)) ?? unit;
+  const named =
+    portions.find(({ label }) => label.endsWith(unit)) ??
+    portions.find(({ label }) => units.includes(label.at(-1)!));
+  if (named) return named.grams / piecesIn(named.label);
+  const mouthful = MOUTHFULS.get(unit);
+  // Canteens serve dishes with a ladle.
+  if (mouthful) return unit === '勺' && (course === 'main' || course === 'side') ? LADLE : mouthful;
+  if (course === 'drink' && unit === '碗') return 300;
+  if (!PIECES.includes(unit)) return SERVED.get(unit) ?? portion.grams;
+  if (unit === '串' && food.group === 'protein') return 25;
+  // "几块土豆" are no whole ones.
+  const isCut = isPart(food, unit) && /[个条]$/.test(portion.label) && portion.grams >= 100;
+  if (isPieceOf(food) && !isCut) return portion.grams / piecesIn(portion.label);
+  // Three of them are no three dishes.
+  return isPart(food, unit) || count > (/[个只]/.test(unit) ? 1 : 3) ? portion.grams / 6 : portion.grams;
+}
