@@ -67,9 +67,10 @@ export const test = base.extend<Fixtures, { demoData: string }>({
   },
 
   page: async ({ page }, use) => {
-    // Quicker than any person, a journey reloads while the app still steps back in the browser's history.
-    const reload = page.reload.bind(page);
+    // Quicker than any person, a journey goes on while the app still steps back in the browser's history.
+    const [reload, goto] = [page.reload.bind(page), page.goto.bind(page)];
     page.reload = (options) => reload(options).catch(() => reload(options));
+    page.goto = (url, options) => goto(url, options).catch(() => goto(url, options));
     await use(page);
   },
 
