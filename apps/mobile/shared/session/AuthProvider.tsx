@@ -34,7 +34,7 @@ interface Session extends SessionState {
   loginWithUserId: SignIn<[userId: string, debugPassword: string]>;
   logout: () => Promise<void>;
   /** For somebody whose sign-in the backend refuses; trying again can't help them. */
-  signInAgain: () => Promise<void>;
+  signInAgain: () => void;
   /** Ends the sign-in on this device alone, when the backend knows it no more: a closed account, a refused token. */
   forgetSignIn: () => Promise<void>;
 }
@@ -74,39 +74,41 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   useReminderBinding(state.isAuthenticated && !state.signInAsked);
 
   useEffect(() => {
-    // An expired token counts as signed in: the backend's first answer tells.
-    const beginAsStored = () =>
-      hasStoredToken()
-        .catch(() => false)
-        .then((isAuthenticated) => begin(isAuthenticated));
-    void beginAsStored();
+    void operations.beginAsStored();
     // Requests go out with the stored token: what another tab's person sees here must be theirs.
-    return watchStoredToken(beginAsStored);
-  }, [begin]);
+    return watchStoredToken(operations.beginAsStored);
+  }, [operations]);
 
   return <AuthContext value={{ ...state, ...operations }}>{children}</AuthContext>;
 }
 
 function sessionOperations(begin: (signedIn: boolean, goesOn?: boolean) => void, askToSignIn: () => void) {
-  /** Whose pages lie under the sign-in. */
-  let refused: string | null = null;
+  /** Whose pages are open. The same person goes on with them under a new sign-in. */
+  let person: string | null = null;
   const signIn = async (request: Promise<unknown>) => {
     await request;
-    const goesOn = refused !== null && (await getStoredUserId()) === refused;
-    if (refused !== null && !goesOn) {
+    const before = person;
+    person = await getStoredUserId();
+    if (before && before !== person) {
       await forgetReminderDevice();
       await clearProfileTabBadge().catch(() => {});
     }
-    refused = null;
-    begin(true, goesOn);
+    begin(true, Boolean(before) && before === person);
   };
   const forget = async () => {
-    refused = null;
+    person = null;
     await apiClient.clearTokens();
     await clearProfileTabBadge().catch(() => {});
     begin(false);
   };
   return {
+    async beginAsStored() {
+      const before = person;
+      // An expired token counts as signed in: the backend's first answer tells.
+      const isSignedIn = await hasStoredToken().catch(() => false);
+      person = isSignedIn ? await getStoredUserId().catch(() => null) : null;
+      begin(isSignedIn, Boolean(before) && before === person);
+    },
     loginWithWechat: async (inviteCode) => {
       const code = await authorizeWithWechat();
       await signIn(apiClient.loginWithAppWechat({ code, inviteCode }));
@@ -124,13 +126,10 @@ function sessionOperations(begin: (signedIn: boolean, goesOn?: boolean) => void,
       await revokeReminderDevice();
       await forget();
     },
-    signInAgain: async () => {
-      refused = await getStoredUserId();
-      askToSignIn();
-    },
+    signInAgain: askToSignIn,
     forgetSignIn: async () => {
       await forgetReminderDevice();
       await forget();
     },
-  } satisfies Partial<Session>;
+  } satisfies Partial<Session> & { beginAsStored: () => Promise<void> };
 }
