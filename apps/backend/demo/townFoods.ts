@@ -1,6 +1,7 @@
 import type { CampusFoodRevision } from '@velmora/client';
 import { addDays, buildFoodRecordItemPayloadFromAnalyzeItem } from '@velmora/domain';
 import { type Food, findFood, nutrientsOf } from '../food/foodTable';
+import type { FoodNutrients } from '../food/nutrients';
 import { collect } from '../publicFood/collected';
 import { placeOf, readWindows } from '../publicFood/diningDirectory';
 import { readRestaurants } from '../publicFood/locationSearch';
@@ -55,7 +56,7 @@ function* canteenDishes(people: People, random: Random) {
           yield share(sharer, random, food, {
             ...place,
             type: 'campus',
-            user_notes: random.pick(FOOD_NOTES),
+            user_notes: noteOn(food, random),
             price,
             price_type: 'fixed',
             price_unit: '份',
@@ -78,7 +79,7 @@ function* restaurantDishes(people: People, random: Random) {
         merchant_address: address,
         detail_address: address,
         price,
-        user_notes: random.pick(FOOD_NOTES),
+        user_notes: noteOn(food, random),
       });
     }
   }
@@ -106,6 +107,12 @@ function needFood(id: string) {
   const food = findFood(id);
   if (!food) throw new Error(`The food table lacks ${id}`);
   return food;
+}
+
+function noteOn(food: Food, random: Random) {
+  const dish = nutrientsOf(food);
+  const [note] = random.pick(FOOD_NOTES.filter(([, fits]) => fits?.(dish) ?? true));
+  return note;
 }
 
 function share(
@@ -145,7 +152,7 @@ function share(
     taste_rating: random.pick([3, 4, 4, 5, 5]),
     suitable_for_fat_loss: suitsDiet,
     ...fields,
-    user_tags: [...(fields.user_tags ?? []), ...tagsOf(nutrients.protein, suitsDiet, isCampus, random)],
+    user_tags: [...(fields.user_tags ?? []), ...tagsOf(nutrients, isCampus, random)],
     review_status: 'approved',
     ...(isCampus && history(sharer, random)),
     price_collected_at: fields.price ? created_at : undefined,
@@ -153,8 +160,9 @@ function share(
   });
 }
 
-function tagsOf(protein: number, suitsDiet: boolean, isCampus: boolean, random: Random) {
-  const tags = [protein >= 25 && '高蛋白', suitsDiet && '清淡', isCampus && random.chance(0.2) && '招牌菜'];
+function tagsOf({ calories, protein, fat }: FoodNutrients, isCampus: boolean, random: Random) {
+  const isLight = calories <= 420 && fat <= 9;
+  const tags = [protein >= 25 && '高蛋白', isLight && '清淡', isCampus && random.chance(0.2) && '招牌菜'];
   return tags.filter((tag) => tag !== false);
 }
 

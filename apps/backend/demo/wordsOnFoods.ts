@@ -1,21 +1,23 @@
-/** What people write beside a dish that they share. */
-export const FOOD_NOTES = [
-  '分量足，一个人吃刚好。',
-  '出餐快，排队一般不超过五分钟。',
-  '味道很稳定，连着吃几天也不腻。',
-  '口味偏重的话，可以提前跟师傅说。',
-  '比想象中少油，吃完不犯困。',
-  '饭点前十分钟到，基本不用等位。',
-  '照着这份记录，热量心里有数。',
-  '食材看得出新鲜，老板也很热情。',
-  '同事推荐来的，没有踩雷。',
+import type { FoodNutrients } from '../food/nutrients';
+
+/** What people write beside a dish that they share, and of which dishes it's true. */
+export const FOOD_NOTES: [note: string, fits?: (dish: FoodNutrients) => boolean][] = [
+  ['分量足，一个人吃刚好。', ({ calories }) => calories > 400],
+  ['出餐快，排队一般不超过五分钟。'],
+  ['味道很稳定，连着吃几天也不腻。'],
+  ['口味偏重的话，可以提前跟师傅说。', ({ sodiumMg }) => sodiumMg > 900],
+  ['比想象中少油，吃完不犯困。', ({ calories, fat }) => calories > 250 && fat < 12],
+  ['饭点前十分钟到，基本不用等位。'],
+  ['照着这份记录，热量心里有数。'],
+  ['食材看得出新鲜，师傅也很热情。'],
+  ['朋友推荐来的，没有踩雷。'],
 ];
 
 export const KITCHEN_NOTES = [
   '周末在家做的，二十分钟就能上桌。',
   '少油少盐版，家里老人孩子都爱吃。',
   '前一晚备好料，早上热一热就能带走。',
-  '照着这个量做，刚好两个人一顿。',
+  '照着这个量做，一个人吃刚好。',
 ];
 
 /** Stars with words that fit them. */
