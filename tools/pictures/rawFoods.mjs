@@ -320,6 +320,7 @@ export const rawFoods = {
   banana: [little.gold, laid(banana(0.92), 1, { turn: 8 })],
   orange: [little.blue, set([orange('#ec7a12', 1.45), -0.36, 0.12], [citrus('#ec7a12', 1.35), 0.5, -0.3, { turn: 12 }])],
   mandarin: [little.gold, laid(orange('#ee861a', 1.3), 2, { gap: 1.25 })],
+  'small-mandarin': [little.jade, laid(orange('#ec7c14', 0.92), 5, { gap: 1.05 })],
   pomelo: [little.light, laid(citrus('#e6d26a', 2, '#f2a890'), 2, { spin: 20 })],
   grapes: [little.white, set([grapes(undefined, 1), 0.06, 0, { turn: 14 }])],
   'shine-muscat': [little.clay, set([grapes('#a3b83c', 1), 0.06, 0, { turn: 14 }])],

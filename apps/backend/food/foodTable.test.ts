@@ -111,8 +111,8 @@ test('no two foods share an id or a name', () => {
 });
 
 test('servings name ingredients of the table and read as intended', () => {
-  const ids = INGREDIENT_SERVINGS.split('\n').filter(Boolean);
-  expect(ids.filter((line) => !alcoholOf.has(line.split(' ')[0]))).toEqual([]);
+  const ids = INGREDIENT_SERVINGS.split('\n').flatMap((line) => line.split(' ')[0] || []);
+  expect(ids.filter((id, index) => !alcoholOf.has(id) || ids.indexOf(id) !== index)).toEqual([]);
   expect(allFoods().filter(({ portions }) => portions.some(({ grams }) => !(grams > 0)))).toEqual([]);
   expect(findFood('egg')).toMatchObject({
     portion: { label: '1 个', grams: 50 },

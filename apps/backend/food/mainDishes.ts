@@ -29,7 +29,7 @@ braised-ribs | 红烧排骨 | / 土豆炖排骨 红烧肉炖土豆 土豆炖肉 
 steamed-ribs | 豉汁蒸排骨 | 蒸排骨 豆豉排骨 | 1 份 160 | BLD | pork-ribs 130, starch 6, soy-sauce 8, garlic 5, oil 3, salt 0.4 | 74 去骨
 rice-flour-pork | 粉蒸肉 | 荷叶粉蒸肉 | 1 份 200 | LD | pork-belly 100, rice 25, sweet-potato 50, soy-sauce 10, fermented-tofu 4
 mei-cai-pork | 梅菜扣肉 | 梅干菜扣肉 扣肉 / 蒜泥白肉 白肉 | 1 份 190 | LD | pork-belly 130, pickled-greens 45, soy-sauce 8, sugar 5
-lion-head | 红烧狮子头 | 狮子头 / 四喜丸子 肉丸子 | 1 个 150 | LD | minced-pork 105, yam 15, egg 10, starch 6, soy-sauce 8, sugar 3, oil 4, salt 0.7
+lion-head | 红烧狮子头 | 狮子头 / 四喜丸子 | 1 个 150 | LD | minced-pork 105, yam 15, egg 10, starch 6, soy-sauce 8, sugar 3, oil 4, salt 0.7
 jing-jiang-pork | 京酱肉丝 | / 酱爆肉丝 | 1 份 200 | LD | lean-pork 120, sweet-bean-paste 22, scallion 35, tofu-sheet 20, oil 12, sugar 4, salt 0.9
 braised-trotter | 红烧猪蹄 | / 卤猪蹄 酱猪蹄 黄豆猪蹄 肘子 东坡肘子 酱肘子 猪肘 蹄髈 蹄花 | 1 份 180 | LD | pork-trotter 150, soybean 8, soy-sauce 14, sugar 6 | 62 去骨
 stir-fried-liver | 爆炒猪肝 | 炒猪肝 / 熘肝尖 | 1 份 200 | LD | pork-liver 120, green-pepper 50, onion 20, oil 14, soy-sauce 8, starch 4, salt 0.8
@@ -42,8 +42,8 @@ maocai | 冒菜 | 冒牛肉 / 自热火锅 钵钵鸡 串串 冷锅串串 牛油�
 crispy-pork | 小酥肉 | 酥肉 炸酥肉 / 炸里脊 炸猪排 猪排 猪扒 | 1 份 150 | LD | lean-pork 85, pork-belly 15, starch 25, egg 12, oil 18, salt 1.6
 pork-noodle-stew | 猪肉炖粉条 | 白菜炖粉条 猪肉白菜炖粉条 酸菜白肉 / 杀猪菜 酸菜炖粉条 白菜炖肉 大锅菜 炖粉条 东北乱炖 | 1 份 350 | LD | pork-belly 60, napa-cabbage 130, glass-noodles 30, oil 4, soy-sauce 10, salt 1.5
 ants-climbing-a-tree | 蚂蚁上树 | 肉末粉丝 / 包菜炒粉丝 炒粉丝 肉末粉条 白菜粉丝 粉丝煲 虾仁粉丝煲 炒粉条 韭菜炒粉条 | 1 份 250 | LD | glass-noodles 55, minced-pork 35, oil 12, chili-bean-paste 10, soy-sauce 6, scallion 5
-grilled-pork-belly | 烤五花肉 | 韩式烤肉 烤肉 / 自助烤肉 铁板烧 烤肉自助 | 1 份 150 | DE | pork-belly 110, lean-pork 55, lettuce 30, garlic 4, salt 1.5
-fried-meatballs | 炸丸子 | 炸肉丸 干炸丸子 / 素丸子 萝卜丸子 炸素丸子 豆腐丸子 | 6 个 120 | LD | minced-pork 42, radish 40, flour 20, egg 8, oil 11, salt 1.4
+grilled-pork-belly | 烤五花肉 | 韩式烤肉 烤肉 / 自助烤肉 铁板烧 烤肉自助 | 1 份 150, 1 串 25 | DE | pork-belly 110, lean-pork 55, lettuce 30, garlic 4, salt 1.5
+fried-meatballs | 炸丸子 | 炸肉丸 干炸丸子 / 素丸子 萝卜丸子 炸素丸子 豆腐丸子 肉丸子 | 6 个 120 | LD | minced-pork 42, radish 40, flour 20, egg 8, oil 11, salt 1.4
 lotus-root-sandwiches | 炸藕盒 | 藕盒 藕夹 / 茄盒 炸茄盒 | 3 个 150 | LD | lotus-root 70, minced-pork 35, flour 15, egg 8, oil 13, salt 1.4`,
   },
   {

@@ -29,7 +29,7 @@ claypot-rice | 腊味煲仔饭 | 煲仔饭 广式煲仔饭 / 腊肠饭 焖饭 �
 hainan-chicken-rice | 海南鸡饭 | 白切鸡饭 / 鸡肉饭 鸡丝饭 | 1 份 430 | LD | cooked-rice 250, chicken 130, cucumber 40, ginger 5, oil 8, salt 2
 pilaf | 新疆手抓饭 | 手抓饭 羊肉抓饭 / 抓饭 | 1 份 420 | LD | rice 100, lamb 80, carrot 80, onion 30, raisins 8, oil 12, salt 2
 grilled-meat-rice | 烤肉拌饭 | 烤肉饭 韩式烤肉饭 | 1 份 450 | LD | cooked-rice 240, lean-pork 60, pork-belly 30, lettuce 40, corn 30, carrot 20, oil 6, soy-sauce 12, mayonnaise 8, salt 0.8
-sushi | 寿司 | 寿司拼盘 三文鱼寿司 | 8 个 240 | LD | cooked-rice 160, salmon 50, cucumber 15, crab-stick 15, dried-seaweed 2, vinegar 5, sugar 3, salt 1.4
+sushi | 寿司 | 寿司拼盘 三文鱼寿司 | 8 个 240, 8 块 240 | LD | cooked-rice 160, salmon 50, cucumber 15, crab-stick 15, dried-seaweed 2, vinegar 5, sugar 3, salt 1.4
 gimbap | 紫菜包饭 | 韩式紫菜包饭 / 海苔卷 | 1 份 260 | LDS | cooked-rice 170, egg 25, ham-sausage 20, carrot 20, cucumber 20, dried-seaweed 3, sesame-oil 3, salt 1.7
 rice-ball | 三角饭团 | 饭团 金枪鱼饭团 | 1 个 110 | BS | cooked-rice 90, canned-tuna 14, mayonnaise 5, dried-seaweed 1, salt 0.7
 ci-fan | 粢饭团 | 糯米饭团 油条饭团 | 1 个 220 | B | glutinous-rice 75, flour 20, pork-floss 12, pickled-mustard 12, oil 6
@@ -103,7 +103,7 @@ red-oil-wonton | 红油抄手 | 麻辣抄手 | 10 个 280 | BLD | flour 60, minc
     rows: `
 soup-dumplings | 小笼包 | 小笼汤包 灌汤包 / 蟹黄汤包 | 8 个 200 | BL | flour 70, minced-pork 85, soy-sauce 6, sugar 3, ginger 3, salt 1
 pan-fried-buns | 生煎包 | 生煎 / 水煎包 | 4 个 200 | BL | flour 75, minced-pork 70, scallion 6, black-sesame 2, oil 12, soy-sauce 6, sugar 2, salt 0.9
-pork-bun | 鲜肉包子 | 肉包 肉包子 包子 猪肉大葱包子 / 薄皮包子 烤包子 肉龙 懒龙 汤包 煎包 牛肉包子 大包子 三丁包 破酥包 面窝 | 1 个 100 | BL | flour 42, minced-pork 32, scallion 8, soy-sauce 4, oil 1, salt 0.3
+pork-bun | 鲜肉包子 | 肉包 肉包子 包子 猪肉大葱包子 / 薄皮包子 烤包子 肉龙 懒龙 汤包 煎包 牛肉包子 大包子 三丁包 破酥包 面窝 | 1 个 100, 1 笼 300, 1 屉 300 | BL | flour 42, minced-pork 32, scallion 8, soy-sauce 4, oil 1, salt 0.3
 vegetable-bun | 香菇青菜包 | 菜包 菜包子 青菜包 / 素包子 菜团子 素包 素馅包子 韭菜包子 粉丝包 酸菜粉丝包 酸菜包 萝卜丝包 | 1 个 100 | BL | flour 42, rape-greens 45, shiitake 10, oil 4, salt 1
 bean-paste-bun | 豆沙包 | 红豆包 / 梅花糕 海棠糕 糖三角 豆包 粘豆包 奶香包 糖包 三角糖包 紫薯包 红糖包 芝麻包 | 1 个 80 | BS | flour 35, red-bean-paste 28, sugar 2
 custard-bun | 奶黄包 | / 流沙包 | 2 个 90 | BS | flour 35, milk-powder 5, egg 12, butter 5, sugar 10, condensed-milk 5, salt 0.2

@@ -5,14 +5,14 @@ export const TREATS: DishSection[] = [
     group: 'snack',
     course: 'treat',
     rows: `
-oden | 关东煮 | 便利店关东煮 | 1 份 300 | LDS | radish 90, fish-ball 60, egg 50, konjac 50, tofu 40, kelp 20, soy-sauce 8
+oden | 关东煮 | 便利店关东煮 | 1 份 300, 1 串 60 | LDS | radish 90, fish-ball 60, egg 50, konjac 50, tofu 40, kelp 20, soy-sauce 8
 lamb-skewers | 羊肉串 | 烤羊肉串 / 烧烤 烤串 炸串 烤全羊 牛肉串 烤牛肉 鸡肉串 烤板筋 烤肉串 猪肉串 掌中宝 馕坑肉 | 5 串 120 | DE | lamb 125, dried-chili 2, salt 2
 grilled-wings | 烤鸡翅 | 奥尔良烤翅 蜜汁烤翅 | 2 个 90 | DE | chicken-wing 95, honey 6, oil 3, salt 1 | 70 去骨
 grilled-eggplant | 蒜蓉烤茄子 | 烤茄子 | 1 份 220 | DE | eggplant 240, garlic 20, oil 18, soy-sauce 8, chili 4, salt 0.8
 grilled-cold-noodles | 烤冷面 | 东北烤冷面 | 1 份 250 | SE | buckwheat 40, flour 25, egg 50, ham-sausage 25, onion 15, ketchup 10, oil 12, vinegar 4, salt 1.6
 stinky-tofu | 长沙臭豆腐 | 臭豆腐 炸臭豆腐 / 毛豆腐 | 1 份 150 | SE | tofu 140, oil 16, soy-sauce 8, chili 5, garlic 4, salt 0.8
 takoyaki | 章鱼小丸子 | 章鱼烧 / 大阪烧 | 6 个 150 | SE | flour 40, squid 30, egg 25, cabbage 20, mayonnaise 10, oil 8, soy-sauce 5, salt 0.6
-chicken-cutlet | 炸鸡排 | 鸡排 台式大鸡排 / 盐酥鸡 | 1 份 200 | LSE | chicken-breast 150, flour 30, egg 10, oil 22, salt 2
+chicken-cutlet | 炸鸡排 | 鸡排 台式大鸡排 / 盐酥鸡 | 1 份 200, 1 块 200 | LSE | chicken-breast 150, flour 30, egg 10, oil 22, salt 2
 candied-hawthorn | 冰糖葫芦 | 糖葫芦 / 草莓糖葫芦 | 1 串 120 | S | hawthorn 90, sugar 32
 tteokbokki | 韩式炒年糕 | 炒年糕 / 辣炒年糕 | 1 份 300 | LDS | rice-cake 200, fish-ball 40, cabbage 30, egg 25, chili-bean-paste 12, sugar 12, oil 5
 spicy-potatoes | 狼牙土豆 | / 烤土豆 炸洋芋 孜然土豆 | 1 份 200 | SE | potato 200, oil 15, chili 4, cilantro 4, vinegar 5, salt 2
@@ -35,7 +35,7 @@ broad-bean-crisps | 兰花豆 | 炒蚕豆 / 怪味豆 | 1 包 30 | S | broad-bea
     course: 'treat',
     rows: `
 candied-sweet-potato | 拔丝地瓜 | 拔丝红薯 / 拔丝山药 | 1 份 200 | LDS | sweet-potato 170, sugar 35, oil 14
-french-fries | 薯条 | 炸薯条 / 洋葱圈 薯角 薯格 薯饼 | 1 份 110 | LS | potato 180, oil 17, salt 0.8
+french-fries | 薯条 | 炸薯条 / 洋葱圈 薯角 薯格 薯饼 | 1 份 110, 1 根 5 | LS | potato 180, oil 17, salt 0.8
 fried-chicken | 炸鸡腿 | 炸鸡 原味鸡 / 炸鸡翅 韩式炸鸡 炸鸡架 炸鸡块 手枪腿 | 1 只 120 | LD | chicken-leg 100, flour 18, oil 11, salt 1.5 | 78 去骨
 chicken-nuggets | 鸡米花 | 鸡块 / 鸡柳 炸鸡柳 炸鸡丁 | 1 份 110 | LS | chicken-breast 70, flour 20, oil 17, salt 1.2`,
   },
@@ -59,7 +59,7 @@ cappuccino | 卡布奇诺 | / 澳白 | 1 杯 300 | BS | milk 180, coffee 110, su
 coconut-latte | 生椰拿铁 | / 椰奶拿铁 椰云拿铁 | 1 杯 400 | BS | coconut-milk 65, coffee 100, coconut-water 100, sugar 8
 lemon-tea | 港式柠檬茶 | 柠檬茶 冻柠茶 / 柠檬水 金桔柠檬 柠檬绿茶 | 1 杯 450 | S | tea 400, lemon 20, sugar 30
 fruit-tea | 满杯水果茶 | 水果茶 / 果茶 百香果茶 | 1 杯 500 | S | tea 300, orange 50, strawberry 30, lemon 10, watermelon 40, sugar 32
-plum-drink | 酸梅汤 | 乌梅汤 | 1 杯 300 | S | hawthorn 8, sugar 27
+plum-drink | 酸梅汤 | 乌梅汤 | 1 杯 300, 1 瓶 500 | S | hawthorn 8, sugar 27
 watermelon-juice | 鲜榨西瓜汁 | 西瓜汁 | 1 杯 350 | S | watermelon 350
 mango-pomelo-sago | 杨枝甘露 | / 芒果西米露 芒果冰沙 西米露 | 1 杯 400 | S | mango 120, pomelo 30, coconut-milk 40, milk 80, tapioca-pearls 12, sugar 12
 milkshake | 香蕉奶昔 | 奶昔 / 草莓奶昔 蛋白奶昔 | 1 杯 350 | BS | milk 220, banana 80, ice-cream 45, sugar 5
@@ -88,10 +88,10 @@ croissant | 可颂 | 牛角包 羊角包 | 1 个 65 | BS | flour 34, butter 15, 
 pineapple-bun | 菠萝包 | / 菠萝油 墨西哥包 | 1 个 90 | BS | flour 48, butter 10, egg 9, sugar 13, milk 14, salt 0.4
 floss-bread | 肉松面包 | 肉松小贝 肉松卷 | 1 个 90 | BS | flour 38, pork-floss 12, mayonnaise 9, egg 10, sugar 6, milk 10, butter 3, salt 0.3
 doughnut | 甜甜圈 | 糖霜甜甜圈 | 1 个 65 | S | flour 30, oil 11, sugar 12, egg 6, milk 8, salt 0.5
-waffle | 华夫饼 | 松饼 / 鸡蛋仔 舒芙蕾 铜锣烧 | 1 份 110 | BS | flour 40, egg 25, milk 30, butter 9, sugar 10, honey 5, salt 0.7
+waffle | 华夫饼 | 松饼 / 鸡蛋仔 舒芙蕾 铜锣烧 | 1 份 110, 1 块 55, 1 个 110 | BS | flour 40, egg 25, milk 30, butter 9, sugar 10, honey 5, salt 0.7
 cookies | 黄油曲奇 | 曲奇 曲奇饼干 / 桃酥 威化饼干 威化饼 奥利奥 威化 蛋卷 江米条 夹心饼干 马卡龙 牛舌饼 | 3 块 36 | S | flour 17, butter 11, sugar 8, egg 2, salt 0.2
 brownie | 布朗尼 | 巧克力蛋糕 巧克力布朗尼 | 1 块 70 | S | chocolate 25, butter 12, sugar 14, egg 16, flour 12, salt 0.3
-mooncake | 莲蓉月饼 | 月饼 / 五仁月饼 蛋黄月饼 鲜肉月饼 冰皮月饼 豆沙月饼 | 1 个 100 | S | flour 18, lotus-seed 22, sugar 26, oil 16, salted-duck-egg 18, honey 6
+mooncake | 莲蓉月饼 | 月饼 / 五仁月饼 蛋黄月饼 鲜肉月饼 冰皮月饼 豆沙月饼 | 1 个 100, 1 块 100 | S | flour 18, lotus-seed 22, sugar 26, oil 16, salted-duck-egg 18, honey 6
 mung-bean-cake | 绿豆糕 | / 桂花糕 绿豆饼 | 2 块 60 | S | mung-bean 26, sugar 13, butter 7
 mochi | 豆沙糯米糍 | 糯米糍 / 麻薯 驴打滚 青团 大福 糍粑 雪媚娘 打糕 八宝饭 艾窝窝 糖油粑粑 粑粑 凉糕 | 2 个 100 | S | glutinous-rice 36, red-bean-paste 28, sugar 6, milk 10, soybean 3
 pudding | 焦糖布丁 | 布丁 / 双皮奶 姜撞奶 豌豆黄 椰奶冻 | 1 碗 150 | S | milk 115, egg 25, sugar 14
@@ -101,7 +101,7 @@ jelly-cup | 果冻 | / 椰果 | 1 个 25 | S | sugar 4.1, starch 0.2
 hawthorn-slices | 山楂片 | 果丹皮 / 山楂条 山楂卷 | 1 份 20 | S | hawthorn 12, sugar 14.5, salt 0.03
 preserved-plum | 话梅 | / 蜜饯 陈皮梅 | 3 颗 10 | S | plum 16, sugar 4.4, salt 1.78
 sweets | 糖果 | 奶糖 水果糖 硬糖 软糖 棒棒糖 / 牛轧糖 棉花糖 麦芽糖 | 3 颗 15 | S | sugar 13, milk-powder 1, butter 0.5
-rice-crackers | 雪饼 | 仙贝 米饼 / 旺旺雪饼 | 1 包 10 | S | rice 6.6, sugar 1.8, oil 1.8, salt 0.1
+rice-crackers | 雪饼 | 仙贝 米饼 / 旺旺雪饼 | 1 包 10, 1 块 5, 1 片 5 | S | rice 6.6, sugar 1.8, oil 1.8, salt 0.1
 egg-yolk-pie | 蛋黄派 | / 巧克力派 | 1 个 25 | S | flour 7.5, egg 5, sugar 7, oil 5, milk-powder 0.5, salt 0.15
 pineapple-cake | 凤梨酥 | / 老婆饼 鲜花饼 酥饼 蝴蝶酥 榴莲酥 雪花酥 | 1 个 40 | S | flour 14, butter 8, sugar 7, jam 15, egg 3, milk-powder 1, salt 0.1
 yolk-pastry | 蛋黄酥 |  | 1 个 55 | S | flour 14, butter 7, oil 4, red-bean-paste 20, egg-yolk 9, sugar 4, salt 0.3
