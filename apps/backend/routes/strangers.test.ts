@@ -16,6 +16,10 @@ const PUBLIC_BY_NATURE: Record<string, string> = {
   'POST /api/friend/invite/accept tells': 'Who invites shows their name.',
   'GET /api/packaged-food/{packagedFoodId} tells': 'Approved products are in the library for all.',
   'POST /api/packaged-food tells': 'Approved products are in the library for all.',
+  'GET /api/public-food-library/{foodId} tells': 'Approved foods are in the library for all.',
+  'GET /api/public-food-library/{foodId}/campus-detail tells': 'Approved foods are in the library for all.',
+  'POST /api/public-food-library/{foodId}/like changes': 'Who shares a food hears that it is liked.',
+  'POST /api/diet/recommendations/preview tells': 'Approved foods are suggested to all.',
   'GET /api/user/{userId}/public-profile tells': 'Everybody has a page with a name and a motto.',
 };
 
