@@ -3,7 +3,6 @@ import { dietOf } from '../food/personalDiet';
 import { adviceFor } from '../insights/advice';
 import { MEAL_SHARES, mealTarget } from '../nutrition/meals';
 import { energyOfDay, targetsOn } from '../nutrition/targets';
-import { weightGoal } from '../nutrition/weightGoal';
 import { recordsOfDay } from '../records/foodRecords';
 import type { PersonalContext } from '../server/context';
 import { analysisTasks } from './storedTasks';
@@ -23,9 +22,9 @@ export function eaterOf(
   const others = recordsOfDay(context, date).filter(
     (record) => record.meal_type === meal_type && !isThisMeal(record.source_task_id),
   );
-  const { has, mayLoseWeight, unknown } = conditionsOf(context);
+  const { has, mayLoseWeight, unknown, weightGoal } = conditionsOf(context);
   return {
-    goal: weightGoal(context),
+    goal: weightGoal,
     has,
     mayLoseWeight,
     /** What is with them of which only a doctor knows what it asks for. */

@@ -1,13 +1,13 @@
 import type { HealthCondition } from '@velmora/client';
 import { conditionsFor } from './conditions';
+import type { HealthMatter } from './healthMatters';
 
 const TODAY = '2026-05-20';
 
 const conditions = (health_condition: HealthCondition, conclusions: string[] = []) =>
   conditionsFor({ health_condition }, { today: TODAY, report: { conclusions } });
 
-/** As people write it, in the list of illnesses or in the notes. */
-test.each<[string, string[], string[]]>([
+test.each<[string, HealthMatter[], string[]]>([
   ['孕32周', ['expecting'], []],
   ['备孕，叶酸在吃', [], []],
   ['没有怀孕', [], []],
@@ -15,24 +15,29 @@ test.each<[string, string[], string[]]>([
   ['已经断奶', [], []],
   ['血压有点高', ['hypertension'], []],
   ['血压不高', [], []],
+  ['尿酸500多', ['gout'], []],
   ['高血压，按时吃药', ['hypertension'], []],
   ['我妈有糖尿病', [], []],
   ['缺铁性贫血', ['anaemia'], []],
   ['清真', ['noPork'], []],
-  ['过敏性鼻炎，经常加班', [], []],
+  ['过敏性鼻炎，阑尾手术恢复了', [], []],
   ['暂无', [], []],
+  ['经常加班，一个人住', [], []],
   // Only a doctor knows.
   ['糖尿病肾病', ['kidneys', 'diabetes'], ['糖尿病肾病']],
   ['痛风和肺癌', ['gout', 'wasting'], ['痛风和肺癌']],
   ['地中海贫血', [], ['地中海贫血']],
   ['在吃华法林，每周健身三次', [], ['在吃华法林']],
   ['胸口不舒服', [], ['胸口不舒服']],
-])('"%s" means %j, and %j isn’t understood', (told, has, unknown) => {
-  for (const condition of [{ medical_history: [told] }, { health_notes: told }]) {
-    const found = conditions(condition);
-    expect([...found.has]).toEqual(has);
-    expect(found.unknown).toEqual(unknown);
-  }
+])('the note "%s" means %j, and %j isn’t understood', (health_notes, has, unknown) => {
+  const found = conditions({ health_notes });
+  expect([...found.has]).toEqual(has);
+  expect(found.unknown).toEqual(unknown);
+});
+
+test('an illness that nobody here has heard of is one all the same', () => {
+  const medical_history = ['gout', '近视', '白塞氏', '无'];
+  expect(conditions({ medical_history }).unknown).toEqual(['白塞氏']);
 });
 
 test('a laboratory tells as much as the person does, but not every value matters', () => {
@@ -46,9 +51,9 @@ test('allergies come first, then illnesses, then what somebody doesn’t like', 
   const { avoids } = conditions({
     allergies: ['peanut', '无'],
     medical_history: ['gout'],
-    health_notes: '对虾、蟹过敏，不爱吃香菜，不吃早饭',
+    health_notes: '对虾、蟹过敏，一吃芒果就起疹子，不爱吃香菜，不吃早饭',
   });
-  expect(avoids.map(({ food }) => food)).toEqual(['peanut', '虾、蟹', 'gout', 'drinks', '香菜']);
+  expect(avoids.map(({ food }) => food)).toEqual(['peanut', '虾、蟹', '芒果', 'gout', 'drinks', '香菜']);
 });
 
 test.each([

@@ -2,7 +2,7 @@ import type { HealthProfile, HealthReportExtract } from '@velmora/client';
 import { saysNothing } from '@velmora/domain/saysNothing';
 import type { FoodNutrients, NutrientKey } from '../food/nutrients';
 import type { HealthMatter, MatterRule } from './healthMatters';
-import { readHealth } from './toldHealth';
+import { readHealth, type Telling } from './toldHealth';
 
 export interface Avoided {
   /** A group of foods, or a food in the person's own words. */
@@ -28,9 +28,15 @@ export interface Conditions {
   /** In kcal a day, beyond what a body of this size spends. */
   moreEnergy: number;
   mayLoseWeight: boolean;
+  /** What they want of their weight, but nobody is helped to lose what their body needs. */
+  weightGoal: Goal;
+  /** In kcal a day, what the body burns lying still, or all that it needs. 0 while that is unknown. */
+  leastEnergy: number;
   /** Illnesses, medicines and notes of which only a doctor knows what they ask for: no advice to eat more or less of anything, and no yes. */
   unknown: string[];
 }
+
+type Goal = NonNullable<HealthProfile['diet_goal']>;
 
 const LEAST_BODY_MASS_INDEX = 18.5;
 const GROWN_UP = 18;
@@ -45,13 +51,18 @@ interface Known {
 export function conditionsFor(profile: HealthProfile, { today, report, asked = '' }: Known): Conditions {
   const { medical_history, health_notes, allergies, diet_preference } = profile.health_condition ?? {};
   const entries = (list: string[] = []) => list.filter((entry) => !saysNothing(entry));
-  const told = [...entries(medical_history), health_notes ?? '', ...entries(diet_preference)].map((text) =>
-    readHealth(text),
-  );
-  const measured = (report?.conclusions ?? []).map((text) => readHealth(text));
-  const question = readHealth(asked, true);
+  const read = (texts: string[], telling: Telling) => texts.map((text) => readHealth(text, telling));
+  const told = [
+    ...read(entries(medical_history), 'illness'),
+    ...read([health_notes ?? '', ...entries(diet_preference)], 'note'),
+  ];
+  const measured = read(report?.conclusions ?? [], 'note');
+  const question = readHealth(asked, 'question');
   const all = [...told, ...measured, question];
   const matters = all.flatMap((read) => read.matters);
+  const mayLoseWeight =
+    !matters.some(({ keepsWeight }) => keepsWeight) && !isThin(profile) && !isGrowing(profile, today);
+  const { diet_goal = 'none', bmr = 0, tdee = 0 } = profile;
   return {
     has: new Set(matters.map(({ matter }) => matter)),
     avoids: withoutRepeats([
@@ -62,8 +73,9 @@ export function conditionsFor(profile: HealthProfile, { today, report, asked = '
     limits: strictest(matters),
     needs: matters.reduce<Partial<FoodNutrients>>((most, { needs }) => ({ ...most, ...needs }), {}),
     moreEnergy: Math.max(0, ...matters.map(({ moreEnergy = 0 }) => moreEnergy)),
-    mayLoseWeight:
-      !matters.some(({ keepsWeight }) => keepsWeight) && !isThin(profile) && !isGrowing(profile, today),
+    mayLoseWeight,
+    weightGoal: diet_goal === 'fat_loss' && !mayLoseWeight ? 'maintain' : diet_goal,
+    leastEnergy: mayLoseWeight ? bmr : tdee,
     unknown: [
       ...told.flatMap(({ unknown }) => unknown),
       // A laboratory flags much that means little.

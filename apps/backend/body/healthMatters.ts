@@ -18,6 +18,8 @@ export type HealthMatter =
   | 'nursing'
   | 'keto'
   | 'lowSalt'
+  | 'lowSugar'
+  | 'birth'
   | 'vegan'
   | 'vegetarian'
   | 'noPork'
@@ -28,8 +30,10 @@ export interface MatterRule {
   /** As one tells people: "你有痛风". */
   because: string;
   words: RegExp;
-  /** Measured too high it means the same. */
+  /** Measured too high they mean the same. */
   values?: RegExp;
+  /** Too high from here on, in the unit of everyday talk. */
+  above?: number;
   /** Groups of foods. */
   avoids?: string[];
   /** The most that one meal may hold. */
@@ -50,6 +54,7 @@ export const MATTER_RULES: MatterRule[] = [
     because: '有肾病',
     words: /(?<!补)肾(?:脏?病|炎|功能不全|衰竭?|结石)?|透析|尿毒症?|蛋白尿/,
     values: /肌酐/,
+    above: 110,
     avoids: ['starfruit', 'drinks'],
     limits: { sodiumMg: 800, potassiumMg: 700 },
     needs: { potassiumMg: 2000 },
@@ -60,21 +65,24 @@ export const MATTER_RULES: MatterRule[] = [
     because: '有痛风',
     words: /gout|痛风/,
     values: /尿酸/,
+    above: 420,
     avoids: ['gout', 'drinks'],
   },
   {
     matter: 'diabetes',
     because: '有糖尿病',
-    words: /diabetes|糖尿病?(?:前期)?|糖耐量(?:异常|受损)?|胰岛素抵抗/,
-    values: /血糖|糖化/,
+    words: /diabetes|糖尿病?(?:前期)?|糖前期|糖耐量(?:异常|受损)?|胰岛素抵抗/,
+    values: /血糖/,
+    above: 6.1,
     avoids: ['drinks'],
     limits: { sugar: 20, carbs: 75 },
   },
   {
     matter: 'hypertension',
     because: '有高血压',
-    words: /hypertension|高血压/,
-    values: /(?:血|收缩|舒张)压/,
+    words: /hypertension|高血压|血压控制|降压/,
+    values: /血压/,
+    above: 139,
     avoids: ['drinks'],
     limits: { sodiumMg: 800 },
   },
@@ -96,7 +104,7 @@ export const MATTER_RULES: MatterRule[] = [
   {
     matter: 'stomach',
     because: '胃不好',
-    words: /(?:慢性|浅表性|萎缩性)?胃(?:病|炎|溃疡|酸|食管反流|不好|不舒服|[疼痛胀])/,
+    words: /(?:慢性|浅表性|萎缩性)?胃(?:病|炎|溃疡|酸|食管反流|不.{0,2}好|不舒服|[疼痛胀])|幽门[^，]{0,8}/,
     avoids: ['spicy', 'drinks'],
   },
   {
@@ -128,14 +136,14 @@ export const MATTER_RULES: MatterRule[] = [
   {
     matter: 'eatingDisorder',
     because: '有进食障碍',
-    words: /进食障碍|厌食|贪食|暴食|催吐/,
+    words: /进食障碍|厌食|贪食|(?<!暴饮)暴食|催吐/,
     keepsWeight: true,
     askDoctor: true,
   },
   {
     matter: 'expecting',
     because: '在孕期',
-    words: /(?<![备避不未没]|准备怀)孕(?![前酮])|怀(?:了|着)?(?:宝宝|二胎|双胞胎)/,
+    words: /(?<![备避不未没]|准备怀)孕(?![前酮])|怀(?:了|着)?(?:宝宝|二胎|双胞胎)|怀上|妊娠/,
     avoids: ['raw', 'drinks'],
     needs: { ironMg: 24, folateMcg: 600 },
     moreEnergy: 300,
@@ -144,14 +152,26 @@ export const MATTER_RULES: MatterRule[] = [
   {
     matter: 'nursing',
     because: '在哺乳期',
-    words: /哺乳|母乳|喂奶|月子/,
+    words: /哺乳|母乳|喂奶|亲喂|奶水|奶不够|追奶|月子/,
     avoids: ['drinks'],
     needs: { ironMg: 24, folateMcg: 550 },
     moreEnergy: 500,
     keepsWeight: true,
   },
+  {
+    matter: 'birth',
+    because: '刚生完孩子',
+    words: /产后(?!.{0,2}[一两二三四五六七八九十\d]年)|剖[腹宫]产|刚生完/,
+    keepsWeight: true,
+  },
   { matter: 'keto', because: '在吃生酮', words: /keto|生酮/, limits: { carbs: 20 } },
-  { matter: 'lowSalt', because: '要少吃盐', words: /low_salt|[低少控限]盐/, limits: { sodiumMg: 800 } },
+  {
+    matter: 'lowSalt',
+    because: '要少吃盐',
+    words: /low_salt|[低少控限](?:吃|放)?[盐钠]/,
+    limits: { sodiumMg: 800 },
+  },
+  { matter: 'lowSugar', because: '在控糖', words: /[控戒低]糖/, limits: { sugar: 20 } },
   { matter: 'vegan', because: '吃纯素', words: /vegan|[纯全]素/, avoids: ['vegan'] },
   {
     matter: 'vegetarian',

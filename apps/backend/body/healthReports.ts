@@ -42,8 +42,7 @@ export const reportAnalysis: TaskKind = {
 export const lastReport = (context: PersonalContext): HealthReportExtract | undefined =>
   context
     .own(analysisTasks)
-    .list({ where: { task_type: TASK_TYPE } })
-    .findLast(({ status }) => status === 'done')?.result;
+    .newest({ where: { shelf: 'other', task_type: TASK_TYPE, status: 'done' }, limit: 1 })[0]?.result;
 
 /** The newest from its start on. Once it has failed, the last one that could be read stands there again. */
 export function latestReport(context: PersonalContext): HealthReportExtract | undefined {

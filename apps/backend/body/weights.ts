@@ -32,14 +32,19 @@ export function saveWeight(
 }
 
 /** Oldest first; of one day the one saved last is the newest, also when it corrects an earlier one. */
-export function weighIns(context: PersonalContext, until?: string) {
-  const entries = context.own(weights).list({ to: until });
-  return entries.sort((a, b) => a.date.localeCompare(b.date) || a.recorded_at.localeCompare(b.recorded_at));
-}
+export const weighIns = (context: PersonalContext, until?: string) =>
+  inOrder(context.own(weights).list({ to: until }));
 
-/** What is planned for a day to come isn't the weight yet. */
+const inOrder = (entries: Stored<StoredWeight>[]) =>
+  entries.sort((a, b) => a.date.localeCompare(b.date) || a.recorded_at.localeCompare(b.recorded_at));
+
+/** What is planned for a day to come isn't the weight yet. Everything that is said to somebody asks for it. */
 export function latestWeight(context: PersonalContext, until = context.today()) {
-  return weighIns(context, until).at(-1);
+  const last = context
+    .own(weights)
+    .days()
+    .findLast((date) => date <= until);
+  return last === undefined ? undefined : inOrder(context.own(weights).list({ day: last })).at(-1);
 }
 
 /** As the app reads it: the time lies on the weight's own day, and orders those of one day as they were saved. */

@@ -21,6 +21,8 @@ test.each([
   ['鱼', '鱼香肉丝', undefined],
   ['贝类', '蒜蓉粉丝扇贝', '对贝类过敏或忌口'],
   ['vegetarian', '生蚝', '吃素'],
+  ['vegetarian', '素火腿', undefined],
+  ['vegetarian', '贝贝南瓜', undefined],
   // Whatever people type is no key of an object.
   ['constructor', '米饭', undefined],
 ])('who avoids %s may not have %s because of %s', (word, food, because) => {

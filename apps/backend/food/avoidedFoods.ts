@@ -1,8 +1,10 @@
 import type { Avoided } from '../body/conditions';
 
-/** Eggs, milk and avocados are named after animals, too. */
+/** Eggs, milk and avocados are named after animals, too, and some tofu after the meat that it replaces. */
 const MEAT =
-  /[肉鹅羊猪排虾蟹鱼肠肝翅骨腩蚝蛎贝蛤蛏鱿鲍]|鸡(?!蛋)|鸭(?!蛋)|牛(?!奶|油果)|叉烧|培根|火腿|海参|毛肚|百叶|肚丝|下水|内脏/;
+  /(?<!素.{0,2})(?:[肉鹅羊猪排虾蟹鱼肠肝翅骨腩蚝蛎蛤蛏鱿螺]|鲍(?!菇)|(?<!贝)贝(?!贝)|鸡(?!蛋)|鸭(?!蛋)|牛(?!奶|油果)|叉烧|培根|火腿|海参|毛肚|百叶|肚丝|下水|内脏)/;
+
+export const isMeat = (name: string) => MEAT.test(name);
 
 interface Group {
   /** What the health profile holds, as one says it: '对花生过敏或忌口'. */
@@ -16,9 +18,15 @@ const allergyTo = (food: string) => `对${food}过敏或忌口`;
 /** Foods that people with an allergy, an aversion, a diet or an illness do without. */
 const GROUPS = new Map<string, Group>([
   // Fish-fragrant dishes have never seen a fish.
-  ['seafood', { because: allergyTo('海鲜'), names: /[虾蟹贝蛤蚝蛎蛏鱿鲍]|鱼(?!香)|海鲜|海参|寿司/ }],
+  [
+    'seafood',
+    {
+      because: allergyTo('海鲜'),
+      names: /[虾蟹蛤蚝蛎蛏鱿螺]|鲍(?!菇)|(?<!贝)贝(?!贝)|鱼(?!香)|海鲜|海参|寿司/,
+    },
+  ],
   ['fish', { because: allergyTo('鱼'), names: /(?<![鱿章墨鲍])鱼(?!香)|鳕|鲈|寿司|刺身/ }],
-  ['shellfish', { because: allergyTo('贝类'), names: /[贝蛤蚝蛎蛏螺鲍鱿]|章鱼|墨鱼/ }],
+  ['shellfish', { because: allergyTo('贝类'), names: /[蛤蚝蛎蛏螺鱿]|鲍(?!菇)|(?<!贝)贝(?!贝)|章鱼|墨鱼/ }],
   ['peanut', { because: allergyTo('花生'), names: /花生|坚果|宫保|沙茶|牛轧糖|怪味/ }],
   ['nuts', { because: allergyTo('坚果'), names: /坚果|腰果|核桃|杏仁|巴旦木|榛子|开心果|松子|碧根果/ }],
   // Coconut milk, soy milk and fermented tofu have none.
@@ -58,7 +66,8 @@ const GROUPS = new Map<string, Group>([
     'pork',
     {
       because: '不吃猪肉',
-      names: /猪|培根|火腿|叉烧|[腊香肥大]肠|(?<!牛|羊)排骨|腊肉|五花|红烧肉|回锅肉|东坡肉|肉丝|肉末/,
+      names:
+        /猪|午餐肉|肉松|培根|火腿|叉烧|[腊香肥大]肠|(?<!牛|羊)排骨|腊肉|五花|红烧肉|回锅肉|东坡肉|(?<![牛羊鸡])肉[丝末]/,
     },
   ],
   ['vegetarian', { because: '吃素', names: MEAT }],
@@ -68,12 +77,12 @@ const GROUPS = new Map<string, Group>([
     'gout',
     {
       names:
-        /肝|内脏|下水|[骨浓高肉鸡老]汤|火锅|锅底|涮|腰花|[猪羊]腰|脑花|[大肥]肠|毛肚|百叶|[牛猪]肚|[牛羊]杂|肺片|胗|虾(?!皮)|蚝(?!油)|蟹(?!肉?[棒柳])|[贝蛤蛎蛏鱿]|沙丁鱼/,
+        /肝|内脏|下水|[骨浓高肉鸡老]汤|火锅|锅底|涮|腰花|[猪羊]腰|脑花|[大肥]肠|毛肚|百叶|[牛猪]肚|[牛羊]杂|肺片|胗|虾(?!皮)|蚝(?!油)|蟹(?!肉?[棒柳])|(?<!贝)贝(?!贝)|[蛤蛎蛏鱿]|沙丁鱼/,
     },
   ],
   // Cooking wine boils away.
   ['drinks', { names: /(?<!料|啤)酒(?![鬼店鸭酿])|啤酒(?!鸭)/ }],
-  ['raw', { names: /刺身|生(?:鱼|[蚝腌虾蟹]|牛肉|鸡蛋)|鱼生|寿司|醉[虾蟹]|[溏糖]心|半熟|[三五]分熟/ }],
+  ['raw', { names: /刺身|生(?:鱼|[腌虾蟹]|牛肉|鸡蛋)|鱼生|寿司|醉[虾蟹]|[溏糖]心|半熟|[三五]分熟/ }],
   ['seaweed', { names: /海带|紫菜|海苔|裙带|昆布|海藻|寿司/ }],
   ['grapefruit', { names: /西柚|葡萄柚|柚/ }],
   ['starfruit', { names: /杨桃/ }],

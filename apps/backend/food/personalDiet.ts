@@ -2,16 +2,18 @@ import type { HealthProfile } from '@velmora/client';
 import { conditionsFor, type Conditions } from '../body/conditions';
 import { conditionsOf } from '../body/healthProfile';
 import type { PersonalContext } from '../server/context';
-import { avoidedFood } from './avoidedFoods';
+import { avoidedFood, isMeat } from './avoidedFoods';
 import { foodsInText } from './foodsInText';
 import type { FoodNutrients, NutrientKey } from './nutrients';
 
-/** The food that a name means, and what goes into it. */
+/** The food that a name means, and what goes into it. "素春卷" are spring rolls without their pork. */
 const partsOf = (name: string) =>
-  foodsInText(name).flatMap(({ food, food: { ingredients = [] } }) => [
-    ...ingredients.map((ingredient) => ingredient.food.name),
-    food.name,
-  ]);
+  foodsInText(name)
+    .flatMap(({ food, food: { ingredients = [] } }) => [
+      ...ingredients.map((ingredient) => ingredient.food.name),
+      food.name,
+    ])
+    .filter((part) => !/素|蔬菜/.test(name) || !isMeat(part));
 
 interface RuledOut {
   /** What the health profile holds. */

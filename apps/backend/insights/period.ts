@@ -6,7 +6,6 @@ import type { FoodNutrients } from '../food/nutrients';
 import { countedDays, intakeByDay, type DayTotals } from '../nutrition/dailyIntake';
 import type { Meal } from '../nutrition/meals';
 import { targetsOn, type DailyTargets } from '../nutrition/targets';
-import { leastEnergy } from '../nutrition/weightGoal';
 import { foodRecords } from '../records/foodRecords';
 import { eatenNutrients } from '../records/recordItems';
 import type { PersonalContext } from '../server/context';
@@ -43,6 +42,7 @@ export function periodOf(context: PersonalContext, range: StatsRange): Period {
   const from = addDays(to, 1 - length);
   const records = context.own(foodRecords).list({ from, to });
   const days = intakeByDay(records);
+  const { leastEnergy, mayLoseWeight } = conditionsOf(context);
   return {
     range,
     length,
@@ -50,8 +50,8 @@ export function periodOf(context: PersonalContext, range: StatsRange): Period {
     to,
     records,
     targets: targetsOn(context, to),
-    leastEnergy: leastEnergy(context),
-    mayLoseWeight: conditionsOf(context).mayLoseWeight,
+    leastEnergy,
+    mayLoseWeight,
     recordedDays: days.length,
     days: nutrientDays(context, countedDays(days, to)),
   };

@@ -4,8 +4,7 @@ import { conditionsOf, healthProfile } from '../body/healthProfile';
 import { weighIns } from '../body/weights';
 import type { PersonalContext } from '../server/context';
 import { dailyIntake } from './dailyIntake';
-import { chosenTargets, isTooLow, proposedTargets } from './targets';
-import { LEAST_ENERGY, leastEnergy, weightGoal } from './weightGoal';
+import { chosenTargets, isTooLow, LEAST_ENERGY, proposedTargets } from './targets';
 
 const DAYS = 14;
 const LEAST_RECORDED_DAYS = 10;
@@ -38,9 +37,9 @@ export function nutritionTarget(context: PersonalContext): NutritionTarget {
 }
 
 function targetTooLow(context: PersonalContext, kcal: number): Advised | undefined {
-  const least = leastEnergy(context);
+  const { leastEnergy: least, mayLoseWeight } = conditionsOf(context);
   if (!isTooLow(chosenTargets(context, context.today()).calories, least)) return undefined;
-  const reason = conditionsOf(context).mayLoseWeight
+  const reason = mayLoseWeight
     ? `现在的目标比身体静息时的消耗（每天约 ${least} kcal）还低，长期这样吃会伤身体。`
     : `按你现在的身体情况不适合减重，每天至少要吃够 ${least} kcal。`;
   return { kcal, reason };
@@ -65,10 +64,11 @@ function measured(context: PersonalContext): Advised | undefined {
   const need = measuredNeed(context);
   // Nobody lives on less than they burn at rest: some meals weren't written down.
   if (need === undefined || need < (healthProfile(context).bmr ?? LEAST_ENERGY)) return undefined;
-  const least = leastEnergy(context) || LEAST_ENERGY;
+  const { leastEnergy, weightGoal } = conditionsOf(context);
+  const least = leastEnergy || LEAST_ENERGY;
 
   const target = chosenTargets(context, context.today()).calories;
-  const wanted = Math.max(least, need + WANTED_BALANCE[weightGoal(context)]) - target;
+  const wanted = Math.max(least, need + WANTED_BALANCE[weightGoal]) - target;
   const change = Math.sign(wanted) * Math.min(MOST_CHANGE, Math.floor(Math.abs(wanted) / 50) * 50);
   if (Math.abs(change) < LEAST_CHANGE) return undefined;
   return {

@@ -11,7 +11,6 @@ import { conditionsOf, healthProfile } from '../body/healthProfile';
 import type { PersonalContext } from '../server/context';
 import { day, number, optional, type Unchecked } from '../server/readers';
 import { collection, type Stored } from '../server/store';
-import { leastEnergy, weightGoal } from './weightGoal';
 
 export interface DailyTargets {
   calories: number;
@@ -32,12 +31,16 @@ export const chosenTargets = (context: PersonalContext, date: string): DailyTarg
   context.own(savedTargets).list({ to: date }).at(-1) ?? proposedTargets(context);
 
 /** What a day is held against: what the person has chosen, unless their body needs more. */
-export function targetsOn(context: PersonalContext, date: string): DailyTargets {
+export function targetsOn(
+  context: PersonalContext,
+  date: string,
+  conditions = conditionsOf(context),
+): DailyTargets {
   const chosen = chosenTargets(context, date);
-  const { mayLoseWeight, needs } = conditionsOf(context);
+  const { mayLoseWeight, needs, leastEnergy } = conditions;
   return {
     ...chosen,
-    calories: mayLoseWeight ? chosen.calories : Math.max(chosen.calories, leastEnergy(context)),
+    calories: mayLoseWeight ? chosen.calories : Math.max(chosen.calories, leastEnergy),
     micros: withNeeds(chosen.micros, needs),
   };
 }
@@ -51,11 +54,14 @@ function withNeeds(micros: DailyTargets['micros'], needs: Conditions['needs']) {
 }
 
 /** What a day's meals are measured by: never less than the body burns, whatever the person has typed. */
-export function energyOfDay(context: PersonalContext, date: string) {
-  const { calories } = targetsOn(context, date);
-  const least = leastEnergy(context);
-  return isTooLow(calories, least) ? least : calories;
+export function energyOfDay(context: PersonalContext, date: string, conditions = conditionsOf(context)) {
+  const { calories } = targetsOn(context, date, conditions);
+  const { leastEnergy } = conditions;
+  return isTooLow(calories, leastEnergy) ? leastEnergy : calories;
 }
+
+/** Of a body whose needs aren't known. */
+export const LEAST_ENERGY = 1200;
 
 /** Half a kilogram more or less moves the need by a few kcal, of which nobody should speak. */
 const NOT_WORTH_A_WORD = 100;
@@ -118,9 +124,9 @@ const USUAL_MICROS = Object.fromEntries(
 /** For whoever has set none: from what they need, else what suits most adults. */
 export function proposedTargets(context: PersonalContext): DailyTargets {
   const { tdee, weight } = healthProfile(context);
-  const { has, needs } = conditionsOf(context);
-  const wanted = tdee ? tdee * GOAL_FACTORS[weightGoal(context)] : 2000;
-  const calories = Math.max(Math.round(wanted / 10) * 10, leastEnergy(context));
+  const { has, needs, leastEnergy, weightGoal } = conditionsOf(context);
+  const wanted = tdee ? tdee * GOAL_FACTORS[weightGoal] : 2000;
+  const calories = Math.max(Math.round(wanted / 10) * 10, leastEnergy);
   const share = calories / 2000;
   const protein = has.has('kidneys') ? toTenth(PROTEIN_FOR_KIDNEYS * (weight ?? 65)) : toTenth(120 * share);
   const usual = { carbs: toTenth(250 * share), fat: toTenth(65 * share) };

@@ -57,7 +57,11 @@ export function HealthProfileChoiceCard({
         </View>
       ) : null}
       <View style={big ? null : styles.words}>
-        <Text size={big ? 'lg' : 'md'} strong={active || size !== 'small'} numberOfLines={1}>
+        <Text
+          size={big ? 'lg' : 'md'}
+          strong={active || size !== 'small'}
+          numberOfLines={size === 'small' ? 2 : 1}
+        >
           {label}
         </Text>
         {desc ? (
