@@ -294,7 +294,7 @@ test('feedback is sent alone, with its words, and the result stays', async ({ pa
   await page.getByRole('textbox', { name: '文字纠错说明' }).fill('热量好像太高了');
   const sent = page.waitForRequest('**/api/analyze/feedback');
   await button(page, '仅提交反馈，不重新分析').tap();
-  expect((await sent).postDataJSON()).toMatchObject({ additionalContext: '热量好像太高了' });
+  expect((await sent).postDataJSON().payload_snapshot.user_feedback).toBe('热量好像太高了');
   await answer(page, '感谢反馈');
   await expect(total(page, 232)).toBeVisible();
 });
