@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
   card: { paddingHorizontal: spacing.xl, paddingTop: 4, paddingBottom: spacing.md },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginRight: -17 },
   title: { flexShrink: 1, minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 4 },
-  name: { flexShrink: 1, marginRight: 4 },
+  name: { flexShrink: 1, marginRight: 4, marginVertical: 8 },
   edit: { flexShrink: 0 },
   remove: { width: 48, height: 48 },
   per100g: { flexDirection: 'row', flexWrap: 'wrap' },

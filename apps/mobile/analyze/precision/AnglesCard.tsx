@@ -1,6 +1,9 @@
 import { Image } from 'expo-image';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Photo } from '../../shared/device/picker';
+import { ComingPhoto } from '../../shared/photos/ComingPhoto';
+import { usePhotosComing } from '../../shared/photos/photosComing';
 import { RemovePhoto } from '../../shared/photos/RemovePhoto';
 import type { PhotoSource } from '../../shared/photos/usePhotoPicker';
 import { AppButton } from '../../shared/views/AppButton';
@@ -21,45 +24,58 @@ interface AnglesCardProps {
   askedFor?: string[];
 }
 
-export const AnglesCard = ({ photos, onPick, onRemove, askedFor }: AnglesCardProps) => (
-  <Card style={styles.card}>
-    <CardTitle title="双角度照片" hint="同一餐分别拍完整俯拍和约 45° 斜拍">
-      {askedFor ? <Badge label="继续会话" tone="green" /> : null}
-    </CardTitle>
-    <View style={styles.angles}>
-      {angles.map((angle, index) => (
-        <Angle
-          key={angle.role}
-          number={index + 1}
-          angle={angle}
-          photo={photos[index]}
-          asked={askedFor !== undefined && isAskedFor(angle.role, askedFor)}
-          onPick={(source) => onPick(index, source)}
-          onRemove={() => onRemove(index)}
-        />
-      ))}
-    </View>
-    <Text size="sm" tone="textSecondary">
-      两张必须是同一餐，且不能重复使用同一图片。
-    </Text>
-  </Card>
-);
+export function AnglesCard({ photos, onPick, onRemove, askedFor }: AnglesCardProps) {
+  const [picked, setPicked] = useState<number>();
+  const isComing = usePhotosComing() > 0;
+  return (
+    <Card style={styles.card}>
+      <CardTitle title="双角度照片" hint="同一餐分别拍完整俯拍和约 45° 斜拍">
+        {askedFor ? <Badge label="继续会话" tone="green" /> : null}
+      </CardTitle>
+      <View style={styles.angles}>
+        {angles.map((angle, index) => (
+          <Angle
+            key={angle.role}
+            number={index + 1}
+            angle={angle}
+            photo={photos[index]}
+            coming={isComing && picked === index}
+            asked={askedFor !== undefined && isAskedFor(angle.role, askedFor)}
+            onPick={(source) => {
+              setPicked(index);
+              onPick(index, source);
+            }}
+            onRemove={() => onRemove(index)}
+          />
+        ))}
+      </View>
+      <Text size="sm" tone="textSecondary">
+        两张必须是同一餐，且不能重复使用同一图片。
+      </Text>
+    </Card>
+  );
+}
 
 interface AngleProps {
   number: number;
   angle: (typeof angles)[number];
   photo?: Photo;
+  coming: boolean;
   asked: boolean;
   onPick: (source: PhotoSource) => void;
   onRemove: () => void;
 }
 
-function Angle({ number, angle, photo, asked, onPick, onRemove }: AngleProps) {
+function Angle({ number, angle, photo, coming, asked, onPick, onRemove }: AngleProps) {
   const palette = usePalette();
   const line = asked && !photo ? palette.fat : palette.handle;
   return (
     <View style={styles.angle}>
-      {photo ? (
+      {coming ? (
+        <View style={styles.square}>
+          <ComingPhoto />
+        </View>
+      ) : photo ? (
         <View style={styles.square}>
           <Image
             source={{ uri: photo.uri }}
