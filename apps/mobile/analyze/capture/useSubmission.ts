@@ -8,7 +8,7 @@ import { uploadPhoto } from '../../shared/photos/uploadPhoto';
 import type { PrecisionCapture } from '../precision/precisionRequest';
 import { analysisRequest, captureObstacle, type CaptureChoices } from './captureModel';
 
-export interface Capture {
+interface Capture {
   photos: Photo[];
   choices: CaptureChoices;
   date: string;

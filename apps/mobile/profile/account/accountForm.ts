@@ -14,7 +14,7 @@ export type AccountField = keyof AccountFields;
 
 export const untouched: AccountFields = { phone: undefined, current: '', next: '', again: '', code: '' };
 
-export const SHORTEST_PASSWORD = 8;
+const SHORTEST_PASSWORD = 8;
 
 /** However a number is written, it is the same number. */
 export function plainPhone(text = '') {
