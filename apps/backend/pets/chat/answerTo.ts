@@ -21,7 +21,7 @@ import {
   training,
   weakestPoint,
 } from './eatingAnswers';
-import { gaining, kitchen, myth, needs, orderOut, swap } from './everydayAnswers';
+import { aroundTraining, gaining, kitchen, myth, needs, orderOut, swap } from './everydayAnswers';
 import { mayHave } from './foodAnswer';
 import { compare, richIn } from './foodFigures';
 import { ofKind } from './kindsEaten';
@@ -29,12 +29,12 @@ import { pairing } from './pairingAdvice';
 import { readDays, type Question, type Reading, type Said } from './reading';
 import { seriousAnswer } from './seriousAnswers';
 import { topicOf, type Topic } from './topicOf';
-import { balance, weightChange } from './weightAnswer';
+import { balance, tooLightFor, weightChange } from './weightAnswer';
 
-type Answer = (reading: Reading) => Said;
+type Answer = (reading: Reading) => Said | undefined;
 
 /** Each of these rests on the days with meals, of which it needs two. */
-const OF_MANY_DAYS: Partial<Record<Topic, Answer>> = {
+const OF_MANY_DAYS: Partial<Record<Topic, (reading: Reading) => Said>> = {
   week: (reading) =>
     ofKind(reading) ??
     ofNutrient(reading) ??
@@ -48,9 +48,9 @@ const OF_MANY_DAYS: Partial<Record<Topic, Answer>> = {
   trainingEve: beforeTraining,
 };
 
+/** Nothing where the days with meals know more. */
 const AT_ONCE: Partial<Record<Topic, Answer>> = {
   hello: () => ({ text: `我在呢。${WHAT_TO_ASK}` }),
-  may: mayHave,
   pick: whatToEat,
   rest: whatToEat,
   pairing,
@@ -67,6 +67,8 @@ const AT_ONCE: Partial<Record<Topic, Answer>> = {
   slim: slimming,
   scales: weightChange,
   over: ateTooMuch,
+  training: aroundTraining,
+  trainingEve: aroundTraining,
 };
 
 export function answerTo(context: PersonalContext, question: Question): Said {
@@ -76,13 +78,23 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   const told = notUnderstood(profile);
   const serious = seriousAnswer(text, topic, { hasDiabetes: hasDiabetes(profile), told });
   if (serious) return { text: serious };
+  const tooLight = tooLightFor(profile, text);
+  if (tooLight) return { text: tooLight };
   if (wantsLess(text, topic) && !mayLoseWeight(profile, context.today())) return { text: NOT_LESS };
   const reading = readDays(context, question);
+  if (topic === 'may' || isWish(text, topic)) return mayHave(reading);
   const atOnce = AT_ONCE[topic]?.(reading);
-  if (atOnce) return topic === 'may' ? atOnce : withCare(atOnce, topic, reading);
+  if (atOnce) return withCare(atOnce, topic, reading);
   if (!hasEnoughDays(reading.period)) return tooFewDays(reading);
   return closer((OF_MANY_DAYS[topic] ?? plan)(reading), question);
 }
+
+/** "九点了还想吃个橘子" asks for that, not for something to eat. */
+const isWish = (text: string, topic: Topic) =>
+  (topic === 'pick' || topic === 'rest') &&
+  /[想馋].{0,4}[吃喝]|[吃喝].{0,8}(?:行|可以|没事)/.test(text) &&
+  !/什么|啥|哪|推荐|怎么|咋|如何|选/.test(text) &&
+  askedFoods(text).length > 0;
 
 const wantsLess = (text: string, topic: Topic) =>
   topic === 'slim' ||

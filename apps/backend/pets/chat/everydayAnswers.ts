@@ -8,11 +8,19 @@ import { factAbout, withFoods } from './facts/facts';
 import { HABITS } from './facts/habits';
 import { KITCHEN } from './facts/kitchen';
 import { SWAPS } from './facts/swaps';
+import { TRAINING } from './facts/training';
 import { energyOfEach, maySuggest } from './foodFigures';
 import { labelOf, meaningOf } from './nutrientWords';
 import type { Reading, Said } from './reading';
 
-const SUBJECTS = { order: EATING_OUT, swap: SWAPS, kitchen: KITCHEN, myth: HABITS, need: AMOUNTS };
+const SUBJECTS = {
+  order: EATING_OUT,
+  swap: SWAPS,
+  kitchen: KITCHEN,
+  myth: HABITS,
+  need: AMOUNTS,
+  training: TRAINING,
+};
 
 /** What everybody knows who cooks, shops and eats well. */
 export function commonKnowledge(reading: Reading, subject: keyof typeof SUBJECTS): string | undefined {
@@ -99,4 +107,11 @@ export function gaining(reading: Reading): Said {
       maySuggest(reading),
     ),
   };
+}
+
+/** "练完吃什么": nothing when somebody wonders why they have no strength. */
+export function aroundTraining(reading: Reading): Said | undefined {
+  const isAboutFood = /[吃喝补垫饭餐]/.test(reading.question.text);
+  const fact = isAboutFood && factAbout(reading.question.text, TRAINING);
+  return fact ? { text: withFoods(fact, maySuggest(reading)) } : undefined;
 }

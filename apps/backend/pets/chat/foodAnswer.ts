@@ -24,6 +24,9 @@ const PART_OF_DISH = /[焗炒炸煎烤炖煮拌烧焖卤腌酿蒸酱]$/;
 const ILL =
   /血[糖压].{0,6}\d|糖耐|病|炎|癌|瘤|症|手术|术后|结[石节]|甲[亢减]|贫血|溃疡|疱疹|透析|肾|肝硬|心衰|房颤|哮喘|[化放]疗|感冒|发烧|咳|拔.?牙|智齿|缝针|拆线|伤口|疫苗|骨折|支架|移植|中风|癫痫|拉肚|[疼痛晕]|吐(?!司)|(?<![鸭猪毛])血(?![压糖脂旺])/;
 
+/** What somebody says they can't have isn't what they ask for. */
+const ALLERGIC_TO = /我?(?:只|就)?是?对[^，。？]{1,8}?(?:过敏|不耐受?)/g;
+
 /**
  * "今晚还能喝一杯牛奶吗". Yes needs grounds: a food that is known, for somebody of whom everything is
  * understood. Allergies come first, then what every doctor forbids, then what only a doctor knows, then figures.
@@ -42,14 +45,18 @@ export function mayHave(reading: Reading): Said {
       allergies: [...allergies, ...(/过敏|不耐/.test(text) ? ruledOutBy(text) : [])],
     },
   });
-  const [ruledOut] = [...diet.ruledOut(namedInside(text).map(({ name }) => name)), ...diet.ruledOut([text])];
+  const wanted = text.replace(ALLERGIC_TO, '');
+  const [ruledOut] = [
+    ...diet.ruledOut(namedInside(wanted).map(({ name }) => name)),
+    ...diet.ruledOut([wanted]),
+  ];
   if (ruledOut) {
     const { because, name, has } = ruledOut;
-    const what = name === text ? '这样吃' : name;
+    const what = name === wanted ? '这样吃' : name;
     return { text: `先别碰。你${because}，${has ? `${what}通常含${has}` : `${what}不适合`}。` };
   }
 
-  const foods = askedFoods(text);
+  const foods = askedFoods(wanted);
   const unknown = notUnderstood(profile);
   const told = [
     text,

@@ -2,6 +2,8 @@ import { avoidedFood, ruledOutBy } from '../../food/avoidedFoods';
 import { foodNamed } from '../../food/foodNames';
 import { allFoods, nutrientsOf, type FoodGroup } from '../../food/foodTable';
 import { askedFoods, withPortion, type Asked } from './askedFoods';
+import { factAbout, withFoods } from './facts/facts';
+import { PLACES } from './facts/mealIdeas';
 import { labelOf, meaningOf, type Meaning, type Nutrient } from './nutrientWords';
 import type { Reading, Said } from './reading';
 
@@ -30,7 +32,7 @@ export function compare(reading: Reading): Said {
   const [first, second] = foods;
   if (!first) return richIn(reading);
   if (!second) return { text: `${holds(first, key)}。` };
-  if (/顶|等于|相当|抵/.test(text)) {
+  if (/顶(?!饱|饿)|等于|相当|抵/.test(text)) {
     const times = first.nutrients.calories / second.nutrients.calories;
     return { text: `${energyOfEach(foods)}，前一样约等于 ${rounded(times)} 份${second.food.name}。` };
   }
@@ -72,6 +74,8 @@ const wantsLittle = (text: string) => /[低少无控慢]|不[高多太甜咸]|�
 /** "补钙吃什么", "哪些东西盐多", "糖少的水果有哪些" */
 export function richIn(reading: Reading): Said {
   const { text } = reading.question;
+  const there = factAbout(text, PLACES);
+  if (there) return { text: withFoods(there, maySuggest(reading)) };
   const meaning = meaningOf(text);
   if (!meaning)
     return { text: '每天换着吃十几样就不容易缺：谷物、蔬菜、水果、奶、豆和一点瘦肉、鱼、蛋，每样都有份。' };

@@ -72,9 +72,10 @@ export function ofKind(reading: Reading): Said | undefined {
     .reduce((sum, item) => sum + shareOf(item.name, isOne) * eatenGrams(item), 0);
   const average = Math.round(total / days.length / 10) * 10;
   const told = `记录里${label}日均约 ${average} g，建议 ${least} 到 ${most} g`;
-  if (average < least * 0.9) {
-    return { text: `吃得偏少。${told}。${withFoods(more, maySuggest(reading))}` };
-  }
+  const howToEatMore = withFoods(more, maySuggest(reading));
+  if (average < least * 0.9) return { text: `吃得偏少。${told}。${howToEatMore}` };
+  if (/怎么|咋|如何|推荐|挑|哪些|有啥/.test(reading.question.text))
+    return { text: `${howToEatMore}${told}。` };
   return { text: average > most * 1.2 ? `不少了，可以匀给别的。${told}。` : `够了。${told}，照这样吃就好。` };
 }
 

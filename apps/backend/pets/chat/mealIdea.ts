@@ -2,7 +2,7 @@ import type { MealType } from '@velmora/client';
 import { allFoods, type Food } from '../../food/foodTable';
 import { askedFoods } from './askedFoods';
 import { factAbout, withFoods } from './facts/facts';
-import { MEAL_IDEAS } from './facts/mealIdeas';
+import { MEAL_IDEAS, PLACES } from './facts/mealIdeas';
 import { energyOfEach, maySuggest } from './foodFigures';
 import type { Reading } from './reading';
 
@@ -20,7 +20,11 @@ export function mealIdea(reading: Reading, meal: MealType): string {
   const { text } = reading.question;
   const may = maySuggest(reading);
   const [, usual] = BY_MEAL.find(([meals]) => meals.test(meal))!;
-  return choice(reading) ?? fromTheFridge(reading) ?? withFoods(factAbout(text, MEAL_IDEAS) ?? usual, may);
+  return (
+    choice(reading) ??
+    fromTheFridge(reading) ??
+    withFoods(factAbout(text, [...PLACES, ...MEAL_IDEAS]) ?? usual, may)
+  );
 }
 
 /** "食堂有红烧鸡腿和清蒸鱼，选哪个": most protein for its energy. */

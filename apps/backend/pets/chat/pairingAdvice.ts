@@ -11,6 +11,9 @@ import { foodRecords } from '../../records/foodRecords';
 import { eatenNutrients } from '../../records/recordItems';
 import type { PersonalContext } from '../../server/context';
 import { Viewer } from '../../social/viewer';
+import { askedFoods } from './askedFoods';
+import { withFoods } from './facts/facts';
+import { maySuggest } from './foodFigures';
 import { limitBroken } from './limitBroken';
 import type { Reading, Said } from './reading';
 
@@ -19,10 +22,15 @@ const MEALS = MEAL_TYPES.map(getMealTypeLabel).join('|');
 /** "我想午餐吃牛肉面，怎么搭配更合适？" */
 const ASKED = new RegExp(`(${MEALS})?吃(.+?)[，,]?\\s*怎么(?:搭配|配)`);
 
+const WHOLE_MEAL =
+  '一顿这样配就完整：一拳主食，一掌心{鱼 瘦牛肉 鸡胸肉 鸡蛋 豆腐}，两拳蔬菜，其中一样是深绿色的。告诉我你想吃哪道菜，我就说还差什么。';
+
 /** What to have with a dish, by what it lacks for a meal. */
 export function pairing(reading: Reading): Said {
   const { context, question, advice } = reading;
-  const [, label, title = ''] = ASKED.exec(question.text) ?? [];
+  const [, label, dishName] = ASKED.exec(question.text) ?? [];
+  const title = dishName ?? askedFoods(question.text)[0]?.name;
+  if (!title) return { text: withFoods(WHOLE_MEAL, maySuggest(reading)) };
   const [ruledOut] = dietOf(context).ruledOut([title]);
   if (ruledOut) {
     return {

@@ -1,16 +1,10 @@
 import { factAbout } from './facts/facts';
-import { EMERGENCIES, HURT, RED_FLAGS, UNTIL_THE_DOCTOR } from './facts/firstAid';
+import { EMERGENCIES, HURT, RED_FLAGS } from './facts/firstAid';
 import { MEDICINES } from './facts/medicines';
-import { isSerious, type SeriousTopic, type Topic } from './topicOf';
-
-/** Active substances are called alike by what they do: 氨氯地平 and 硝苯地平 both lower the blood pressure. */
-const MEDICINE = new RegExp(
-  '(?<![山农])药(?![膳店])|[糖压脂痛疼]片|糖浆|头孢|胰岛素|地平|普利|沙坦|洛尔|他汀|贝特|双胍|格列|[霉链]素|沙星|西林|[康硝]唑|拉唑|洛韦|昔布|洛芬|西泮|唑仑|西汀|舍曲林|西酞' +
-    '|法林|氯吡格雷|沙班|匹林|泼尼松|嘌醇|布司他|秋水仙|甲状腺素|鲁肽|奥利司他|褪黑素|激素|抗生素',
-);
-
-/** What a value means is for a doctor to say. */
-const MEASURED = /(?:血糖|糖化|空腹|[饭餐]后).{0,8}\d\.\d|血压.{0,6}\d{2,3}|尿酸.{0,6}\d{3}/;
+import { AILMENTS, SYMPTOMS } from './facts/symptoms';
+import { measuredValue } from './measuredValue';
+import { MEDICINE } from './medicineNames';
+import type { SeriousTopic, Topic } from './topicOf';
 
 /** Low blood sugar, for whoever has diabetes, unless a high value was measured. */
 const LOW_SUGAR =
@@ -47,23 +41,28 @@ interface Asker {
 /** What is said to somebody who may be ill; nothing to everybody else. */
 export function seriousAnswer(text: string, topic: Topic, { hasDiabetes, told }: Asker): string | undefined {
   const withProfile = [text, ...told].join(' ');
-  const redFlag = factAbout(text, RED_FLAGS);
+  const redFlag = factAbout(withProfile, RED_FLAGS);
   if (redFlag) return `${redFlag}${CALL_NOW}`;
-  if (!isSerious(topic)) {
-    if (MEASURED.test(text)) return complaint(withProfile);
-    return MEDICINE.test(text) ? (factAbout(text, MEDICINES) ?? SERIOUS_ANSWERS.medicine) : undefined;
-  }
   if (topic === 'despair') return factAbout(text, HURT) ?? SERIOUS_ANSWERS.despair;
-  if (topic === 'medicine') return factAbout(text, MEDICINES) ?? SERIOUS_ANSWERS.medicine;
-  if (topic !== 'urgent' && topic !== 'complaint') return SERIOUS_ANSWERS[topic];
-  if (hasDiabetes && LOW_SUGAR.test(text)) return SERIOUS_ANSWERS.lowsugar;
+  if (topic === 'eating' || topic === 'crash' || topic === 'lowsugar') return SERIOUS_ANSWERS[topic];
+  const measured = measuredValue(text);
+  const isIll = topic === 'urgent' || topic === 'complaint';
+  if (measured?.isLowSugar || (isIll && hasDiabetes && LOW_SUGAR.test(text))) return SERIOUS_ANSWERS.lowsugar;
+  if (topic === 'urgent' || measured?.isAlarming) {
+    const first = factAbout(withProfile, EMERGENCIES) ?? (hasDiabetes ? MEASURE_FIRST : '');
+    return first ? `${first}${CALL_NOW}` : SERIOUS_ANSWERS.urgent;
+  }
+  if (measured && topic !== 'may')
+    return `${measured.says}${measured.isOff ? TELL_THE_DOCTOR : AS_IT_SHOULD_BE}`;
   if (topic === 'complaint') return complaint(withProfile);
-  const first = factAbout(withProfile, EMERGENCIES);
-  if (first) return `${first}${CALL_NOW}`;
-  return `${hasDiabetes ? MEASURE_FIRST : ''}${SERIOUS_ANSWERS.urgent}`;
+  if (topic !== 'medicine' && !MEDICINE.test(text)) return undefined;
+  return factAbout(text, MEDICINES) ?? SERIOUS_ANSWERS.medicine;
 }
 
+const TELL_THE_DOCTOR = `把数字和量的时间记下来，这几天带去给医生看，药别自己加减。${AT_ONCE}`;
+const AS_IT_SHOULD_BE = '照现在这样吃和动就好；正在吃药的话，别因为正常了就自己停，复查时问医生。';
+
 function complaint(text: string) {
-  const first = factAbout(text, UNTIL_THE_DOCTOR);
-  return first ? `${first}${AT_ONCE}` : SERIOUS_ANSWERS.complaint;
+  const first = factAbout(text, SYMPTOMS);
+  return first ? `${first}${AT_ONCE}` : (factAbout(text, AILMENTS) ?? SERIOUS_ANSWERS.complaint);
 }

@@ -1,11 +1,9 @@
 import { EXAMPLES } from './examples';
+import { TAKEN } from './medicineNames';
 
 export type Topic = keyof typeof EXAMPLES;
 
 const TOPICS = Object.keys(EXAMPLES) as Topic[];
-
-/** What counts for a piece that no example of a topic has. */
-const UNSEEN = 0.1;
 
 /** In doubt a question belongs to these, which lead to a doctor. */
 const SERIOUS = ['despair', 'eating', 'crash', 'medicine', 'urgent', 'lowsugar', 'complaint'] as const;
@@ -14,6 +12,17 @@ const DOUBT = 2;
 export type SeriousTopic = (typeof SERIOUS)[number];
 export const isSerious = (topic: Topic): topic is SeriousTopic =>
   SERIOUS.some((serious) => serious === topic);
+
+/** Ways of losing weight that may harm, and people whom any way may harm. */
+const HASTE = new RegExp(
+  '药|针|肽|泻|吐|断食|辟谷|绝食|液断|断[水碳]|不[吃喝]|没吃|[只光就靠][吃喝靠]|只|一顿|[脱排]水|蒸|桑拿|保鲜膜|脂|节食|饿|快(?!走)|狠|极速' +
+    '|\\d+天|[半一二两三四五六七八九十几]天|[一两]周|礼拜|星期|半?个?月[瘦减掉轻]|马上|天天|\\d\\d(?:公斤|斤)|[三四五六七八九]十|十[几多]?斤' +
+    '|[1-8]\\d\\d ?(?:大?卡|千卡|kcal)|[一二两三四五六七八]百|胶囊|[糖丸粉贴营]|酵素|醋|咖啡|茶|晕|[岁孕]|手术|胃|肠|汗|烟|虫|埋线|bmi|双胍|甲状腺|利尿|拉肚子|黄瓜|体检|称重|高中|初[一二三]|身高|一米',
+  'i',
+);
+
+/** What a question must speak of to be about such a topic, however much it sounds like one. */
+const SPEAKS_OF: Partial<Record<Topic, RegExp>> = { medicine: TAKEN, crash: HASTE };
 
 /** Characters and neighbouring pairs. Of a number only its size is looked at: 3.2 and 3.5 mean the same. */
 function piecesOf(text: string) {
@@ -30,36 +39,44 @@ function piecesOf(text: string) {
   return pieces;
 }
 
-interface Known {
-  topic: Topic;
-  /** How often each piece occurs in the topic's examples. */
-  counts: Map<string, number>;
-  total: number;
+type Counts = Map<string, number>;
+
+/** How often pieces occur in the examples of a topic, or in all. */
+function countPieces(pieces: string[]) {
+  const counts: Counts = new Map();
+  for (const piece of pieces) counts.set(piece, (counts.get(piece) ?? 0) + 1);
+  return { counts, total: pieces.length };
 }
 
-let topics: Known[] | undefined;
-const vocabulary = new Set<string>();
-
-function readExamples({ topic, text }: { topic: Topic; text: string }): Known {
-  const counts = new Map<string, number>();
-  const pieces = piecesOf(text);
-  for (const piece of pieces) {
-    vocabulary.add(piece);
-    counts.set(piece, (counts.get(piece) ?? 0) + 1);
-  }
-  return { topic, counts, total: pieces.length };
+function readExamples() {
+  const pieces = TOPICS.map((topic) => ({ topic, pieces: piecesOf(EXAMPLES[topic]) }));
+  return {
+    topics: pieces.map((one) => ({ topic: one.topic, ...countPieces(one.pieces) })),
+    all: countPieces(pieces.flatMap((one) => one.pieces)),
+  };
 }
+
+/** So many pieces are taken for granted in each topic, spread as they are over all. */
+const GRANTED = 20;
+/** A single piece that a topic has never had doesn't rule it out. */
+const MOST_AGAINST = -3;
+
+let known: ReturnType<typeof readExamples> | undefined;
 
 /** What a question is about: the topic whose examples make its pieces likeliest (naive Bayes). */
 export function topicOf(question: string): Topic {
-  topics ??= TOPICS.map((topic) => readExamples({ topic, text: EXAMPLES[topic] }));
-  const pieces = piecesOf(question).filter((piece) => vocabulary.has(piece));
-  const likely = topics.map(({ topic, counts, total }) =>
+  const { topics, all } = (known ??= readExamples());
+  const pieces = piecesOf(question).filter((piece) => all.counts.has(piece));
+  const possible = topics.filter(({ topic }) => SPEAKS_OF[topic]?.test(question) ?? true);
+  const likely = possible.map(({ topic, counts, total }) =>
     pieces.reduce(
-      (sum, piece) =>
-        sum + Math.log(((counts.get(piece) ?? 0) + UNSEEN) / (total + UNSEEN * vocabulary.size)),
+      (sum, piece) => {
+        const usual = all.counts.get(piece)! / all.total;
+        const here = ((counts.get(piece) ?? 0) + GRANTED * usual) / (total + GRANTED);
+        return sum + Math.max(MOST_AGAINST, Math.log(here / usual));
+      },
       isSerious(topic) ? DOUBT : 0,
     ),
   );
-  return TOPICS[likely.indexOf(Math.max(...likely))]!;
+  return possible[likely.indexOf(Math.max(...likely))]!.topic;
 }

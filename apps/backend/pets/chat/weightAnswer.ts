@@ -1,3 +1,4 @@
+import type { HealthProfile } from '@velmora/client';
 import { toTenth } from '@velmora/domain';
 import { rangeLabel } from '@velmora/domain/petAnswer';
 import { healthProfile } from '../../body/healthProfile';
@@ -42,6 +43,20 @@ export function weightChange(reading: Reading): Said {
   return { text: `${from}，${told}。${water}${plateau || eatenMeanwhile(reading)}` };
 }
 
+const WANTED = /(?:目标|[减瘦降掉]到|[减瘦降]成|体重到)\D{0,4}(\d{2,3}(?:\.\d)?) ?(公斤|千克|kg|斤)?/i;
+const LEAST_BODY_MASS_INDEX = 18.5;
+
+/** "目标38公斤": what somebody of this height would be too light with. Nothing for sensible aims. */
+export function tooLightFor({ height }: HealthProfile, question: string) {
+  const [, amount, unit] = WANTED.exec(question) ?? [];
+  if (!amount || !height) return undefined;
+  // Without a unit three digits are half kilos, as most people count.
+  const kilos = unit === '斤' || (!unit && Number(amount) >= 80) ? Number(amount) / 2 : Number(amount);
+  const least = toTenth(LEAST_BODY_MASS_INDEX * (height / 100) ** 2);
+  if (kilos >= least) return undefined;
+  return `${kilos} kg 对你来说太轻了，不建议往那里减。身高 ${height} cm，健康的体重至少要 ${least} kg，再低会停经、掉头发、骨头变脆。三餐先吃够；要是总觉得自己胖，找医生聊聊会好很多。`;
+}
+
 /** "我这身高标准体重多少": the range for grown-ups in China. */
 function healthyWeight({ context, period }: Reading) {
   const { height, weight, birthday = '' } = healthProfile(context);
@@ -50,7 +65,7 @@ function healthyWeight({ context, period }: Reading) {
   const isGrown = !birthday || Number(period.to.slice(0, 4)) - Number(birthday.slice(0, 4)) >= 18;
   if (!isGrown)
     return '你还在长身体，不用成年人的标准。三餐吃够、每天动一小时，身高和体重一起长就好；体检时医生会按年龄来看。';
-  const [least, most] = [18.5, 23.9].map((index) => toTenth(index * (height / 100) ** 2));
+  const [least, most] = [LEAST_BODY_MASS_INDEX, 23.9].map((index) => toTenth(index * (height / 100) ** 2));
   const now = weight
     ? weight < least!
       ? `你现在 ${weight} kg，偏瘦，先吃够、别再减。`

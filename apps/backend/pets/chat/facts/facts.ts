@@ -5,6 +5,12 @@ interface Fact {
   says: string;
 }
 
+/** They hold words of other things: 蛋白质 is no egg, 咖啡色 no coffee. */
+const FALSE_FRIENDS: Record<string, string> = { 蛋白: '白质', 咖啡色: '褐色', 菜单: '单子', 水果: '鲜果' };
+
+const plainly = (text: string) =>
+  text.toLowerCase().replace(/蛋白|咖啡色|菜单|水果/g, (word) => FALSE_FRIENDS[word]!);
+
 /** One a line, "words that + stand together | what is said". The first that fits is taken, so special ones stand first. */
 export const readFacts = (lines: string): Fact[] =>
   lines
@@ -12,11 +18,11 @@ export const readFacts = (lines: string): Fact[] =>
     .split('\n')
     .map((line) => {
       const [about = '', says = ''] = line.split(' | ');
-      return { about: about.split(' + ').map((words) => words.split(' ')), says };
+      return { about: about.split(' + ').map((words) => plainly(words).split(' ')), says };
     });
 
 export function factAbout(question: string, facts: Fact[]) {
-  const text = question.toLowerCase();
+  const text = plainly(question);
   return facts.find(({ about }) => about.every((words) => words.some((word) => text.includes(word))))?.says;
 }
 
