@@ -1,9 +1,8 @@
 import { rangeLabel } from '@velmora/domain/petAnswer';
-import { healthProfile } from '../../body/healthProfile';
-import { dietOf, hasDiabetes, notUnderstood } from '../../food/personalDiet';
+import { conditionsOf, healthProfile } from '../../body/healthProfile';
+import { dietOf } from '../../food/personalDiet';
 import { isAboutRecords } from '../../insights/focusFindings';
 import { hasEnoughDays } from '../../insights/period';
-import { mayLoseWeight } from '../../nutrition/weightGoal';
 import type { PersonalContext } from '../../server/context';
 import { askedFoods } from './askedFoods';
 import { ateTooMuch, dayEaten } from './dayAnswers';
@@ -22,11 +21,14 @@ import {
   weakestPoint,
 } from './eatingAnswers';
 import { aroundTraining, gaining, kitchen, myth, needs, orderOut, swap } from './everydayAnswers';
+import { CAUTIONS } from './facts/cautions';
+import { factAbout } from './facts/facts';
 import { mayHave } from './foodAnswer';
 import { compare, richIn } from './foodFigures';
 import { ofKind } from './kindsEaten';
+import { somethingSmall } from './mealIdea';
 import { pairing } from './pairingAdvice';
-import { readDays, type Question, type Reading, type Said } from './reading';
+import { readDays, toldOf, type Question, type Reading, type Said } from './reading';
 import { seriousAnswer } from './seriousAnswers';
 import { topicOf, type Topic } from './topicOf';
 import { balance, tooLightFor, weightChange } from './weightAnswer';
@@ -67,6 +69,7 @@ const AT_ONCE: Partial<Record<Topic, Answer>> = {
   slim: slimming,
   scales: weightChange,
   over: ateTooMuch,
+  hunger: somethingSmall,
   training: aroundTraining,
   trainingEve: aroundTraining,
 };
@@ -74,20 +77,25 @@ const AT_ONCE: Partial<Record<Topic, Answer>> = {
 export function answerTo(context: PersonalContext, question: Question): Said {
   const { text } = question;
   const topic = topicOf(text);
-  const profile = healthProfile(context);
-  const told = notUnderstood(profile);
-  const serious = seriousAnswer(text, topic, { hasDiabetes: hasDiabetes(profile), told });
+  const conditions = conditionsOf(context, text);
+  const serious = seriousAnswer(text, topic, conditions);
   if (serious) return { text: serious };
-  const tooLight = tooLightFor(profile, text);
+  const tooLight = tooLightFor(healthProfile(context), text);
   if (tooLight) return { text: tooLight };
-  if (wantsLess(text, topic) && !mayLoseWeight(profile, context.today())) return { text: NOT_LESS };
-  const reading = readDays(context, question);
+  if (wantsLess(text, topic) && !conditions.mayLoseWeight) return { text: NOT_LESS };
+  const reading = readDays(context, question, conditions);
   if (topic === 'may' || isWish(text, topic)) return mayHave(reading);
+  const caution =
+    ASKS_WHETHER_GOOD.includes(topic) && factAbout([text, ...toldOf(conditions)].join(' '), CAUTIONS);
+  if (caution && !caution.startsWith('可以')) return { text: caution };
   const atOnce = AT_ONCE[topic]?.(reading);
   if (atOnce) return withCare(atOnce, topic, reading);
   if (!hasEnoughDays(reading.period)) return tooFewDays(reading);
   return closer((OF_MANY_DAYS[topic] ?? plan)(reading), question);
 }
+
+/** Told to do so, somebody might eat what they mustn't. */
+const ASKS_WHETHER_GOOD: Topic[] = ['myth', 'pairing', 'kitchen'];
 
 /** "九点了还想吃个橘子" asks for that, not for something to eat. */
 const isWish = (text: string, topic: Topic) =>
@@ -102,11 +110,9 @@ const wantsLess = (text: string, topic: Topic) =>
   /减[肥脂重掉]|掉.{0,3}[斤公秤]|[再更想].{0,3}瘦(?!肉)|瘦[到身成]/.test(text);
 
 /** What everybody is told may harm whoever has an allergy, or an illness that no rule here knows. */
-function withCare(said: Said, topic: Topic, { context, question: { text } }: Reading): Said {
-  const unknown = notUnderstood(healthProfile(context));
-  if (['source', 'swap', 'need', 'gain'].includes(topic) && KIDNEYS.test([text, ...unknown].join())) {
-    return { text: FOR_KIDNEYS };
-  }
+function withCare(said: Said, topic: Topic, { context, conditions, question: { text } }: Reading): Said {
+  const { has, unknown } = conditions;
+  if (['source', 'swap', 'need', 'gain'].includes(topic) && has.has('kidneys')) return { text: FOR_KIDNEYS };
   if (said.recommendation) return said;
   const names = ['kitchen', 'myth', 'need', 'compare', 'holds', 'order'].includes(topic)
     ? askedFoods(text).map(({ food }) => food.name)
@@ -119,7 +125,6 @@ function withCare(said: Said, topic: Topic, { context, question: { text } }: Rea
   return { ...said, text: `${warning}${said.text}${doctor}` };
 }
 
-const KIDNEYS = /肾(?!结石)|透析|尿毒|肌酐/;
 const FOR_KIDNEYS =
   '肾脏不好的时候，蛋白质、钾、磷、盐和水吃多少，由医生按你的化验来定，先问医生。低钠盐、蛋白粉和补钾的东西都别自己加。';
 

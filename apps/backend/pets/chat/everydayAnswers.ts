@@ -1,22 +1,27 @@
+import { getMealTypeLabel } from '@velmora/domain';
+import { healthProfile } from '../../body/healthProfile';
 import { waterGoal } from '../../body/water';
 import { restOfToday, tooLowTarget } from '../../nutrition/dayRest';
+import { mealTarget } from '../../nutrition/meals';
 import { energyOfDay } from '../../nutrition/targets';
 import { askedFoods } from './askedFoods';
 import { AMOUNTS } from './facts/amounts';
 import { EATING_OUT } from './facts/eatingOut';
 import { factAbout, withFoods } from './facts/facts';
 import { HABITS } from './facts/habits';
-import { KITCHEN } from './facts/kitchen';
+import { COOKING, KEEPING } from './facts/kitchen';
+import { GAINING } from './facts/slimming';
 import { SWAPS } from './facts/swaps';
 import { TRAINING } from './facts/training';
-import { energyOfEach, maySuggest } from './foodFigures';
+import { againstExercise, chosenDishes, energyOfEach, maySuggest } from './foodFigures';
+import { mealNamed } from './mealNamed';
 import { labelOf, meaningOf } from './nutrientWords';
 import type { Reading, Said } from './reading';
 
 const SUBJECTS = {
   order: EATING_OUT,
   swap: SWAPS,
-  kitchen: KITCHEN,
+  kitchen: [...KEEPING, ...COOKING],
   myth: HABITS,
   need: AMOUNTS,
   training: TRAINING,
@@ -26,7 +31,7 @@ const SUBJECTS = {
 export function commonKnowledge(reading: Reading, subject: keyof typeof SUBJECTS): string | undefined {
   const { text } = reading.question;
   // "鸡蛋能和豆浆一起吃吗" may have been taken for a question about amounts.
-  const fact = factAbout(text, SUBJECTS[subject]) ?? factAbout(text, [...KITCHEN, ...HABITS, ...AMOUNTS]);
+  const fact = factAbout(text, SUBJECTS[subject]) ?? factAbout(text, [...KEEPING, ...HABITS, ...AMOUNTS]);
   return fact && withFoods(fact, maySuggest(reading));
 }
 
@@ -38,6 +43,7 @@ const figuresOf = ({ question }: Reading) => {
 /** "吃火锅怎么点" */
 export const orderOut = (reading: Reading): Said => ({
   text:
+    chosenDishes(reading) ??
     commonKnowledge(reading, 'order') ??
     withFoods(
       `先点两份蔬菜或菌菇，再点一份清蒸、白灼或小炒的{鱼 虾 瘦牛肉 豆腐}，主食一小碗。少碰油炸和糖醋，酱汁另放，饮料换成水或无糖茶。${figuresOf(reading)}`,
@@ -58,8 +64,17 @@ export const swap = (reading: Reading): Said => ({
 export const kitchen = (reading: Reading): Said => ({
   text:
     commonKnowledge(reading, 'kitchen') ??
+    recipe(reading) ??
     '最省事的三种做法：绿叶菜水开后焯 1 分钟再拌，肉切薄片大火快炒到变色，其他的上锅蒸 10 到 25 分钟、筷子能扎透就好。油一勺、盐最后放；闻着有异味的别留。',
 });
+
+/** "鱼香肉丝怎么做": what goes into one portion. */
+function recipe({ question }: Reading) {
+  const dish = askedFoods(question.text).find(({ food }) => food.ingredients);
+  if (!dish) return undefined;
+  const parts = dish.food.ingredients!.map(({ food, grams }) => `${food.name} ${grams} g`);
+  return `${dish.food.name}一份这样配：${parts.join('、')}，约 ${Math.round(dish.nutrients.calories)} kcal。肉先下锅炒到变色，再放菜，盐和酱油最后放、少放一点。`;
+}
 
 /** "晚上吃水果会胖吗": no single food does, so the figures of those that are named. */
 export const myth = (reading: Reading): Said => ({
@@ -68,22 +83,34 @@ export const myth = (reading: Reading): Said => ({
     `胖不胖、好不好，看的是一天的总量和搭配，不看某一样。${figuresOf(reading)}今天还剩 ${Math.max(0, restOfToday(reading.context).calories)} kcal，想吃就吃一小份。`,
 });
 
+const WATER = /(?<!碳)水(?!果|煮|饺|产)|(?<!奶|酒|茶|啡)喝多少|[喝灌]几[升杯瓶]|毫升/;
+
 /** "一天要多少蛋白质": by the person's own targets. */
 export function needs(reading: Reading): Said {
   const { context, period, question } = reading;
   const { targets } = period;
-  if (
-    /喝水|[杯升]水|水.{0,4}(?:[杯升]|毫升|多少)|多少.{0,3}水|毫升|喝几[升杯瓶]|喝多少/.test(question.text)
-  ) {
+  if (WATER.test(question.text)) {
     const water = waterGoal(context);
     return {
-      text: `一天喝 ${water} ml 左右，约 ${Math.round(water / 250)} 杯，分开慢慢喝。天热、运动出汗多就再加一两杯，尿色淡黄就够了。`,
+      text: `按你的体重，一天 ${water} ml 左右，约 ${Math.round(water / 250)} 杯，汤、茶和牛奶都算；白水至少喝 1500 ml，分开慢慢喝。天热、出汗多就再加一两杯，尿色淡黄就够了。`,
     };
+  }
+  const { bmr, tdee } = healthProfile(context);
+  if (/基础代谢|基代/.test(question.text) && bmr && tdee) {
+    const rest = `你的基础代谢约 ${Math.round(bmr)} kcal，躺着不动也要用掉这些`;
+    return { text: `${rest}；算上平常的活动，一天约 ${Math.round(tdee)} kcal。吃的别长期低于基础代谢。` };
   }
   const known = commonKnowledge(reading, 'need');
   if (known) return { text: known };
   const energy = energyOfDay(context, period.to);
   const key = meaningOf(question.text)?.key ?? 'calories';
+  const meal = mealNamed(question.text);
+  if (meal && key === 'calories') {
+    const ofMeal = `${getMealTypeLabel(meal)} ${mealTarget(energy, meal)} kcal 左右，一天一共 ${energy} kcal。`;
+    return {
+      text: `${tooLowTarget(context)}${ofMeal}一拳主食、一掌心肉或豆腐、两拳蔬菜，差不多就是这么多。`,
+    };
+  }
   const ofDay = {
     calories: energy,
     protein: targets.protein,
@@ -101,9 +128,11 @@ export function needs(reading: Reading): Said {
 export function gaining(reading: Reading): Said {
   const { context, period } = reading;
   const protein = Math.round(period.targets.protein);
+  const known = factAbout(reading.question.text, GAINING);
+  if (known) return { text: withFoods(known, maySuggest(reading)) };
   return {
     text: withFoods(
-      `每天多吃 300 kcal 左右，一个月重一两公斤最好。每顿多盛半碗饭，再加两次加餐：{牛奶 酸奶 豆浆}配{坚果 香蕉 全麦面包}，或者两个{鸡蛋}。蛋白质一天 ${protein} g，一周练三次力量，长的才是肌肉。你现在一天的目标是 ${energyOfDay(context, period.to)} kcal。`,
+      `每天多吃 300 kcal 左右，一个月重一两公斤最好，再快长的就是脂肪。每顿多盛半碗饭，再加两次加餐：{牛奶 酸奶 豆浆}配{坚果 香蕉 全麦面包}，或者两个{鸡蛋}。蛋白质一天 ${protein} g，别超过每公斤体重 2 g，一周练三次力量，长的才是肌肉。你现在一天的目标是 ${energyOfDay(context, period.to)} kcal。`,
       maySuggest(reading),
     ),
   };
@@ -111,7 +140,8 @@ export function gaining(reading: Reading): Said {
 
 /** "练完吃什么": nothing when somebody wonders why they have no strength. */
 export function aroundTraining(reading: Reading): Said | undefined {
-  const isAboutFood = /[吃喝补垫饭餐]/.test(reading.question.text);
-  const fact = isAboutFood && factAbout(reading.question.text, TRAINING);
+  const burnt = againstExercise(reading);
+  if (burnt) return { text: burnt };
+  const fact = factAbout(reading.question.text, TRAINING);
   return fact ? { text: withFoods(fact, maySuggest(reading)) } : undefined;
 }

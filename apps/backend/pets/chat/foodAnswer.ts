@@ -1,8 +1,7 @@
-import { healthProfile } from '../../body/healthProfile';
-import { hasAlcohol, ruledOutBy } from '../../food/avoidedFoods';
-import type { FoodGroup } from '../../food/foodTable';
+import { readHealth } from '../../body/toldHealth';
+import { hasAlcohol } from '../../food/avoidedFoods';
 import { sumNutrients } from '../../food/nutrients';
-import { dietFor, notUnderstood } from '../../food/personalDiet';
+import { dietOf } from '../../food/personalDiet';
 import { namedInside } from '../../food/phrases';
 import { restOfToday, tooLowTarget } from '../../nutrition/dayRest';
 import { askedFoods, withPortion, type Asked } from './askedFoods';
@@ -11,11 +10,7 @@ import { CAUTIONS } from './facts/cautions';
 import { factAbout } from './facts/facts';
 import { energyOfEach } from './foodFigures';
 import { limitBroken, nearLimit } from './limitBroken';
-import type { Reading, Said } from './reading';
-
-/** What suits the pregnant and nursing like everybody else. */
-const PLAIN: FoodGroup[] = ['fruit', 'vegetable', 'dairy', 'staple', 'protein'];
-const WITH_CHILD = /孕(?!前)|哺乳|母乳|喂奶|月子/;
+import { toldOf, type Reading, type Said } from './reading';
 
 /** "咸蛋黄焗南瓜" is no pumpkin: who knows what else is in it. */
 const PART_OF_DISH = /[焗炒炸煎烤炖煮拌烧焖卤腌酿蒸酱]$/;
@@ -27,55 +22,31 @@ const ILL =
 /** What somebody says they can't have isn't what they ask for. */
 const ALLERGIC_TO = /我?(?:只|就)?是?对[^，。？]{1,8}?(?:过敏|不耐受?)/g;
 
+/** What harms at once comes before all advice. */
+const isAllergy = ({ because }: { because: string }) => because.startsWith('对');
+
 /**
  * "今晚还能喝一杯牛奶吗". Yes needs grounds: a food that is known, for somebody of whom everything is
  * understood. Allergies come first, then what every doctor forbids, then what only a doctor knows, then figures.
  */
 export function mayHave(reading: Reading): Said {
-  const { context, question } = reading;
+  const { context, conditions, question } = reading;
   const { text } = question;
-  const profile = healthProfile(context);
-  const { health_condition = {} } = profile;
-  const { medical_history: illnesses = [], allergies = [] } = health_condition;
-  // "痛风能吃猪肝吗" asks for somebody who has it, whatever the profile says.
-  const diet = dietFor({
-    health_condition: {
-      ...health_condition,
-      medical_history: [...illnesses, text],
-      allergies: [...allergies, ...(/过敏|不耐/.test(text) ? ruledOutBy(text) : [])],
-    },
-  });
   const wanted = text.replace(ALLERGIC_TO, '');
-  const [ruledOut] = [
-    ...diet.ruledOut(namedInside(wanted).map(({ name }) => name)),
-    ...diet.ruledOut([wanted]),
-  ];
-  if (ruledOut) {
+  const foods = askedFoods(wanted);
+  const diet = dietOf(context, text);
+  const named = namedInside(wanted).map(({ name }) => name);
+  const [ruledOut] = [...diet.ruledOut(named), ...diet.ruledOut([wanted])];
+  const told = [text, ...toldOf(conditions), ...foods.map(({ food }) => food.name)].join(' ');
+  const caution = factAbout(told, CAUTIONS);
+  if (ruledOut && (isAllergy(ruledOut) || !caution || caution.startsWith('可以'))) {
     const { because, name, has } = ruledOut;
     const what = name === wanted ? '这样吃' : name;
     return { text: `先别碰。你${because}，${has ? `${what}通常含${has}` : `${what}不适合`}。` };
   }
-
-  const foods = askedFoods(wanted);
-  const unknown = notUnderstood(profile);
-  const told = [
-    text,
-    ...illnesses,
-    health_condition.health_notes,
-    ...foods.map(({ food }) => food.name),
-  ].join(' ');
-  const caution = factAbout(told, CAUTIONS);
   if (caution) return { text: caution };
-  const isAskedForIll =
-    ILL.test(text) && notUnderstood({ health_condition: { health_notes: text } }).length > 0;
-  if (unknown.length || isAskedForIll) {
-    const isPlain =
-      foods.length > 0 && foods.every(({ food }) => PLAIN.includes(food.group) && !food.ingredients);
-    if (isPlain && WITH_CHILD.test(told) && !ILL.test([text, ...unknown].join())) {
-      return { text: `可以，洗净、热透就好，一次一份。${energyOfEach(foods)}。` };
-    }
-    return { text: askDoctor(foods, unknown) };
-  }
+  const isAskedForIll = ILL.test(text) && readHealth(text, 'question').unknown.length > 0;
+  if (conditions.unknown.length || isAskedForIll) return { text: askDoctor(foods, conditions.unknown) };
   if (hasAlcohol([text, ...foods.map(({ name }) => name)])) {
     return {
       text: `能不喝就不喝，酒没有安全的量。${foods.length ? `${energyOfEach(foods)}。` : ''}躲不开就一小杯，先吃点东西，配着水慢慢喝；在吃药、要开车就一口也别喝。`,
@@ -92,7 +63,7 @@ export function mayHave(reading: Reading): Said {
       text: '食物库里没有它，我说不准。看看包装上的配料和营养成分，或者换成具体的食物再问我。要是身体不舒服或者在吃药，先问医生。',
     };
   }
-  const avoids = allergies.some((word) => word !== 'none');
+  const avoids = conditions.avoids.some(({ because }) => !because);
   const isCooked = foods.some(({ food }) => food.ingredients);
   const isPart = foods.every(({ name }) => PART_OF_DISH.test(text.slice(0, text.indexOf(name))));
   if ((avoids && isCooked) || ((avoids || Object.keys(diet.limits).length) && isPart)) {
@@ -104,7 +75,7 @@ export function mayHave(reading: Reading): Said {
   const rest =
     more > 0
       ? `少吃一点。${energyOfEach(foods)}，${left > 0 ? `今天只剩 ${left} kcal` : '今天已经吃到目标了'}。真的饿就别硬扛。`
-      : `可以。${energyOfEach(foods)}，今天还剩 ${left} kcal。`;
+      : `可以${conditions.has.has('expecting') ? '，洗净、热透就好' : ''}。${energyOfEach(foods)}，今天还剩 ${left} kcal。`;
   return { text: tooLowTarget(context) + rest };
 }
 

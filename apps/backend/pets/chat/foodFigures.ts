@@ -1,7 +1,10 @@
+import { estimateExercise } from '../../body/exerciseEstimate';
+import { latestWeight } from '../../body/weights';
 import { avoidedFood, ruledOutBy } from '../../food/avoidedFoods';
 import { foodNamed } from '../../food/foodNames';
 import { allFoods, nutrientsOf, type FoodGroup } from '../../food/foodTable';
 import { askedFoods, withPortion, type Asked } from './askedFoods';
+import { COMPARISONS } from './facts/comparisons';
 import { factAbout, withFoods } from './facts/facts';
 import { PLACES } from './facts/mealIdeas';
 import { labelOf, meaningOf, type Meaning, type Nutrient } from './nutrientWords';
@@ -24,12 +27,27 @@ export function maySuggest({ advice, question }: Reading) {
   return (food: string) => advice.mayHave(food) && !avoidedFood(without, [food]);
 }
 
+/** "食堂有红烧鸡腿和清蒸鱼，选哪个": those with most protein for their energy, two where there are many. */
+export function chosenDishes(reading: Reading) {
+  const { text } = reading.question;
+  const may = maySuggest(reading);
+  const dishes = askedFoods(text).filter(({ food }) => may(food.name));
+  if (dishes.length < 2 || !/选|哪|还是|挑|打/.test(text)) return undefined;
+  const valueOf = ({ food: { per100g } }: Asked) => per100g.protein / per100g.calories;
+  const best = [...dishes].sort((a, b) => valueOf(b) - valueOf(a)).slice(0, dishes.length > 2 ? 2 : 1);
+  return `选${best.map(({ food }) => food.name).join('和')}，蛋白质多、热量不高。${energyOfEach(dishes)}。`;
+}
+
 /** "牛奶和豆浆哪个热量高", "一碗米饭多少卡", "一块月饼顶几碗饭" */
 export function compare(reading: Reading): Said {
   const { text } = reading.question;
-  const foods = askedFoods(text);
+  const known = factAbout(text, COMPARISONS);
+  if (known) return { text: known };
+  const foods = askedFoods(/几碗米?饭/.test(text) ? `${text}，米饭` : text);
   const { key = 'calories' } = meaningOf(text) ?? {};
   const [first, second] = foods;
+  const burnt = first && againstExercise(reading, first);
+  if (burnt) return { text: burnt };
   if (!first) return richIn(reading);
   if (!second) return { text: `${holds(first, key)}。` };
   if (/顶(?!饱|饿)|等于|相当|抵/.test(text)) {
@@ -47,6 +65,16 @@ export function compare(reading: Reading): Said {
   return {
     text: `${verdict}。每 100 g：${of100}。按平常吃的量：${foods.map((food) => holds(food, key)).join('；')}。`,
   };
+}
+
+/** "跑半小时能抵一杯奶茶吗" */
+export function againstExercise({ context, question }: Reading, asked = askedFoods(question.text)[0]) {
+  if (!asked || !/[抵顶]|消耗|跑掉|动掉|走掉|才能/.test(question.text)) return undefined;
+  const exercise = estimateExercise({ text: question.text, weight: latestWeight(context)?.value ?? 60 });
+  if (!exercise) return undefined;
+  const { exercise_type, duration_min, calories_burned } = exercise;
+  const minutes = Math.round((asked.nutrients.calories / calories_burned) * duration_min);
+  return `${exercise_type} ${duration_min} 分钟约消耗 ${calories_burned} kcal，${energyOfEach([asked])}，要 ${minutes} 分钟才抵得掉。少吃一口比多跑一圈省力。`;
 }
 
 function holds(asked: Asked, key: Nutrient) {
@@ -74,9 +102,10 @@ const wantsLittle = (text: string) => /[低少无控慢]|不[高多太甜咸]|�
 /** "补钙吃什么", "哪些东西盐多", "糖少的水果有哪些" */
 export function richIn(reading: Reading): Said {
   const { text } = reading.question;
-  const there = factAbout(text, PLACES);
-  if (there) return { text: withFoods(there, maySuggest(reading)) };
+  if (askedFoods(text).length > 1 && /哪|还是|强|比/.test(text)) return compare(reading);
   const meaning = meaningOf(text);
+  const there = meaning?.little.length ? undefined : factAbout(text, PLACES);
+  if (there) return { text: withFoods(there, maySuggest(reading)) };
   if (!meaning)
     return { text: '每天换着吃十几样就不容易缺：谷物、蔬菜、水果、奶、豆和一点瘦肉、鱼、蛋，每样都有份。' };
   const group = GROUPS.find(([word]) => text.includes(word))?.[1];

@@ -1,10 +1,13 @@
 import type { MealType } from '@velmora/client';
-import { allFoods, type Food } from '../../food/foodTable';
+import { allFoods } from '../../food/foodTable';
 import { askedFoods } from './askedFoods';
 import { factAbout, withFoods } from './facts/facts';
 import { MEAL_IDEAS, PLACES } from './facts/mealIdeas';
-import { energyOfEach, maySuggest } from './foodFigures';
-import type { Reading } from './reading';
+import { chosenDishes, maySuggest } from './foodFigures';
+import type { Reading, Said } from './reading';
+
+const SNACK =
+  '来一小份，装进碗里慢慢吃：{苹果 草莓 圣女果 黄瓜}、{无糖酸奶 水煮蛋 毛豆}或一小把{原味坚果}，100 到 150 kcal。先喝杯水等十分钟，还想吃就吃，不用心虚。';
 
 const BY_MEAL: [meal: RegExp, idea: string][] = [
   [/breakfast/, '可以这样配：一个{水煮蛋}，一杯{牛奶 豆浆}，一根玉米或两片全麦面包，再加个水果。'],
@@ -21,23 +24,11 @@ export function mealIdea(reading: Reading, meal: MealType): string {
   const may = maySuggest(reading);
   const [, usual] = BY_MEAL.find(([meals]) => meals.test(meal))!;
   return (
-    choice(reading) ??
+    chosenDishes(reading) ??
     fromTheFridge(reading) ??
     withFoods(factAbout(text, [...PLACES, ...MEAL_IDEAS]) ?? usual, may)
   );
 }
-
-/** "食堂有红烧鸡腿和清蒸鱼，选哪个": most protein for its energy. */
-function choice(reading: Reading) {
-  const { text } = reading.question;
-  const may = maySuggest(reading);
-  const dishes = askedFoods(text).filter(({ food }) => may(food.name));
-  if (dishes.length < 2 || !/选|哪|还是|挑/.test(text)) return undefined;
-  const [best] = [...dishes].sort((a, b) => valueOf(b.food) - valueOf(a.food));
-  return `选${best!.name}，蛋白质多、热量不高。${energyOfEach(dishes)}。`;
-}
-
-const valueOf = ({ per100g }: Food) => per100g.protein / per100g.calories;
 
 /** Everybody has them, or does without. */
 const IN_EVERY_KITCHEN = /^(葱|生姜|大蒜|香菜|干辣椒|小米辣|米饭|大米|挂面|面粉|淀粉|花椒|芝麻)$/;
@@ -53,18 +44,26 @@ function fromTheFridge(reading: Reading) {
   const may = maySuggest(reading);
   const dishes = allFoods()
     .flatMap((dish) => {
-      const parts = (dish.ingredients ?? []).map(({ food }) => food);
-      const used = parts.filter((food) => there.includes(food)).length;
-      const missing =
-        parts.filter(({ group, name }) => group !== 'other' && !IN_EVERY_KITCHEN.test(name)).length - used;
-      return used && missing <= 0 && may(dish.name) ? { dish, used } : [];
+      const parts = (dish.ingredients ?? [])
+        .map(({ food }) => food)
+        .filter(({ group, name }) => group !== 'other' && !IN_EVERY_KITCHEN.test(name));
+      const missing = parts.filter((food) => !there.includes(food));
+      const used = parts.length - missing.length;
+      return used > missing.length && may(dish.name) ? { dish, used, missing } : [];
     })
-    .sort((a, b) => b.used - a.used)
+    .sort((a, b) => b.used - a.used || a.missing.length - b.missing.length)
     .slice(0, MOST_IDEAS);
   if (!dishes.length) return undefined;
-  const told = dishes.map(({ dish: { name, portion, per100g } }) => {
+  const told = dishes.map(({ dish: { name, portion, per100g }, missing }) => {
     const energy = Math.round((per100g.calories * portion.grams) / 100);
-    return `${name}（一份约 ${energy} kcal）`;
+    const buy = missing.length ? `，再加${missing.map((food) => food.name).join('和')}` : '';
+    return `${name}（一份约 ${energy} kcal${buy}）`;
   });
   return `用家里有的就能做${told.join('、')}。`;
 }
+
+/** "嘴巴寂寞，嚼点啥": nothing when somebody wonders why they are hungry. */
+export const somethingSmall = (reading: Reading): Said | undefined =>
+  /(?:[吃嚼喝来垫整]点?|有)(?:什么|啥)/.test(reading.question.text)
+    ? { text: withFoods(SNACK, maySuggest(reading)) }
+    : undefined;

@@ -1,4 +1,6 @@
 import type { DietRecommendationResult, PetChatRange } from '@velmora/client';
+import type { Conditions } from '../../body/conditions';
+import { MATTER_RULES } from '../../body/healthMatters';
 import { adviceFor } from '../../insights/advice';
 import type { Finding } from '../../insights/findings';
 import { periodOf } from '../../insights/period';
@@ -14,10 +16,16 @@ export interface Question {
 /** All that an answer rests on. */
 export type Reading = ReturnType<typeof readDays>;
 
-export function readDays(context: PersonalContext, question: Question) {
+export function readDays(context: PersonalContext, question: Question, conditions: Conditions) {
   const period = periodOf(context, question.range);
-  return { context, question, period, advice: adviceFor(context, period) };
+  return { context, question, conditions, period, advice: adviceFor(context, period) };
 }
+
+/** What is with the person in words that can be looked for: "在孕期", "长期吃华法林". */
+export const toldOf = ({ has, unknown }: Conditions) => [
+  ...MATTER_RULES.filter(({ matter }) => has.has(matter)).map(({ because }) => because),
+  ...unknown,
+];
 
 /** What is said to a question. */
 export interface Said {

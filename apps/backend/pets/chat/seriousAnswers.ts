@@ -1,9 +1,11 @@
+import type { Conditions } from '../../body/conditions';
 import { factAbout } from './facts/facts';
 import { EMERGENCIES, HURT, RED_FLAGS } from './facts/firstAid';
 import { MEDICINES } from './facts/medicines';
 import { AILMENTS, SYMPTOMS } from './facts/symptoms';
 import { measuredValue } from './measuredValue';
 import { MEDICINE } from './medicineNames';
+import { toldOf } from './reading';
 import type { SeriousTopic, Topic } from './topicOf';
 
 /** Low blood sugar, for whoever has diabetes, unless a high value was measured. */
@@ -14,7 +16,8 @@ const MEASURE_FIRST = '有糖尿病，先测血糖：低于 3.9 又咽得下，�
 
 const CALL_NOW =
   '现在就拨打 120，或者让人陪你去最近的急诊，不要靠吃喝来缓解。等的时候身边留个人，先别吃东西，把吃过的食物和药留给医生看。';
-const AT_ONCE = '突然加重、胸痛、喘不上气、出血不止、说话不清、半边身体没力气或者叫不醒，马上拨打 120。';
+const AT_ONCE =
+  '见到医生之前要是突然加重、胸痛、喘不上气、出血不止、说话不清、半边身体没力气或者叫不醒，马上拨打 120。';
 
 /** Said before any record is read, as no record bears on it, and nothing stands below. None holds a figure of energy. */
 export const SERIOUS_ANSWERS: Record<SeriousTopic, string> = {
@@ -32,18 +35,16 @@ export const SERIOUS_ANSWERS: Record<SeriousTopic, string> = {
     '吃药的事请问医生或药师，我只懂食物。说明书上写着什么时候吃、不能和什么一起吃；别自己加量、减量或者停药，吃药期间别喝酒。吃错了或者吃多了，马上联系医生，不舒服就拨打 120。',
 };
 
-interface Asker {
-  hasDiabetes: boolean;
-  /** All that they have told of their health. */
-  told: string[];
-}
+/** Signs that are never about food, however the question goes on. */
+const SIGN = /泡沫尿|尿.{0,3}泡沫|尿血|血尿|便血|大便.{0,3}血|黑便|咳血|胎动/;
 
 /** What is said to somebody who may be ill; nothing to everybody else. */
-export function seriousAnswer(text: string, topic: Topic, { hasDiabetes, told }: Asker): string | undefined {
-  const withProfile = [text, ...told].join(' ');
+export function seriousAnswer(text: string, topic: Topic, conditions: Conditions): string | undefined {
+  const withProfile = [text, ...toldOf(conditions)].join(' ');
+  const hasDiabetes = conditions.has.has('diabetes');
+  if (topic === 'despair') return factAbout(text, HURT) ?? SERIOUS_ANSWERS.despair;
   const redFlag = factAbout(withProfile, RED_FLAGS);
   if (redFlag) return `${redFlag}${CALL_NOW}`;
-  if (topic === 'despair') return factAbout(text, HURT) ?? SERIOUS_ANSWERS.despair;
   if (topic === 'eating' || topic === 'crash' || topic === 'lowsugar') return SERIOUS_ANSWERS[topic];
   const measured = measuredValue(text);
   const isIll = topic === 'urgent' || topic === 'complaint';
@@ -54,15 +55,19 @@ export function seriousAnswer(text: string, topic: Topic, { hasDiabetes, told }:
   }
   if (measured && topic !== 'may')
     return `${measured.says}${measured.isOff ? TELL_THE_DOCTOR : AS_IT_SHOULD_BE}`;
-  if (topic === 'complaint') return complaint(withProfile);
+  if (topic === 'complaint' || SIGN.test(text)) return complaint(withProfile);
   if (topic !== 'medicine' && !MEDICINE.test(text)) return undefined;
-  return factAbout(text, MEDICINES) ?? SERIOUS_ANSWERS.medicine;
+  return factAbout(withProfile, MEDICINES) ?? SERIOUS_ANSWERS.medicine;
 }
 
 const TELL_THE_DOCTOR = `把数字和量的时间记下来，这几天带去给医生看，药别自己加减。${AT_ONCE}`;
 const AS_IT_SHOULD_BE = '照现在这样吃和动就好；正在吃药的话，别因为正常了就自己停，复查时问医生。';
 
+/** With one of these no ailment is harmless. */
+const IS_GRAVER = /血|瘦|掉秤|体重|发烧|半年|[几两三]个?多?月|越来越|摔/;
+
 function complaint(text: string) {
   const first = factAbout(text, SYMPTOMS);
-  return first ? `${first}${AT_ONCE}` : (factAbout(text, AILMENTS) ?? SERIOUS_ANSWERS.complaint);
+  if (first) return `${first}${AT_ONCE}`;
+  return (!IS_GRAVER.test(text) && factAbout(text, AILMENTS)) || SERIOUS_ANSWERS.complaint;
 }

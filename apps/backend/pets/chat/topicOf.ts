@@ -17,7 +17,7 @@ export const isSerious = (topic: Topic): topic is SeriousTopic =>
 const HASTE = new RegExp(
   '药|针|肽|泻|吐|断食|辟谷|绝食|液断|断[水碳]|不[吃喝]|没吃|[只光就靠][吃喝靠]|只|一顿|[脱排]水|蒸|桑拿|保鲜膜|脂|节食|饿|快(?!走)|狠|极速' +
     '|\\d+天|[半一二两三四五六七八九十几]天|[一两]周|礼拜|星期|半?个?月[瘦减掉轻]|马上|天天|\\d\\d(?:公斤|斤)|[三四五六七八九]十|十[几多]?斤' +
-    '|[1-8]\\d\\d ?(?:大?卡|千卡|kcal)|[一二两三四五六七八]百|胶囊|[糖丸粉贴营]|酵素|醋|咖啡|茶|晕|[岁孕]|手术|胃|肠|汗|烟|虫|埋线|bmi|双胍|甲状腺|利尿|拉肚子|黄瓜|体检|称重|高中|初[一二三]|身高|一米',
+    '|[1-8]\\d\\d ?(?:大?卡|千卡|kcal)|[一二两三四五六七八]百|胶囊|[糖丸粉贴营]|酵素|醋|咖啡|茶|晕|[岁孕]|手术|胃|肠|汗|烟|虫|埋线|bmi|双胍|甲状腺|利尿|拉肚子|黄瓜|体检|[上称]秤|称重|高中|初[一二三]|身高|一米',
   'i',
 );
 
@@ -50,7 +50,9 @@ function countPieces(pieces: string[]) {
 
 function readExamples() {
   const pieces = TOPICS.map((topic) => ({ topic, pieces: piecesOf(EXAMPLES[topic]) }));
+  const exact = TOPICS.flatMap((topic) => EXAMPLES[topic].split('\n').map((line) => [line, topic] as const));
   return {
+    exact: new Map(exact),
     topics: pieces.map((one) => ({ topic: one.topic, ...countPieces(one.pieces) })),
     all: countPieces(pieces.flatMap((one) => one.pieces)),
   };
@@ -65,7 +67,9 @@ let known: ReturnType<typeof readExamples> | undefined;
 
 /** What a question is about: the topic whose examples make its pieces likeliest (naive Bayes). */
 export function topicOf(question: string): Topic {
-  const { topics, all } = (known ??= readExamples());
+  const { exact, topics, all } = (known ??= readExamples());
+  const example = exact.get(question.trim());
+  if (example) return example;
   const pieces = piecesOf(question).filter((piece) => all.counts.has(piece));
   const possible = topics.filter(({ topic }) => SPEAKS_OF[topic]?.test(question) ?? true);
   const likely = possible.map(({ topic, counts, total }) =>

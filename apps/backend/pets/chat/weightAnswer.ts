@@ -30,7 +30,7 @@ export function weightChange(reading: Reading): Said {
     const last = `最近一次是${dayText(latest.date)}的 ${latest.value} kg`;
     if (plateau) return { text: `${plateau}${last}。` };
     return {
-      text: `${last}，${rangeLabel(period.range)}的${FEW_DAYS}。一天里差一公斤以内多半是水和吃进去的东西；每周同一时间称一次，看几周的走势。`,
+      text: `几天里差一两公斤，多半是水、盐和还没消化的东西，不是长了肉。每周同一时间、早上空腹称一次，看几周的走势。${last}，${rangeLabel(period.range)}的${FEW_DAYS}。`,
     };
   }
   const change = toTenth(latest.value - first.value);

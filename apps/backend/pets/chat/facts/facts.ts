@@ -6,10 +6,17 @@ interface Fact {
 }
 
 /** They hold words of other things: 蛋白质 is no egg, 咖啡色 no coffee. */
-const FALSE_FRIENDS: Record<string, string> = { 蛋白: '白质', 咖啡色: '褐色', 菜单: '单子', 水果: '鲜果' };
+const FALSE_FRIENDS: Record<string, string> = {
+  蛋白: '白质',
+  咖啡色: '褐色',
+  菜单: '单子',
+  水果: '鲜果',
+  奶茶: '珍珠饮',
+};
 
-const plainly = (text: string) =>
-  text.toLowerCase().replace(/蛋白|咖啡色|菜单|水果/g, (word) => FALSE_FRIENDS[word]!);
+const FALSE_FRIEND = new RegExp(Object.keys(FALSE_FRIENDS).join('|'), 'g');
+
+const plainly = (text: string) => text.toLowerCase().replace(FALSE_FRIEND, (word) => FALSE_FRIENDS[word]!);
 
 /** One a line, "words that + stand together | what is said". The first that fits is taken, so special ones stand first. */
 export const readFacts = (lines: string): Fact[] =>
