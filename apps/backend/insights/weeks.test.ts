@@ -5,7 +5,12 @@ import { TestBackend } from '../testing/testBackend';
 const TODAY = '2026-05-20';
 
 let backend: TestBackend;
-afterEach(() => backend.remove());
+let people = 0;
+beforeAll(() => {
+  // Its people share the dishes that are suggested.
+  backend = new TestBackend({ demo: { phone: '13800000009', password: 'a shared table' } });
+});
+afterAll(() => backend.remove());
 
 /** A light day, a salty one and a feast, over and over. */
 const DAYS: [MealType, string][][] = [
@@ -28,8 +33,8 @@ const DAYS: [MealType, string][][] = [
 
 /** All that somebody reads in a week, but for what they ask the companion. */
 async function readInAWeek(profile: HealthProfileChanges, calorie_target?: number) {
-  backend = new TestBackend({ demo: { phone: '13800000009', password: 'a shared table' } });
-  const me = await backend.person();
+  await backend.dev('PUT /dev/clock', { now: `${TODAY}T20:00:00+08:00` });
+  const me = await backend.person(`1380000000${++people}`);
   await me.updateHealthProfile({ gender: 'female', birthday: '1994-01-01', height: 163, ...profile });
   const from = addDays(TODAY, -6);
   if (calorie_target) await me.updateDashboardTargets({ calorie_target, target_date: from });
@@ -43,6 +48,9 @@ async function readInAWeek(profile: HealthProfileChanges, calorie_target?: numbe
       await me.saveFoodRecord(meal);
       words.push(meal.insight, meal.pfc_ratio_comment, meal.absorption_notes, meal.context_advice);
     }
+    const { intakeData, meals } = await me.getHomeDashboard(date);
+    const isRed = intakeData.current > intakeData.target || meals.some((meal) => meal.calorie > meal.target!);
+    if (isRed) words.push('热量超出');
   }
   const dishes = new Set<string>();
   await backend.dev('PUT /dev/clock', { now: `${addDays(TODAY, 1)}T07:00:00+08:00` });

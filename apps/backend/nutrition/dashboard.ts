@@ -1,6 +1,7 @@
 import type { HomeDashboard, MicronutrientIntake } from '@velmora/client';
 import { MICRONUTRIENTS, toHundredth } from '@velmora/domain';
 import { exerciseBetween } from '../body/exerciseLogs';
+import { conditionsOf } from '../body/healthProfile';
 import { expiryDashboard } from '../expiry/expiryItems';
 import { recordsOfDay } from '../records/foodRecords';
 import { eatenNutrients } from '../records/recordItems';
@@ -8,27 +9,34 @@ import type { PersonalContext } from '../server/context';
 import { supplementDay } from '../supplements/supplementDay';
 import { achievement } from './achievement';
 import { nutritionTarget } from './calibration';
+import { leastLeft } from './dayRest';
 import { energyEaten, mealsOf, percent, sum, type Meal } from './meals';
 import { energyOfDay, targetsOn, type DailyTargets } from './targets';
 
 export function dashboardOf(context: PersonalContext, date: string): HomeDashboard {
   const records = recordsOfDay(context, date);
-  const targets = targetsOn(context, date);
+  const conditions = conditionsOf(context);
+  const targets = targetsOn(context, date, conditions);
   const supplements = supplementDay(context, date);
   const current = energyEaten(records);
+  const target = Math.max(targets.calories, current + leastLeft(context, date, conditions));
+  const macro = (amount: number, wanted: number) => ({
+    current: amount,
+    target: conditions.mayLoseWeight ? wanted : Math.max(amount, wanted),
+  });
   return {
     intakeData: {
       current,
-      target: targets.calories,
-      progress: percent(current, targets.calories),
+      target,
+      progress: percent(current, target),
       macros: {
-        protein: { current: sum(records, 'total_protein'), target: targets.protein },
-        carbs: { current: sum(records, 'total_carbs'), target: targets.carbs },
-        fat: { current: sum(records, 'total_fat'), target: targets.fat },
+        protein: macro(sum(records, 'total_protein'), targets.protein),
+        carbs: macro(sum(records, 'total_carbs'), targets.carbs),
+        fat: macro(sum(records, 'total_fat'), targets.fat),
       },
       micros: microsOf(records, supplements.micros, targets),
     },
-    meals: mealsOf(records, energyOfDay(context, date)),
+    meals: mealsOf(records, energyOfDay(context, date, conditions), conditions.mayLoseWeight),
     nutritionTarget: nutritionTarget(context),
     expirySummary: expiryDashboard(context),
     supplementSummary: supplements.summary,

@@ -19,13 +19,28 @@ export interface DayRest {
   meals: number;
 }
 
+/**
+ * Whoever mustn't get thinner has never had too much, and until the dinner there is always room for it. For all
+ * others less may be left than nothing.
+ */
+export function leastLeft(context: PersonalContext, date: string, conditions = conditionsOf(context)) {
+  if (conditions.mayLoseWeight) return -Infinity;
+  const isDinnerToCome = date === context.today() && !isRecorded(context, 'dinner');
+  return isDinnerToCome ? mealTarget(energyOfDay(context, date, conditions), 'dinner') : 0;
+}
+
 export function restOfToday(context: PersonalContext): DayRest {
-  const targets = targetsOn(context, context.today());
-  const records = recordsOfDay(context, context.today());
-  const { mayLoseWeight, unknown } = conditionsOf(context);
+  const conditions = conditionsOf(context);
+  const today = context.today();
+  const targets = targetsOn(context, today, conditions);
+  const records = recordsOfDay(context, today);
+  const { mayLoseWeight, unknown } = conditions;
   const { fiber } = eatenNutrients({ items: records.flatMap(({ items }) => items) });
   return {
-    calories: energyOfDay(context, context.today()) - energyEaten(records),
+    calories: Math.max(
+      energyOfDay(context, today, conditions) - energyEaten(records),
+      leastLeft(context, today, conditions),
+    ),
     protein: unknown.length ? 0 : targets.protein - sum(records, 'total_protein'),
     fiber: unknown.length ? 0 : targets.micros.fiber - fiber,
     leastShare: mayLoseWeight ? 0.4 : 0.7,

@@ -21,13 +21,14 @@ export const MEAL_SHARES: Record<MealType, number> = {
 /** In kcal. Above it the home shows a meal in red. */
 export const mealTarget = (ofDay: number, type: MealType) => Math.round(ofDay * MEAL_SHARES[type]);
 
-export function mealsOf(records: Meal[], energyOfDay: number): HomeMeal[] {
+export function mealsOf(records: Meal[], energyOfDay: number, mayBeTooMuch = true): HomeMeal[] {
   return MEAL_TYPES.flatMap((type) => {
     const ofMeal = records.filter((record) => record.meal_type === type);
     const [first] = ofMeal;
     if (!first) return [];
     const calorie = energyEaten(ofMeal);
-    const target = mealTarget(energyOfDay, type);
+    const share = mealTarget(energyOfDay, type);
+    const target = mayBeTooMuch ? share : Math.max(share, calorie);
     const pictures = [...new Set(ofMeal.flatMap(picturesOf))];
     return {
       type,
