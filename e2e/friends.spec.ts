@@ -62,6 +62,7 @@ test('requests are answered and withdrawn, friends deleted, blocked and unblocke
   await button(page, '拉黑大川在跑步').tap();
   await answer(page, '拉黑用户', '拉黑');
   await tab(page, '黑名单，1项').tap();
+  await expect(tab(page, '黑名单，1项')).toBeInViewport({ ratio: 1 });
   await expect(page.getByText(/^拉黑于 /)).toBeVisible();
   await button(page, '解除对大川在跑步的拉黑').tap();
   await answer(page, '解除拉黑', '解除');

@@ -1,6 +1,6 @@
 import type { DiningLocationType } from '@velmora/client';
-import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useChosenInView } from '../../shared/forms/useChosenInView';
 import { Chip } from '../../shared/views/Chip';
 import { spacing } from '../../shared/views/theme';
 import { DINING_LEVELS, type DiningChoice, type DiningLevel } from './diningChoice';
@@ -17,8 +17,6 @@ const others = {
   window: '选择窗口',
 };
 
-const NEXT = 56;
-
 interface PlaceChipsProps {
   choice: DiningChoice;
   onOpen: (level: DiningLevel) => void;
@@ -26,32 +24,18 @@ interface PlaceChipsProps {
 
 /** The way down through the dining directory, level by level. */
 export function PlaceChips({ choice, onOpen }: PlaceChipsProps) {
-  const row = useRef<ScrollView>(null);
-  const { width } = useWindowDimensions();
-  const [ends, setEnds] = useState<Partial<Record<DiningLevel, number>>>({});
-  const last = DINING_LEVELS.findLast((level) => choice[level]);
-  const end = (last && ends[last]) ?? 0;
-
-  // What was chosen last stays in view, with the beginning of the next.
-  useEffect(() => {
-    row.current?.scrollTo({ x: Math.max(0, end + NEXT - width) });
-  }, [end, width]);
-
+  // With the beginning of the next one to choose.
+  const { row, place } = useChosenInView(DINING_LEVELS.findLast((level) => choice[level]));
   return (
     <ScrollView
-      ref={row}
+      {...row}
       horizontal
       showsHorizontalScrollIndicator={false}
       style={styles.row}
       contentContainerStyle={styles.content}
     >
       {DINING_LEVELS.map((level) => (
-        <View
-          key={level}
-          onLayout={({ nativeEvent: { layout } }) =>
-            setEnds((known) => ({ ...known, [level]: layout.x + layout.width }))
-          }
-        >
+        <View key={level} {...place(level)}>
           <Chip
             menu
             on={choice[level] !== undefined}

@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Chip } from '../views/Chip';
 import { spacing } from '../views/theme';
+import { useChosenInView } from './useChosenInView';
 
 interface ChipRowProps<Key extends string> {
   /** What is chosen here, for a screen reader. */
@@ -23,8 +24,10 @@ export function ChipRow<Key extends string>({
   inset = spacing.lg,
   ticked,
 }: ChipRowProps<Key>) {
+  const { row, place } = useChosenInView(selected);
   return (
     <ScrollView
+      {...row}
       horizontal
       role="radiogroup"
       aria-label={name}
@@ -34,15 +37,16 @@ export function ChipRow<Key extends string>({
       contentContainerStyle={[styles.content, { paddingHorizontal: inset }]}
     >
       {options.map(({ key, label, spoken }) => (
-        <Chip
-          key={key}
-          radio
-          ticked={ticked}
-          on={key === selected}
-          label={label}
-          spoken={spoken}
-          onPress={() => onSelect(key)}
-        />
+        <View key={key} {...place(key)}>
+          <Chip
+            radio
+            ticked={ticked}
+            on={key === selected}
+            label={label}
+            spoken={spoken}
+            onPress={() => onSelect(key)}
+          />
+        </View>
       ))}
     </ScrollView>
   );

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useChosenInView } from '../../shared/forms/useChosenInView';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
 import { figureFont, spacing } from '../../shared/views/theme';
@@ -11,26 +12,31 @@ interface FriendTabsProps {
   onSelect: (tab: FriendTab) => void;
 }
 
-export const FriendTabs = ({ lists, selected, onSelect }: FriendTabsProps) => (
-  <ScrollView
-    horizontal
-    role="tablist"
-    showsHorizontalScrollIndicator={false}
-    keyboardShouldPersistTaps="handled"
-    style={styles.row}
-    contentContainerStyle={styles.content}
-  >
-    {friendTabs.map(({ key, label }) => (
-      <TabButton
-        key={key}
-        label={label}
-        count={lists ? countOf(key, lists) : 0}
-        on={key === selected}
-        onPress={() => onSelect(key)}
-      />
-    ))}
-  </ScrollView>
-);
+export function FriendTabs({ lists, selected, onSelect }: FriendTabsProps) {
+  const { row, place } = useChosenInView(selected);
+  return (
+    <ScrollView
+      {...row}
+      horizontal
+      role="tablist"
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.row}
+      contentContainerStyle={styles.content}
+    >
+      {friendTabs.map(({ key, label }) => (
+        <View key={key} {...place(key)}>
+          <TabButton
+            label={label}
+            count={lists ? countOf(key, lists) : 0}
+            on={key === selected}
+            onPress={() => onSelect(key)}
+          />
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
 
 interface TabButtonProps {
   label: string;

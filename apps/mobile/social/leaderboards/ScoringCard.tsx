@@ -1,5 +1,5 @@
 import type { HealthScoringRule } from '@velmora/client';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Bar } from '../../shared/views/Bar';
 import { Card } from '../../shared/views/Card';
 import { Text } from '../../shared/views/Text';
@@ -19,8 +19,6 @@ export function ScoringCard({ rule, me }: ScoringCardProps) {
     { name: '连续性', most: continuity, own: me?.continuityPoints, color: colors.brandDark },
     { name: '稳定性', most: stability, own: me?.stabilityPoints, color: '#8fceb1' },
   ];
-  // On a narrow phone it would break within a word.
-  const tight = useWindowDimensions().width < 375;
   const isScored = parts.every(({ own }) => own !== undefined);
   return (
     <Card style={styles.card}>
@@ -46,9 +44,16 @@ export function ScoringCard({ rule, me }: ScoringCardProps) {
         {description}
       </Text>
       {isScored ? (
-        <Text size="sm" tone="brandText" style={[styles.own, tight && styles.tight]}>
-          {`我的得分：${parts.map(({ name, most, own }) => `${name}\u00a0${own}/${most}`).join(' · ')}`}
-        </Text>
+        // One text would break within a word.
+        <View accessible style={styles.own}>
+          {['我的得分：', ...parts.map(({ name, most, own }) => `${name} ${own}/${most}`)].map(
+            (part, index) => (
+              <Text key={part} size="sm" tone="brandText">
+                {index && index < parts.length ? `${part} · ` : part}
+              </Text>
+            ),
+          )}
+        </View>
       ) : null}
     </Card>
   );
@@ -58,6 +63,5 @@ const styles = StyleSheet.create({
   card: { padding: spacing.lg, marginBottom: spacing.lg },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   bar: { flexDirection: 'row', gap: 3, marginTop: spacing.md, marginBottom: 10 },
-  own: { marginTop: 4 },
-  tight: { fontSize: 12 },
+  own: { marginTop: 4, flexDirection: 'row', flexWrap: 'wrap' },
 });
