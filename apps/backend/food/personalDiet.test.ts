@@ -1,11 +1,11 @@
 import type { HealthCondition } from '@velmora/client';
 import { conditionsFor } from '../body/conditions';
 import { findFood, nutrientsOf } from './foodTable';
-import { dietGiven } from './personalDiet';
+import { dietFor } from './personalDiet';
 
 const allowed = (condition: HealthCondition, id: string) => {
   const dish = findFood(id)!;
-  return dietGiven(conditionsFor({ health_condition: condition }, { today: '2026-05-20' })).allowsDish(
+  return dietFor(conditionsFor({ health_condition: condition }, { today: '2026-05-20' })).allowsDish(
     [dish.name],
     nutrientsOf(dish),
   );

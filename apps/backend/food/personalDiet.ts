@@ -1,5 +1,4 @@
-import type { HealthProfile } from '@velmora/client';
-import { conditionsFor, type Conditions } from '../body/conditions';
+import type { Conditions } from '../body/conditions';
 import { conditionsOf } from '../body/healthProfile';
 import type { PersonalContext } from '../server/context';
 import { avoidedFood, isMeat } from './avoidedFoods';
@@ -24,9 +23,9 @@ interface RuledOut {
 }
 
 /** Tells whether the person may eat something. A question may tell more of them. */
-export const dietOf = (context: PersonalContext, asked?: string) => dietGiven(conditionsOf(context, asked));
+export const dietOf = (context: PersonalContext, asked?: string) => dietFor(conditionsOf(context, asked));
 
-export function dietGiven({ avoids, limits }: Pick<Conditions, 'avoids' | 'limits'>) {
+export function dietFor({ avoids, limits }: Pick<Conditions, 'avoids' | 'limits'>) {
   /** By its names alone. */
   const allowsName = (names: string[]) => !avoidedFood(avoids, names);
 
@@ -58,11 +57,3 @@ export function dietGiven({ avoids, limits }: Pick<Conditions, 'avoids' | 'limit
     );
   return { allowsName, allowsOwnMeal, allowsDish, ruledOut, warnings, limits };
 }
-
-/** @deprecated Ask conditionsOf. */
-export const notUnderstood = (profile: HealthProfile) => conditionsFor(profile, { today: '' }).unknown;
-/** @deprecated Ask conditionsOf. */
-export const hasDiabetes = (profile: HealthProfile) =>
-  conditionsFor(profile, { today: '' }).has.has('diabetes');
-/** @deprecated Ask dietOf. */
-export const dietFor = (profile: HealthProfile) => dietGiven(conditionsFor(profile, { today: '' }));
