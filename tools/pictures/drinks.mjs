@@ -199,3 +199,56 @@ export const cup = (drink, { colour = '#f6f1e6', foam, art } = {}) => {
   };
   return Object.assign(make, { wide: 138, tall: 90 });
 };
+
+/** Wine in its glass. */
+export const goblet = (wine) => {
+  const make = (film, luck, at) => {
+    const place = new Place(film, luck, { ...at, radius: 40, ground: () => 118 });
+    const drink = surface(wine, 'wet', { vary: 0, patches: [], bumps: [], soft: 2 });
+    const filled = [
+      [0.1, 118],
+      [44, 118],
+      [46, 117],
+      [45, 104],
+      [38, 88],
+      [24, 76],
+      [0.1, 71],
+    ];
+    place.add(turned(filled, { sides: 72 }), drink);
+    const wall = [
+      [39, 168],
+      [40, 169],
+      [41, 168],
+      [47, 140],
+      [49, 118],
+      [47, 102],
+      [40, 85],
+      [25, 72],
+      [6, 66],
+      [3.4, 56],
+      [3, 20],
+      [5, 9],
+      [36, 3],
+      [38, 1],
+      [36, 0],
+    ];
+    film.addGlass(turned(wall, { sides: 72 }), { x: place.x, y: place.y, z: place.z, size: place.size });
+    const bright = surface('#e9ece4', 'wet', { soft: 0 });
+    const foot = Array.from({ length: 49 }, (_, i) => {
+      const angle = (i / 48) * Math.PI * 2;
+      return [Math.cos(angle) * 37, Math.sin(angle) * 37, 2, 1];
+    });
+    place.add(tube(foot), bright);
+    place.add(
+      tube([
+        [0, 0, 4, 3.4],
+        [0, 0, 20, 2],
+        [0, 0, 58, 2],
+        [0, 0, 70, 4],
+      ]),
+      bright,
+    );
+    return place;
+  };
+  return Object.assign(make, { wide: 104, tall: 168 });
+};

@@ -1,6 +1,6 @@
 import { block, loaf, mantou } from './dough.mjs';
 // How foods look that are bought rather than cooked: on what they lie and how many of them, by id.
-import { cup, glass } from './drinks.mjs';
+import { cup, glass, goblet } from './drinks.mjs';
 import { eggHalf, wholeEgg } from './eggsAndTofu.mjs';
 import {
   apple,
@@ -121,7 +121,7 @@ const powder = (colour) =>
     { kinds: 1 },
   );
 /** Stays small in its picture. */
-const shot = (...layers) => Object.assign(glass(layers, { wide: 36, high: 78, clear: true }), { wide: 92 });
+const shot = (layers, look) => Object.assign(glass(layers, { wide: 36, high: 78, ...look }), { wide: 92 });
 const riverEel = strand('#5c584a', {
   long: 270,
   thick: 25,
@@ -325,7 +325,7 @@ export const rawFoods = {
   grapes: [little.white, set([grapes(undefined, 1), 0.06, 0, { turn: 14 }])],
   'shine-muscat': [little.clay, set([grapes('#a3b83c', 1), 0.06, 0, { turn: 14 }])],
   watermelon: [little.jade, set([melonSlice(undefined, 1.15), 0, -0.1])],
-  melon: [little.light, set([melonSlice('#f2a352', 1.15, { rind: '#b5b070', pale: '#e9dfa0', seeds: '#f2a352' }), 0, -0.1])],
+  melon: [little.light, set([halved('#b3ac6a', '#f4a650', '#ec8c2c', 1.75, { hollow: 0.44, seeds: '#f6e2ac', count: 46 }), -0.04, 0])],
   strawberry: [clay, laid(strawberry(0.95), 8, { spin: 60, gap: 0.95 })],
   kiwi: [little.white, laid(kiwi(1.7), 2, { spin: 30 })],
   peach: [little.clay, laid(peach(2), 1)],
@@ -393,10 +393,10 @@ export const rawFoods = {
   'coconut-water': [little.jade, set([coconut(1.3), 0, 0])],
   cola: [glass(['#1f0c06', '#4a2010'], { ice: true, straw: '#c3321e' }), liquid],
   beer: [glass(['#d98a14', '#efb032'], { top: '#fdf6e4', wide: 52, bubbles: true }), liquid],
-  'red-wine': [glass(['#3c060e', '#6a0c18'], { wide: 54, high: 118 }), liquid],
-  'rice-wine': [glass(['#b5641c', '#cf842c'], { wide: 44, high: 92 }), liquid],
-  baijiu: [shot('#dbe4e0', '#e9efe9'), liquid, WALNUT],
-  sake: [shot('#e6e6cc', '#f0f0dc'), liquid, WALNUT],
+  'red-wine': [goblet('#4a0812'), liquid],
+  'rice-wine': [shot(['#a8561a', '#c97a26']), liquid],
+  baijiu: [shot(['#dbe4e0', '#e9efe9'], { clear: true }), liquid, WALNUT],
+  sake: [shot(['#e6e6cc', '#f0f0dc'], { clear: true }), liquid, WALNUT],
 
   // Seasoning
   oil: [porcelain('#e0a01a', { clear: 22 }), liquid],

@@ -156,7 +156,7 @@ export const treats = {
   milkshake: [glass(['#f3d67c', '#f9e6ac'], { straw: '#c3321e', top: '#fdf7e4' }), liquid, WALNUT],
   'hot-cocoa': [cup('#42180a', { colour: '#476a84' }), few([[cube('#fdf8ec', 0.85, { finish: 'dusty' }), 6]], { reach: 0.6 })],
   'honey-pomelo-tea': [glass(['#d9840f', '#efb436']), set([citrus('#f0cf5c', 0.95, '#f9e9a8'), 0, -0.1])],
-  'brown-sugar-ginger-tea': [cup('#5c200a', { colour: '#cf9a48' }), set([coin('#e9c06a', { size: 0.75, thick: 3 }), -0.3, 0.1], [coin('#e9c06a', { size: 0.7, thick: 3 }), 0.3, -0.2])],
+  'brown-sugar-ginger-tea': [cup('#5c200a', { colour: '#cf9a48' }), set([coin('#e9c06a', { size: 0.95, thick: 3, oval: 0.8 }), 0.1, -0.1, { turn: 30 }])],
   'salted-lemon-soda': [glass(['#dfe6d2', '#ecefdc'], { clear: true, ice: true, straw: '#476a84', bubbles: true }), set([citrus('#f0c61e', 0.95, '#f9e58a'), 0, -0.2]), WALNUT],
   'vegetable-juice': [glass(['#587717', '#7b9625'], { top: '#91a739' }), liquid],
   'honey-water': [glass(['#c97a0c', '#e09a24', '#eab048'], {}), liquid, WALNUT],
