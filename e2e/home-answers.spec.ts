@@ -334,7 +334,7 @@ test('of a meal with several records one is chosen, then what to do with it', as
   await save('烤红薯', 240);
   await page.goto('/');
   await day(page, yesterday).tap();
-  await button(page, /酸奶等2样/).tap();
+  await button(page, /烤红薯等2样/).tap();
   await shot('meal-records');
   await button(page, /^烤红薯/).tap();
   await expect(button(page, '分享这餐')).toBeVisible();

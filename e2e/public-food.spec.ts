@@ -61,7 +61,7 @@ test('foods are searched, sorted and filtered', async ({ page, signIn }) => {
   await openLibrary(page);
   await choose(page, '列表');
   await searchFor(page, '绿野轻食');
-  await expect(button(page, /千卡/)).toHaveCount(3);
+  await expect(button(page, /千卡/)).toHaveCount(4);
   await button(page, '筛选食物类型').tap();
   await choose(page, '适合减脂');
   await expect(button(page, /千卡/)).toHaveCount(1);

@@ -96,6 +96,7 @@ test.each([
   ['米饭 番茄炒蛋 海带豆腐汤', '番茄炒蛋', 'cooked-rice_tomato-eggs_kelp-tofu-soup'],
   ['米饭 酸菜鱼 榨菜', '酸菜鱼', 'pickled-fish'],
   ['米饭 外婆的秘制菜 榨菜', '米饭', 'cooked-rice'],
+  ['榨菜 外婆的秘制菜 白开水', '外婆的秘制菜', undefined],
 ])('without a photo %s goes by %s', async (names, main, picture) => {
   const items = names.split(' ').map((name): FoodRecordItemPayload => {
     const weight = foodNamed(name)?.portion.grams ?? 30;
@@ -113,7 +114,8 @@ test.each([
   const [shared] = (await me.communityGetPublicFeed()).list!;
   expect(atHome!.name).toBe(`午餐 · ${main}等3样`);
   expect(shared!.record.items![0]!.name).toBe(main);
-  for (const { image_path } of [atHome!, shared!.record]) expect(image_path).toContain(`/${picture}.webp`);
+  const shown = [atHome!, shared!.record].map(({ image_path }) => image_path?.match(/([\w-]+)\.webp$/)?.[1]);
+  expect(shown).toEqual([picture, picture]);
 });
 
 test('a meal written down late belongs to its own day and time', async () => {

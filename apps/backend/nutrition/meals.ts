@@ -4,6 +4,7 @@ import { eatenAmount, eatenGrams } from '@velmora/domain/eatenFood';
 import { foodNamed } from '../food/foodNames';
 import { findFood } from '../food/foodTable';
 import { pictureOfMeal, standingOf } from '../food/mealPictures';
+import { findPackagedFood } from '../food/packagedFoods';
 import type { recordsOfDay } from '../records/foodRecords';
 
 export type Meal = ReturnType<typeof recordsOfDay>[number];
@@ -59,8 +60,11 @@ export function mealsOf(records: Meal[], energyOfDay: number, mayBeTooMuch = tru
   });
 }
 
-const knownFood = ({ manual_source_id, matched_food_id, name }: FoodRecordItemPayload) =>
-  findFood(manual_source_id ?? matched_food_id ?? '') ?? foodNamed(name);
+function knownFood({ manual_source_id, matched_food_id, packaged_food_id, name }: FoodRecordItemPayload) {
+  const id = manual_source_id ?? matched_food_id ?? packaged_food_id ?? '';
+  // A package looks like what is in it.
+  return findFood(id) ?? findPackagedFood(id)?.food.kin ?? foodNamed(name);
+}
 
 /** The foods of a meal, first the dish that it is called after. */
 export function mainFirst(items: FoodRecordItemPayload[]) {
@@ -76,12 +80,15 @@ export function mainFirst(items: FoodRecordItemPayload[]) {
 export function picturesOf({ image_paths, items }: Meal) {
   const ofFoods = items.flatMap((item) => item.image_paths ?? []);
   const photos = image_paths ?? ofFoods.filter((address) => address.startsWith('/uploads/'));
-  if (photos.length) return photos;
+  const [main] = mainFirst(items);
+  if (photos.length || !main) return photos;
+  // Better none than that of the rice beside it.
+  if (!knownFood(main)) return main.image_paths ?? [];
   const foods = items.flatMap((item) => {
     const food = knownFood(item);
     return food ? [{ food, grams: eatenGrams(item) }] : [];
   });
-  return foods.length ? [pictureOfMeal(foods)] : ofFoods.slice(0, 1);
+  return [pictureOfMeal(foods)];
 }
 
 /** Fits on one line of the home. */
