@@ -3,6 +3,7 @@ import { buildSaveFoodRecordRequestFromTask, needsPrecisionUserAction } from '@v
 import { withToldShares } from '@velmora/domain/toldShares';
 import { saveFoodRecord } from '../records/foodRecords';
 import type { PersonalContext } from '../server/context';
+import { withTrueNotes } from './recordNotes';
 import { analysisTasks, type StoredTask } from './storedTasks';
 
 /** Puts a recognised meal into the diary, unless something about it is for the person to decide. */
@@ -13,7 +14,7 @@ export function recordByItself(context: PersonalContext, task: StoredTask) {
   const mealType = (payload.auto_record_meal_type as MealType) || payload.meal_type;
   const entryType = task.task_type === 'food' ? 'food_image' : 'food_text';
   const meal = buildSaveFoodRecordRequestFromTask(task, { mealType, date: payload.date, entryType });
-  const { id } = saveFoodRecord(context, withToldShares(meal, task));
+  const { id } = withTrueNotes(context, saveFoodRecord(context, withToldShares(meal, task)));
   context.own(analysisTasks).put({ ...task, record_id: id, auto_recorded_at: context.now.toISOString() });
   return id;
 }
