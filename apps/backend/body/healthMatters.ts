@@ -52,7 +52,7 @@ export const MATTER_RULES: MatterRule[] = [
   {
     matter: 'kidneys',
     because: '有肾病',
-    words: /(?<!补)肾(?:脏?病|炎|功能不全|衰竭?|结石)?|透析|尿毒症?|蛋白尿/,
+    words: /(?<!补)肾(?:脏?病|炎|功能不全|衰竭?|结石)?|透析|尿毒症?|蛋白尿|尿蛋白|CKD/,
     values: /肌酐/,
     above: 110,
     avoids: ['starfruit', 'drinks'],
@@ -71,7 +71,7 @@ export const MATTER_RULES: MatterRule[] = [
   {
     matter: 'diabetes',
     because: '有糖尿病',
-    words: /diabetes|糖尿病?(?:前期)?|糖前期|糖耐量(?:异常|受损)?|胰岛素抵抗/,
+    words: /diabetes|三高|糖友|T[12]DM|糖尿病?(?:前期)?|糖前期|糖耐量(?:异常|受损)?|胰岛素抵抗/,
     values: /血糖/,
     above: 6.1,
     avoids: ['drinks'],
@@ -80,7 +80,7 @@ export const MATTER_RULES: MatterRule[] = [
   {
     matter: 'hypertension',
     because: '有高血压',
-    words: /hypertension|高血压|血压控制|降压/,
+    words: /hypertension|三高|高血压|血压控制|降压/,
     values: /血压/,
     above: 139,
     avoids: ['drinks'],
@@ -89,7 +89,7 @@ export const MATTER_RULES: MatterRule[] = [
   {
     matter: 'hyperlipidemia',
     because: '有高血脂',
-    words: /hyperlipidemia|高血脂/,
+    words: /hyperlipidemia|三高|高血脂/,
     values: /血脂|胆固醇|甘油三酯|低密度脂蛋白/,
     avoids: ['drinks'],
     limits: { saturatedFat: 8, cholesterolMg: 300 },
@@ -104,7 +104,8 @@ export const MATTER_RULES: MatterRule[] = [
   {
     matter: 'stomach',
     because: '胃不好',
-    words: /(?:慢性|浅表性|萎缩性)?胃(?:病|炎|溃疡|酸|食管反流|不.{0,2}好|不舒服|[疼痛胀])|幽门[^，]{0,8}/,
+    words:
+      /(?:慢性|浅表性|萎缩性)?胃(?:病|炎|溃疡|酸|食管反流|不.{0,2}好|不舒服|[疼痛胀])|幽门[^，]{0,8}|反酸|烧心|指肠溃疡/,
     avoids: ['spicy', 'drinks'],
   },
   {
@@ -143,7 +144,8 @@ export const MATTER_RULES: MatterRule[] = [
   {
     matter: 'expecting',
     because: '在孕期',
-    words: /(?<![备避不未没]|准备怀)孕(?![前酮])|怀(?:了|着)?(?:宝宝|二胎|双胞胎)|怀上|妊娠/,
+    words:
+      /(?<![备避不未没]|准备怀)孕(?![前酮])|怀(?:了|着)?(?:宝宝|二胎|双胞胎)|怀上|妊娠|准妈妈|预产期|胎动|肚子里/,
     avoids: ['raw', 'drinks'],
     needs: { ironMg: 24, folateMcg: 600 },
     moreEnergy: 300,
@@ -152,7 +154,7 @@ export const MATTER_RULES: MatterRule[] = [
   {
     matter: 'nursing',
     because: '在哺乳期',
-    words: /哺乳|母乳|喂奶|亲喂|奶水|奶不够|追奶|月子/,
+    words: /哺乳|母乳|喂.{0,4}奶|喂养|亲喂|奶水|奶不够|追奶|月子/,
     avoids: ['drinks'],
     needs: { ironMg: 24, folateMcg: 550 },
     moreEnergy: 500,
@@ -176,7 +178,7 @@ export const MATTER_RULES: MatterRule[] = [
   {
     matter: 'vegetarian',
     because: '吃素',
-    words: /vegetarian|吃素|(?<!纯|全)素食者?/,
+    words: /vegetarian|吃素|蛋?奶素|(?<!纯|全)素食者?/,
     avoids: ['vegetarian'],
   },
   { matter: 'noPork', because: '不吃猪肉', words: /清真|穆斯林|回族/, avoids: ['pork'] },
