@@ -7,22 +7,22 @@ export const TREATS: DishSection[] = [
     rows: `
 oden | 关东煮 | 便利店关东煮 | 1 份 300, 1 串 60 | LDS | radish 90, fish-ball 60, egg 50, konjac 50, tofu 40, kelp 20, soy-sauce 8
 lamb-skewers | 羊肉串 | 烤羊肉串 / 烧烤 烤串 炸串 烤全羊 牛肉串 烤牛肉 鸡肉串 烤板筋 烤肉串 猪肉串 掌中宝 馕坑肉 | 5 串 120 | DE | lamb 125, dried-chili 2, salt 2
-grilled-wings | 烤鸡翅 | 奥尔良烤翅 蜜汁烤翅 | 2 个 90 | DE | chicken-wing 95, honey 6, oil 3, salt 1 | 70 去骨
+grilled-wings | 烤鸡翅 | 奥尔良烤翅 蜜汁烤翅 / 奥尔良鸡翅 | 2 个 90 | DE | chicken-wing 95, honey 6, oil 3, salt 1 | 70 去骨
 grilled-eggplant | 蒜蓉烤茄子 | 烤茄子 | 1 份 220 | DE | eggplant 240, garlic 20, oil 18, soy-sauce 8, chili 4, salt 0.8
 grilled-cold-noodles | 烤冷面 | 东北烤冷面 | 1 份 250 | SE | buckwheat 40, flour 25, egg 50, ham-sausage 25, onion 15, ketchup 10, oil 12, vinegar 4, salt 1.6
 stinky-tofu | 长沙臭豆腐 | 臭豆腐 炸臭豆腐 / 毛豆腐 | 1 份 150 | SE | tofu 140, oil 16, soy-sauce 8, chili 5, garlic 4, salt 0.8
 takoyaki | 章鱼小丸子 | 章鱼烧 / 大阪烧 | 6 个 150 | SE | flour 40, squid 30, egg 25, cabbage 20, mayonnaise 10, oil 8, soy-sauce 5, salt 0.6
 chicken-cutlet | 炸鸡排 | 鸡排 台式大鸡排 / 盐酥鸡 | 1 份 200, 1 块 200 | LSE | chicken-breast 150, flour 30, egg 10, oil 22, salt 2
 candied-hawthorn | 冰糖葫芦 | 糖葫芦 / 草莓糖葫芦 | 1 串 120 | S | hawthorn 90, sugar 32
-tteokbokki | 韩式炒年糕 | 炒年糕 / 辣炒年糕 | 1 份 300 | LDS | rice-cake 200, fish-ball 40, cabbage 30, egg 25, chili-bean-paste 12, sugar 12, oil 5
+tteokbokki | 韩式炒年糕 | 炒年糕 / 辣炒年糕 芝士年糕 | 1 份 300 | LDS | rice-cake 200, fish-ball 40, cabbage 30, egg 25, chili-bean-paste 12, sugar 12, oil 5
 spicy-potatoes | 狼牙土豆 | / 烤土豆 炸洋芋 孜然土豆 | 1 份 200 | SE | potato 200, oil 15, chili 4, cilantro 4, vinegar 5, salt 2
-cold-jelly | 川北凉粉 | 凉粉 / 伤心凉粉 米豆腐 | 1 份 250 | LS | starch 35, oil 10, dried-chili 3, soy-sauce 12, vinegar 10, garlic 4, peanut 5
+cold-jelly | 川北凉粉 | 凉粉 / 伤心凉粉 米豆腐 米凉粉 豌豆凉粉 焖子 碗托 | 1 份 250 | LS | starch 35, oil 10, dried-chili 3, soy-sauce 12, vinegar 10, garlic 4, peanut 5
 ice-jelly | 红糖冰粉 | 冰粉 | 1 碗 300 | S | starch 5, brown-sugar 20, raisins 6, peanut 5, watermelon 30
 beef-balls | 牛肉丸 | 牛丸 撒尿牛丸 牛筋丸 贡丸 / 肉丸 丸子 芝士丸子 鸡肉丸 猪肉丸 | 5 个 100 | S | lean-beef 50, lard 8, starch 12, salt 1.9
 fish-tofu | 鱼豆腐 | / 甜不辣 | 5 块 75 | S | grass-carp 32, starch 9, egg 8, oil 3.2, sugar 1.5, salt 1.2
 starch-sausage | 淀粉肠 | 烤淀粉肠 / 粉肠 炸灌肠 | 1 根 60 | S | chicken-breast 16, flour 8, starch 8, oil 6, salt 1.25
 sesame-dip | 麻酱蘸料 | 火锅蘸料 火锅麻酱 麻酱碟 蘸料 / 火锅麻酱蘸料 火锅麻酱蘸水 | 1 碟 60 | - | sesame-paste 28, fermented-tofu 8, soy-sauce 8, cilantro 3, salt 0.9
-oil-dip | 香油碟 | 油碟 蒜泥香油 | 1 碟 30 | - | sesame-oil 18, garlic 8, oyster-sauce 4
+oil-dip | 香油碟 | 油碟 蒜泥香油 / 油醋汁 | 1 碟 30 | - | sesame-oil 18, garlic 8, oyster-sauce 4
 spicy-strips | 辣条 | 香辣面筋 | 1 包 65 | S | flour 29, soybean 6, oil 11, sugar 9, dried-chili 1.5, salt 3.9
 spicy-konjac | 魔芋爽 | 魔芋丝 | 1 包 18 | S | konjac 15, oil 1.5, dried-chili 0.4, salt 0.9
 beef-jerky | 牛肉干 | 风干牛肉 手撕牛肉 / 牦牛肉干 牦牛肉 | 1 份 30 | S | lean-beef 58, sugar 5.5, oil 1.3, soy-sauce 6, salt 0.2
@@ -89,18 +89,18 @@ pineapple-bun | 菠萝包 | / 菠萝油 墨西哥包 | 1 个 90 | BS | flour 48,
 floss-bread | 肉松面包 | 肉松小贝 肉松卷 | 1 个 90 | BS | flour 38, pork-floss 12, mayonnaise 9, egg 10, sugar 6, milk 10, butter 3, salt 0.3
 doughnut | 甜甜圈 | 糖霜甜甜圈 | 1 个 65 | S | flour 30, oil 11, sugar 12, egg 6, milk 8, salt 0.5
 waffle | 华夫饼 | 松饼 / 鸡蛋仔 舒芙蕾 铜锣烧 | 1 份 110, 1 块 55, 1 个 110 | BS | flour 40, egg 25, milk 30, butter 9, sugar 10, honey 5, salt 0.7
-cookies | 黄油曲奇 | 曲奇 曲奇饼干 / 桃酥 威化饼干 威化饼 奥利奥 威化 蛋卷 江米条 夹心饼干 马卡龙 牛舌饼 | 3 块 36 | S | flour 17, butter 11, sugar 8, egg 2, salt 0.2
+cookies | 黄油曲奇 | 曲奇 曲奇饼干 / 桃酥 威化饼干 威化饼 奥利奥 威化 蛋卷 江米条 夹心饼干 马卡龙 牛舌饼 司康 威化巧克力 | 3 块 36 | S | flour 17, butter 11, sugar 8, egg 2, salt 0.2
 brownie | 布朗尼 | 巧克力蛋糕 巧克力布朗尼 | 1 块 70 | S | chocolate 25, butter 12, sugar 14, egg 16, flour 12, salt 0.3
 mooncake | 莲蓉月饼 | 月饼 / 五仁月饼 蛋黄月饼 鲜肉月饼 冰皮月饼 豆沙月饼 | 1 个 100, 1 块 100 | S | flour 18, lotus-seed 22, sugar 26, oil 16, salted-duck-egg 18, honey 6
 mung-bean-cake | 绿豆糕 | / 桂花糕 绿豆饼 | 2 块 60 | S | mung-bean 26, sugar 13, butter 7
-mochi | 豆沙糯米糍 | 糯米糍 / 麻薯 驴打滚 青团 大福 糍粑 雪媚娘 打糕 八宝饭 艾窝窝 糖油粑粑 粑粑 凉糕 | 2 个 100 | S | glutinous-rice 36, red-bean-paste 28, sugar 6, milk 10, soybean 3
+mochi | 豆沙糯米糍 | 糯米糍 / 麻薯 驴打滚 青团 大福 糍粑 雪媚娘 打糕 八宝饭 艾窝窝 糖油粑粑 粑粑 凉糕 条头糕 双酿团 炸年糕 烤年糕 | 2 个 100, 1 碗 200 | S | glutinous-rice 36, red-bean-paste 28, sugar 6, milk 10, soybean 3
 pudding | 焦糖布丁 | 布丁 / 双皮奶 姜撞奶 豌豆黄 椰奶冻 | 1 碗 150 | S | milk 115, egg 25, sugar 14
 tofu-dessert | 红豆豆花 | 甜豆花 甜豆腐脑 | 1 碗 300 | BS | silken-tofu 220, red-bean-paste 25, brown-sugar 12
 sachima | 沙琪玛 | / 萨其马 米花糖 麻花 龙须酥 花生糖 芝麻糖 花生酥 | 1 块 35 | S | flour 13, egg 5, oil 7, sugar 9, honey 3
 jelly-cup | 果冻 | / 椰果 | 1 个 25 | S | sugar 4.1, starch 0.2
 hawthorn-slices | 山楂片 | 果丹皮 / 山楂条 山楂卷 | 1 份 20 | S | hawthorn 12, sugar 14.5, salt 0.03
 preserved-plum | 话梅 | / 蜜饯 陈皮梅 | 3 颗 10 | S | plum 16, sugar 4.4, salt 1.78
-sweets | 糖果 | 奶糖 水果糖 硬糖 软糖 棒棒糖 / 牛轧糖 棉花糖 麦芽糖 | 3 颗 15 | S | sugar 13, milk-powder 1, butter 0.5
+sweets | 糖果 | 奶糖 水果糖 硬糖 软糖 棒棒糖 / 牛轧糖 棉花糖 麦芽糖 话梅糖 陈皮糖 薄荷糖 口香糖 橡皮糖 太妃糖 喜糖 | 3 颗 15 | S | sugar 13, milk-powder 1, butter 0.5
 rice-crackers | 雪饼 | 仙贝 米饼 / 旺旺雪饼 | 1 包 10, 1 块 5, 1 片 5 | S | rice 6.6, sugar 1.8, oil 1.8, salt 0.1
 egg-yolk-pie | 蛋黄派 | / 巧克力派 | 1 个 25 | S | flour 7.5, egg 5, sugar 7, oil 5, milk-powder 0.5, salt 0.15
 pineapple-cake | 凤梨酥 | / 老婆饼 鲜花饼 酥饼 蝴蝶酥 榴莲酥 雪花酥 | 1 个 40 | S | flour 14, butter 8, sugar 7, jam 15, egg 3, milk-powder 1, salt 0.1
