@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SearchField } from '../../shared/forms/SearchField';
 import { useFailureAlert } from '../../shared/forms/useFailureAlert';
 import { useOwnPlace } from '../../shared/navigation/useOwnPlace';
+import { Card } from '../../shared/views/Card';
 import { Loading, LoadFailed, RowBones } from '../../shared/views/LoadStates';
 import { PageTitle } from '../../shared/views/PageTitle';
 import { Text } from '../../shared/views/Text';
@@ -58,7 +59,9 @@ export default function SupplementCatalogScreen() {
               <RowBones />
             </Loading>
           ) : catalogue.error ? (
-            <LoadFailed title="补剂库没有加载出来" error={catalogue.error} onRetry={catalogue.refetch} />
+            <Card>
+              <LoadFailed title="补剂库没有加载出来" error={catalogue.error} onRetry={catalogue.refetch} />
+            </Card>
           ) : (
             <EmptyState title="暂时没有匹配模板" description="返回后可以拍摄瓶身标签添加。" />
           )

@@ -9,6 +9,7 @@ import type { ScreenProps } from '../../shared/navigation/routes';
 import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { recordSupplement } from '../../shared/supplements/recordSupplement';
 import { AppButton } from '../../shared/views/AppButton';
+import { Card } from '../../shared/views/Card';
 import { Icon } from '../../shared/views/Icon';
 import { Loading, LoadFailed, RowBones } from '../../shared/views/LoadStates';
 import { Refresh } from '../../shared/views/Refresh';
@@ -108,7 +109,9 @@ export default function SupplementsScreen({ navigation }: ScreenProps<'Supplemen
             <RowBones />
           </Loading>
         ) : (
-          <LoadFailed title="补剂柜没有加载出来" error={day.error} onRetry={day.refetch} />
+          <Card>
+            <LoadFailed title="补剂柜没有加载出来" error={day.error} onRetry={day.refetch} />
+          </Card>
         )}
         {day.data && tab === 'cabinet' && !supplements.length ? (
           <EmptyState
