@@ -37,12 +37,14 @@ export function HomeLowerPart(props: HomeLowerPartProps) {
   const banners = useHomeBanners();
   const stays = useStayedWith(props.date) === props.date;
   const shown = useDeferredValue(useLast(stays ? props : undefined) ?? props);
+  const outdated = shown.date !== props.date;
   return (
     <>
       {isAuthenticated && !shown.picked ? <NextMealCard /> : null}
       {isAuthenticated ? <HomeBannerCarousel banners={banners} /> : null}
-      <View style={shown.date === props.date ? null : styles.outdated}>
+      <View style={outdated && styles.outdated}>
         <DayCards {...shown} />
+        {outdated ? <View style={StyleSheet.absoluteFill} /> : null}
       </View>
     </>
   );
@@ -104,5 +106,6 @@ function DayCards({ date, picked, day, failed, onReload, onOpenMeal }: HomeLower
   );
 }
 
-// Meanwhile nothing tells of the day before, or leads to it.
-const styles = StyleSheet.create({ outdated: { opacity: 0, pointerEvents: 'none' } });
+// Meanwhile nothing tells of the day before, or leads to it: a view over the cards takes the taps. Were they told to
+// take none, a browser would style each of them anew.
+const styles = StyleSheet.create({ outdated: { opacity: 0 } });

@@ -20,7 +20,7 @@ export interface CalorieCardProps {
   /** The day's supplements, in the middle of the card. */
   supplements?: ReactNode;
   /** What "展开更多" unfolds. */
-  micros?: ReactNode;
+  micros: ReactNode;
   nutritionExpanded: boolean;
   onToggleNutrition: () => void;
 }
@@ -85,7 +85,7 @@ export function HomeCalorieCard({
           <Text strong role="heading">
             营养概览
           </Text>
-          {micros ? <NutritionToggle expanded={nutritionExpanded} onPress={onToggleNutrition} /> : null}
+          <NutritionToggle expanded={nutritionExpanded} onPress={onToggleNutrition} />
         </View>
         <HomeMacroSection macros={macros} />
         {nutritionExpanded ? micros : null}

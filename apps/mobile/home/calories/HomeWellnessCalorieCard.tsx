@@ -69,21 +69,19 @@ export function HomeWellnessCalorieCard({
         </View>
       </View>
       {supplements ? <CardSection>{supplements}</CardSection> : null}
-      {micros ? (
-        <CardSection>
-          <Touchable
-            label="营养概览"
-            aria-expanded={nutritionExpanded}
-            onPress={onToggleNutrition}
-            hitSlop={10}
-            style={styles.more}
-          >
-            <Text strong>营养概览</Text>
-            <NutritionToggleText expanded={nutritionExpanded} />
-          </Touchable>
-          {nutritionExpanded ? micros : null}
-        </CardSection>
-      ) : null}
+      <CardSection>
+        <Touchable
+          label="营养概览"
+          aria-expanded={nutritionExpanded}
+          onPress={onToggleNutrition}
+          hitSlop={10}
+          style={styles.more}
+        >
+          <Text strong>营养概览</Text>
+          <NutritionToggleText expanded={nutritionExpanded} />
+        </Touchable>
+        {nutritionExpanded ? micros : null}
+      </CardSection>
     </Card>
   );
 }

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { PetSummary } from '@velmora/client';
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HomeMode } from '../../shared/dashboard/homeMode';
 import { PetAvatar } from '../../shared/pet/PetAvatar';
@@ -29,15 +29,10 @@ interface HomeGreetingProps {
   onPetReminderPress: () => void;
 }
 
-export function HomeGreeting({
-  mode,
-  onModeToggle,
-  petSummary,
-  petHidden,
-  onPetPress,
-  petReminder,
-  onPetReminderPress,
-}: HomeGreetingProps) {
+/** It greets alike whatever day is chosen, whose figures needn't wait for it. */
+export function HomeGreeting(props: HomeGreetingProps) {
+  const { mode, onModeToggle, petSummary, petHidden, onPetPress, petReminder, onPetReminderPress } =
+    useDeferredValue(props);
   const palette = usePalette();
   const { pet, status } = petSummary ?? {};
   const [standing, setStanding] = useState(false);

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { useNow } from '../../shared/useClock';
+import { Afterwards } from '../../shared/views/Afterwards';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
 import { radius, spacing } from '../../shared/views/theme';
@@ -45,20 +46,23 @@ export function HomeBackfillHint({
   };
   return (
     <View style={[styles.hint, { backgroundColor: palette.selected }]}>
-      <View style={[styles.dot, { backgroundColor: palette.brand }]} />
-      <Text size="sm" style={styles.text}>
-        可补录这一天的食物、体重、喝水和运动记录
-      </Text>
-      <Touchable label="去补录" onPress={onRecord} style={styles.action}>
-        <Text size="sm" strong tone="brandText">
-          去补录
+      {/* Another day's figures needn't wait for its words. */}
+      <Afterwards>
+        <View style={[styles.dot, { backgroundColor: palette.brand }]} />
+        <Text size="sm" style={styles.text}>
+          可补录这一天的食物、体重、喝水和运动记录
         </Text>
-      </Touchable>
-      <Touchable label="取消" onPress={dismiss} style={styles.action}>
-        <Text size="sm" tone="textSecondary">
-          取消
-        </Text>
-      </Touchable>
+        <Touchable label="去补录" onPress={onRecord} style={styles.action}>
+          <Text size="sm" strong tone="brandText">
+            去补录
+          </Text>
+        </Touchable>
+        <Touchable label="取消" onPress={dismiss} style={styles.action}>
+          <Text size="sm" tone="textSecondary">
+            取消
+          </Text>
+        </Touchable>
+      </Afterwards>
     </View>
   );
 }
