@@ -473,8 +473,8 @@ glass-noodles | 粉条 / 宽粉 红薯粉 | 1 份 50 | -
 kabocha | 蒸贝贝南瓜 板栗南瓜 | 1 个 250, 1 份 150 | BDS staple | 88 去皮去籽
 loofah | | 1 份 150, 1 根 250 | -
 water-chestnut | 马蹄 | 8 个 100 | S fruit | 78 去皮
-egg-white | 鸡蛋白 蛋清 鸡蛋清 水煮蛋白 | 1 个 30 | BS egg
-egg-yolk | 鸡蛋黄 | 1 个 17 | BS egg
+egg-white | 鸡蛋白 蛋清 鸡蛋清 水煮蛋白 | 1 个 30 | B side
+egg-yolk | 鸡蛋黄 | 1 个 17 | B side
 pork-ear | 卤猪耳 猪耳 卤猪耳朵 凉拌猪耳 红油猪耳 / 猪头肉 猪尾巴 皮冻 猪皮冻 | 1 份 100 | LD main
 pork-tripe | / 肚丝 卤猪肚 | 1 份 100 | -
 pork-brain | 脑花 烤脑花 | 1 份 100 | -

@@ -36,6 +36,10 @@ const patternsFor = (mealType: MealType) =>
       ? patterns.main
       : patterns.snack;
 
+/** People open a drink with any meal, but no second meal. */
+const isBeside = ({ course, meals }: Food, mealType: MealType) =>
+  course === 'drink' || (meals.includes(mealType) && course !== 'bowl' && course !== 'porridge');
+
 /**
  * A meal that a picture could show. Nobody looks at the picture: its bytes choose, so that the same one
  * always gives the same meal.
@@ -57,7 +61,7 @@ export function plausibleMeal(picture: Uint8Array | string, mealType: MealType):
     const grams = Math.max(5, Math.round((food.portion.grams * (0.8 + share() * 0.4)) / 5) * 5);
     foods.push({ food, grams });
   }
-  const packages = allPackagedFoods().filter(({ kin }) => kin.meals.includes(mealType));
+  const packages = allPackagedFoods().filter(({ kin }) => isBeside(kin, mealType));
   const packaged = share() < 0.2 ? pick(packages) : undefined;
   return { foods, packaged };
 }

@@ -27,7 +27,7 @@ export function richestFoods(nutrient: string, most: number): FoodNutrientLeader
   const key = NUTRIENTS.get(nutrient);
   if (!key) return { list: [], unit: 'g' };
   const foods = allFoods()
-    .filter((food) => food.course && food.per100g[key] > 0)
+    .filter((food) => food.meals.length > 0 && food.per100g[key] > 0)
     .sort((a, b) => b.per100g[key] - a.per100g[key]);
   return {
     unit: key.endsWith('Mcg') ? 'mcg' : key.endsWith('Mg') ? 'mg' : 'g',

@@ -144,7 +144,7 @@ french-toast | 西多士 | 法式吐司 法式煎吐司 | 1 份 130 | BS | toast
 oil-cake | 油饼 | 炸油饼 糖油饼 | 1 个 100 | B | flour 57, oil 21, salt 1.2
 meat-pie | 猪肉馅饼 | 馅饼 肉饼 牛肉饼 牛肉馅饼 / 门钉肉饼 京东肉饼 香河肉饼 | 1 个 120 | BL | flour 42, minced-pork 33, scallion 10, oil 7, soy-sauce 5, salt 0.7
 spring-rolls | 炸春卷 | 春卷 / 越南春卷 | 2 个 80 | BS | flour 26, lean-pork 10, cabbage 20, carrot 5, oil 12, salt 0.8
-fried-rings | 焦圈 | 炸焦圈 / 馓子 | 2 个 40 | B | flour 24, oil 14, salt 0.6`,
+fried-rings | 焦圈 | 炸焦圈 / 馓子 | 2 个 40 | - | flour 24, oil 14, salt 0.6`,
   },
   {
     group: 'staple',
@@ -166,9 +166,9 @@ mung-bean-congee | 绿豆粥 | / 红豆粥 薏米粥 红豆薏米粥 | 1 碗 300
 corn-congee | 玉米粥 | 玉米糊 棒子面粥 棒碴粥 玉米面粥 玉米糁粥 / 玉米碴粥 玉米碴子粥 苞米粥 | 1 碗 300 | BD | corn-flour 33
 dough-drop-soup | 番茄疙瘩汤 | 疙瘩汤 西红柿疙瘩汤 面疙瘩 / 面片汤 | 1 碗 350 | BD | flour 35, tomato 50, egg 20, oil 3.5, salt 2
 savoury-soy-milk | 咸豆浆 |  | 1 碗 350 | B | soy-milk 290, flour 8, oil 3, dried-shrimp 1, pickled-mustard 6, soy-sauce 6
-fermented-mung-drink | 豆汁 | 老北京豆汁 豆汁儿 | 1 碗 300 | B | mung-bean 10
-liver-stew | 炒肝 | 北京炒肝 | 1 碗 300 | B | pork-liver 25, pork-intestine 40, starch 12, garlic 5, soy-sauce 10, salt 1
-millet-sesame-porridge | 面茶 | / 油茶 油炒面 | 1 碗 300 | B | millet 30, sesame-paste 15, salt 0.8`,
+fermented-mung-drink | 豆汁 | 老北京豆汁 豆汁儿 | 1 碗 300 | - | mung-bean 10
+liver-stew | 炒肝 | 北京炒肝 | 1 碗 300 | - | pork-liver 25, pork-intestine 40, starch 12, garlic 5, soy-sauce 10, salt 1
+millet-sesame-porridge | 面茶 | / 油茶 油炒面 | 1 碗 300 | - | millet 30, sesame-paste 15, salt 0.8`,
   },
   {
     group: 'staple',
