@@ -118,6 +118,7 @@ export const mainDishes = {
   'guo-bao-rou': [blue, fried('#c47a1c', [[skinned('#dd9a38', '#e0a448', 1.2, { crisp: 'fried' }), 12]], [[strand('#e37c24', { long: 40, thick: 2 }), 12], herbs])],
   'sweet-sour-ribs': [slate, fried('#4a1006', [[rib('#7a2410', 1.05), 12]], [sesame], { reach: 0.8 })],
   'braised-ribs': [ochre('#6f3210', { clear: 6, fat: '#b8642c' }), swimming([[rib('#8f4420', 1.05), 10], [potato(1.2), 7]], [scallions], 0.92)],
+  'pork-chop': [little.blue, together(sauce('#6a2c10', { reach: 0.9 }), set([slab('#94501f', 1.25, { finish: 'glazed', thick: 11 }), 0, 0, { turn: 14 }]), strew([scallions], { reach: 0.5 }))],
   'steamed-ribs': [steamer, heap([[rib('#bf7f58', 0.95, 'cooked'), 12]], { under: '#b5774c', reach: 0.74, share: 0.9 })],
   'rice-flour-pork': [steamer, together(heap([[belly('#b57c4c', '#efd2a0', 1.1, 'cooked'), 12]], { under: '#b88450', reach: 0.74, share: 0.9 }), strew([scallions, [seed('#f6e8c8', 1.5), 60]]))],
   'mei-cai-pork': [ocean(), together(heap([[leaf('#4a3214', 0.6, { finish: 'glazed' }), 12]], { under: '#2c1a0a', high: 8 }), few([[belly('#7f3414', '#dd9e5c', 1.15), 8]], { reach: 0.5, steep: 0 }))],

@@ -319,7 +319,7 @@ salted-duck-egg | 咸蛋 / 咸鸭蛋黄 | 1 个 60 | B side | 88 去壳
 lean-pork | 猪里脊 里脊肉 瘦肉 里脊 / 猪肉 肉 | 1 份 100 | -
 pork-belly | 猪五花 | 1 份 100 | -
 minced-pork | 肉馅 猪肉末 肉末 | 1 份 100 | -
-pork-ribs | 猪排骨 肋排 小排 / 大排 猪大排 大骨 酱大骨 筒骨 | 1 份 150 | - | 72 去骨
+pork-ribs | 猪排骨 肋排 小排 / 大骨 酱大骨 筒骨 | 1 份 150 | - | 72 去骨
 pork-liver | / 鸡肝 鸭肝 猪腰 腰花 腰子 羊腰子 | 1 份 100 | -
 pork-trotter | 猪脚 猪手 | 1 份 150 | - | 60 去骨
 ham-sausage | 火腿 台式烤肠 / 玉米肠 香肠 烤肠 肠 亲肠 亲亲肠 哈尔滨红肠 红肠 脆骨肠 | 1 根 55 | BS treat
@@ -427,7 +427,7 @@ greek-yogurt |  | 1 杯 150 | BS drink
 cheese | 芝士 奶酪片 芝士片 / 奶豆腐 奶皮子 | 1 片 20 | BS treat
 butter |  | 1 块 10 | -
 milk-powder | 全脂奶粉 | 1 份 25 | BS treat
-peanut | 花生米 炒花生 | 1 把 25, 10 颗 10 | S treat
+peanut | 花生米 炒花生 | 1 把 25, 10 颗 10, 1 盘 60, 1 碟 40 | S treat
 walnut | 核桃仁 / 夏威夷果 碧根果 松子 | 3 个 20 | S treat
 almond | 杏仁 扁桃仁 / 坚果 混合坚果 开心果 榛子 每日坚果 | 1 把 25, 10 颗 12 | S treat
 cashew | 腰果仁 | 1 把 25, 10 颗 15 | S treat

@@ -26,6 +26,7 @@ sweet-sour-pork | 糖醋里脊 | / 咕咾肉 咕噜肉 菠萝咕噜肉 | 1 份 2
 guo-bao-rou | 锅包肉 | 东北锅包肉 / 溜肉段 | 1 份 220 | LD | lean-pork 120, starch 40, oil 22, sugar 20, vinegar 15, carrot 10, soy-sauce 3, salt 1
 sweet-sour-ribs | 糖醋排骨 | 糖醋小排 / 无锡排骨 蒜香排骨 椒盐排骨 炸排骨 可乐排骨 | 1 份 180 | LD | pork-ribs 150, sugar 15, vinegar 12, soy-sauce 10, oil 6 | 72 去骨
 braised-ribs | 红烧排骨 | / 土豆炖排骨 红烧肉炖土豆 土豆炖肉 酱骨头 大骨头 炖排骨 土豆烧排骨 玉米炖排骨 豆角烧排骨 土豆排骨 豆角排骨 冬瓜炖排骨 排骨炖土豆 排骨炖豆角 萝卜炖排骨 海带炖排骨 酱排骨 啤酒排骨 大骨棒 酱骨架 焖排骨 粉蒸排骨 | 1 份 230 | LD | pork-ribs 140, potato 60, soy-sauce 12, sugar 5, oil 5, salt 0.4 | 76 去骨
+pork-chop | 红烧大排 | 大排 猪大排 炸大排 / 糖醋大排 煎猪排 | 1 块 130 | LD | lean-pork 130, pork-belly 8, flour 6, oil 7, soy-sauce 10, sugar 4
 steamed-ribs | 豉汁蒸排骨 | 蒸排骨 豆豉排骨 / 清蒸排骨 | 1 份 160 | BLD | pork-ribs 130, starch 6, soy-sauce 8, garlic 5, oil 3, salt 0.4 | 74 去骨
 rice-flour-pork | 粉蒸肉 | 荷叶粉蒸肉 | 1 份 200 | LD | pork-belly 100, rice 25, sweet-potato 50, soy-sauce 10, fermented-tofu 4
 mei-cai-pork | 梅菜扣肉 | 梅干菜扣肉 扣肉 / 蒜泥白肉 白肉 | 1 份 190 | LD | pork-belly 130, pickled-greens 45, soy-sauce 8, sugar 5
@@ -71,9 +72,9 @@ lamb-stew | 红烧羊肉 | / 羊蝎子 清炖羊肉 羊肉煲 羊肉炖萝卜 �
 kung-pao-chicken | 宫保鸡丁 | 宫爆鸡丁 / 辣子鸡丁 酱爆鸡丁 鸡丁 炒鸡丁 腰果鸡丁 黄瓜炒鸡丁 黄瓜鸡丁 宫保虾球 炒鸡肉 | 1 份 230 | LD | chicken-breast 120, peanut 20, cucumber 40, scallion 15, oil 15, soy-sauce 8, sugar 8, vinegar 6, dried-chili 2, starch 4, salt 1.1
 spicy-fried-chicken | 辣子鸡 | 重庆辣子鸡 歌乐山辣子鸡 | 1 份 200 | LD | chicken 150, dried-chili 8, oil 22, black-sesame 2, garlic 6, soy-sauce 6, salt 1 | 72 去骨
 cola-wings | 可乐鸡翅 | / 红烧鸡翅 卤鸡翅 鸡翅包饭 蜜汁鸡翅 蒜香鸡翅 香煎鸡翅 煎鸡翅 炖鸡翅 | 4 个 160 | LD | chicken-wing 140, cola 60, soy-sauce 10, oil 5 | 70 去骨
-white-cut-chicken | 白切鸡 | 白斩鸡 / 盐焗鸡 文昌鸡 葱油鸡 酱油鸡 豉油鸡 汽锅鸡 清蒸鸡 蒸鸡 扒鸡 熏鸡 葱油鸡腿 | 1 份 150 | LD | chicken 150, ginger 4, scallion 5, oil 6, salt 1.5 | 68 去骨
-mouthwatering-chicken | 口水鸡 | / 棒棒鸡 凉拌鸡 手撕鸡 椒麻鸡 凉拌鸡丝 手撕鸡胸肉 凉拌鸡胸肉 怪味鸡 | 1 份 180 | LD | chicken 140, cucumber 30, oil 12, peanut 6, soy-sauce 10, dried-chili 3, sugar 3, salt 0.7
-three-cup-chicken | 三杯鸡 | 台式三杯鸡 / 红烧鸡块 炖鸡 炖鸡块 黄焖鸡块 炒鸡 炒鸡块 板栗烧鸡 栗子烧鸡 焖鸡 炖鸡肉 板栗鸡 菠萝鸡 柠檬鸡 红烧鸡 | 1 份 200 | LD | chicken-leg 150, sesame-oil 8, soy-sauce 14, sugar 6, garlic 8, ginger 6 | 74 去骨
+white-cut-chicken | 白切鸡 | 白斩鸡 / 盐焗鸡 文昌鸡 葱油鸡 酱油鸡 豉油鸡 汽锅鸡 清蒸鸡 蒸鸡 扒鸡 熏鸡 葱油鸡腿 | 1 份 150, 1 只 700 | LD | chicken 150, ginger 4, scallion 5, oil 6, salt 1.5 | 68 去骨
+mouthwatering-chicken | 口水鸡 | / 棒棒鸡 凉拌鸡 手撕鸡 椒麻鸡 凉拌鸡丝 手撕鸡胸肉 凉拌鸡胸肉 怪味鸡 | 1 份 180, 1 只 700 | LD | chicken 140, cucumber 30, oil 12, peanut 6, soy-sauce 10, dried-chili 3, sugar 3, salt 0.7
+three-cup-chicken | 三杯鸡 | 台式三杯鸡 / 红烧鸡块 炖鸡 炖鸡块 黄焖鸡块 炒鸡块 板栗烧鸡 栗子烧鸡 焖鸡 炖鸡肉 板栗鸡 菠萝鸡 柠檬鸡 红烧鸡 | 1 份 200 | LD | chicken-leg 150, sesame-oil 8, soy-sauce 14, sugar 6, garlic 8, ginger 6 | 74 去骨
 big-plate-chicken | 新疆大盘鸡 | 大盘鸡 / 土豆烧鸡 土豆鸡块 鸡公煲 土豆烧鸡块 土豆炖鸡 土豆炖鸡块 鸡肉炖土豆 | 1 份 400 | LD | chicken 130, potato 130, green-pepper 40, fresh-noodles 50, oil 15, chili-bean-paste 8, soy-sauce 8, dried-chili 2 | 82 去骨
 mushroom-chicken | 香菇滑鸡 | 香菇蒸鸡 / 小鸡炖蘑菇 香菇鸡块 香菇炖鸡 香菇鸡 | 1 份 220 | LD | chicken-leg 140, shiitake 60, oil 4, oyster-sauce 8, starch 4, salt 1 | 76 去骨
 pan-fried-chicken-breast | 香煎鸡胸肉 | 煎鸡胸肉 鸡胸肉煎 黑椒鸡胸 / 煎鸡胸 烤鸡胸肉 炒鸡胸肉 煎鸡排 鸡胸肉饼 | 1 块 130 | LD | chicken-breast 160, olive-oil 5, salt 1.5
@@ -82,12 +83,12 @@ braised-chicken-feet | 卤鸡爪 | / 柠檬鸡爪 泡椒凤爪 虎皮凤爪 豉�
 chicken-gizzards-fried | 爆炒鸡胗 | / 泡椒鸡胗 炒鸡杂 | 1 份 180 | LD | chicken-gizzard 120, celery 40, chili 15, oil 13, soy-sauce 8, salt 1
 beer-duck | 啤酒鸭 | / 姜母鸭 红烧鸭 血鸭 八宝鸭 鸭肉煲 鸭血煲 魔芋烧鸭 子姜鸭 炖鸭 红烧鸭肉 | 1 份 220 | LD | duck 150, potato 40, green-pepper 20, soy-sauce 12, sugar 4, ginger 6 | 74 去骨
 peking-duck | 北京烤鸭 | 烤鸭 片皮鸭 / 烤鸭卷饼 | 1 份 200, 1 只 800 | LD | roast-duck-meat 100, flour 35, cucumber 25, scallion 12, sweet-bean-paste 12, salt 0.4
-salted-duck | 南京盐水鸭 | 盐水鸭 / 板鸭 酱鸭 酱板鸭 樟茶鸭 | 1 份 130 | LD | duck 140, salt 3 | 70 去骨
+salted-duck | 南京盐水鸭 | 盐水鸭 / 板鸭 酱鸭 酱板鸭 樟茶鸭 | 1 份 130, 1 只 800 | LD | duck 140, salt 3 | 70 去骨
 duck-neck | 卤鸭脖 | 鸭脖 麻辣鸭脖 / 鸭锁骨 锁骨 鸭掌 卤鸭翅 卤鸭掌 卤味 卤味拼盘 鸭舌 鸡脖 卤水拼盘 卤鸭头 鸭头 | 1 份 100 | S | duck-wing 110, soy-sauce 8, sugar 4, dried-chili 2, oil 2, salt 1.7 | 55 去骨
 boiled-chicken-breast | 水煮鸡胸肉 | 即食鸡胸肉 白煮鸡胸肉 / 即食鸡胸 鸡丝 鸡胸肉丸 | 1 块 120 | LDS | chicken-breast 146, salt 1
 curry-chicken | 咖喱鸡块 | 咖喱鸡 / 咖喱牛肉 咖喱牛腩 绿咖喱 咖喱土豆鸡块 咖喱土豆鸡 咖喱虾 | 1 份 280 | LD | chicken 100, potato 70, carrot 30, onion 20, curry-roux 18, oil 4 | 86 去骨
 roast-chicken | 烤鸡 | 烧鸡 / 叫花鸡 脆皮鸡 全家桶 | 1 份 150, 1 只 600 | LD | chicken 185, honey 3, oil 3, salt 2 | 69 去骨
-roast-goose | 烧鹅 | 烧鸭 / 乳鸽 烤乳鸽 鹅肉 鹅 鸽子 炖大鹅 | 1 份 120 | LD | duck 135, honey 5, soy-sauce 10 | 70 去骨
+roast-goose | 烧鹅 | 烧鸭 / 乳鸽 烤乳鸽 鹅肉 鹅 鸽子 炖大鹅 | 1 份 120, 1 只 1500 | LD | duck 135, honey 5, soy-sauce 10 | 70 去骨
 dry-pot-frog | 干锅牛蛙 | 牛蛙锅 / 馋嘴蛙 | 1 份 300 | LD | bullfrog 170, celtuce 60, onion 30, oil 20, chili-bean-paste 10, soy-sauce 8, chili 8, salt 0.6 | 72 去骨`,
   },
   {
