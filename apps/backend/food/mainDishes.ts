@@ -78,7 +78,7 @@ three-cup-chicken | 三杯鸡 | 台式三杯鸡 / 红烧鸡块 炖鸡 炖鸡块 
 big-plate-chicken | 新疆大盘鸡 | 大盘鸡 / 土豆烧鸡 土豆鸡块 鸡公煲 土豆烧鸡块 土豆炖鸡 土豆炖鸡块 鸡肉炖土豆 | 1 份 400 | LD | chicken 130, potato 130, green-pepper 40, fresh-noodles 50, oil 15, chili-bean-paste 8, soy-sauce 8, dried-chili 2 | 82 去骨
 mushroom-chicken | 香菇滑鸡 | 香菇蒸鸡 / 小鸡炖蘑菇 香菇鸡块 香菇炖鸡 香菇鸡 | 1 份 220 | LD | chicken-leg 140, shiitake 60, oil 4, oyster-sauce 8, starch 4, salt 1 | 76 去骨
 pan-fried-chicken-breast | 香煎鸡胸肉 | 煎鸡胸肉 鸡胸肉煎 黑椒鸡胸 / 煎鸡胸 烤鸡胸肉 炒鸡胸肉 煎鸡排 鸡胸肉饼 | 1 块 130 | LD | chicken-breast 160, olive-oil 5, salt 1.5
-orleans-chicken-leg | 奥尔良烤鸡腿 | 烤鸡腿 / 卤鸡腿 红烧鸡腿 炖鸡腿 照烧鸡腿 香煎鸡腿 去皮鸡腿 水煮鸡腿 煎鸡腿 煮鸡腿 | 1 只 120 | LD | chicken-leg 140, honey 5, salt 1.5, dried-chili 1 | 74 去骨
+orleans-chicken-leg | 奥尔良烤鸡腿 | 烤鸡腿 / 卤鸡腿 红烧鸡腿 炖鸡腿 照烧鸡腿 香煎鸡腿 去皮鸡腿 水煮鸡腿 白切鸡腿 煎鸡腿 煮鸡腿 | 1 只 120 | LD | chicken-leg 140, honey 5, salt 1.5, dried-chili 1 | 74 去骨
 braised-chicken-feet | 卤鸡爪 | / 柠檬鸡爪 泡椒凤爪 虎皮凤爪 豉汁凤爪 无骨鸡爪 酸辣鸡爪 红烧鸡爪 虎皮鸡爪 柠檬凤爪 卤凤爪 泡椒鸡爪 | 5 只 130 | LDS | chicken-feet 115, soy-sauce 10, chili 5, sugar 2 | 62 去骨
 chicken-gizzards-fried | 爆炒鸡胗 | / 泡椒鸡胗 炒鸡杂 | 1 份 180 | LD | chicken-gizzard 120, celery 40, chili 15, oil 13, soy-sauce 8, salt 1
 beer-duck | 啤酒鸭 | / 姜母鸭 红烧鸭 血鸭 八宝鸭 鸭肉煲 鸭血煲 魔芋烧鸭 子姜鸭 炖鸭 红烧鸭肉 | 1 份 220 | LD | duck 150, potato 40, green-pepper 20, soy-sauce 12, sugar 4, ginger 6 | 74 去骨

@@ -176,7 +176,7 @@ millet-sesame-porridge | 面茶 | / 油茶 油炒面 | 1 碗 300 | - | millet 30
     rows: `
 beef-burger | 牛肉汉堡 | 汉堡 汉堡包 芝士汉堡 | 1 个 210 | LD | toast 70, lean-beef 60, beef-brisket 25, cheese 14, lettuce 15, tomato 20, mayonnaise 8, ketchup 8, salt 0.9
 chicken-burger | 香辣鸡腿堡 | 鸡腿堡 鸡肉汉堡 鸡腿汉堡 / 鸡堡 猪扒包 鱼堡 鸡排汉堡 虾堡 鳕鱼堡 | 1 个 210 | LD | toast 75, chicken-leg 85, flour 15, oil 8, lettuce 15, mayonnaise 13, salt 1.4
-pizza | 芝士披萨 | 披萨 pizza 披萨饼 比萨 意式披萨 培根披萨 / 榴莲披萨 | 2 块 220, 1 个 600, 1 张 600 | LD | flour 85, mozzarella 50, tomato 30, bacon 20, ketchup 12, green-pepper 12, olive-oil 7, salt 1
+pizza | 芝士披萨 | 披萨 pizza 披萨饼 比萨 意式披萨 培根披萨 / 榴莲披萨 | 2 块 220, 1 个 600, 1 张 600, 1 片 110 | LD | flour 85, mozzarella 50, tomato 30, bacon 20, ketchup 12, green-pepper 12, olive-oil 7, salt 1
 chicken-wrap | 墨西哥鸡肉卷 | 鸡肉卷 / 卷饼 塔可 老北京鸡肉卷 墨西哥卷 京酱肉丝卷饼 土豆丝卷饼 牛肉卷饼 鸡蛋卷馍 可丽饼 | 1 个 200 | LD | flour 48, chicken-breast 60, lettuce 25, cucumber 20, sweet-bean-paste 10, oil 14, mayonnaise 8, salt 1.5
 hot-dog | 热狗 | 热狗面包 香肠面包 | 1 个 130 | BLS | toast 60, ham-sausage 55, ketchup 8, mayonnaise 5`,
   },
