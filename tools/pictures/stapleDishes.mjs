@@ -331,6 +331,7 @@ export const stapleDishes = {
   shouzhuabing: [gold, together(set([flatbread('#e6b868', 1.22), 0, 0]), set([friedEgg(1.1), 0.04, 0.04]))],
   'egg-pancake': [blue, together(set([flatbread('#efc050', 1.22), 0, 0]), set([leaf('#89a131', 1.4), -0.22, 0.14, { turn: 20 }], [leaf('#89a131', 1.4), 0.24, -0.1, { turn: 190 }]), strew([scallions]))],
   'scallion-pancake': [light, together(set([flatbread('#e6b868', 1.25), 0, 0]), strew([[ring(), 44]]))],
+  'thin-pancakes': [little.slate, set([flatbread('#f6e6c0', 0.74, { spots: '#c08a48', thick: 2.4 }), -0.14, 0.1], [flatbread('#f6e6c0', 0.74, { spots: '#c08a48', thick: 2.4 }), 0.12, 0, { turn: 70 }], [flatbread('#f6e6c0', 0.74, { spots: '#c08a48', thick: 2.4 }), -0.02, -0.14, { turn: 140 }])],
   roujiamo: [little.gold, set([stuffedBread, 0, -0.1, { size: 1.15 }])],
   'chive-pockets': [pan(), set([chivePocket, 0, 0, { turn: 12 }])],
   'sesame-ball': [little.clay, together(laid(ball('#c98836', 1.75, 'fried'), 2, { gap: 1.15 }), strew([[seed('#f6e6bc', 1.3), 150]]))],

@@ -322,7 +322,7 @@ minced-pork | 肉馅 猪肉末 肉末 | 1 份 100 | -
 pork-ribs | 猪排骨 肋排 小排 / 大骨 酱大骨 筒骨 | 1 份 150 | - | 72 去骨
 pork-liver | / 鸡肝 鸭肝 猪腰 腰花 腰子 羊腰子 | 1 份 100 | -
 pork-trotter | 猪脚 猪手 | 1 份 150 | - | 60 去骨
-ham-sausage | 火腿 台式烤肠 / 玉米肠 香肠 烤肠 肠 亲肠 亲亲肠 哈尔滨红肠 红肠 脆骨肠 | 1 根 55 | BS treat
+ham-sausage | 火腿 台式烤肠 / 玉米肠 香肠 烤肠 肠 亲肠 亲亲肠 哈尔滨红肠 红肠 脆骨肠 | 1 根 55, 1 片 15 | BS treat
 cured-sausage | 广式腊肠 | 1 根 40 | -
 luncheon-meat |  | 2 片 60 | -
 bacon | 煎培根 | 2 片 40 | B side
