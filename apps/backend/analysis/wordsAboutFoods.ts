@@ -1,5 +1,6 @@
 import type { AnalysisResultItem } from '@velmora/client';
-import type { Mention } from '../food/countedFoods';
+import type { ToldAmount } from '../food/amounts';
+import { comesIn, type Mention } from '../food/countedFoods';
 import { foodNamed } from '../food/foodNames';
 import { foodsInText, gramsTold } from '../food/foodsInText';
 import { toldIn } from '../food/mentions';
@@ -22,10 +23,13 @@ function withNames(words: string, items: AnalysisResultItem[]) {
     const end = name.at(-1)!;
     const isUnknown = name.length > 1 && !all.includes(name) && !foodNamed(end);
     return isUnknown
-      ? all.replace(new RegExp(`(^|[\\s,，。;；])${end}(?=[没不去删别也都是])`), `$1${name}`)
+      ? all.replace(new RegExp(`(^|[\\s,，。;；])${end}(?=[没不去删别也都是只就才吃喝剩太有])`), `$1${name}`)
       : all;
   }, text);
 }
+
+/** Of an egg. */
+const WHITE = 0.65;
 
 type Places = (AnalysisResultItem | undefined)[];
 
@@ -43,21 +47,36 @@ export function toldOtherwise(items: AnalysisResultItem[], words: string, submis
     places[place] = reweighed(item, gramsTold({ food: foodIn(item.name) ?? food, amounts }, weightOf(item)));
   };
 
+  // "皮蛋瘦肉粥，一大碗" tells which porridge it is.
+  for (const mention of mentions) {
+    const place =
+      mention.isAlone && mention.role === 'had' ? places.findIndex((item) => isKindOf(item, mention)) : -1;
+    if (place >= 0 && !placesOf.includes(place)) mention.role = 'instead';
+  }
+
   const corrected = new Set<number>();
   mentions.forEach((mention, index) => {
-    if (mention.role !== 'instead') return;
+    if (mention.role !== 'instead' && mention.role !== 'kind') return;
     const place = placeMeant(items, mention, index, mentions, placesOf);
     if (place < 0) return void (mention.role = 'had');
     corrected.add(place);
-    places[place] = renamed(items[place]!, newName(items[place]!.name!, mention, mentions), submission);
+    const name = newName(items[place]!.name!, mention, mentions);
+    // Nobody knows a sandwich by what is in it.
+    if (!name) return;
+    places[place] = renamed(items[place]!, name, submission);
     if (mention.amounts.some(({ unit }) => unit))
       places[place] = reweighed(places[place]!, gramsTold(mention));
     else reweigh(place, mention);
   });
   mentions.forEach((mention, index) => {
     const place = placesOf[index]!;
-    if (mention.role === 'instead' || mention.role === 'beside' || corrected.has(place)) return;
-    if (mention.role === 'not') places[place] = undefined;
+    if (/instead|kind|beside/.test(mention.role) || corrected.has(place)) return;
+    // Who leaves the yolk has the white.
+    if (mention.role === 'not' && mention.name === '蛋黄') {
+      const egg = items.findIndex(({ name = '' }) => name.endsWith('蛋'));
+      if (egg >= 0)
+        places[egg] = reweighed(renamed(items[egg]!, '鸡蛋白', submission), weightOf(items[egg]!) * WHITE);
+    } else if (mention.role === 'not') places[place] = undefined;
     // "多加了一份牛肉" to the noodles
     else if (
       place >= 0 &&
@@ -77,7 +96,7 @@ export function toldOtherwise(items: AnalysisResultItem[], words: string, submis
     items.forEach((_, place) => had.includes(place) || (places[place] = undefined));
   }
   // "都只吃了一半"
-  const meant = items.length === 1 || /[都全]/.test(words) ? items.keys() : [];
+  const meant = items.length === 1 || /[都全]/.test(words) ? items.keys() : countedIn(items, amounts);
   for (const place of meant) {
     const food = foodIn(items[place]!.name);
     if (food) reweigh(place, { food, amounts });
@@ -85,12 +104,31 @@ export function toldOtherwise(items: AnalysisResultItem[], words: string, submis
   return places.filter((item) => item !== undefined);
 }
 
+const isKindOf = (item: AnalysisResultItem | undefined, { name, food }: Mention) =>
+  item?.name !== undefined &&
+  name.length > 2 &&
+  item.name.at(-1) === name.at(-1) &&
+  foodIn(item.name)?.course === food.course;
+
+/** "一共15个，我吃了10个" can only be the dumplings. */
+function countedIn(items: AnalysisResultItem[], amounts: ToldAmount[]) {
+  const units = amounts.flatMap(({ unit }) => unit ?? []);
+  const places = items.flatMap(({ name }, place) => {
+    const food = foodIn(name);
+    return food && units.some((unit) => comesIn(unit, food)) ? [place] : [];
+  });
+  return places.length === 1 ? places : [];
+}
+
 /** "是羊肉的不是牛肉的" makes 羊肉面 of 牛肉面. */
-function newName(before: string, { name }: Mention, mentions: Mention[]) {
+function newName(before: string, { name, role }: Mention, mentions: Mention[]) {
   const wrong = mentions.find(
     ({ role, name }) => role === 'not' && name !== before && before.startsWith(name),
   );
-  return wrong ? before.replace(wrong.name, name) : name;
+  if (wrong) return before.replace(wrong.name, name);
+  // "米饭是糙米的" makes 糙米饭 of it.
+  const kinds = [...before].map((_, from) => name + before.slice(from)).filter((kind) => foodNamed(kind));
+  return role === 'kind' ? kinds[0] : name;
 }
 
 /** Which food got the wrong name: the one that is denied, the one spoken of, or the one that is most like it. */
@@ -103,12 +141,17 @@ function placeMeant(
 ) {
   // "没有培根，是鸡胸肉" speaks of what is in a dish.
   if (mentions[index - 1]?.role === 'not' && placesOf[index - 1]! < 0) return -1;
-  const others = mentions.flatMap(({ role }, at) =>
-    at !== index && placesOf[at]! >= 0 ? [{ role, at }] : [],
+  const others = mentions.flatMap(({ role, clause }, at) =>
+    at !== index && placesOf[at]! >= 0 ? [{ role, clause, at }] : [],
   );
   const near = others.toSorted((a, b) => Math.abs(a.at - index) - Math.abs(b.at - index));
-  const spoken =
-    near.find(({ role }) => role === 'not') ?? near.find(({ at, role }) => at < index && role === 'had');
+  const beside = near.filter(({ clause }) => clause === mentions[index]!.clause);
+  const spoken = [beside, near]
+    .map(
+      (said) =>
+        said.find(({ role }) => role === 'not') ?? said.find(({ at, role }) => at < index && role === 'had'),
+    )
+    .find(Boolean);
   if (spoken) return placesOf[spoken.at]!;
   if (items.length === 1) return 0;
   return firstPlace(items, [

@@ -39,7 +39,10 @@ export function trainingIn(text: string) {
       total = minutesIn(words) ?? total;
       words = words.replace(TIMES_SPENT, '');
     }
-    const isSame = !activity || activity === before?.activity;
+    const isSame =
+      !activity ||
+      activity === before?.activity ||
+      (!isMeasured(words) && isWalk(activity) && isWalk(before?.activity));
     // "60分钟，最后10分钟是冥想", "遛弯一小时，慢慢走的"
     if (before && ((isSame && PART_OF_IT.test(words)) || (isMeasured(before.words) && words.endsWith('的'))))
       continue;
@@ -62,6 +65,8 @@ export function trainingIn(text: string) {
   });
   return { parts, total, energy: countIn(text, ENERGY) };
 }
+
+const isWalk = (activity?: Activity) => /步|走|逛/.test(activity?.name ?? '') && activity?.name !== '跑步';
 
 const NOT_DONE = /不算|没[^没]{0,2}成/;
 const TOTAL = /共|合计|总计|全程|加起来/;
@@ -125,28 +130,28 @@ function minutesIn(given: string) {
   const rest = others.reduce((sum, time) => sum + time, 0);
   // "三个小时，上山两小时下山一小时"
   const minutes = others.length > 1 && first === rest ? first : first + rest;
-  return Math.min(minutes * roundsIn(text), MOST_MINUTES);
+  return Math.min(minutes * roundsIn(text, minutes), MOST_MINUTES);
 }
 
-/** "两遍，一遍12分钟", "单程15分钟，来回" */
-function roundsIn(text: string) {
+/** "两遍，一遍12分钟", "单程15分钟，来回", "一分钟做了五组" */
+function roundsIn(text: string, minutes: number) {
+  if (minutes <= 3 && !/[每一]组/.test(text)) return countIn(text, ROUNDS) ?? 1;
   const [, unit] =
     /[每一]([组次遍圈局节套趟个])[^,\d]{0,3}[\d一二两三四五六七八九十半]+个?[分小]/.exec(text) ?? [];
   if (unit) return countIn(text.replace(`一${unit}`, ''), after(unit)) ?? 1;
   return /各|单程/.test(text) ? 2 : 1;
 }
 
-const CLOCK = String.raw`(\d{1,2}|[一二两三四五六七八九十]{1,3})(?:点|:)(半|[\d一二三四五六七八九十]+)?`;
-const FROM_TO = new RegExp(`${CLOCK}[^\\d]*?(?:到|至|-|~)\\s*${CLOCK}`);
+const CLOCK = /(\d{1,2}|[一二两三四五六七八九十]{1,3})(?:点|:)(半|[\d一二三四五六七八九十]+)?/g;
 
-/** "从七点跳到八点半" */
+/** "从七点跳到八点半", "四点半开始，六点收摊" */
 function clockTimesIn(text: string) {
-  const [found, ...clock] = FROM_TO.exec(text) ?? [];
-  if (!found) return undefined;
-  const [fromHour, fromMinute, toHour, toMinute] = clock.map((count = '') =>
-    count === '半' ? 30 : count && readCount(count.replace(/^0+(?=\d)/, '')),
-  );
-  const minutes = (Number(toHour) - Number(fromHour)) * 60 + Number(toMinute) - Number(fromMinute);
+  const times = [...text.matchAll(CLOCK)].map(([, hour = '', minute = '']) => {
+    const minutes = minute === '半' ? 30 : minute && readCount(minute.replace(/^0+(?=\d)/, ''));
+    return readCount(hour) * 60 + Number(minutes);
+  });
+  if (times.length < 2) return undefined;
+  const minutes = times.at(-1)! - times[0]!;
   return minutes > 0 ? minutes : minutes + 12 * 60;
 }
 
@@ -169,7 +174,8 @@ function paceIn(text: string, kilometres?: number) {
 
 function repeatsIn(words: string, { perMinute }: Activity) {
   const times = countIn(words, TIMES);
-  const rounds = countIn(words, ROUNDS);
+  // "一百个，分五组"
+  const rounds = /分[^组]{0,3}组/.test(words) ? 1 : countIn(words, ROUNDS);
   if (!perMinute || (!times && !rounds)) return undefined;
   return Math.max(1, ((times ?? 12) * (rounds ?? 1)) / perMinute);
 }

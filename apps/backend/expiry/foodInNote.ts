@@ -31,7 +31,9 @@ function itemOf(food: Food, name: string, said: string, today: string): ExpiryRe
   const isThawed = /解冻|化冻|[从由].{0,4}冻.{0,4}[拿取]/.test(said);
   const isFrozen = !isThawed && /冻/.test(said.replace(name, ''));
   const storage = isFrozen ? 'frozen' : /冰箱|冷藏/.test(said) ? 'refrigerated' : usual.storage;
-  const days = isFrozen ? Math.max(usual.days, DAYS_FROZEN) : isThawed ? 1 : usual.days;
+  const isHomeMade = /现[打磨做榨]|自[制做]/.test(said);
+  const most = isThawed ? 1 : isHomeMade ? 2 : usual.days;
+  const days = isFrozen ? Math.max(usual.days, DAYS_FROZEN) : Math.min(usual.days, most);
   const left = daysLeft(said, days, today);
   const ago = openedAgo(said, today);
   // What needs no fridge is dry, and keeps as long when it is open.
@@ -79,6 +81,8 @@ function daysIn(said: string, today: string) {
     return next?.startsWith('下') ? days + 7 * next.length : (days + 7) % 7;
   }
   const monthDays = new Date(Date.UTC(year, month, 0)).getUTCDate();
+  const [nextMonth, part = '中'] = /下个?月([初中底])?/.exec(said) ?? [];
+  if (nextMonth) return monthDays - day + { 初: 3, 中: 15, 底: 28 }[part]!;
   const [, date] = /(\d{1,2})[号日]/.exec(said) ?? (said.includes('月底') ? ['', monthDays] : []);
   return date === undefined ? undefined : (Number(date) - day + monthDays) % monthDays;
 }
@@ -93,7 +97,7 @@ function openedAgo(said: string, today: string) {
 
 const ENDS =
   /到期|过期|保质期|还有|还剩|还能|能放|再放|之前|以前|[必得]|[要该]吃|[吃喝用]掉|[吃喝用]完|尽快|赶紧|最好|坏/;
-const HURRY = /蔫|赶紧|尽快|快坏|快过期|快到期|发软|不新鲜/;
+const HURRY = /蔫|赶紧|尽快|快坏|快过期|快到期|发软|不新鲜|皱|黑点|长斑|发黄|打蔫/;
 
 /** What the writer knows of its end, or of its age. */
 function daysLeft(said: string, usual: number, today: string) {

@@ -37,22 +37,25 @@ export const GRAMS = new Map([
   ['l', 1000],
   ['斤', 500],
   ['两', 50],
+  ['盎司', 28],
+  ['磅', 454],
 ]);
 
 /** What fits on them, in grams. */
 export const MOUTHFULS = new Map([
   ['勺', 15],
   ['汤匙', 15],
+  ['调羹', 15],
   ['茶匙', 5],
   ['筷子', 20],
   ['口', 20],
 ]);
 
 /** Of a dish served on a plate, a part is a mouthful. */
-export const PARTS = '颗粒片块朵瓣格角根';
+export const PARTS = '颗粒片块朵瓣格角根牙';
 export const PIECES = `个只条串张支枚段截${PARTS}`;
 export const CONTAINERS = '瓶罐盒袋包听桶';
-const MEASURES = `${PIECES}${CONTAINERS}碗盘份杯勺把碟笼屉客例锅盆套顿壶筒扎`;
+const MEASURES = `${PIECES}${CONTAINERS}碗盘份杯勺把碟笼屉客例锅盆套顿壶筒扎球`;
 
 export const MEASURE = new RegExp(`[口${MEASURES}]`);
 
@@ -71,7 +74,7 @@ const UNIT = [...GRAMS.keys(), ...MOUTHFULS.keys(), '人份', `[${MEASURES}]`]
 
 const shapes = {
   // "一根都没吃" is no amount, and 25块钱, but are no pieces of it.
-  counted: `(?!(?<!其中|另外?|[剩有])(?:一.没[吃喝动碰沾]|一..?[都也]没))(?<!花了\\d*)(各)?(${COUNT})(?:多|来)?\\s*(${SIZE})?(半)?(${UNIT})(?![a-z钱人毛气])(?!(?<=块)[一二三四五六七八九的])(半)?`,
+  counted: `(?!(?<!其中|另外?|[剩有])(?:一.没[吃喝动碰沾捞夹尝要放加]|一..?[都也]没))(?<!花了\\d*)(各)?(${COUNT})(?:多|来)?\\s*(${SIZE})?(半)?(${UNIT})(?![a-z钱人毛气])(?!(?<=块)[一二三四五六七八九的])(半)?`,
   sized: `(各)?()(${SIZE})()([${MEASURES}])()`,
   share: String.raw`(?:(\d+|[一二三四五])(?:分之|[/⁄])(\d+|[一二三四五])|一人一半|减半|对半分?|一?([大小多少])(?:半|部分)(?![${MEASURES}])|一半)(?:的|(${UNIT}))?`,
   multiple: '双份|[两2]倍|翻倍|加倍',
@@ -80,9 +83,9 @@ const shapes = {
   bits: '没(?:怎么|太)[吃喝动]|没[吃喝动](?:几|多少|两)[口下筷勺]?子?',
   times: String.raw`[x×*]\s*(\d{1,2})(?![a-z\d])`,
   // "鸡胸肉120" is a weight, "鸡蛋2" a number.
-  bare: String.raw`(?<![\d.:])(?:\d{1,4}|[一二两三四五六七八九]百(?:[一二三四五六七八九]十?)?|[二三四五六七八九]十[一二三四五六七八九]?)(?=$|[\s,，。;；、+)整左就吧了呢哈啊])`,
+  bare: String.raw`(?<![\d.:])(?:\d{1,4}|[一二两三四五六七八九]百(?:[一二三四五六七八九]十?)?|[二三四五六七八九]十[一二三四五六七八九]?)(?=$|[\s,，。;；、+)整左出就吧了呢哈啊])`,
   people:
-    '(?:分着|平分|对半)(?:[吃喝]|了)?|(?:一家)?(\\d|[两三四五六七八])(?:个?人|口人?)(?:一起|分着?|合)?[吃喝分]',
+    '(?:分着|平分|对半)(?:[吃喝]|了)?|分的(?=$|[,，。])|(?:一家)?(\\d|[两三四五六七八])(?:个?人|口人?)(?:一起|分着?|合|平)?[吃喝分]',
 };
 const { counted, sized, share, multiple, little, rest, bits, times, people, bare } = Object.fromEntries(
   Object.entries(shapes).map(([name, shape]) => [name, new RegExp(shape, 'y')]),
@@ -112,7 +115,7 @@ export function readAmount(text: string, start: number): { length: number; amoun
   }
   const [repeated, number] = at(times) ?? [];
   if (repeated) {
-    return { length: repeated.length, amount: { count: Number(number), unit: '个', size: 1, each: false } };
+    return { length: repeated.length, amount: { count: Number(number), unit: '份', size: 1, each: false } };
   }
   const [shared, eaters = '两'] = at(people) ?? [];
   if (shared)

@@ -11,6 +11,7 @@ export type Piece =
   | { amount: ToldAmount; said: string; isMute?: boolean };
 
 export interface Clause {
+  index: number;
   pieces: Piece[];
   /** With F for a food, L for one that is on the list already and # for an amount: "F剩了#". */
   said: string;
@@ -19,7 +20,7 @@ export interface Clause {
   isHeading: boolean;
 }
 
-const END = /[.:](?!\d)|[,。;!?~()\n]/;
+const END = /[.:](?!\d)|[,。;!?~()…\n]/;
 const GAP = /[\s+&|/、—-]+|还有|以及|外加|搭配|[和跟与加配就]/y;
 
 /** Reads a text clause by clause, as far as it speaks of foods and amounts. */
@@ -46,7 +47,7 @@ export function clausesIn(text: string, isListed: (name: string) => boolean = ()
     });
     const isDry = DRY.test(said);
     for (const piece of pieces) if ('amount' in piece) Object.assign(piece.amount, { clause, isDry });
-    return { pieces, said, about, isHeading };
+    return { index: clause, pieces, said, about, isHeading };
   });
 }
 
@@ -144,6 +145,11 @@ function amountAt(text: string, at: number, shortNames: Set<number>) {
       MEASURE.test(text[at]!) &&
       /[吃喝了来尝加点要买]/.test(text[at - 1] ?? '') &&
       (nameAt(text, at + 1) || shortNames.has(at + 1));
+    // "牛肉150米饭250"
+    const [weight = ''] = /^\d{2,4}(?=\p{Script=Han})/u.exec(text.slice(at, at + 5)) ?? [];
+    if (weight && !/\d/.test(text[at - 1] ?? '') && nameAt(text, at + weight.length)) {
+      return readAmount(weight, 0);
+    }
     const one = isOne && readAmount(`一${text[at]}`, 0);
     return one ? { length: 1, amount: one.amount } : undefined;
   }

@@ -1,5 +1,5 @@
 import type { ToldAmount } from './amounts';
-import type { Piece } from './clauses';
+import type { Clause } from './clauses';
 import type { Food } from './foodTable';
 import type { NamedFood } from './phrases';
 import { inShort, type Role } from './roles';
@@ -8,6 +8,10 @@ import { inShort, type Role } from './roles';
 export interface Mention extends NamedFood {
   amounts: ToldAmount[];
   role: Role;
+  /** Which clause names it. */
+  clause: number;
+  /** And says nothing else but how much. */
+  isAlone: boolean;
 }
 
 interface Slot {
@@ -30,8 +34,8 @@ enum Distance {
 }
 
 /** The foods of a clause with their amounts, which people write before or behind; and amounts that go with none. */
-export function countedFoods(pieces: Piece[]) {
-  const slots = slotsIn(pieces);
+export function countedFoods(clause: Clause) {
+  const slots = slotsIn(clause);
   const apart: ToldAmount[] = [];
   slots.forEach(({ amount }, at) => {
     if (!amount) return;
@@ -41,7 +45,8 @@ export function countedFoods(pieces: Piece[]) {
   return { foods: slots.flatMap(({ foods = [] }) => foods), apart };
 }
 
-function slotsIn(pieces: Piece[]) {
+function slotsIn({ pieces, said, index: clause }: Clause) {
+  const isAlone = /^[FL]#*$/.test(said);
   const slots: Slot[] = [];
   let distance = Distance.Far;
   for (const piece of pieces) {
@@ -50,7 +55,9 @@ function slotsIn(pieces: Piece[]) {
       continue;
     }
     const foods =
-      'foods' in piece ? piece.foods.map((food) => ({ ...food, role: piece.role, amounts: [] })) : undefined;
+      'foods' in piece
+        ? piece.foods.map((food) => ({ ...food, role: piece.role, clause, isAlone, amounts: [] }))
+        : undefined;
     slots.push({ foods, amount: 'amount' in piece ? piece.amount : undefined, distance });
     distance = Distance.None;
   }
@@ -98,6 +105,13 @@ function isCountedBehind(slots: Slot[], at: number) {
 const suits = ({ unit }: ToldAmount, before: Slot, after: Slot) =>
   Boolean(unit) && comesIn(unit!, before.foods![0]!.food) && !comesIn(unit!, after.foods![0]!.food);
 
-/** "1 碗" */
-export const comesIn = (unit: string, { portions }: Food) =>
-  portions.some(({ label }) => label.endsWith(unit));
+/** Many count the same pieces by different words. */
+const ALIKE = ['颗粒', '个只枚', '根条支', '罐听', '片张', '盘份碟例客', '段截'];
+
+/** Where the food has a portion of such a kind: "1 碗". */
+export function portionIn(unit: string, { portions }: Food) {
+  const units = ALIKE.find((units) => units.includes(unit)) ?? unit;
+  return portions.find(({ label }) => units.includes(label.at(-1)!));
+}
+
+export const comesIn = (unit: string, food: Food) => portionIn(unit, food) !== undefined;

@@ -16,6 +16,19 @@ export function foodNames() {
   return names;
 }
 
+let byEnd: Map<string, string[]> | undefined;
+
+export function namesEndingIn(character: string) {
+  if (!byEnd) {
+    byEnd = new Map();
+    for (const name of foodNames().keys()) {
+      const end = name.at(-1)!;
+      byEnd.set(end, [...(byEnd.get(end) ?? []), name]);
+    }
+  }
+  return byEnd.get(character) ?? [];
+}
+
 export const foodNamed = (name: string) => foodNames().get(name);
 
 /** "土豆泥", "芒果汁" */

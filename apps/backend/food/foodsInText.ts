@@ -1,6 +1,6 @@
 import type { Mention } from './countedFoods';
 import type { Food } from './foodTable';
-import { PUT_TOGETHER, toldIn } from './mentions';
+import { isOneDish, toldIn } from './mentions';
 import { gramsOf, weighs } from './weights';
 
 export interface MentionedFood {
@@ -46,20 +46,12 @@ export function countedInOrder<Told extends MentionedFood>(foods: Told[], text: 
     : undefined;
 }
 
-const isOneDish = (dish?: Mention) => dish?.food.ingredients !== undefined && !PUT_TOGETHER.test(dish.name);
-
-/** "土豆烧牛肉（牛肉3块）" and "麻辣烫，有青菜、豆腐" say what is in a dish that counts as a whole. */
+/** "土豆烧牛肉（牛肉3块）" says what is in a dish; "牛肉饭（牛肉150克，米饭250克）" is known better by its parts. */
 const withoutParts = (text: string) =>
-  [
-    /([^()，,。；;、\n]+)\(([^()]+)\)/g,
-    /([^()，,。；;、\n]+)[，,]\s*(?:里面|其中)?(?:有|包括)([^。；;\n]+)/g,
-  ].reduce(
-    (all, pattern) =>
-      all.normalize('NFKC').replace(pattern, (whole, dish: string, parts: string) => {
-        const inside = toldIn(parts).mentions;
-        // "牛肉饭（牛肉150克，米饭250克）" is known better by its parts.
-        if (inside.length > 1 && inside.every(({ amounts }) => amounts.some(weighs))) return parts;
-        return isOneDish(toldIn(dish).mentions.at(-1)) && inside.length ? dish : whole;
-      }),
-    text,
-  );
+  text
+    .normalize('NFKC')
+    .replace(/([^\s()，,。；;、:：]+)\s*\(([^()]+)\)/g, (whole, dish: string, parts: string) => {
+      const inside = toldIn(parts).mentions;
+      if (inside.length > 1 && inside.every(({ amounts }) => amounts.some(weighs))) return parts;
+      return inside.length && toldIn(dish).mentions.some(isOneDish) ? dish : whole;
+    });

@@ -291,7 +291,7 @@ chilli-oil        辣椒油          620     5    13    62  14.5     5     3    
 export const INGREDIENT_SERVINGS = `
 rice | 生米 白米 粳米 | 1 杯 150 | -
 cooked-rice | 白米饭 白饭 大米饭 蒸米饭 饭 | 1 碗 150, 1 两 50, 1 勺 70 | LD staple
-oats | 燕麦 麦片 即食燕麦 / 格兰诺拉麦片 格兰诺拉 谷物脆 即食麦片 格兰诺拉燕麦 | 1 份 40 | B bite
+oats | 燕麦 麦片 即食燕麦 / 格兰诺拉麦片 格兰诺拉 谷物脆 即食麦片 格兰诺拉燕麦 炒米 | 1 份 40 | B bite
 quinoa | 三色藜麦 | 1 份 50 | -
 fresh-noodles | 湿面条 切面 | 1 份 150 | -
 dried-noodles | 龙须面 | 1 把 100 | -
@@ -314,11 +314,12 @@ tofu-sheet | 豆腐皮 百叶结 / 百叶 干豆腐 豆皮 豆腐丝 | 1 张 50 
 edamame | 煮毛豆 盐水毛豆 青豆 | 1 盘 150 | S treat | 53 去豆荚
 egg | 水煮蛋 煮鸡蛋 白煮蛋 白水煮蛋 鸡子 蛋 / 溏心蛋 温泉蛋 鸭蛋 土鸡蛋 白煮鸡蛋 鸟蛋 鹅蛋 乌鸡蛋 柴鸡蛋 笨鸡蛋 | 1 个 50 | BS egg | 88 去壳
 quail-egg | / 卤鹌鹑蛋 | 5 个 50 | S treat | 86 去壳
+duck-wing | | 1 只 45 | - | 55 去骨
 century-egg | 松花蛋 变蛋 / 凉拌皮蛋 | 1 个 60 | B side | 90 去壳
 salted-duck-egg | 咸蛋 / 咸鸭蛋黄 | 1 个 60 | B side | 88 去壳
 lean-pork | 猪里脊 里脊肉 瘦肉 里脊 / 猪肉 肉 | 1 份 100 | -
 pork-belly | 猪五花 | 1 份 100 | -
-minced-pork | 肉馅 猪肉末 肉末 | 1 份 100 | -
+minced-pork | 肉馅 猪肉末 肉末 / 臊子 肉臊 肉酱 炸酱 | 1 份 100 | -
 pork-ribs | 猪排骨 肋排 小排 / 大骨 酱大骨 筒骨 | 1 份 150 | - | 72 去骨
 pork-liver | / 鸡肝 鸭肝 猪腰 腰花 腰子 羊腰子 | 1 份 100 | -
 pork-trotter | 猪脚 猪手 | 1 份 150 | - | 60 去骨
@@ -331,7 +332,7 @@ lean-beef | 牛瘦肉 瘦牛肉 牛里脊 牛腱子 / 牛腱 涮牛肉 驴肉 | 
 beef-brisket | 肥牛 牛五花 / 牛肋条 牛肉卷 肥牛片 牛筋 牛蹄筋 牛舌 牛仔骨 板筋 | 1 份 100 | -
 beef-tripe | 毛肚 牛肚 百叶肚 / 黄喉 牛杂 爆肚 羊肚 爆羊肚 涮肚 | 1 份 100, 1 片 10 | -
 lamb | / 羊肉片 羊肉卷 肥羊 手把肉 | 1 份 100 | -
-chicken-breast | 鸡胸 鸡小胸 / 鸡胸肠 低脂鸡肠 | 1 块 150 | LDS main
+chicken-breast | 鸡胸 鸡小胸 胸肉 / 鸡胸肠 低脂鸡肠 | 1 块 150 | LDS main
 chicken-leg | 鸡腿肉 | 1 只 120 | - | 69 去骨
 chicken-wing | 鸡中翅 翅中 | 2 只 70 | - | 69 去骨
 chicken | 土鸡 三黄鸡 / 鸡块肉 鸡 鸡架 乌鸡 鹌鹑 | 1 份 150, 1 只 700 | - | 66 去骨
@@ -369,7 +370,7 @@ water-spinach | 通菜 蕹菜 | 1 份 200 | -
 bitter-melon | 凉瓜 | 1 份 150, 1 根 200 | -
 broad-beans | 胡豆 | 1 份 100 | -
 shiitake | 冬菇 花菇 | 1 份 100, 1 朵 15, 1 个 15 | -
-spinach | 波菜 / 茼蒿 苋菜 豆苗 豌豆尖 木耳菜 豌豆苗 | 1 份 150 | -
+spinach | 波菜 / 茼蒿 苋菜 豆苗 豌豆尖 木耳菜 豌豆苗 香椿 香椿芽 | 1 份 150 | -
 lettuce | 球生菜 | 1 份 100, 1 片 10 | -
 broccoli | 水煮西兰花 西蓝花 花椰菜 | 1 份 150, 1 朵 15, 1 个 300 | LD side
 cauliflower | 菜花 白花菜 | 1 份 150 | -
@@ -378,7 +379,7 @@ radish | 萝卜 / 青萝卜 水果萝卜 | 1 份 150 | -
 mushroom | 蘑菇 白蘑菇 双孢菇 / 鸡枞菌 牛肝菌 | 1 份 100, 1 个 15 | -
 onion | 圆葱 | 1 个 150 | -
 scallion | 大葱 小葱 香葱 | 1 根 10 | -
-garlic | 蒜 蒜头 蒜瓣 / 糖蒜 腊八蒜 | 3 瓣 12 | -
+garlic | 蒜 蒜头 蒜瓣 / 糖蒜 腊八蒜 蒜泥 蒜末 | 3 瓣 12 | -
 ginger | 姜 | 1 块 10 | -
 cilantro | 芫荽 | 1 把 10 | -
 zucchini | 角瓜 / 茭白 佛手瓜 | 1 份 150, 1 个 300, 1 根 300 | -
@@ -389,15 +390,15 @@ wood-ear | 黑木耳 云耳 | 1 份 100 | -
 kelp | 海带结 海带丝 / 海白菜 裙带菜 | 1 份 100 | -
 dried-seaweed | 海苔 | 1 包 5 | S treat
 konjac | / 魔芋面 魔芋结 | 1 份 100 | -
-pickled-mustard | 涪陵榨菜 / 咸菜 萝卜干 酱黄瓜 酱菜 小咸菜 下饭菜 橄榄菜 | 1 包 20 | B side
+pickled-mustard | 涪陵榨菜 / 咸菜 萝卜干 酱黄瓜 酱菜 小咸菜 下饭菜 橄榄菜 小菜 | 1 包 20 | B side
 kimchi | 辣白菜 / 泡菜 | 1 碟 50 | LD side
 apple | 红富士 青苹果 / 糖心苹果 | 1 个 170 | S fruit | 85 去皮去核
 pear | 雪梨 鸭梨 梨子 / 雪莲果 人参果 冻梨 雪花梨 皇冠梨 沙果 海棠果 香梨 秋月梨 库尔勒香梨 | 1 个 180 | S fruit | 82 去皮去核
 banana | / 大蕉 芭蕉 | 1 根 100 | BS fruit | 59 去皮
-orange | 甜橙 脐橙 橙 | 1 个 150 | S fruit | 74 去皮
+orange | 甜橙 脐橙 橙 / 西柚 葡萄柚 | 1 个 150 | S fruit | 74 去皮
 mandarin | 桔子 橘 / 蜜橘 沃柑 丑橘 粑粑柑 耙耙柑 柑子 蜜桔 | 2 个 130, 1 瓣 8 | S fruit | 77 去皮
 small-mandarin | 沙糖橘 砂糖桔 沙糖桔 小橘子 / 金桔 贡柑 | 5 个 175, 1 瓣 4 | S fruit | 78 去皮
-pomelo | 蜜柚 沙田柚 / 西柚 | 2 瓣 150, 1 个 700 | S fruit | 69 去皮
+pomelo | 蜜柚 沙田柚 | 2 瓣 150, 1 个 700 | S fruit | 69 去皮
 grapes | / 提子 红提 黑提 巨峰葡萄 | 1 串 150, 1 颗 6 | S fruit | 86 去皮去籽
 watermelon | 西瓜块 | 1 块 250, 1 个 2400 | S fruit | 59 去皮
 melon | 蜜瓜 甜瓜 / 香瓜 羊角蜜 | 1 块 200, 1 个 900 | S fruit | 71 去皮
@@ -463,7 +464,7 @@ vinegar | 醋 香醋 米醋 | 1 勺 10 | -
 sesame-paste | 麻酱 / 麻汁 | 1 勺 15 | -
 peanut-butter |  | 1 勺 15 | -
 ketchup | 番茄沙司 | 1 包 10 | -
-mayonnaise | 蛋黄酱 千岛酱 | 1 勺 15 | -
+mayonnaise | 蛋黄酱 千岛酱 / 油醋汁 | 1 勺 15 | -
 jam | 草莓酱 | 1 勺 15 | -
 chicken-gizzard | / 鸡心 鸭肠 鸭胗 鸡杂 郡肝 脆骨 鸡软骨 鹅肝 鸭心 | 1 份 100 | -
 celery | 西芹 / 香芹 | 1 份 100 | -
@@ -516,7 +517,7 @@ bamboo-shoot | / 冬笋 春笋 笋 竹荪 | 1 份 100 | -
 mung-sprouts | / 豆芽 | 1 份 100 | -
 white-fungus | / 银耳 | 1 朵 5 | -
 buckwheat | / 荞麦 | 1 份 50 | -
-chili-bean-paste | / 辣椒酱 辣酱 香菇酱 | 1 勺 15 | -
+chili-bean-paste | / 辣椒酱 辣酱 香菇酱 大酱 | 1 勺 15 | -
 lotus-seed | 干莲子 | 1 把 10 | -
 condensed-milk | 炼奶 | 1 勺 15 | -
 cream | 稀奶油 鲜奶油 | 1 份 30 | -

@@ -84,7 +84,7 @@ chicken-gizzards-fried | 爆炒鸡胗 | / 泡椒鸡胗 炒鸡杂 | 1 份 180 | L
 beer-duck | 啤酒鸭 | / 姜母鸭 红烧鸭 血鸭 八宝鸭 鸭肉煲 鸭血煲 魔芋烧鸭 子姜鸭 炖鸭 红烧鸭肉 | 1 份 220 | LD | duck 150, potato 40, green-pepper 20, soy-sauce 12, sugar 4, ginger 6 | 74 去骨
 peking-duck | 北京烤鸭 | 烤鸭 片皮鸭 / 烤鸭卷饼 | 1 份 200, 1 只 800 | LD | roast-duck-meat 100, flour 35, cucumber 25, scallion 12, sweet-bean-paste 12, salt 0.4
 salted-duck | 南京盐水鸭 | 盐水鸭 / 板鸭 酱鸭 酱板鸭 樟茶鸭 | 1 份 130, 1 只 800 | LD | duck 140, salt 3 | 70 去骨
-duck-neck | 卤鸭脖 | 鸭脖 麻辣鸭脖 / 鸭锁骨 锁骨 鸭掌 卤鸭翅 卤鸭掌 卤味 卤味拼盘 鸭舌 鸡脖 卤水拼盘 卤鸭头 鸭头 | 1 份 100 | S | duck-wing 110, soy-sauce 8, sugar 4, dried-chili 2, oil 2, salt 1.7 | 55 去骨
+duck-neck | 卤鸭脖 | 鸭脖 麻辣鸭脖 / 鸭锁骨 锁骨 鸭掌 卤鸭翅 卤鸭掌 卤味 卤味拼盘 鸭舌 鸡脖 卤水拼盘 卤鸭头 鸭头 | 1 份 100, 1 根 60, 1 个 40 | S | duck-wing 110, soy-sauce 8, sugar 4, dried-chili 2, oil 2, salt 1.7 | 55 去骨
 boiled-chicken-breast | 水煮鸡胸肉 | 即食鸡胸肉 白煮鸡胸肉 / 即食鸡胸 鸡丝 鸡胸肉丸 | 1 块 120 | LDS | chicken-breast 146, salt 1
 curry-chicken | 咖喱鸡块 | 咖喱鸡 / 咖喱牛肉 咖喱牛腩 绿咖喱 咖喱土豆鸡块 咖喱土豆鸡 咖喱虾 | 1 份 280 | LD | chicken 100, potato 70, carrot 30, onion 20, curry-roux 18, oil 4 | 86 去骨
 roast-chicken | 烤鸡 | 烧鸡 / 叫花鸡 脆皮鸡 全家桶 | 1 份 150, 1 只 600 | LD | chicken 185, honey 3, oil 3, salt 2 | 69 去骨
@@ -192,7 +192,7 @@ borscht | 罗宋汤 | / 番茄牛肉汤 蔬菜汤 | 1 碗 350 | LD | tomato 70, 
 mushroom-soup | 菌菇汤 | 蘑菇汤 鲜菌汤 / 例汤 菌汤 萝卜汤 白萝卜汤 萝卜丝汤 | 1 碗 300 | LD | mushroom 40, enoki 30, shiitake 20, tofu 30, oil 3, salt 2
 cream-soup | 奶油蘑菇汤 | 蘑菇浓汤 / 玉米浓汤 南瓜浓汤 南瓜汤 土豆浓汤 番茄浓汤 | 1 碗 300 | LD | mushroom 70, milk 110, cream 15, flour 7, butter 7, onion 15, salt 1.6
 lamb-soup | 羊肉汤 | 单县羊汤 / 羊汤 羊杂汤 羊杂割 牛肉汤 牛杂汤 驴肉汤 全羊汤 牛尾汤 羊排汤 当归羊肉汤 羊骨汤 | 1 碗 400 | BLD | lamb 70, radish 50, cilantro 5, salt 2.5
-white-fungus-soup | 银耳莲子羹 | 银耳汤 银耳羹 / 冰糖雪梨 雪梨银耳汤 桃胶 燕窝 雪梨汤 梨汤 糖水 杏仁茶 红枣银耳汤 雪梨银耳 银耳雪梨汤 银耳红枣汤 莲子羹 | 1 碗 250 | S | white-fungus 5, lotus-seed 5, jujube 6, goji 2, sugar 14
+white-fungus-soup | 银耳莲子羹 | 银耳汤 银耳羹 / 冰糖雪梨 雪梨银耳汤 桃胶 燕窝 雪梨汤 梨汤 糖水 杏仁茶 红枣银耳汤 雪梨银耳 银耳雪梨汤 银耳红枣汤 莲子羹 银耳莲子 | 1 碗 250 | S | white-fungus 5, lotus-seed 5, jujube 6, goji 2, sugar 14
 mung-bean-soup | 绿豆汤 | 绿豆沙 冰镇绿豆汤 | 1 碗 250 | S | mung-bean 20, sugar 10
 red-bean-soup | 红豆汤 | / 红豆薏米水 五红汤 灰豆子 | 1 碗 250 | S | red-bean 22, coix 6, sugar 10
 kelp-tofu-soup | 海带豆腐汤 | / 味噌汤 海带汤 大酱汤 味增汤 泡菜汤 豆腐汤 | 1 碗 300 | LD | kelp 50, tofu 50, sweet-bean-paste 8, oil 2, salt 0.8

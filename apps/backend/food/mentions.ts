@@ -1,6 +1,7 @@
 import type { ToldAmount } from './amounts';
 import { clausesIn, type Clause } from './clauses';
 import { comesIn, countedFoods, type Mention } from './countedFoods';
+import { foodNamed } from './foodNames';
 import type { Food } from './foodTable';
 import { inShort } from './roles';
 
@@ -25,12 +26,16 @@ class Reading {
   private last: Mention[] = [];
   private heading: Mention[] = [];
   private hadSome = false;
+  private tellsParts = false;
   private isDenied = false;
+  private isTakenBack = false;
 
   add(clause: Clause) {
     const { said } = clause;
     if (NEXT_MEAL.test(said)) this.meal = [];
-    const { foods: found, apart } = countedFoods(clause.pieces);
+    // "早 玉米 中 没吃"
+    if (inShort(said) === '时') this.last = [];
+    const { foods: found, apart } = countedFoods(clause);
     // "米饭：200克，鸡蛋：两个"
     const isCounted = this.heading.length > 0 && apart.length > 0;
     if (!found.length) this.goOn(clause, apart);
@@ -39,9 +44,23 @@ class Reading {
       // "减脂餐：鸡胸肉、糙米" is no third food.
       if (!isCounted) this.forget(this.heading);
     }
+    // "喝了疙瘩汤，里面有西红柿"
+    this.tellsParts =
+      (PARTS_OF_IT.test(said) && this.meal.some(isOneDish)) ||
+      (this.tellsParts && found.every(({ isAlone }) => isAlone));
+    if (this.tellsParts) for (const part of found) part.role = 'beside';
     // "不是牛奶，椰奶"
-    if (this.isDenied && /^[FL]#?$/.test(said)) found[0]!.role = 'instead';
+    if (this.isDenied && found[0]?.isAlone) found[0].role = 'instead';
     this.isDenied = /不是[FL]$/.test(said);
+    // "喝了奶茶，不对，是豆浆"
+    if (this.isTakenBack && found[0]?.role === 'instead') this.forget(this.last);
+    this.isTakenBack = /^(?:不对|错了|说错|写错|打错)/.test(said);
+    // Who leaves the yolk has the white.
+    const egg =
+      !said.includes('L') &&
+      found.some(({ name, role }) => name === '蛋黄' && role === 'not') &&
+      [...this.meal, ...found].findLast(({ name }) => name.endsWith('蛋'));
+    if (egg) Object.assign(egg, { food: foodNamed('蛋白'), name: '鸡蛋白' });
     if (ONLY_HAD.test(said)) this.leaveOut(found, said.split('只').at(-1)!.replace(/[^FL]/g, '').length);
     for (const mention of found) {
       if (this.meal.some((known) => isMoreOf(known, mention, clause))) continue;
@@ -117,10 +136,13 @@ class Reading {
 
 const NEXT_MEAL = /早[上晨饭餐]|中午|[午晚]饭|晚[上餐]|夜宵|下午/;
 
+const PARTS_OF_IT = /^(?:里[面头边]?|其中)?(?:有|包括)(?![点时人])/;
+
 const SAID_OF_ALL = /[都全]/;
 
 /** "我只吃了青菜" */
-const ALL_THERE_WAS = /^[^FL]*[只就](?:[吃喝点]了?|有)[FL](?:[和跟与]?[FL])*(?:是我.{0,2})?$/;
+const ALL_THERE_WAS =
+  /^[^FL]*[只就](?:[吃喝点]了?|有)(?:那|这)?个?[FL](?:[和跟与]?[FL])*(?:是我.{0,2})?$|除了?[FL].*没[吃喝动]/;
 
 const ONLY_HAD = /只[吃喝][^FL]*[FL]/;
 
@@ -135,11 +157,17 @@ const isKindOf = ({ name, food, amounts }: Mention, { name: kind, amounts: count
     : kind.length === 1 && name.length > 1 && name.endsWith(kind) && (!amounts.length || !counted.length);
 
 /** "甑糕一小块", "小菜没怎么动": an amount of something that no table has. */
-const isOfUnknownFood = ({ said }: Clause) =>
-  !/^[^#]*了/.test(said) && /^_(?:#|[少没]吃)/.test(inShort(said));
+const isOfUnknownFood = ({ said, pieces }: Clause) =>
+  (!/^[^#]*了/.test(said) && /^_(?:#|[少没]吃)/.test(inShort(said))) ||
+  // "六个果儿"
+  (/^#_$/.test(inShort(said)) &&
+    pieces.some((piece) => 'amount' in piece && /[个颗粒只]/.test(piece.amount.unit ?? '')));
 
 /** What is in them is up to the eater. */
-export const PUT_TOGETHER = /(?:盒|份|便|快|套)[饭餐]$|便当$|[身脂]餐$|麻辣烫$|冒菜$/;
+const PUT_TOGETHER = /(?:盒|份|便|快|套)[饭餐]$|便当$|[身脂]餐$|麻辣烫$|冒菜$/;
+
+export const isOneDish = ({ food, name }: Mention) =>
+  food.ingredients !== undefined && !PUT_TOGETHER.test(name);
 
 /** "火锅，吃了300克牛肉" tells what was in it. */
 function isNamedByParts(whole: Mention, all: Mention[]) {
@@ -159,7 +187,9 @@ const isRaw = ({ ingredients, group }: Food) => !ingredients && group === 'prote
 /** "酸菜鱼吃了几块鱼", "买了饺子，饺子吃了十个": more is said of a food that was named before. */
 function isMoreOf(before: Mention, { food, name, amounts, role }: Mention, { said }: Clause) {
   if (before.role === 'not' || before.role === 'beside') return false;
-  if (before.food !== food && !before.name.endsWith(name)) return false;
+  // "榴莲一房，三百克肉"
+  const isFlesh = name === '肉' && before.food.ediblePercent !== undefined;
+  if (before.food !== food && !before.name.endsWith(name) && !isFlesh) return false;
   if (role === 'not') before.role = role;
   else if (role !== 'had') return false;
   else if (before.amounts.length && amounts.some(isWhole) && !SAYS_HOW_MUCH.test(said)) return false;

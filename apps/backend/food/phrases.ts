@@ -1,5 +1,5 @@
-import { foodNamed, MADE_OF, nameAt } from './foodNames';
-import { likenessTo, searchFoods } from './foodSearch';
+import { foodNamed, MADE_OF, nameAt, namesEndingIn } from './foodNames';
+import { likenessTo } from './foodSearch';
 import { allFoods, findFood, type Food } from './foodTable';
 
 /** A food as somebody calls it. */
@@ -54,8 +54,10 @@ export function foodsAndWords(
     while (first > done && TASTES.includes(phrase[first - 1]!)) first--;
     const foods = foodsCalled(phrase.slice(first, end), phrase.slice(start, end));
     const before = phrase.slice(done, foods[0]!.name.startsWith(phrase[first]!) ? first : start);
-    const [made = ''] = MADE_OF.exec(phrase.slice(end)) ?? [];
     const last = foods.at(-1)!;
+    const [found = ''] = MADE_OF.exec(phrase.slice(end)) ?? [];
+    // "麻酱蒜汁" is no juice.
+    const made = found === '汁' && last.food.group !== 'fruit' && last.food.course === undefined ? '' : found;
     last.name += made;
     last.food = foodNamed(OTHER_THINGS[made] ?? '') ?? last.food;
     done = end + made.length;
@@ -105,12 +107,15 @@ function nearlyNamed(phrase: string): (string | NamedFood[])[] {
 
 /** The dish that reads most like it. The last word of a Chinese name tells what it is. */
 function nearestTo(name: string) {
-  const [nearest] = searchFoods(name, 1);
   const likeness = likenessTo(name);
-  const isLike = (other: string) => likeness(other) >= 0.6 && other.at(-1) === name.at(-1);
-  return nearest && [nearest.name, ...nearest.otherNames, ...nearest.similarNames].some(isLike)
-    ? nearest
-    : undefined;
+  let nearest: Food | undefined;
+  let most = 0.59;
+  for (const other of namesEndingIn(name.at(-1)!)) {
+    const alike = likeness(other);
+    // What is named inside is found by itself.
+    if (alike > most && !name.includes(other)) [nearest, most] = [foodNamed(other), alike];
+  }
+  return nearest;
 }
 
 /** A known name, else the dish that reads most like it, else the foods that are named inside. */
@@ -139,11 +144,14 @@ function foodsCalled(whole: string, name: string): NamedFood[] {
   if (areApart && isWhole(inside, name)) return inside;
   const food = nearestTo(whole) ?? (isCooked(name) ? dishOf(inside.map(({ food }) => food)) : undefined);
   if (food) return [{ food, name: whole }];
-  if (/[汤粥面粉羹]$/.test(name) && last.name.length === 1) return [{ food: last.food, name: whole }];
+  // "无糖乌龙茶"
+  const isOne = inside.length === 1 && isWhole(inside, name);
+  if (isOne || (/[汤粥面粉羹]$/.test(name) && last.name.length === 1))
+    return [{ food: last.food, name: whole }];
   return inside.map((named) => ({ ...named, isBeside: named !== last }));
 }
 
-const KINDS = /[汤粥羹饼糕肠酥]$|面包$|^[面粉茶包]$/;
+const KINDS = /[汤粥羹饼糕肠酥]$|面包$|千层$|^[面粉茶包]$/;
 
 const isPutInto = ({ group, ingredients }: Food) =>
   !ingredients && /fruit|vegetable|protein|other/.test(group);

@@ -1,3 +1,4 @@
+import { readCount } from '../analysis/countInWords';
 import { foodNamed, foodNames, nameAt } from './foodNames';
 import { wordsIn } from './phrases';
 import { PEOPLE } from './roles';
@@ -48,6 +49,12 @@ function matchAt(pattern: RegExp, text: string, at: number) {
   return sticky.exec(text);
 }
 
+function inChinese(words: string): string {
+  const known = ENGLISH.get(words) ?? ENGLISH.get(words.replace(/s$/, ''));
+  if (known || !words.includes(' ')) return known ?? words;
+  return words.split(' ').map(inChinese).join(' ');
+}
+
 /** Little pictures, and slips of the pen that sound like a food: "香焦". */
 export function asMeant(given: string) {
   const text = withoutPictures(inOneSpelling(given));
@@ -79,11 +86,22 @@ const inOneSpelling = (text: string) =>
     .replace(/(?<=[我咱他她们爷娘哥姐])俩/g, '两人')
     .replaceAll('俩', '两个')
     .replaceAll('仨', '三个')
+    .replace(/半[拉截]/g, '半个')
+    .replaceAll('一块儿', '一起')
+    .replace(/(\d+)分之(\d+)/g, '$2/$1')
+    .replace(/([一二三四五六七八九])成(?=$|[\s,，。了吧])/g, (_, tenths: string) => `${readCount(tenths)}/10`)
+    .replace(/[a-z]+(?: [a-z]+)?/g, (words) => inChinese(words))
+    // "一根根挑出去" counts nothing.
+    .replace(/一(\p{Script=Han})\1/gu, '')
     .replaceAll('蛋白质', '营养')
     .replace(/每(?=[个只片根块瓶杯碗])/g, '一');
 
 /** "🍞两片" tells a food, "拿铁☕" only shows it. */
-function withoutPictures(text: string) {
+function withoutPictures(given: string) {
+  // "🥟🥟🥟" are three.
+  const text = given.replace(/(\p{Extended_Pictographic})\uFE0F?(?:\1\uFE0F?)+/gu, (all, picture: string) =>
+    PICTURES.has(picture) ? `${all.replaceAll('\uFE0F', '').length / picture.length}个${picture}` : picture,
+  );
   const words = text.replace(/\p{Extended_Pictographic}|\uFE0F/gu, ' ');
   const named = [...words].flatMap((character, at) => foodNamed(nameAt(words, at) || character) ?? []);
   return text.replace(/(\p{Extended_Pictographic})\uFE0F?/gu, (_, picture: string) => {
@@ -112,6 +130,16 @@ function slipAt(text: string, at: number, apart: Set<number>) {
   }
   return undefined;
 }
+
+const ENGLISH = new Map(
+  `bagel贝果 avocado牛油果 toast吐司 bread面包 croissant可颂 sandwich三明治 burger汉堡 pizza披萨 pasta意面 salad沙拉 steak牛排 chicken鸡肉 beef牛肉 salmon三文鱼 egg鸡蛋 rice米饭 soup汤 oatmeal燕麦粥
+milk牛奶 yogurt酸奶 cheese奶酪 coffee咖啡 latte拿铁 americano美式 tea茶 juice果汁 orange-juice橙汁 coke可乐 beer啤酒 wine红酒 apple苹果 banana香蕉 orange橙子 cookie饼干 cake蛋糕 muffin玛芬 brownie布朗尼 half半个 cup杯`
+    .split(/\s+/)
+    .map((pair): [string, string] => {
+      const [words = ''] = /^[a-z-]+/.exec(pair)!;
+      return [words.replace('-', ' '), pair.slice(words.length)];
+    }),
+);
 
 const PICTURES = new Map(
   `🍎苹果 🍏苹果 🍐梨 🍊橘子 🍋柠檬 🍌香蕉 🍉西瓜 🍇葡萄 🍓草莓 🫐蓝莓 🍈哈密瓜 🍒樱桃 🍑桃子 🥭芒果 🍍菠萝 🥥椰子 🥝猕猴桃 🍅番茄 🍆茄子 🥑牛油果

@@ -42,7 +42,7 @@ baked-rice | 芝士焗饭 | 焗饭 / 海鲜焗饭 | 1 份 420 | LD | cooked-rice
     group: 'staple',
     course: 'bowl',
     rows: `
-lanzhou-noodles | 兰州牛肉面 | 兰州拉面 拉面 牛肉拉面 | 1 碗 650 | BLD | fresh-noodles 150, lean-beef 40, radish 50, cilantro 5, garlic 5, oil 10, dried-chili 2, salt 4
+lanzhou-noodles | 兰州牛肉面 | 兰州拉面 拉面 牛肉拉面 / 毛细 二细 三细 韭叶 | 1 碗 650 | BLD | fresh-noodles 150, lean-beef 40, radish 50, cilantro 5, garlic 5, oil 10, dried-chili 2, salt 4
 beef-noodle-soup | 红烧牛肉面 | 牛肉面 川味牛肉面 / 板面 牛肉板面 牛腩面 车仔面 沙茶面 大肠面 肥肠面 番茄牛肉面 西红柿牛肉面 卤肉面 | 1 碗 650 | BLD | fresh-noodles 145, lean-beef 70, rape-greens 50, oil 12, chili-bean-paste 8, soy-sauce 12, salt 1
 tomato-egg-noodles | 番茄鸡蛋面 | 西红柿鸡蛋面 鸡蛋面 / 西红柿面 番茄面 鸡蛋面条 荷包蛋面 | 1 碗 600 | BLD | fresh-noodles 135, tomato 130, egg 55, rape-greens 40, oil 10, salt 3
 plain-noodle-soup | 阳春面 | 面条 / 清汤面 汤面 光面 面 猫耳朵 揪片 拉条子 炝锅面 面线 手擀面 素面 煮面条 青菜面 全麦面 白水面 挂面汤 饸饹 扯面 刀拨面 浆水面 | 1 碗 500 | BLD | dried-noodles 100, scallion 8, lard 8, soy-sauce 12, salt 1
@@ -53,7 +53,7 @@ knife-cut-noodles | 刀削面 | 山西刀削面 / 臊子面 饸饹面 莜面 莜
 hot-sour-noodles | 酸辣粉 | 重庆酸辣粉 | 1 碗 550 | LD | glass-noodles 90, peanut 12, soybean 8, lettuce 30, oil 15, vinegar 20, soy-sauce 12, dried-chili 3, salt 2
 luosifen | 螺蛳粉 | 柳州螺蛳粉 螺丝粉 / 螺狮粉 | 1 碗 600 | LD | rice-noodles 100, tofu-skin 15, peanut 12, bamboo-shoot 40, lettuce 40, wood-ear 15, oil 20, chili 5, salt 4
 crossing-bridge-noodles | 过桥米线 | 米线 云南米线 鸡汤米线 / 饵丝 砂锅米线 | 1 碗 650 | LD | rice-noodles 100, chicken 50, ham-sausage 15, quail-egg 20, tofu-sheet 15, mung-sprouts 40, oil 10, salt 4
-beef-rice-noodles | 牛肉粉 | 牛肉米粉 湖南牛肉粉 / 米粉 粉 越南粉 肥肠粉 常德米粉 鱼粉 老友粉 糊汤粉 羊肉粉 汤粉 河粉汤 叻沙 三鲜粉 牛腩粉 羊肉米粉 排骨粉 粿条 | 1 碗 600 | BLD | rice-noodles 95, lean-beef 60, cilantro 5, oil 12, chili-bean-paste 5, soy-sauce 10, salt 2
+beef-rice-noodles | 牛肉粉 | 牛肉米粉 湖南牛肉粉 / 米粉 粉 越南粉 肥肠粉 常德米粉 鱼粉 老友粉 糊汤粉 羊肉粉 汤粉 河粉汤 叻沙 三鲜粉 牛腩粉 羊肉米粉 排骨粉 粿条 濑粉 | 1 碗 600 | BLD | rice-noodles 95, lean-beef 60, cilantro 5, oil 12, chili-bean-paste 5, soy-sauce 10, salt 2
 duck-blood-noodles | 鸭血粉丝汤 | 鸭血粉丝 老鸭粉丝汤 | 1 碗 600 | BLD | glass-noodles 60, pork-blood 80, duck 30, chicken-gizzard 20, fried-tofu 20, cilantro 5, salt 4
 lamb-pita-soup | 羊肉泡馍 | 泡馍 羊肉泡馍汤 / 水盆羊肉 葫芦头 卤煮 卤煮火烧 | 1 碗 650 | BLD | flour 110, lamb 70, glass-noodles 15, wood-ear 20, scallion 8, salt 4
 instant-noodle-soup | 泡面 | 方便面 煮方便面 红烧牛肉泡面 / 炒方便面 拌方便面 火鸡面 干拌方便面 | 1 碗 500 | LDS | instant-noodles 85, lettuce 20, salt 2.4
@@ -102,9 +102,9 @@ red-oil-wonton | 红油抄手 | 麻辣抄手 | 10 个 280 | BLD | flour 60, minc
     group: 'staple',
     course: 'bite',
     rows: `
-soup-dumplings | 小笼包 | 小笼汤包 灌汤包 / 蟹黄汤包 蟹黄包 | 8 个 200 | BL | flour 70, minced-pork 85, soy-sauce 6, sugar 3, ginger 3, salt 1
+soup-dumplings | 小笼包 | 小笼汤包 灌汤包 汤包 / 蟹黄汤包 蟹黄包 | 8 个 200 | BL | flour 70, minced-pork 85, soy-sauce 6, sugar 3, ginger 3, salt 1
 pan-fried-buns | 生煎包 | 生煎 / 水煎包 牛肉煎包 | 4 个 200 | BL | flour 75, minced-pork 70, scallion 6, black-sesame 2, oil 12, soy-sauce 6, sugar 2, salt 0.9
-pork-bun | 鲜肉包子 | 肉包 肉包子 包子 猪肉大葱包子 / 薄皮包子 烤包子 肉龙 懒龙 汤包 煎包 牛肉包子 大包子 三丁包 破酥包 面窝 酱肉包 牛肉包 羊肉包子 粉条包子 酱肉包子 | 1 个 100, 1 笼 300, 1 屉 300 | BL | flour 42, minced-pork 32, scallion 8, soy-sauce 4, oil 1, salt 0.3
+pork-bun | 鲜肉包子 | 肉包 肉包子 包子 猪肉大葱包子 / 薄皮包子 烤包子 肉龙 懒龙 煎包 牛肉包子 大包子 三丁包 破酥包 面窝 酱肉包 牛肉包 羊肉包子 粉条包子 酱肉包子 | 1 个 100, 1 笼 300, 1 屉 300 | BL | flour 42, minced-pork 32, scallion 8, soy-sauce 4, oil 1, salt 0.3
 vegetable-bun | 香菇青菜包 | 菜包 菜包子 青菜包 / 素包子 菜团子 素包 素馅包子 韭菜包子 粉丝包 酸菜粉丝包 酸菜包 萝卜丝包 韭菜鸡蛋包子 白菜包子 豆角包子 梅干菜包子 香菇包 豆腐包子 萝卜包子 南瓜包子 | 1 个 100 | BL | flour 42, rape-greens 45, shiitake 10, oil 4, salt 1
 bean-paste-bun | 豆沙包 | 红豆包 / 梅花糕 海棠糕 糖三角 豆包 粘豆包 奶香包 糖包 三角糖包 紫薯包 红糖包 芝麻包 核桃包 南瓜包 | 1 个 80 | BS | flour 35, red-bean-paste 28, sugar 2
 custard-bun | 奶黄包 | / 流沙包 | 2 个 90 | BS | flour 35, milk-powder 5, egg 12, butter 5, sugar 10, condensed-milk 5, salt 0.2
@@ -113,7 +113,7 @@ shaomai | 糯米烧麦 | 烧麦 烧卖 鲜肉烧卖 | 3 个 150 | B | flour 28, 
 har-gow | 水晶虾饺 | 虾饺 虾饺皇 | 4 个 120 | BL | starch 32, shrimp 60, bamboo-shoot 8, lard 4, salt 1
 rice-rolls | 鲜虾肠粉 | 肠粉 广东肠粉 / 鸡蛋肠粉 | 1 份 250 | B | rice 45, starch 8, shrimp 35, egg 30, lettuce 20, oil 5, soy-sauce 12, sugar 2
 flower-roll | 葱花卷 | 花卷 / 油塔子 银丝卷 | 1 个 90 | BLD | flour 52, scallion 3, oil 3, salt 1
-corn-bun | 玉米窝头 | 窝窝头 窝头 玉米面馒头 / 玉米饼 贴饼子 | 1 个 80 | BLD | corn-flour 28, flour 14, sugar 2
+corn-bun | 玉米窝头 | 窝窝头 窝头 玉米面馒头 / 玉米饼 贴饼子 面饼子 饼子 | 1 个 80 | BLD | corn-flour 28, flour 14, sugar 2
 sponge-cake-steamed | 发糕 | 红糖发糕 / 红枣发糕 米糕 马蹄糕 马拉糕 红糖米糕 松糕 定胜糕 蒸糕 | 1 块 100 | BS | flour 45, jujube 8, brown-sugar 8
 zongzi | 鲜肉粽子 | 粽子 肉粽 嘉兴粽子 / 大肉粽 蛋黄粽 蛋黄肉粽 | 1 个 160 | BS | glutinous-rice 68, pork-belly 30, soy-sauce 6, sugar 2, salt 0.3
 sweet-zongzi | 蜜枣粽 | 甜粽子 / 豆沙粽 碱水粽 甑糕 | 1 个 130 | BS | glutinous-rice 58, jujube 12, sugar 5
@@ -126,7 +126,7 @@ fried-mantou | 炸馒头片 | 煎馒头片 煎馒头 炸馒头 / 馒头片 | 3 �
     group: 'staple',
     course: 'bite',
     rows: `
-youtiao | 油条 | 炸油条 大油条 / 油炸鬼 薄脆 | 1 根 60 | B | flour 37, oil 10, salt 0.8
+youtiao | 油条 | 炸油条 大油条 / 油炸鬼 薄脆 油糕 | 1 根 60 | B | flour 37, oil 10, salt 0.8
 jianbing | 煎饼果子 | 山东煎饼 杂粮煎饼 煎饼 | 1 份 220 | B | flour 40, mung-bean 20, egg 50, lettuce 15, sweet-bean-paste 12, oil 10, scallion 5, salt 1.3
 shouzhuabing | 手抓饼 | 鸡蛋手抓饼 台湾手抓饼 / 手抓饼加蛋 | 1 个 180 | B | flour 60, egg 45, ham-sausage 20, lettuce 15, oil 18, salt 1.3
 egg-pancake | 鸡蛋灌饼 | 鸡蛋饼 鸡蛋煎饼 / 蛋饼 鸡蛋汉堡 鸡蛋卷饼 鸡蛋软饼 | 1 个 180 | B | flour 65, egg 60, lettuce 20, oil 14, sweet-bean-paste 8, salt 1.3

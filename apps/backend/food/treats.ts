@@ -81,7 +81,7 @@ grass-jelly | 烧仙草 | 仙草 / 仙草冻 龟苓膏 | 1 碗 400 | S | milk 12
     course: 'treat',
     rows: `
 egg-tart | 葡式蛋挞 | 蛋挞 蛋塔 | 2 个 110 | S | flour 30, egg 20, cream 25, milk 20, butter 15, sugar 12, salt 0.3
-cream-cake | 奶油水果蛋糕 | 蛋糕 奶油蛋糕 / 生日蛋糕 慕斯 班戟 慕斯蛋糕 巴斯克 黑森林蛋糕 巧克力奶油蛋糕 草莓蛋糕 水果蛋糕 红丝绒 戚风 | 1 块 120 | S | flour 20, egg 28, cream 32, sugar 18, strawberry 15, oil 5, milk 10
+cream-cake | 奶油水果蛋糕 | 蛋糕 奶油蛋糕 / 生日蛋糕 慕斯 班戟 慕斯蛋糕 巴斯克 黑森林蛋糕 巧克力奶油蛋糕 草莓蛋糕 水果蛋糕 红丝绒 戚风 熔岩蛋糕 巧克力熔岩蛋糕 | 1 块 120 | S | flour 20, egg 28, cream 32, sugar 18, strawberry 15, oil 5, milk 10
 chiffon-cake | 戚风蛋糕 | 鸡蛋糕 / 海绵蛋糕 纸杯蛋糕 枣糕 蜂蜜蛋糕 小蛋糕 | 1 块 70 | BS | flour 20, egg 36, sugar 14, oil 6, milk 8, salt 0.1
 cheesecake | 芝士蛋糕 | / 巴斯克蛋糕 提拉米苏 | 1 块 100 | S | cheese 30, cream 22, egg 18, sugar 18, biscuit 10, butter 4
 croissant | 可颂 | 牛角包 羊角包 | 1 个 65 | BS | flour 34, butter 15, milk 12, sugar 4, salt 0.5
@@ -108,7 +108,7 @@ yolk-pastry | 蛋黄酥 |  | 1 个 55 | S | flour 14, butter 7, oil 4, red-bean-
 swiss-roll | 瑞士卷 | 蛋糕卷 毛巾卷 / 千层蛋糕 千层 | 1 块 60 | S | flour 12, egg 16, sugar 13, cream 14, oil 5, milk 5, salt 0.1
 fruit-pie | 苹果派 | 香芋派 菠萝派 / 红豆派 | 1 个 85 | S | flour 28, apple 30, oil 9, butter 3, sugar 9, salt 0.3
 cream-puffs | 泡芙 | 奶油泡芙 | 1 个 45 | S | flour 8, egg 12, butter 5, cream 12, sugar 5, milk 6, salt 0.1
-protein-bar | 蛋白棒 | 能量棒 / 代餐棒 | 1 根 45 | S | whey-protein 13, oats 10, peanut 6, honey 8, chocolate 6
+protein-bar | 蛋白棒 | 能量棒 / 代餐棒 能量胶 | 1 根 45 | S | whey-protein 13, oats 10, peanut 6, honey 8, chocolate 6
 sesame-powder | 黑芝麻糊 | 芝麻糊 / 核桃粉 | 1 碗 40 | BS | black-sesame 10, glutinous-rice 15, sugar 15
 lotus-powder | 藕粉 |  | 1 碗 30 | BS | starch 27, sugar 4
 meal-powder | 代餐粉 | 代餐 代餐奶昔 | 1 包 40 | B | oats 17, whey-protein 10, corn-flour 6, coconut-milk 4, sugar 5

@@ -1,4 +1,5 @@
 import { CONTAINERS, GRAMS, MOUTHFULS, PARTS, PIECES, type Amount, type ToldAmount } from './amounts';
+import { comesIn, portionIn } from './countedFoods';
 import type { Food } from './foodTable';
 
 export const weighs = ({ unit = '' }: Amount) => GRAMS.has(unit);
@@ -34,7 +35,7 @@ export function gramsOf(food: Food, amounts: ToldAmount[], before?: number) {
 
 /** "一共15个，我吃了10个", "八个，给我妈三个": the part that was had of what was weighed as a whole. */
 function partOfAll(food: Food, amounts: ToldAmount[], before: number) {
-  const [total, part] = amounts.filter(isPieces);
+  const [total, part] = amounts.filter(isPieces).toSorted((a, b) => b.count - a.count);
   if (total?.role !== 'had' || !part || part.count >= total.count) return undefined;
   // "其实三个" of which one was seen
   if (before < gramsIn(food, total) / 2) return undefined;
@@ -53,7 +54,7 @@ function wholeOf(food: Food, had: ToldAmount[], since: number, before?: number) 
     return gramsIn(food, weight) * (times?.count ?? 1);
   }
   // A piece is surer than a bowl.
-  if (!first || !last) return gramsIn(food, had.at(-1)!);
+  if (!first || !last) return gramsIn(food, had.at(-1)!, before);
   // "四只蟹我吃了一只", but "一个溏心一个全熟"
   const those = last.count < first.count ? [last] : pieces.filter(({ unit }) => unit === first.unit);
   return those.reduce((all, amount) => all + gramsIn(food, amount, before), 0);
@@ -85,9 +86,10 @@ function gramsIn(food: Food, { count, unit = '', size, isDry }: Amount, before?:
   const { ediblePercent = 100 } = food;
   if (weight) return count * weight * (isBought && ediblePercent <= 50 ? ediblePercent / 100 : 1);
   const one = gramsOfOne(food, unit, count);
-  // What was weighed as one piece or two knows better how heavy they are.
-  const pieces = before && isPieces({ unit }) && isPieceOf(food) ? Math.round(before / one) : 0;
-  const seen = pieces ? before! / pieces : one;
+  // What was weighed as one piece or cup knows better how heavy those are, and is rather one big than two small ones.
+  const isSeen = comesIn(unit, food) || (isPieces({ unit }) && isPieceOf(food));
+  const pieces = before && isSeen && before > one * 0.4 ? Math.max(1, Math.floor(before / one + 0.4)) : 0;
+  const seen = before && (pieces || unit === '份') ? before / (pieces || 1) : one;
   return count * size * seen;
 }
 
@@ -99,19 +101,14 @@ const LADLE = 80;
 const SERVED = new Map([
   ['扎', 500],
   ['壶', 600],
+  ['球', 60],
 ]);
-
-/** Many count the same pieces by different words. */
-const ALIKE = ['颗粒', '个只枚', '根条支', '罐听', '片张', '盘份碟例客'];
 
 const piecesIn = (label: string) => Number.parseFloat(label) || 0.5;
 
 function gramsOfOne(food: Food, unit: string, count: number) {
   const { course, portion, portions } = food;
-  const units = ALIKE.find((units) => units.includes(unit)) ?? unit;
-  const named =
-    portions.find(({ label }) => label.endsWith(unit)) ??
-    portions.find(({ label }) => units.includes(label.at(-1)!));
+  const named = portions.find(({ label }) => label.endsWith(unit)) ?? portionIn(unit, food);
   if (named) return named.grams / piecesIn(named.label);
   const mouthful = MOUTHFULS.get(unit);
   // Canteens serve dishes with a ladle.
@@ -119,9 +116,12 @@ function gramsOfOne(food: Food, unit: string, count: number) {
   if (course === 'drink' && unit === '碗') return 300;
   if (!PIECES.includes(unit)) return SERVED.get(unit) ?? portion.grams;
   if (unit === '串' && food.group === 'protein') return 25;
+  if ('段截'.includes(unit)) return portion.grams / 3;
   // "几块土豆" are no whole ones.
-  const isCut = isPart(food, unit) && /[个条]$/.test(portion.label) && portion.grams >= 100;
+  const isCut =
+    isPart(food, unit) && /[个条根]$/.test(portion.label) && (portion.grams >= 100 || unit === '片');
   if (isPieceOf(food) && !isCut) return portion.grams / piecesIn(portion.label);
   // Three of them are no three dishes.
+  if (unit === '块' && count <= 1) return portion.grams / 3;
   return isPart(food, unit) || count > (/[个只]/.test(unit) ? 1 : 3) ? portion.grams / 6 : portion.grams;
 }
