@@ -75,7 +75,7 @@ export function conditionsFor(profile: HealthProfile, { today, report, asked = '
     moreEnergy: Math.max(0, ...matters.map(({ moreEnergy = 0 }) => moreEnergy)),
     mayLoseWeight,
     weightGoal: diet_goal === 'fat_loss' && !mayLoseWeight ? 'maintain' : diet_goal,
-    leastEnergy: mayLoseWeight ? bmr : tdee,
+    leastEnergy: mayLoseWeight ? Math.ceil(bmr / 10) * 10 : tdee,
     unknown: [
       ...told.flatMap(({ unknown }) => unknown),
       // A laboratory flags much that means little.

@@ -15,7 +15,8 @@ export function energyNeeds(
   if (!gender || !height || !weight) return {};
   const age = birthday ? ageOn(today, birthday) : AGE_WHILE_UNKNOWN;
   const bmr = Math.max(LEAST_BMR, restingEnergy({ gender, height, weight, age }));
-  return { bmr: toTens(bmr), tdee: toTens(bmr * ACTIVITY_FACTORS[activity ?? 'light'] + moreEnergy) };
+  // The app works out the first by itself while somebody types.
+  return { bmr: Math.round(bmr), tdee: toTens(bmr * ACTIVITY_FACTORS[activity ?? 'light'] + moreEnergy) };
 }
 
 /** No formula knows more, and so every page names the same figure. */
