@@ -32,6 +32,8 @@ test.each<[string, HealthMatter[], string[]]>([
   ['地中海贫血', [], ['地中海贫血']],
   ['在吃华法林，每周健身三次', [], ['在吃华法林']],
   ['胸口不舒服', [], ['胸口不舒服']],
+  ['痔疮手术第五天', [], ['痔疮手术第五天']],
+  ['在吃甲硝唑', [], ['在吃甲硝唑']],
 ])('the note "%s" means %j, and %j isn’t understood', (health_notes, has, unknown) => {
   const found = conditions({ health_notes });
   expect([...found.has]).toEqual(has);

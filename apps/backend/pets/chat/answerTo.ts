@@ -23,6 +23,7 @@ import {
 import { aroundTraining, gaining, kitchen, myth, needs, orderOut, swap } from './everydayAnswers';
 import { CAUTIONS } from './facts/cautions';
 import { factAbout } from './facts/facts';
+import { SMALL_TALK } from './facts/smallTalk';
 import { mayHave } from './foodAnswer';
 import { compare, richIn } from './foodFigures';
 import { ofKind } from './kindsEaten';
@@ -52,7 +53,7 @@ const OF_MANY_DAYS: Partial<Record<Topic, (reading: Reading) => Said>> = {
 
 /** Nothing where the days with meals know more. */
 const AT_ONCE: Partial<Record<Topic, Answer>> = {
-  hello: () => ({ text: `我在呢。${WHAT_TO_ASK}` }),
+  hello: ({ question }) => ({ text: factAbout(question.text, SMALL_TALK) ?? `我在呢。${WHAT_TO_ASK}` }),
   pick: whatToEat,
   rest: whatToEat,
   pairing,
@@ -76,15 +77,16 @@ const AT_ONCE: Partial<Record<Topic, Answer>> = {
 
 export function answerTo(context: PersonalContext, question: Question): Said {
   const { text } = question;
-  const topic = topicOf(text);
-  const conditions = conditionsOf(context, text);
+  const read = topicOf(text);
+  const topic = isWish(text, read) ? 'may' : read;
+  const conditions = conditionsOf(context, text.replace(ASKED_WHETHER, ''));
   const serious = seriousAnswer(text, topic, conditions);
   if (serious) return { text: serious };
   const tooLight = tooLightFor(healthProfile(context), text);
   if (tooLight) return { text: tooLight };
   if (wantsLess(text, topic) && !conditions.mayLoseWeight) return { text: NOT_LESS };
   const reading = readDays(context, question, conditions);
-  if (topic === 'may' || isWish(text, topic)) return mayHave(reading);
+  if (topic === 'may') return mayHave(reading);
   const caution =
     ASKS_WHETHER_GOOD.includes(topic) && factAbout([text, ...toldOf(conditions)].join(' '), CAUTIONS);
   if (caution && !caution.startsWith('可以')) return { text: caution };
@@ -97,11 +99,19 @@ export function answerTo(context: PersonalContext, question: Question): Said {
 /** Told to do so, somebody might eat what they mustn't. */
 const ASKS_WHETHER_GOOD: Topic[] = ['myth', 'pairing', 'kitchen'];
 
-/** "九点了还想吃个橘子" asks for that, not for something to eat. */
+/** "糖尿病不能吃西瓜吗" doesn't say that somebody does without it. */
+const ASKED_WHETHER = /(?:没说)?不(?:能|可以)(?=[吃喝][^，。？]*(?:[吗么吧？]|$))/g;
+
+const WISH = /[想馋].{0,4}[吃喝]|^那?.{1,6}呢(?:[，？]|$)/;
+const WHETHER =
+  /(?:可以|能[吃喝当]|行|中|成|没事|没关系|罪过).{0,3}(?:[吗不么吧伐噻嘛]|[？?]$)|行不行|可不可以|能不能[吃喝]/;
+const WHICH = /什么|啥|哪|推荐|怎么|咋|如何|选|换/;
+
+/** "九点了还想吃个橘子", "蒸鱼可以？" ask for just that, not for ideas. */
 const isWish = (text: string, topic: Topic) =>
-  (topic === 'pick' || topic === 'rest') &&
-  /[想馋].{0,4}[吃喝]|[吃喝].{0,8}(?:行|可以|没事)/.test(text) &&
-  !/什么|啥|哪|推荐|怎么|咋|如何|选/.test(text) &&
+  ['pick', 'rest', 'kitchen', 'order'].includes(topic) &&
+  (WISH.test(text) || WHETHER.test(text)) &&
+  !WHICH.test(text) &&
   askedFoods(text).length > 0;
 
 const wantsLess = (text: string, topic: Topic) =>

@@ -4,6 +4,7 @@ import { waterGoal } from '../../body/water';
 import { restOfToday, tooLowTarget } from '../../nutrition/dayRest';
 import { mealTarget } from '../../nutrition/meals';
 import { energyOfDay } from '../../nutrition/targets';
+import type { PersonalContext } from '../../server/context';
 import { askedFoods } from './askedFoods';
 import { AMOUNTS } from './facts/amounts';
 import { EATING_OUT } from './facts/eatingOut';
@@ -83,18 +84,18 @@ export const myth = (reading: Reading): Said => ({
     `胖不胖、好不好，看的是一天的总量和搭配，不看某一样。${figuresOf(reading)}今天还剩 ${Math.max(0, restOfToday(reading.context).calories)} kcal，想吃就吃一小份。`,
 });
 
-const WATER = /(?<!碳)水(?!果|煮|饺|产)|(?<!奶|酒|茶|啡)喝多少|[喝灌]几[升杯瓶]|毫升/;
+function waterNeeded(context: PersonalContext) {
+  const water = waterGoal(context);
+  return `按你的体重，一天 ${water} ml 左右，约 ${Math.round(water / 250)} 杯，汤、茶和牛奶都算；白水至少喝 1500 ml，分开慢慢喝。天热、出汗多就再加一两杯，尿色淡黄就够了。`;
+}
+
+const WATER = /(?<!碳)水(?!果|煮|饺|产)|[喝灌]几[升杯瓶]|毫升/;
 
 /** "一天要多少蛋白质": by the person's own targets. */
 export function needs(reading: Reading): Said {
   const { context, period, question } = reading;
   const { targets } = period;
-  if (WATER.test(question.text)) {
-    const water = waterGoal(context);
-    return {
-      text: `按你的体重，一天 ${water} ml 左右，约 ${Math.round(water / 250)} 杯，汤、茶和牛奶都算；白水至少喝 1500 ml，分开慢慢喝。天热、出汗多就再加一两杯，尿色淡黄就够了。`,
-    };
-  }
+  if (WATER.test(question.text)) return { text: waterNeeded(context) };
   const { bmr, tdee } = healthProfile(context);
   if (/基础代谢|基代/.test(question.text) && bmr && tdee) {
     const rest = `你的基础代谢约 ${Math.round(bmr)} kcal，躺着不动也要用掉这些`;
@@ -102,6 +103,7 @@ export function needs(reading: Reading): Said {
   }
   const known = commonKnowledge(reading, 'need');
   if (known) return { text: known };
+  if (question.text.includes('喝')) return { text: waterNeeded(context) };
   const energy = energyOfDay(context, period.to);
   const key = meaningOf(question.text)?.key ?? 'calories';
   const meal = mealNamed(question.text);

@@ -1,5 +1,5 @@
 import { readHealth } from '../../body/toldHealth';
-import { hasAlcohol } from '../../food/avoidedFoods';
+import { hasAlcohol, ruledOutBy } from '../../food/avoidedFoods';
 import { sumNutrients } from '../../food/nutrients';
 import { dietOf } from '../../food/personalDiet';
 import { namedInside } from '../../food/phrases';
@@ -19,8 +19,9 @@ const PART_OF_DISH = /[焗炒炸煎烤炖煮拌烧焖卤腌酿蒸酱]$/;
 const ILL =
   /血[糖压].{0,6}\d|糖耐|病|炎|癌|瘤|症|手术|术后|结[石节]|甲[亢减]|贫血|溃疡|疱疹|透析|肾|肝硬|心衰|房颤|哮喘|[化放]疗|感冒|发烧|咳|拔.?牙|智齿|缝针|拆线|伤口|疫苗|骨折|支架|移植|中风|癫痫|拉肚|[疼痛晕]|吐(?!司)|(?<![鸭猪毛])血(?![压糖脂旺])/;
 
-/** What somebody says they can't have isn't what they ask for. */
-const ALLERGIC_TO = /我?(?:只|就)?是?对[^，。？]{1,8}?(?:过敏|不耐受?)/g;
+/** What somebody can't have, leaves out or is well of isn't what they ask for. */
+const NOT_MEANT =
+  /我?(?:只|就)?是?对[^，。？]{1,8}?(?:过敏|不耐受?)|[^，。？\s]{1,4}(?<!行)不行(?=我?[晓知])|[^，。？\s]*没(?:毛病|病)|(?<!有)(?:没有?|不[含放加])[^，。？\s事问关什]{1,4}(?=的)/g;
 
 /** What harms at once comes before all advice. */
 const isAllergy = ({ because }: { because: string }) => because.startsWith('对');
@@ -32,7 +33,7 @@ const isAllergy = ({ because }: { because: string }) => because.startsWith('对'
 export function mayHave(reading: Reading): Said {
   const { context, conditions, question } = reading;
   const { text } = question;
-  const wanted = text.replace(ALLERGIC_TO, '');
+  const wanted = text.replace(NOT_MEANT, '');
   const foods = askedFoods(wanted);
   const diet = dietOf(context, text);
   const named = namedInside(wanted).map(({ name }) => name);
@@ -42,10 +43,15 @@ export function mayHave(reading: Reading): Said {
   if (ruledOut && (isAllergy(ruledOut) || !caution || caution.startsWith('可以'))) {
     const { because, name, has } = ruledOut;
     const what = name === wanted ? '这样吃' : name;
+    if (has && ruledOutBy(text).some((food) => food.includes(has))) {
+      return {
+        text: `真没放${has}就可以，做法各家不同，先问清楚店家。${foods.length ? `${energyOfEach(foods)}。` : ''}`,
+      };
+    }
     return { text: `先别碰。你${because}，${has ? `${what}通常含${has}` : `${what}不适合`}。` };
   }
   if (caution) return { text: caution };
-  const isAskedForIll = ILL.test(text) && readHealth(text, 'question').unknown.length > 0;
+  const isAskedForIll = ILL.test(wanted) && readHealth(wanted, 'question').unknown.length > 0;
   if (conditions.unknown.length || isAskedForIll) return { text: askDoctor(foods, conditions.unknown) };
   if (hasAlcohol([text, ...foods.map(({ name }) => name)])) {
     return {
@@ -60,12 +66,12 @@ export function mayHave(reading: Reading): Said {
   if (known) return { text: known };
   if (!foods.length) {
     return {
-      text: '食物库里没有它，我说不准。看看包装上的配料和营养成分，或者换成具体的食物再问我。要是身体不舒服或者在吃药，先问医生。',
+      text: `食物库里没有它，我说不准。看看包装上的配料和营养成分，糖和钠高的少来一点，或者换成具体的食物再问我。${conditions.has.size ? '在吃药或者哪里不舒服，先问医生。' : ''}`,
     };
   }
   const avoids = conditions.avoids.some(({ because }) => !because);
   const isCooked = foods.some(({ food }) => food.ingredients);
-  const isPart = foods.every(({ name }) => PART_OF_DISH.test(text.slice(0, text.indexOf(name))));
+  const isPart = foods.some(({ name }) => PART_OF_DISH.test(text.slice(0, text.indexOf(name))));
   if ((avoids && isCooked) || ((avoids || Object.keys(diet.limits).length) && isPart)) {
     return { text: `通常没有你忌口的东西，但做法各家不同，先看配料表或问店家。${energyOfEach(foods)}。` };
   }

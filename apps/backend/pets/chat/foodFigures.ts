@@ -46,7 +46,7 @@ export function compare(reading: Reading): Said {
   const foods = askedFoods(/几碗米?饭/.test(text) ? `${text}，米饭` : text);
   const { key = 'calories' } = meaningOf(text) ?? {};
   const [first, second] = foods;
-  const burnt = first && againstExercise(reading, first);
+  const burnt = againstExercise(reading);
   if (burnt) return { text: burnt };
   if (!first) return richIn(reading);
   if (!second) return { text: `${holds(first, key)}。` };
@@ -67,14 +67,17 @@ export function compare(reading: Reading): Said {
   };
 }
 
-/** "跑半小时能抵一杯奶茶吗" */
-export function againstExercise({ context, question }: Reading, asked = askedFoods(question.text)[0]) {
-  if (!asked || !/[抵顶]|消耗|跑掉|动掉|走掉|才能/.test(question.text)) return undefined;
-  const exercise = estimateExercise({ text: question.text, weight: latestWeight(context)?.value ?? 60 });
+/** "跑半小时能抵一杯奶茶吗", "打一小时太极能耗多少" */
+export function againstExercise({ context, question: { text } }: Reading) {
+  if (!/[抵顶耗]|跑掉|动掉|走掉|才能|燃烧/.test(text)) return undefined;
+  const exercise = estimateExercise({ text, weight: latestWeight(context)?.value ?? 60 });
   if (!exercise) return undefined;
   const { exercise_type, duration_min, calories_burned } = exercise;
+  const spent = `${exercise_type} ${duration_min} 分钟约消耗 ${calories_burned} kcal`;
+  const [asked] = askedFoods(text);
+  if (!asked) return `${spent}，按你的体重估算。动得舒服、天天能坚持，比一次耗得多更有用。`;
   const minutes = Math.round((asked.nutrients.calories / calories_burned) * duration_min);
-  return `${exercise_type} ${duration_min} 分钟约消耗 ${calories_burned} kcal，${energyOfEach([asked])}，要 ${minutes} 分钟才抵得掉。少吃一口比多跑一圈省力。`;
+  return `${spent}，${energyOfEach([asked])}，要 ${minutes} 分钟才抵得掉。少吃一口比多跑一圈省力。`;
 }
 
 function holds(asked: Asked, key: Nutrient) {

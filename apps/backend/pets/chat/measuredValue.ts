@@ -21,6 +21,7 @@ const MEASURES: Measure[] = [
   { words: /甘油三酯/, label: '甘油三酯', least: 0.3, most: 1.7, alarming: 11.3 },
   { words: /(?<!密度(?:脂蛋白)?)胆固醇/, label: '总胆固醇', least: 2, most: 5.2, alarming: 20 },
   { words: /血?钾/, label: '血钾', least: 3.5, most: 5.3, alarming: 6 },
+  { words: /转氨酶/, label: '转氨酶', least: 5, most: 40, alarming: 500 },
   { words: /心率/, label: '心率', least: 50, most: 100, alarming: 140 },
 ];
 

@@ -6,6 +6,6 @@ export const MEDICINE = new RegExp(
 
 /** Nobody who speaks of none of these asks how to take something. */
 export const TAKEN = new RegExp(
-  `${MEDICINE.source}|[泻铁钙肝]片|[铁钙]剂|冲剂|滴剂|胶囊|疫苗|针|叶酸|维生素|维[a-z]|鱼油|板蓝根|红曲|三七|益生菌|保健品`,
+  `${MEDICINE.source}|[泻铁钙肝]片|[铁钙]剂|冲剂|滴剂|胶囊|疫苗|针|叶酸|维生素|维[a-z]|鱼油|板蓝根|红曲|三七|保健品`,
   'i',
 );

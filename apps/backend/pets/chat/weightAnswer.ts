@@ -18,6 +18,8 @@ export function weightChange(reading: Reading): Said {
   if (/标准体重|正常体重|理想体重|健康体重|多重才|该多重|算胖|算瘦|胖不胖|bmi|身高/i.test(question.text)) {
     return { text: healthyWeight(reading) };
   }
+  const keeping = /反弹|保持/.test(question.text) && factAbout(question.text, SLIMMING);
+  if (keeping) return { text: withFoods(keeping, maySuggest(reading)) };
   const stands = /卡|没动|不动|不掉|没变|没掉|平台|没瘦|不下/.test(question.text) && period.mayLoseWeight;
   const plateau = stands ? withFoods(factAbout('平台', SLIMMING)!, maySuggest(reading)) : '';
   const entries = weighIns(context, period.to);
