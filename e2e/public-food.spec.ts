@@ -57,14 +57,17 @@ test('a lit place leads to its best dish, which is collected and found again', a
 });
 
 test('foods are searched, sorted and filtered', async ({ page, signIn }) => {
-  await signIn();
+  const me = await signIn();
+  const { list: sold = [] } = await me.listPublicFoods({ merchantName: '绿野轻食' });
+  const light = sold.filter((food) => food.suitable_for_fat_loss);
+  expect(light.length).toBeLessThan(sold.length);
   await openLibrary(page);
   await choose(page, '列表');
   await searchFor(page, '绿野轻食');
-  await expect(button(page, /千卡/)).toHaveCount(4);
+  await expect(button(page, /千卡/)).toHaveCount(sold.length);
   await button(page, '筛选食物类型').tap();
   await choose(page, '适合减脂');
-  await expect(button(page, /千卡/)).toHaveCount(1);
+  await expect(button(page, /千卡/)).toHaveCount(light.length);
   await searchFor(page, '并没有这家');
   await expect(page.getByText('没有找到匹配的公共食物')).toBeVisible();
   await button(page, '清除全部筛选条件').tap();
