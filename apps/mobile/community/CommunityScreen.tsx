@@ -1,3 +1,6 @@
+// Other modules run when they are first used. This large one runs with this page's, which is while people
+// still look at another page, and not after they have tapped.
+import '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 import { PageTint } from '../shared/views/PageTint';
 import { Feed } from './feed/Feed';
