@@ -27,7 +27,7 @@ import {
   strawberry,
   tomato,
 } from './fruit.mjs';
-import { ball, belly, chunk, crumb, cut, drumstick, rib, slab, wing } from './meat.mjs';
+import { ball, belly, chunk, crumb, cut, drumstick, foot, rib, slab, slice, wing } from './meat.mjs';
 import { piece } from './piece.mjs';
 import { few, float, heap, noodles, rice, set, strew, together, within } from './place.mjs';
 import {
@@ -69,6 +69,7 @@ import {
   scallions,
   sesame,
   slate,
+  twoRows,
   white,
   wooden,
 } from './servings.mjs';
@@ -168,6 +169,7 @@ export const rawFoods = {
   quinoa: [ocean(), grains('#e0c48c', 0.6, { long: 5.4, wide: 5.2 }, [[bean('#9a4a30', 0.6, { long: 5.4, wide: 5.2, finish: 'dry' }), 9], [bean('#4a2c28', 0.6, { long: 5.4, wide: 5.2, finish: 'dry' }), 5]])],
   flour: [wooden(), set([powder('#fbf6e8'), 0, 0])],
   'corn-flour': [ochre(), set([powder('#f3cf62'), 0, 0])],
+  starch: [ocean(), set([powder('#fdfcf8'), 0, 0])],
   buckwheat: [ink(), set([powder('#cfc0ae'), 0, 0])],
   'tapioca-pearls': [wooden(), heap([[ball('#2c1a12', 0.55, 'wet', 0.03), 20]], { under: '#1c0f0a' })],
   mantou: [little.gold, laid(mantou('#fbf4e2', 1.75), 1, { turn: 20 })],
@@ -180,10 +182,12 @@ export const rawFoods = {
   taro: [little.white, laid(potato('#8a6a54', 1.35, { long: 1.1, bumps: [[4, 0.9]] }), 3, { spin: 70 })],
   yam: [white, few([[coin('#fbf4e4', { rim: '#b89468', size: 1.3, thick: 17, lean: 0.5 }), 14]], { reach: 0.66 })],
   'fresh-noodles': [light, noodles({ colour: '#f0d69a', count: 120, reach: 0.86 })],
+  'dried-noodles': [dark, few([[strand('#f0dcb0', { long: 215, thick: 2.7, curl: 1, finish: 'starchy', taper: 1 }), 70]], { reach: 0.3, steep: 0, along: 18 })],
   pasta: [blue, noodles({ colour: '#eebf50', thick: 2.8, count: 170 })],
   'instant-noodles': [sand, noodles({ colour: '#efbf58', thick: 4, count: 150, reach: 0.86 })],
   'rice-cake': [red, few([[strand('#fbf3e2', { long: 110, thick: 14, curl: 2, finish: 'tender', taper: 0.95 }), 14]], { reach: 0.56, along: 16 })],
   'glass-noodles': [celadon(), noodles({ colour: '#e2d8c6', thick: 2.6, count: 160, shine: 1.6 })],
+  'rice-noodles': [jade, noodles({ colour: '#f9f3e6', thick: 3.4, count: 130, reach: 0.86 })],
 
   // Beans, eggs
   soybean: [ink(), grains('#e0b862', 1.05, { long: 7.6, wide: 7 })],
@@ -228,9 +232,13 @@ export const rawFoods = {
   'chicken-wing': [little.clay, laid(wing('#f0bd98', 1.3, 'raw'), 2, { turn: 10, spin: 30 })],
   chicken: [jade, few([[chunk('#efb698', 1.5, { finish: 'raw' }), 12]], { reach: 0.62 })],
   'chicken-gizzard': [gold, few([[chunk('#8a2c30', 1.3, { finish: 'raw', flat: 0.7 }), 14]], { reach: 0.66 })],
+  'chicken-feet': [gold, few([[foot('#f3d6b0', 1.2), 7]], { reach: 0.56 })],
   duck: [dark, few([[rib('#d98a6c', 1.6, 'raw'), 6]], { reach: 0.56 })],
+  'duck-wing': [little.sand, laid(wing('#e3a888', 1.45, 'raw'), 2, { turn: 16, spin: 26 })],
+  'roast-duck-meat': [jade, twoRows(slice('#94400f', '#e3bd90', 1.5))],
   'pork-ear': [white, fried('#a8401c', [[strand('#d9a078', { long: 70, thick: 7, flat: 0.4, curl: 9, finish: 'glazed', patches: [['#f9ecd4', 0.85, 8, 0.34]] }), 14]], [redRings, herbs])],
   'pork-tripe': [light, few([[strand('#ecd6b4', { long: 86, thick: 11, flat: 0.35, curl: 10, finish: 'raw', bumps: [[5, 1.3]] }), 18]], { reach: 0.6 })],
+  'pork-intestine': [dark, few([[strand('#eec3ae', { long: 130, thick: 13, curl: 34, finish: 'wet', bumps: [[9, 2]] }), 8]], { reach: 0.5 })],
   'pork-brain': [ink('#a3300f', { clear: 5, fat: '#e0601c' }), together(float([[ball('#ecc4ac', 1.35, 'wet', 0.34), 7]], { share: 0.5, reach: 0.7 }), strew([redRings, scallions]))],
   bullfrog: [light, laid(drumstick('#f3d6c2', 0.95, 'raw'), 6, { turn: 20, spin: 30 })],
   rabbit: [dark, few([[rib('#d98474', 1.5, 'raw'), 7]], { reach: 0.58 })],
@@ -239,6 +247,7 @@ export const rawFoods = {
   'grass-carp': [blue, set([fish('#7f8674', 0.84, { cuts: false }), 0, 0, { turn: 4 }])],
   'crucian-carp': [jade, set([fish('#a39a72', 0.78, { cuts: false }), 0, 0, { turn: 5 }])],
   'sea-bass': [slate, set([fish('#a3a69c', 0.84, { cuts: false }), 0, 0, { turn: 4 }])],
+  hairtail: [slate, few([[strand('#b9beb6', { long: 165, thick: 20, flat: 0.35, curl: 4, finish: 'wet', taper: 0.92, patches: [['#e3e6de', 0.8, 22, 0.35]] }), 5]], { reach: 0.5, along: 16 })],
   salmon: [slate, few([[fillet('#ee7038', 1.7, { lines: '#ffd3b0', finish: 'raw', thick: 8 }), 6]], { reach: 0.5 })],
   cod: [slate, laid(fillet('#dcc3ae', 2.7, { lines: '#fbf4e8', skin: '#7f7c72', finish: 'raw', long: 33, thick: 8 }), 2, { turn: 14, spin: 6 })],
   basa: [jade, laid(fillet('#f0d9cc', 2.7, { lines: '#fbf3ea', finish: 'raw', long: 36, thick: 8 }), 2, { turn: 12, spin: 6 })],
@@ -250,6 +259,7 @@ export const rawFoods = {
   crab: [light, laid(crab(1.1, '#6a6242'), 1)],
   squid: [blue, set([squid(1.12), -0.06, 0, { turn: 18 }])],
   clam: [celadon(), heap([[closedShell(), 12]], { under: '#8a6f4c' })],
+  scallop: [slate, laid(shell('#c9824c', 2, { meat: '#f6e8d0', count: 15 }), 4, { spin: 12, gap: 1.05 })],
   oyster: [slate, laid(shell('#9a9484', 1.6, { meat: '#cfc6b0', wide: 27, count: 9 }), 4, { spin: 20 })],
   'fish-ball': [porcelain('#e6d2a0', { clear: 26, fat: '#f2dc9c' }), together(laid(ball('#fbf4e4', 1.35), 5), strew([scallions]))],
   'crab-stick': [little.white, laid(strand('#e2553c', { long: 105, thick: 12, curl: 2, finish: 'tender', taper: 0.95, patches: [['#fbf1e4', 0.95, 18, 0.4]] }), 3, { turn: 20, spin: 4 })],
@@ -270,6 +280,7 @@ export const rawFoods = {
   'rape-greens': [light, heap([[greens('#527c1c', '#d3e4a4', 1.15), 12]], { under: '#6b8725', reach: 0.85 })],
   'choy-sum': [gold, heap([[greens('#5d8722', '#9cc060', 1.15), 12], [seed('#f0cf3a', 2), 5]], { under: '#6b8725', reach: 0.85 })],
   spinach: [blue, heap([[greens('#3e671c', '#97b447', 1.1), 12]], { under: '#4d6d25', reach: 0.85 })],
+  'water-spinach': [light, heap([[strand('#86a83c', { long: 120, thick: 4.4, curl: 8 }), 12], [leaf('#4f7a1e', 0.75, { long: 1.5, frill: 0.3 }), 11]], { under: '#5b7722', reach: 0.85 })],
   lettuce: [light, set([head('#97b433', '#c9dc80', 1.3, { frill: 2.2 }), 0, 0])],
   'leaf-lettuce': [jade, heap([[leaf('#7d9b28', 1.35, { long: 1.5 }), 12]], { under: '#779333', reach: 0.8 })],
   celtuce: [white, heap([[coin('#b9d67c', { rim: '#8aa239', size: 0.95, thick: 5 }), 12]], { under: '#a3c468', reach: 0.85 })],
@@ -289,6 +300,7 @@ export const rawFoods = {
   kabocha: [little.light, together(set([fruit('#4a6630', 1.75, { high: 0.68, dent: 7, lobes: 10, ribs: 0.05, stem: '#a89468', finish: 'dry', patches: [['#94a468', 0.7, 9, 0.24]] }), -0.3, 0.16]), set([melonSlice('#efa42c', 0.5, { rind: '#4a6630', pale: '#f2b84c', seeds: '#efa42c' }), 0.5, -0.5, { turn: 10 }]))],
   'bitter-melon': [white, heap([[coin('#b9d070', { rim: '#6d8c25', size: 1, face: around(1, 0, 0.5, '#f0ecc4', { deep: 2 }) }), 12]], { under: '#91a740', reach: 0.85 })],
   loofah: [gold, heap([[coin('#e4ecbc', { rim: '#889c33', size: 1.1, thick: 8 }), 12]], { under: '#b9cc86', reach: 0.8 })],
+  zucchini: [sand, few([[coin('#e9eebc', { rim: '#5c8428', size: 1.45, thick: 7, face: around(8, 0.42, 0.1, '#d3dc9c') }), 12]], { reach: 0.62 })],
   'lotus-root': [slate, few([[lotusRoot(1.3), 16]], { reach: 0.72 })],
   'water-chestnut': [jade, together(set([fruit('#4a2418', 1, { high: 0.7, stem: '#8a6a3c', shine: 1.2 }), 0.4, 0.4], [fruit('#5c2c1c', 1, { high: 0.7, stem: '#8a6a3c', shine: 1.2 }), 0.62, 0.02]), within(0.6, few([[fruit('#fbf4e4', 0.85, { high: 0.7 }), 8]], { reach: 0.75 }), -0.24, -0.12))],
   'bamboo-shoot': [light, few([[leaf('#ecd592', 1.35, { frill: 0.3, pale: '#fbf0c8' }), 24]], { reach: 0.7 })],
@@ -357,6 +369,7 @@ export const rawFoods = {
 
   // Milk
   milk: [glass(['#fbf6ea', '#fdf9f0'], { top: '#fefbf4' }), liquid, WALNUT],
+  'skim-milk': [glass(['#f6f5ef', '#f9f8f3'], { straw: '#476a84' }), liquid, WALNUT],
   yogurt: [porcelain('#fbf6ea', { clear: 1 }), together(set([strawberry(0.95), 0.34, 0.2, { turn: 40 }], [strawberry(0.9), 0.46, -0.24, { turn: 160 }]), within(0.5, few([[berry(undefined, 1.05), 9]]), -0.3, -0.05))],
   'greek-yogurt': [ocean('#fcf7ec', { clear: 1 }), set([dollop('#fdf8ee', 1.3), 0, 0])],
   'plain-yogurt': [wooden('#fdf9f0', { clear: 1 }), liquid],
@@ -392,6 +405,7 @@ export const rawFoods = {
   'orange-juice': [glass(['#ec7c0e', '#f39a24'], { straw: '#60874e' }), liquid],
   'coconut-water': [little.jade, set([coconut(1.3), 0, 0])],
   cola: [glass(['#1f0c06', '#4a2010'], { ice: true, straw: '#c3321e' }), liquid],
+  'diet-cola': [glass(['#1f0c06', '#4a2010'], { ice: true }), set([citrus('#f0c61e', 0.85, '#f9e58a'), 0.1, -0.2])],
   beer: [glass(['#d98a14', '#efb032'], { top: '#fdf6e4', wide: 52, bubbles: true }), liquid],
   'red-wine': [goblet('#4a0812'), liquid],
   'rice-wine': [shot(['#a8561a', '#c97a26']), liquid],
@@ -402,14 +416,19 @@ export const rawFoods = {
   oil: [porcelain('#e0a01a', { clear: 22 }), liquid],
   'sesame-oil': [porcelain('#8f4410', { clear: 14 }), liquid],
   'olive-oil': [celadon('#9c9a1c', { clear: 22 }), few([[bean('#6f7a24', 2.4, { finish: 'glazed' }), 5]], { reach: 0.5 })],
+  lard: [ink('#fbf7ee', { clear: 1 }), set([dollop('#fcf9f2', 1.1), 0, 0])],
   salt: [ocean(), set([powder('#fdfaf4'), 0, 0])],
+  bouillon: [celadon(), grains('#e6c46a', 0.5, { long: 6, wide: 5 })],
   sugar: [little.clay, few([[cube('#fdf9f0', 1.1, { finish: 'dusty', sharp: 22 }), 14]], { reach: 0.56 })],
   'brown-sugar': [little.gold, few([[cube('#8a4a1e', 1.2, { finish: 'dusty', sharp: 18 }), 13]], { reach: 0.56 })],
   honey: [porcelain('#c47a0c', { clear: 30 }), liquid],
   'soy-sauce': [porcelain('#240c04', { clear: 4 }), liquid],
+  'oyster-sauce': [lacquer('#42180a', { clear: 1 }), liquid],
   vinegar: [celadon('#3a1608', { clear: 7 }), liquid],
   'chilli-oil': [porcelain('#b5260a', { clear: 6, fat: '#e8601c' }), strew([[seed('#7a140a', 2.1), 90], sesame])],
   'chili-bean-paste': [ink(), heap([[bean('#a8341a', 1.1, { finish: 'glazed' }), 12], [seed('#f0a83c', 1.6), 8]], { under: '#7a1a08' })],
+  'sweet-bean-paste': [porcelain('#4a1f0e', { clear: 1 }), set([dollop('#4f2410', 0.9), 0, 0])],
+  'fermented-tofu': [little.white, few([[cube('#c9653c', 1.35, { finish: 'wet', bumps: [[4, 0.9]] }), 6]], { reach: 0.46 })],
   'sesame-paste': [lacquer('#b07c40', { clear: 1 }), liquid],
   'peanut-butter': [little.light, set([dollop('#c98c48', 1), 0, 0])],
   ketchup: [porcelain('#b81a0c', { clear: 1 }), set([dollop('#c3200f', 0.8), 0, 0])],
@@ -417,5 +436,6 @@ export const rawFoods = {
   jam: [porcelain('#8f0e1c', { clear: 3 }), float([[strawberry(0.62), 5]], { share: 0.3 })],
   'dried-chili': [wooden(), heap([[chilli('#8f140c', 1.5), 12]], { under: '#5c0e08' })],
   'hotpot-base': [ink('#a8200a', { clear: 5, fat: '#e0601c' }), together(float([[chilli('#8f140c'), 12]], { share: 0.3 }), strew([[seed('#5c2c14', 1.8), 30]]))],
+  'curry-roux': [little.slate, laid(block([30, 23, 11], '#a3621c', { finish: 'creamy', sharp: 9, shine: 0.8 }), 4, { turn: 14, spin: 5 })],
   'coconut-milk': [celadon('#fdf9f0', { clear: 1 }), liquid],
 };

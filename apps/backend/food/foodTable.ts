@@ -2,7 +2,6 @@ import type { MealType } from '@velmora/client';
 import { DISHES } from './dishes';
 import { INGREDIENT_SERVINGS, INGREDIENT_VALUES } from './ingredients';
 import { nutrientsBy, nutrientsFor, type FoodNutrients } from './nutrients';
-import { SHARED_PICTURES } from './sharedPictures';
 
 /** The tabs of the food catalogue. */
 export type FoodGroup =
@@ -89,8 +88,6 @@ function readPortions(column: string) {
   return { portion: portions[0]!, portions };
 }
 
-const pictureOf = (id: string) => `${SHARED_PICTURES[id] ?? id}.webp`;
-
 const readMeals = (letters: string) => [...letters].flatMap((letter) => mealsByLetter[letter] ?? []);
 
 function readEdible(column?: string) {
@@ -128,7 +125,7 @@ function readIngredients() {
         meals: readMeals(letters),
         ...readPortions(portions),
         ...readEdible(edible),
-        picture: pictureOf(id),
+        picture: `${id}.webp`,
         get per100g() {
           return (per100g ??= ingredientNutrients(line));
         },
@@ -175,7 +172,7 @@ function readDishes(ingredients: Map<string, Food>) {
         portion,
         ...otherPortions,
         ...readEdible(edible),
-        picture: pictureOf(id),
+        picture: `${id}.webp`,
         get ingredients() {
           return readRecipe(recipe).map(({ id: part, grams }) => ({ food: ingredients.get(part)!, grams }));
         },

@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { MentionedFood } from './foodsInText';
-import { allFoods, findFood, type Course, type Food } from './foodTable';
+import { findFood, type Course, type Food } from './foodTable';
 
 type Eaten = Pick<MentionedFood, 'food' | 'grams'>;
 
@@ -18,11 +18,13 @@ export const nameOfMeal = (foods: Eaten[]) =>
     })
     .join('_');
 
-const files = readdirSync(join(import.meta.dirname, 'meals'));
-
 /** A table is the same in whatever order its dishes are told. */
 const sorted = (name: string) => name.split('_').sort().join('_');
-const tables = new Map(files.map((file) => [sorted(file.replace('.webp', '')), file]));
+
+/** The files of all that were drawn. */
+const tables = new Map(
+  readdirSync(join(import.meta.dirname, 'meals')).map((file) => [sorted(file.replace('.webp', '')), file]),
+);
 
 /** What is on such a picture. */
 export function mealCalled(name: string): MentionedFood[] {
@@ -51,10 +53,7 @@ export const pictureOfMeal = (foods: Eaten[]) =>
   `/pictures/${tables.get(sorted(nameOfMeal(foods))) ?? mainFirst(foods)[0]!.food.picture}`;
 
 /** What a picture of ours shows, given its file name; nothing for other files. */
-export function foodsOnPicture(file: string): MentionedFood[] {
-  if (files.includes(file)) return mealCalled(file.replace('.webp', ''));
-  const foods = allFoods().filter(({ picture }) => picture === file);
-  // Some foods share the picture of another one.
-  const food = foods.find(({ id }) => file === `${id}.webp`) ?? foods[0];
-  return food ? [{ food, name: food.name, grams: food.portion.grams }] : [];
+export function foodsOnPicture(file: string) {
+  const [, name] = /^([\w-]+)\.webp$/.exec(file) ?? [];
+  return name ? mealCalled(name) : [];
 }
