@@ -193,7 +193,12 @@ test('a field is changed by itself; what is wrong or fails stays in its sheet', 
 }) => {
   expectErrors(/status of 500/);
   await signIn();
-  await openFromMe(page);
+  const suggestions = () => page.waitForResponse(/diet\/recommendations\/preview/);
+  const first = suggestions();
+  await page.goto('/');
+  await first;
+  await tab(page, /^我的/).tap();
+  await button(page, '健康档案').tap();
   await button(page, /^出生日期/).tap();
   await page.getByLabel('年', { exact: true }).fill(String(Number(today.slice(0, 4)) + 1));
   await button(page, '保存修改').tap();
@@ -207,9 +212,12 @@ test('a field is changed by itself; what is wrong or fails stays in its sheet', 
   await button(page, '保存修改').tap();
   await answer(page, '服务正在维护');
   await backend.dev('DELETE /dev/faults');
+  // What the home proposes to eat rests on the profile.
+  const others = suggestions();
   await button(page, '保存修改').tap();
   await answer(page, '出生日期已更新');
   await expect(button(page, '出生日期，1990-04-18')).toBeVisible();
+  await others;
 });
 
 test('without the profile nothing can be answered, and a lost draft keeps the step', async ({
