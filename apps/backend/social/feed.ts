@@ -12,7 +12,7 @@ import { day, flag, number, oneOf, optional, text, type Unchecked } from '../ser
 import { refuse } from '../server/refusal';
 import { asShown, visibleComments } from './comments';
 import { entriesOf, FEED_TYPES, type FeedEntry, findEntry, type Wanted } from './feedKinds';
-import { inOrder, SORTS } from './feedOrder';
+import { inOrder, RANKED, SORTS } from './feedOrder';
 import { friendIds } from './friendships';
 import { likesByTarget } from './likes';
 import { newestFirst } from './newestFirst';
@@ -23,7 +23,8 @@ type Query = Unchecked<CommunityFeedQueryFields>;
 export function feedPage(context: Context, query: Query): CommunityFeedPage {
   const viewer = new Viewer(context);
   const sort = optional(query.sort_by, (value) => oneOf(value, SORTS)) ?? 'latest';
-  const entries = inOrder(context, sort, wantedEntries(context, viewer, query));
+  const expected = sort === 'latest' ? undefined : RANKED;
+  const entries = inOrder(context, sort, wantedEntries(context, viewer, query, expected));
   const { list, has_more } = pageOf(entries, query);
   const withComments = optional(query.include_comments, flag) ?? true;
   const most = optional(query.comments_limit, (value) => number(value, { least: 0, most: 50 })) ?? 5;
@@ -74,7 +75,7 @@ export function* visibleEntries(
   }
 }
 
-function* wantedEntries(context: Context, viewer: Viewer, query: Query) {
+function* wantedEntries(context: Context, viewer: Viewer, query: Query, expected?: number) {
   const type = optional(query.content_type, (value) => oneOf(value, ['all', ...FEED_TARGETS] as const));
   const types = FEED_TYPES.filter((known) => !type || type === 'all' || type === known);
   const authors = wantedAuthors(context, query);
@@ -82,7 +83,7 @@ function* wantedEntries(context: Context, viewer: Viewer, query: Query) {
   const date = optional(query.date, day);
   // What few people eat or aim at is far apart, and the store passes over the others faster.
   const mentioning = optional(query.diet_goal, (value) => text(value));
-  for (const entry of visibleEntries(context, viewer, { types, authors, date, mentioning })) {
+  for (const entry of visibleEntries(context, viewer, { types, authors, date, mentioning, expected })) {
     if (isWanted.every((filter) => filter(entry))) yield entry;
   }
 }

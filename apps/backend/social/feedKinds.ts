@@ -120,13 +120,19 @@ export interface Wanted {
   date?: string;
   /** Only those in which these words stand somewhere, be it where nobody reads them. */
   mentioning?: string;
+  /** About how many will be read: asking for more again and again takes longer. */
+  expected?: number;
 }
 
 /** All entries of a kind, the latest first; reads on only as far as somebody wants them. */
-export function* entriesOf(context: Context, type: FeedTargetType, { authors, date, mentioning }: Wanted) {
+export function* entriesOf(
+  context: Context,
+  type: FeedTargetType,
+  { authors, date, mentioning, expected = 30 }: Wanted,
+) {
   const { documents, open, listed } = kinds[type]!;
   const wanted = { day: date, where: { ...open, ...listed }, owners: authors, mentioning };
-  for (const document of context.all(documents).eachNewest(wanted, 30)) {
+  for (const document of context.all(documents).eachNewest(wanted, expected)) {
     yield asEntry(type, document);
   }
 }

@@ -9,7 +9,7 @@ type Sort = NonNullable<CommunityFeedFilters['sort_by']>;
 export const SORTS: readonly Sort[] = ['latest', 'recommended', 'hot', 'balanced'];
 
 /** Older entries are not ranked: the best of last year would stand first for ever. */
-const RANKED = 500;
+export const RANKED = 500;
 
 /** Takes entries from the latest to the oldest. */
 export function inOrder(context: Context, sort: Sort, entries: Iterable<FeedEntry>): Iterable<FeedEntry> {

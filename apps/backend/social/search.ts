@@ -22,7 +22,7 @@ const MOST_HITS = 500;
 export function searchCommunity(context: PersonalContext, query: Query): CommunitySearchPage {
   const keyword = text(query.keyword, '请输入 50 字以内的关键词', 50).toLowerCase();
   const viewer = new Viewer(context);
-  const candidates = visibleEntries(context, viewer, { mentioning: keyword });
+  const candidates = visibleEntries(context, viewer, { mentioning: keyword, expected: MOST_HITS });
   const entries = firstOf(candidates, (entry) => mentions(entry, keyword), MOST_HITS);
   const people = peopleNamed(context, viewer, keyword);
   const counts = { content_count: entries.length, user_count: people.length };
