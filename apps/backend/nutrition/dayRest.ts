@@ -13,8 +13,6 @@ export interface DayRest {
   /** 0, like the fibre, where only a doctor may ask for more. */
   protein: number;
   fiber: number;
-  /** Of what a meal may have: whoever mustn't get thinner isn't served half of it. */
-  leastShare: number;
   /** How many meals were had. Before the first everything is missing still, which says nothing. */
   meals: number;
 }
@@ -34,7 +32,7 @@ export function restOfToday(context: PersonalContext): DayRest {
   const today = context.today();
   const targets = targetsOn(context, today, conditions);
   const records = recordsOfDay(context, today);
-  const { mayLoseWeight, unknown } = conditions;
+  const { unknown } = conditions;
   const { fiber } = eatenNutrients({ items: records.flatMap(({ items }) => items) });
   return {
     calories: Math.max(
@@ -43,7 +41,6 @@ export function restOfToday(context: PersonalContext): DayRest {
     ),
     protein: unknown.length ? 0 : targets.protein - sum(records, 'total_protein'),
     fiber: unknown.length ? 0 : targets.micros.fiber - fiber,
-    leastShare: mayLoseWeight ? 0.4 : 0.7,
     meals: records.length,
   };
 }
@@ -71,8 +68,7 @@ export function roomFor(context: PersonalContext, meal: MealType, rest = restOfT
 export const isRoomFor = (meal: MealType, room: number) => room >= (meal.endsWith('snack') ? 50 : 150);
 
 /** Above its room a meal turns red on the home, and much less of it leaves people hungry. */
-export const fills = (calories: number, room: number, leastShare = 0.4) =>
-  calories <= room && calories >= room * leastShare;
+export const fills = (calories: number, room: number) => calories <= room && calories >= room * 0.4;
 
 interface Meal {
   calories: number;

@@ -29,22 +29,22 @@ export function suggestMeals(context: PersonalContext, mealType: MealType): Meal
   const diet = dietOf(context);
   // Until something more is eaten.
   const seed = `${context.user.id} ${today} ${mealType} ${rest.meals}`;
-  const choose = (candidates: Candidate[]) =>
-    sample(
-      candidates
-        .filter(
-          ({ source, title, calories, nutrients }) =>
-            isRoomFor(mealType, room) &&
-            fills(calories, room, rest.leastShare) &&
-            (source === 'food_record'
-              ? diet.allowsOwnMeal([title], nutrients)
-              : diet.allowsDish([title], nutrients)),
-        )
-        .sort((a, b) => b.calories - a.calories)
-        .slice(0, 12),
-      3,
-      seed,
-    );
+  const { mayLoseWeight, unknown } = conditionsOf(context);
+  const choose = (candidates: Candidate[]) => {
+    const fitting = candidates
+      .filter(
+        ({ source, title, calories, nutrients }) =>
+          isRoomFor(mealType, room) &&
+          fills(calories, room) &&
+          (source === 'food_record'
+            ? diet.allowsOwnMeal([title], nutrients)
+            : diet.allowsDish([title], nutrients)),
+      )
+      .sort((a, b) => b.calories - a.calories);
+    // Nobody who mustn't get thinner is served half a meal while there are whole ones.
+    const whole = mayLoseWeight ? [] : fitting.filter(({ calories }) => calories >= room * 0.7);
+    return sample((whole.length ? whole : fitting).slice(0, 12), 3, seed);
+  };
   const own = choose(ownMeals(context, mealType));
   const dishes = choose(
     publicDishes(context, mealType).filter((dish) => !own.some(({ title }) => title === dish.title)),
@@ -64,9 +64,7 @@ export function suggestMeals(context: PersonalContext, mealType: MealType): Meal
   const data_notes = [
     isHad && `今天的${label}已经记录了${recommendations.length ? '，这些可以留到明天' : ''}。`,
     !isHad && !recommendations.length && noteOnNone(),
-    recommendations.length > 0 &&
-      conditionsOf(context).unknown.length > 0 &&
-      '这些菜合不合适，以医生说的为准。',
+    recommendations.length > 0 && unknown.length > 0 && '这些菜合不合适，以医生说的为准。',
     !isHad && !own.length && dishes.length > 0 && `你最近还没有合适的${label}记录，以下来自公共餐食。`,
   ].filter((note) => note !== false);
   return { recommendations, data_notes };
