@@ -464,7 +464,7 @@ vinegar | 醋 香醋 米醋 | 1 勺 10 | -
 sesame-paste | 麻酱 / 麻汁 | 1 勺 15 | -
 peanut-butter |  | 1 勺 15 | -
 ketchup | 番茄沙司 | 1 包 10 | -
-mayonnaise | 蛋黄酱 千岛酱 / 油醋汁 | 1 勺 15 | -
+mayonnaise | 蛋黄酱 千岛酱 / | 1 勺 15 | -
 jam | 草莓酱 | 1 勺 15 | -
 chicken-gizzard | / 鸡心 鸭肠 鸭胗 鸡杂 郡肝 脆骨 鸡软骨 鹅肝 鸭心 | 1 份 100 | -
 celery | 西芹 / 香芹 | 1 份 100 | -
