@@ -24,7 +24,7 @@ const ACTIVITIES: Activity[] = [
   { name: '骑车', words: /骑(?!马|.{0,3}电)|单车/, met: 6.8, kmPerHour: 18 },
   { name: '跳绳', words: /跳绳/, met: 11, perMinute: 110 },
   { name: 'HIIT', words: /hiit|tabata|(?<!中)间歇|燃脂|波比|开合跳/i, met: 8, perMinute: 20 },
-  { name: '爬楼', words: /爬.{0,5}楼|登楼|楼梯/, met: 8, perMinute: 3 },
+  { name: '爬楼', words: /爬.{0,5}楼|登楼|楼梯|^爬了/, met: 8, perMinute: 3 },
   { name: '爬山', words: /爬[^楼坡]{0,3}山|登山/, met: 6.5, kmPerHour: 3 },
   { name: '椭圆机', words: /椭圆[机仪]/, met: 5 },
   { name: '划船', words: /划船|皮划艇|桨板|划水/, met: 4.8 },

@@ -68,7 +68,7 @@ export function trainingIn(text: string) {
 
 const isWalk = (activity?: Activity) => /步|走|逛/.test(activity?.name ?? '') && activity?.name !== '跑步';
 
-const NOT_DONE = /不算|没[^没]{0,2}成/;
+const NOT_DONE = /^(?!.*[歇休]).*不算|没[^没]{0,2}成/;
 const TOTAL = /共|合计|总计|全程|加起来/;
 const UNFINISHED = /没[^没]{0,3}[完成到]|本来|计划|打算/;
 const PART_OF_IT = /其中|最后|中间|中途|包括|[前后]半/;
@@ -78,6 +78,7 @@ function clausesIn(text: string) {
   const clauses = text
     .normalize('NFKC')
     .replaceAll('俩', '两个')
+    .replaceAll('仨', '三个')
     .replace(/和|以及|加(?!速|起来)|\+/g, ',&')
     .split(/[,。;、\n]|然后|接着|完事|还有|外加|[又再]/);
   return clauses.flatMap((told) => {
@@ -142,12 +143,14 @@ function roundsIn(text: string, minutes: number) {
   return /各|单程/.test(text) ? 2 : 1;
 }
 
-const CLOCK = /(\d{1,2}|[一二两三四五六七八九十]{1,3})(?:点|:)(半|[\d一二三四五六七八九十]+)?/g;
+const CLOCK = /(\d{1,2}|[一二两三四五六七八九十]{1,3})(?:点|:)(半|一刻|三刻|[\d一二三四五六七八九十]+)?/g;
+
+const QUARTERS: Record<string, number | undefined> = { 一刻: 15, 半: 30, 三刻: 45 };
 
 /** "从七点跳到八点半", "四点半开始，六点收摊" */
 function clockTimesIn(text: string) {
   const times = [...text.matchAll(CLOCK)].map(([, hour = '', minute = '']) => {
-    const minutes = minute === '半' ? 30 : minute && readCount(minute.replace(/^0+(?=\d)/, ''));
+    const minutes = QUARTERS[minute] ?? (minute && readCount(minute.replace(/^0+(?=\d)/, '')));
     return readCount(hour) * 60 + Number(minutes);
   });
   if (times.length < 2) return undefined;

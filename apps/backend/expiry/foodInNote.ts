@@ -55,7 +55,7 @@ function itemOf(food: Food, name: string, said: string, today: string): ExpiryRe
   };
 }
 
-const SPAN = /([\d一二两三四五六七八九十半]+)\s*个?(天|日(?!期)|周|星期|礼拜|月)(?![一二三四五六日天底])/;
+const SPAN = /([\d一二两三四五六七八九十半]+)\s*个?(天|日(?!期)|周|星期|礼拜|月)(?![\d一二三四五六日天底])/;
 const DAYS_IN: Record<string, number> = { 周: 7, 星期: 7, 礼拜: 7, 月: 30 };
 const NAMED_DAYS: [word: string, days: number][] = [
   ['大前天', -3],
@@ -81,6 +81,11 @@ function daysIn(said: string, today: string) {
     return next?.startsWith('下') ? days + 7 * next.length : (days + 7) % 7;
   }
   const monthDays = new Date(Date.UTC(year, month, 0)).getUTCDate();
+  const [, namedMonth, namedDay] = /(\d{1,2})(?:月|\/|\.)(\d{1,2})/.exec(said) ?? [];
+  if (namedMonth) {
+    const days = (Date.UTC(year, Number(namedMonth) - 1, Number(namedDay)) - Date.parse(today)) / 86_400_000;
+    return days < -180 ? days + 365 : days;
+  }
   const [nextMonth, part = '中'] = /下个?月([初中底])?/.exec(said) ?? [];
   if (nextMonth) return monthDays - day + { 初: 3, 中: 15, 底: 28 }[part]!;
   const [, date] = /(\d{1,2})[号日]/.exec(said) ?? (said.includes('月底') ? ['', monthDays] : []);
@@ -96,7 +101,7 @@ function openedAgo(said: string, today: string) {
 }
 
 const ENDS =
-  /到期|过期|保质期|还有|还剩|还能|能放|再放|之前|以前|[必得]|[要该]吃|[吃喝用]掉|[吃喝用]完|尽快|赶紧|最好|坏/;
+  /到期|过期|[写印标]着|保质期|还有|还剩|还能|能放|再放|之前|以前|[必得]|[要该]吃|[吃喝用]掉|[吃喝用]完|尽快|赶紧|最好|坏/;
 const HURRY = /蔫|赶紧|尽快|快坏|快过期|快到期|发软|不新鲜|皱|黑点|长斑|发黄|打蔫/;
 
 /** What the writer knows of its end, or of its age. */

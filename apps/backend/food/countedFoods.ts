@@ -17,6 +17,8 @@ export interface Mention extends NamedFood {
 interface Slot {
   foods?: Mention[];
   amount?: ToldAmount;
+  /** "加了腊肉" is less than a helping. */
+  isAdded?: boolean;
   /** From the slot before it. */
   distance: Distance;
 }
@@ -42,6 +44,16 @@ export function countedFoods(clause: Clause) {
     const food = foodOf(slots, at)?.foods!.find(({ isBeside }) => !isBeside);
     (food?.amounts ?? apart).push(amount);
   });
+  for (const { foods, isAdded } of slots) {
+    const [food] = foods ?? [];
+    if (
+      isAdded &&
+      !food!.amounts.length &&
+      !food!.food.ingredients &&
+      food!.food.portion.label.endsWith('份')
+    )
+      food!.amounts.push({ count: 0.5, size: 1, each: false, role: 'had', clause: clause.index });
+  }
   return { foods: slots.flatMap(({ foods = [] }) => foods), apart };
 }
 
@@ -49,8 +61,10 @@ function slotsIn({ pieces, said, index: clause }: Clause) {
   const isAlone = /^[FL]#*$/.test(said);
   const slots: Slot[] = [];
   let distance = Distance.Far;
+  let words = '';
   for (const piece of pieces) {
     if ('words' in piece) {
+      words = piece.words;
       distance = Math.max(distance, distanceOf(piece));
       continue;
     }
@@ -58,7 +72,9 @@ function slotsIn({ pieces, said, index: clause }: Clause) {
       'foods' in piece
         ? piece.foods.map((food) => ({ ...food, role: piece.role, clause, isAlone, amounts: [] }))
         : undefined;
-    slots.push({ foods, amount: 'amount' in piece ? piece.amount : undefined, distance });
+    const isAdded = foods && /加了?一?[点些]?$/.test(words);
+    slots.push({ foods, amount: 'amount' in piece ? piece.amount : undefined, distance, isAdded });
+    words = '';
     distance = Distance.None;
   }
   return slots;

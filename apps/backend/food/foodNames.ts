@@ -31,8 +31,12 @@ export function namesEndingIn(character: string) {
 
 export const foodNamed = (name: string) => foodNames().get(name);
 
+/** "米饭是糙米的" makes 糙米饭 of it, "烤串，羊肉的" 羊肉串. */
+export const nameOfKind = (name: string, kind: string) =>
+  [...name].map((_, from) => kind + name.slice(from)).find((known) => foodNamed(known));
+
 /** "土豆泥", "芒果汁" */
-export const MADE_OF = /^[泥派饼丝丁糕圈脯丸串卷包饺汁]/;
+export const MADE_OF = /^[泥派饼丝丁糕圈脯丸串卷包饺汁堡]/;
 
 /** The longest food name that begins here, unless one as long begins in it: of "照烧鸡腿" it's the 鸡腿. */
 export function nameAt(text: string, start: number) {

@@ -438,7 +438,7 @@ black-sesame | 芝麻 / 奇亚籽 亚麻籽 | 1 勺 10 | -
 biscuit | / 苏打饼干 消化饼干 全麦饼干 压缩饼干 梳打饼干 牛奶饼干 巧克力饼干 燕麦饼干 芝麻饼干 小熊饼干 手指饼干 蛋黄饼干 姜饼 牛奶棒 全麦消化饼干 | 4 片 32 | S treat
 potato-chips | 炸薯片 / 锅巴 虾条 虾片 玉米片 香蕉片 苹果脆片 果蔬脆片 山药脆片 香菇脆 秋葵脆 蔬菜干 冻干水果 冻干草莓 | 1 包 40, 1 片 2 | S treat
 popcorn |  | 1 桶 60 | S treat
-chocolate | 牛奶巧克力 白巧克力 / 黑巧克力 黑巧 巧克力棒 巧克力豆 榛子巧克力 | 3 格 20 | S treat
+chocolate | 牛奶巧克力 白巧克力 / 黑巧克力 黑巧 巧克力棒 巧克力豆 榛子巧克力 | 3 格 20, 1 块 25 | S treat
 ice-cream | 雪糕 冰激凌 甜筒 / 圣代 绵绵冰 刨冰 冰糕 麻薯冰淇淋 | 1 个 75 | S treat
 water | 水 温水 矿泉水 纯净水 开水 热水 | 1 杯 250, 1 瓶 550 | -
 soy-milk | 无糖豆浆 原味豆浆 | 1 杯 300 | B drink
@@ -464,7 +464,7 @@ vinegar | 醋 香醋 米醋 | 1 勺 10 | -
 sesame-paste | 麻酱 / 麻汁 | 1 勺 15 | -
 peanut-butter |  | 1 勺 15 | -
 ketchup | 番茄沙司 | 1 包 10 | -
-mayonnaise | 蛋黄酱 千岛酱 / | 1 勺 15 | -
+mayonnaise | 蛋黄酱 千岛酱 | 1 勺 15 | -
 jam | 草莓酱 | 1 勺 15 | -
 chicken-gizzard | / 鸡心 鸭肠 鸭胗 鸡杂 郡肝 脆骨 鸡软骨 鹅肝 鸭心 | 1 份 100 | -
 celery | 西芹 / 香芹 | 1 份 100 | -
@@ -498,7 +498,7 @@ winter-jujube | 鲜枣 枣子 / 青枣 | 10 颗 100 | S fruit | 87 去核
 dried-longan | 龙眼干 桂圆肉 | 10 颗 20 | S treat | 37 去壳去核
 plain-yogurt | 无糖原味酸奶 无蔗糖酸奶 | 1 杯 200 | BS drink
 boiled-peanuts | 盐水花生 煮花生 | 1 碟 60 | S treat | 60 去壳
-chilli-oil | 油辣子 红油 辣油 / 老干妈 油泼辣子 | 1 勺 15 | -
+chilli-oil | 油辣子 红油 辣油 / 老干妈 油泼辣子 辣子 | 1 勺 15 | -
 sake | 日本清酒 / 梅酒 鸡尾酒 烧酒 预调酒 梅子酒 青梅酒 白葡萄酒 | 1 杯 100 | -
 pork-blood | / 血旺 鸭血 血豆腐 血肠 | 1 份 100 | -
 tofu-skin | / 油豆皮 响铃卷 | 1 份 30 | -

@@ -86,7 +86,7 @@ peking-duck | 北京烤鸭 | 烤鸭 片皮鸭 / 烤鸭卷饼 | 1 份 200, 1 只 
 salted-duck | 南京盐水鸭 | 盐水鸭 / 板鸭 酱鸭 酱板鸭 樟茶鸭 | 1 份 130, 1 只 800 | LD | duck 140, salt 3 | 70 去骨
 duck-neck | 卤鸭脖 | 鸭脖 麻辣鸭脖 / 鸭锁骨 锁骨 鸭掌 卤鸭翅 卤鸭掌 卤味 卤味拼盘 鸭舌 鸡脖 卤水拼盘 卤鸭头 鸭头 | 1 份 100, 1 根 60, 1 个 40 | S | duck-wing 110, soy-sauce 8, sugar 4, dried-chili 2, oil 2, salt 1.7 | 55 去骨
 boiled-chicken-breast | 水煮鸡胸肉 | 即食鸡胸肉 白煮鸡胸肉 / 即食鸡胸 鸡丝 鸡胸肉丸 | 1 块 120 | LDS | chicken-breast 146, salt 1
-curry-chicken | 咖喱鸡块 | 咖喱鸡 / 咖喱牛肉 咖喱牛腩 绿咖喱 咖喱土豆鸡块 咖喱土豆鸡 咖喱虾 | 1 份 280 | LD | chicken 100, potato 70, carrot 30, onion 20, curry-roux 18, oil 4 | 86 去骨
+curry-chicken | 咖喱鸡块 | 咖喱鸡 / 咖喱牛肉 咖喱牛腩 绿咖喱 咖喱土豆鸡块 咖喱土豆鸡 咖喱虾 咖喱 | 1 份 280 | LD | chicken 100, potato 70, carrot 30, onion 20, curry-roux 18, oil 4 | 86 去骨
 roast-chicken | 烤鸡 | 烧鸡 / 叫花鸡 脆皮鸡 全家桶 | 1 份 150, 1 只 600 | LD | chicken 185, honey 3, oil 3, salt 2 | 69 去骨
 roast-goose | 烧鹅 | 烧鸭 / 乳鸽 烤乳鸽 鹅肉 鹅 鸽子 炖大鹅 | 1 份 120, 1 只 1500 | LD | duck 135, honey 5, soy-sauce 10 | 70 去骨
 dry-pot-frog | 干锅牛蛙 | 牛蛙锅 / 馋嘴蛙 | 1 份 300 | LD | bullfrog 170, celtuce 60, onion 30, oil 20, chili-bean-paste 10, soy-sauce 8, chili 8, salt 0.6 | 72 去骨`,

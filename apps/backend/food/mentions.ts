@@ -1,7 +1,7 @@
 import type { ToldAmount } from './amounts';
 import { clausesIn, type Clause } from './clauses';
 import { comesIn, countedFoods, type Mention } from './countedFoods';
-import { foodNamed } from './foodNames';
+import { foodNamed, nameOfKind } from './foodNames';
 import type { Food } from './foodTable';
 import { inShort } from './roles';
 
@@ -74,6 +74,10 @@ class Reading {
     for (const { amounts } of this.meal)
       if (!amounts.length) amounts.push(...each.filter(({ unit }) => unit));
     for (const { amounts } of found) if (!amounts.length) amounts.push(...each);
+    // "烤串，羊肉的，五串"
+    const kind =
+      /^[FL]的$/.test(said) && this.last.length === 1 && nameOfKind(this.last[0]!.name, found[0]!.name);
+    if (kind) Object.assign(this.last[0]!, { name: kind, food: foodNamed(kind) });
     // "包饺子，韭菜鸡蛋的，吃了二十个" goes on about the dumplings.
     const spoken = found.filter(({ role }) => role !== 'beside');
     if (found.length && (spoken.length || !this.last.length)) {
@@ -92,7 +96,11 @@ class Reading {
   private goOn(clause: Clause, amounts: ToldAmount[]) {
     const { about, said } = clause;
     // "喝了牛奶，倒了一半", "奶茶喝了三口，给室友了"
-    if (about && !(about === 'not' && (this.hadSome || amounts.length)))
+    if (
+      about &&
+      !(about === 'not' && UNKNOWN_FOOD.test(said)) &&
+      !(about === 'not' && (this.hadSome || amounts.length))
+    )
       for (const mention of this.last.slice(SAID_OF_ALL.test(said) ? 0 : -1)) mention.role = about;
     if (this.mentions.every(({ role }) => role === 'not')) this.amounts.push(...amounts);
     else if (!isOfUnknownFood(clause)) this.addAmounts(amounts, said);
@@ -138,11 +146,15 @@ const NEXT_MEAL = /早[上晨饭餐]|中午|[午晚]饭|晚[上餐]|夜宵|下�
 
 const PARTS_OF_IT = /^(?:里[面头边]?|其中)?(?:有|包括)(?![点时人])/;
 
+/** "沙茶酱没要" says nothing of the food before it. */
+const UNKNOWN_FOOD =
+  /\p{Script=Han}[酱菜汤饭面肉鱼蛋奶茶酒水果糕饼包料粉油条丝片丸][都也就倒压根一口]*[没不别]/u;
+
 const SAID_OF_ALL = /[都全]/;
 
 /** "我只吃了青菜" */
 const ALL_THERE_WAS =
-  /^[^FL]*[只就](?:[吃喝点]了?|有)(?:那|这)?个?[FL](?:[和跟与]?[FL])*(?:是我.{0,2})?$|除了?[FL].*没[吃喝动]/;
+  /^[^FL]*[只就](?:[吃喝点]了?|有)(?:那|这)?个?[FL](?:[和跟与]?[FL])*(?:是我.{0,2})?$|除了?[FL].*(?:没[吃喝动]|不是我)/;
 
 const ONLY_HAD = /只[吃喝][^FL]*[FL]/;
 
@@ -154,7 +166,9 @@ const isPartOf = (part: Mention, whole: Mention) =>
 const isKindOf = ({ name, food, amounts }: Mention, { name: kind, amounts: counted }: Mention) =>
   kind === '菜'
     ? food.course === 'main' || food.course === 'side'
-    : kind.length === 1 && name.length > 1 && name.endsWith(kind) && (!amounts.length || !counted.length);
+    : kind === '水果'
+      ? food.course === 'fruit'
+      : kind.length === 1 && name.length > 1 && name.endsWith(kind) && (!amounts.length || !counted.length);
 
 /** "甑糕一小块", "小菜没怎么动": an amount of something that no table has. */
 const isOfUnknownFood = ({ said, pieces }: Clause) =>

@@ -84,7 +84,7 @@ function namesIn(phrase: string, isShortName: (at: number) => boolean) {
 }
 
 /** What is made of a food and is no longer like it: "韭菜包". */
-const OTHER_THINGS: Record<string, string> = { 包: '包子', 饺: '饺子', 汁: '果汁' };
+const OTHER_THINGS: Record<string, string> = { 包: '包子', 饺: '饺子', 汁: '果汁', 堡: '汉堡' };
 
 /** What people write around a food that the table knows only by a similar name. */
 const FILLER =

@@ -6,6 +6,9 @@ export type Role = keyof typeof SAYINGS;
 export const PEOPLE =
   /(?:旁边|隔壁|楼下|家里)?的?[我他她]?们?家?的?(?:对面|老汉|老头子?|先生|太太|爱人|两口子|师傅|队友|[小老][王李张刘陈赵周吴孙]|老[公婆伴板师]|媳妇|[男女](?:朋?友|票)|对象|爸爸|妈妈|弟弟|妹妹|哥哥|姐姐|老?[爸妈爹娘姐弟哥妹]|爷爷|奶奶|外[公婆]|姥[姥爷]|[公婆]婆|儿子|女儿|闺女|孩子|小孩|小朋友|宝宝|娃|同[事学桌]|[室舍]友|闺蜜|朋友|别人|人家|客人|邻居|领导|阿姨|亲戚|狗狗?|猫|(?<=喂了?)[鸡鸭猪羊鱼鸟])|[他她]们?|大家/g;
 
+/** "面是他煮的" */
+const MAKERS = /(?<!给)是?P[煮做包炖烤买剥送带蒸炒寄煎切熬烧冲泡煲卤拌擀腌](?:来|回来|过来)?的/g;
+
 /** Nor does who invites, cooks or recommends. */
 const HOSTS = /P(?=说|觉得|[让叫劝请带陪教催推]|给我(?!剩))(?:说|觉得|[让叫劝请带陪教催推]荐?我?|给我)/g;
 
@@ -36,7 +39,7 @@ let reader: Reader | undefined;
 /** "米饭没吃面条" speaks of the noodles, "米饭没吃面条吃了" of the rice. */
 const NOT_OF_THE_NEXT = '(?!#?[FL](?![^FL]*吃))';
 
-const shape = (words: string, gap = '[^FL#时]*?') =>
+const shape = (words: string, gap = '[^FL#时末]*?') =>
   words
     .replaceAll('F', '[FL]')
     .replaceAll('…', gap)
@@ -66,7 +69,7 @@ function readerOf(): Reader {
           slots: { X: 'FL#', F: 'FL', U: 'F' }[slot] ?? slot,
           before: new RegExp(`${shape(before)}$`),
           after: new RegExp(
-            `^${shape(after, slot === 'T' ? '[^FL时]*?' : undefined)}${!after || /[F的]/.test(after) ? '' : NOT_OF_THE_NEXT}`,
+            `^${shape(after, slot === 'T' ? '[^FL时末]*?' : undefined)}${!after || /[F的]/.test(after) ? '' : NOT_OF_THE_NEXT}`,
           ),
           isAhead: before !== '',
           length: way.replace('N', 'NN').replace(/[…^$[\]]/g, '').length,
@@ -91,6 +94,7 @@ export function inShort(clause: string) {
     .replace(PEOPLE, 'P')
     .replace(COMPANY, '')
     .replace(HOSTS, '')
+    .replace(MAKERS, '')
     .replace(helpers, '$1')
     .replace(words, (word) => (/[FL#P]/.test(word) ? word : (meanings.get(word) ?? '_')))
     .replace(/_+/g, '_')

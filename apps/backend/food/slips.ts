@@ -92,8 +92,10 @@ const inOneSpelling = (text: string) =>
     .replace(/([一二三四五六七八九])成(?=$|[\s,，。了吧])/g, (_, tenths: string) => `${readCount(tenths)}/10`)
     .replace(/[a-z]+(?: [a-z]+)?/g, (words) => inChinese(words))
     // "一根根挑出去" counts nothing.
-    .replace(/一(\p{Script=Han})\1/gu, '')
+    .replace(/一([条根个片块口颗粒只])\1/g, '')
     .replaceAll('蛋白质', '营养')
+    // Says how many dishes there were, not which.
+    .replace(/[一二两三四五六七八]菜一汤/g, '')
     .replace(/每(?=[个只片根块瓶杯碗])/g, '一');
 
 /** "🍞两片" tells a food, "拿铁☕" only shows it. */

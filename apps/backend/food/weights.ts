@@ -107,15 +107,18 @@ const SERVED = new Map([
 const piecesIn = (label: string) => Number.parseFloat(label) || 0.5;
 
 function gramsOfOne(food: Food, unit: string, count: number) {
-  const { course, portion, portions } = food;
+  const { course, group, portion, portions } = food;
   const named = portions.find(({ label }) => label.endsWith(unit)) ?? portionIn(unit, food);
   if (named) return named.grams / piecesIn(named.label);
   const mouthful = MOUTHFULS.get(unit);
   // Canteens serve dishes with a ladle.
-  if (mouthful) return unit === '勺' && (course === 'main' || course === 'side') ? LADLE : mouthful;
+  if (unit === '勺' && (course === 'main' || course === 'side')) return LADLE;
+  if (mouthful) return unit === '勺' && group === 'vegetable' ? LADLE / 2 : mouthful;
   if (course === 'drink' && unit === '碗') return 300;
+  if (group === 'vegetable' && unit === '盘') return 200;
+  if (course === 'fruit' && unit === '把') return 60;
   if (!PIECES.includes(unit)) return SERVED.get(unit) ?? portion.grams;
-  if (unit === '串' && food.group === 'protein') return 25;
+  if (unit === '串' && group === 'protein') return 25;
   if ('段截'.includes(unit)) return portion.grams / 3;
   // "几块土豆" are no whole ones.
   const isCut =

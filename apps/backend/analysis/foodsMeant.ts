@@ -1,0 +1,141 @@
+import type { AnalysisResultItem } from '@velmora/client';
+import type { ToldAmount } from '../food/amounts';
+import { comesIn, type Mention } from '../food/countedFoods';
+import { foodNamed } from '../food/foodNames';
+import { foodsInText } from '../food/foodsInText';
+import type { Food } from '../food/foodTable';
+import { readCount } from './countInWords';
+
+/*
+ * Which of the foods of a meal somebody speaks of. They are told by their places, as they may be renamed.
+ */
+
+type Items = (AnalysisResultItem | undefined)[];
+
+export const foodIn = (text = '') => foodsInText(text)[0]?.food;
+
+const ORDINAL = /(?:第(\d+|[一二三四五六七八九十]+)|最后(?:一|那))[项个样种道](?:食物|菜)?/g;
+
+/** "1、米线三两 2、豆芽不吃" */
+const NUMBERING = /(^|[\s,，。;；])\d[、.)）](?=\p{Script=Han})/gu;
+
+/** What people call a food that is the only one of its kind on the table. */
+const KINDS: [words: string, suits: (food: Food) => boolean][] = [
+  ['咖啡', ({ name }) => /拿铁|美式|卡布|摩卡|咖啡/.test(name)],
+  ['主食', ({ group, course }) => group === 'staple' || course === 'staple'],
+  ['饮料', ({ course }) => course === 'drink'],
+  ['水果', ({ course }) => course === 'fruit'],
+  ['甜点', ({ course }) => course === 'treat'],
+  ['甜品', ({ course }) => course === 'treat'],
+  ['蔬菜', ({ group, course }) => group === 'vegetable' || course === 'side'],
+];
+
+/** With the names that the foods have on the list: "第二项" and "主食" and, of 甜面酱, "酱去掉". */
+export function withNames(words: string, items: AnalysisResultItem[]) {
+  const names = items.map(({ name = '' }) => name);
+  let text = words
+    .replace(NUMBERING, '$1')
+    .replace(ORDINAL, (nth, count?: string) => names.at(count ? readCount(count) - 1 : -1) ?? nth);
+  // "紫的那个是芋头"
+  text = text.replace(/([紫红绿白黄黑])的(?:那个)?(?=是|[没不])/g, (said, colour: string) => {
+    const [only, ...others] = names.filter((name) => name.includes(colour));
+    return only && !others.length ? only : said;
+  });
+  for (const [kind, suits] of KINDS) {
+    if (!text.includes(kind) || names.some((name) => name.includes(kind))) continue;
+    const [only, ...others] = names.filter((name) => {
+      const food = foodIn(name);
+      return food && suits(food);
+    });
+    if (only && !others.length) text = text.replaceAll(kind, only);
+  }
+  for (const name of names) {
+    const end = name.at(-1)!;
+    if (name.length < 2 || text.includes(name) || foodNamed(end)) continue;
+    text = text.replace(
+      new RegExp(`(^|[\\s,，。;；])${end}(?=[没不去删别也都是只就才吃喝剩太有])`),
+      `$1${name}`,
+    );
+  }
+  return text;
+}
+
+/** "糙米饭" isn't, where there is 米饭; 西红柿 is, where there is 番茄. */
+export function isOnList(items: AnalysisResultItem[], name: string, text: string) {
+  const item = items[placeOf(items, name)];
+  const food = foodIn(name);
+  // "可乐是雪碧" names two, though their figures are the same.
+  const isSame =
+    food?.otherNames.concat(food.name).includes(name) &&
+    foodIn(item?.name) === food &&
+    !text.includes(item!.name!);
+  return item !== undefined && (item.name!.includes(name) || isSame === true);
+}
+
+/** The last word of a Chinese name tells what it is: 豆腐脑 is no 豆腐. Who speaks of a part of it means it, too. */
+export function placeOf(items: Items, name: string, orPart = true) {
+  const food = foodIn(name);
+  return firstPlace(items, [
+    (other) => other === name,
+    (other) => food !== undefined && foodIn(other) === food,
+    (other) =>
+      other.endsWith(name) ||
+      name.endsWith(other) ||
+      (name.length > 1 && other.endsWith(name.replace(/[肉子]$/, ''))),
+    // 鸡蛋 may be a 荷包蛋.
+    (other) => name.endsWith('蛋') && other.endsWith('蛋'),
+    (other) => orPart && other.includes(name),
+  ]);
+}
+
+function firstPlace(items: Items, tests: ((name: string) => boolean)[]) {
+  const found = tests.map((suits) => items.findIndex((item) => item?.name && suits(item.name)));
+  return found.find((place) => place >= 0) ?? -1;
+}
+
+/** "一共15个，我吃了10个" can only be the dumplings. */
+export function placesCountedIn(items: AnalysisResultItem[], amounts: ToldAmount[]) {
+  const units = amounts.flatMap(({ unit }) => unit ?? []);
+  const places = items.flatMap(({ name }, place) => {
+    const food = foodIn(name);
+    return food && units.some((unit) => comesIn(unit, food)) ? [place] : [];
+  });
+  return places.length === 1 ? places : [];
+}
+
+/** "皮蛋瘦肉粥，一大碗" tells which porridge it is. */
+export const placeOfKind = (items: Items, { name, food }: Mention) =>
+  items.findIndex(
+    (item) =>
+      item?.name !== undefined &&
+      name.length > 1 &&
+      item.name.at(-1) === name.at(-1) &&
+      foodIn(item.name)?.course === food.course,
+  );
+
+/** Which food got the wrong name: the one that is denied, the one spoken of, or the one that is most like it. */
+export function placeOfWrongName(
+  items: AnalysisResultItem[],
+  mentions: Mention[],
+  places: number[],
+  index: number,
+) {
+  const { name, food, clause } = mentions[index]!;
+  // "没有培根，是鸡胸肉" speaks of what is in a dish.
+  if (mentions[index - 1]?.role === 'not' && places[index - 1]! < 0) return -1;
+  const near = mentions
+    .map((mention, at) => ({ ...mention, at, place: places[at]! }))
+    .filter(({ at, place }) => at !== index && place >= 0)
+    .sort((a, b) => Math.abs(a.at - index) - Math.abs(b.at - index));
+  for (const said of [near.filter((other) => other.clause === clause), near]) {
+    const spoken =
+      said.find(({ role }) => role === 'not') ?? said.find(({ at, role }) => at < index && role === 'had');
+    if (spoken) return spoken.place;
+  }
+  if (items.length === 1) return 0;
+  return firstPlace(items, [
+    (other) => other.at(-1) === name.at(-1),
+    (other) => food.course !== undefined && foodIn(other)?.course === food.course,
+    (other) => foodIn(other)?.group === food.group,
+  ]);
+}
