@@ -1,4 +1,5 @@
 import type { PushPreferences } from '@velmora/client';
+import { isClockTime } from '@velmora/domain';
 import type { PersonalContext } from '../server/context';
 import { flag, readFields, text, type Unchecked } from '../server/readers';
 import { refuse } from '../server/refusal';
@@ -71,7 +72,7 @@ function isWithin(time: string, start: string, end: string) {
 
 function time(value: unknown) {
   const read = text(value, '请选择提醒时间');
-  if (!/^([01]\d|2[0-3]):[0-5]\d$/.test(read)) throw refuse(400, '提醒时间有误，请重新选择');
+  if (!isClockTime(read)) throw refuse(400, '提醒时间有误，请重新选择');
   return read;
 }
 

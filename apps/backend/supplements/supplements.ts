@@ -1,5 +1,5 @@
 import type { Supplement, SupplementComponent, SupplementInput } from '@velmora/client';
-import { componentCode } from '@velmora/domain';
+import { componentCode, isClockTime } from '@velmora/domain';
 import { ownPicture } from '../server/addresses';
 import type { PersonalContext } from '../server/context';
 import { flag, list, number, oneOf, optional, text, type Unchecked } from '../server/readers';
@@ -57,7 +57,7 @@ function servings(value: unknown) {
 
 function scheduleTime(value: unknown) {
   const read = text(value);
-  if (!/^([01]\d|2[0-3]):[0-5]\d$/.test(read)) throw refuse(400, '请使用 24 小时格式，例如 08:00。');
+  if (!isClockTime(read)) throw refuse(400, '请使用 24 小时格式，例如 08:00。');
   return read;
 }
 

@@ -1,5 +1,5 @@
 import type { SleepInput, SleepRecord } from '@velmora/client';
-import { addDays, dayInChina, isCalendarDay, timeInChina } from '@velmora/domain';
+import { addDays, dayInChina, isCalendarDay, isClockTime, timeInChina } from '@velmora/domain';
 import { sleepDurationLabel } from '../../shared/dateTexts';
 
 /** Nights are counted by the clock in China, wherever the phone is. */
@@ -44,7 +44,6 @@ export function sleepForm(wakeDate: string, night?: SleepRecord | null): SleepFo
   };
 }
 
-const isTime = (text: string) => /^([01]\d|2[0-3]):[0-5]\d$/.test(text);
 const instant = (date: string, time: string) => `${date}T${time}:00${OFFSET}`;
 
 /** From falling asleep to getting up; nothing when that can't be. */
@@ -54,7 +53,7 @@ function minutesOf(wakeDate: string, { bedDate, bedTime, wakeTime }: SleepForm) 
 }
 
 export function sleepDurationOf(wakeDate: string, form: SleepForm) {
-  const known = isTime(form.bedTime) && isTime(form.wakeTime);
+  const known = isClockTime(form.bedTime) && isClockTime(form.wakeTime);
   const minutes = known ? minutesOf(wakeDate, form) : undefined;
   return minutes === undefined ? undefined : sleepDurationLabel(minutes);
 }
@@ -65,7 +64,7 @@ export function buildSleepInput(wakeDate: string, form: SleepForm, now = Date.no
   if (!validSleepDate(wakeDate, now) || !validSleepDate(bedDate, now)) {
     throw new Error('请选择有效的起床日期');
   }
-  if (!isTime(bedTime) || !isTime(wakeTime)) throw new Error('请使用 HH:mm 填写时间');
+  if (!isClockTime(bedTime) || !isClockTime(wakeTime)) throw new Error('请使用 HH:mm 填写时间');
   if (!minutesOf(wakeDate, form)) {
     throw new Error('起床须晚于入睡，间隔不超过24小时；请核对入睡日期');
   }

@@ -5,7 +5,7 @@ import type {
   SupplementInput,
   SupplementTemplate,
 } from '@velmora/client';
-import { componentCode, type SUPPLEMENT_NUTRIENT_OPTIONS } from '@velmora/domain';
+import { componentCode, isClockTime, type SUPPLEMENT_NUTRIENT_OPTIONS } from '@velmora/domain';
 import type { FormPhoto } from '../useUploadedPhotos';
 
 export const SUPPLEMENT_LABEL_IMAGE_LIMIT = 3;
@@ -116,7 +116,7 @@ const isServings = (servings: string) => Number(servings) > 0 && Number(servings
 /** What keeps the form from being saved. */
 export function formProblem(form: SupplementForm): { title: string; message?: string } | undefined {
   if (!form.name.trim()) return { title: '请填写补剂名称' };
-  if (form.scheduled && !/^([01]\d|2[0-3]):[0-5]\d$/.test(form.time.trim())) {
+  if (form.scheduled && !isClockTime(form.time.trim())) {
     return { title: '计划时间格式不正确', message: '请使用 24 小时格式，例如 08:00。' };
   }
   if (!isServings(form.servings)) {
