@@ -5,8 +5,8 @@ export type BodyKind = 'weight' | 'water' | 'exercise';
 
 const USUAL_WATER_GOAL = 2000;
 
-export const waterGoal = (summary?: BodyMetricsSummary) =>
-  normalizeNumber(summary?.water_goal_ml) || USUAL_WATER_GOAL;
+export const waterGoal = (body?: Pick<BodyMetricsSummary, 'water_goal_ml'> | null) =>
+  normalizeNumber(body?.water_goal_ml) || USUAL_WATER_GOAL;
 
 export const waterDayOn = (date: string, summary?: BodyMetricsSummary) =>
   summary?.water_daily?.find((day) => day.date === date) ??

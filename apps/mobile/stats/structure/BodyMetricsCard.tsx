@@ -1,6 +1,7 @@
 import type { StatsSummary } from '@velmora/client';
 import { normalizeNumber, toWhole } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
+import { waterGoal } from '../../shared/body/bodyRecords';
 import { useColorScheme, usePalette } from '../../shared/views/ColorScheme';
 import { Figure } from '../../shared/views/Figure';
 import { Icon } from '../../shared/views/Icon';
@@ -8,7 +9,7 @@ import { Text } from '../../shared/views/Text';
 import { radius, spacing } from '../../shared/views/theme';
 import { DayBars } from './DayBars';
 import { FoldingCard } from './FoldingCard';
-import { waterBars, waterGoal } from './structureModel';
+import { waterBars } from './structureModel';
 
 interface BodyMetricsCardProps {
   bodyMetrics: StatsSummary['body_metrics'] | null;
@@ -72,7 +73,7 @@ function Water({ body }: BlockProps) {
           <Figure value={average} unit="ml" />
         </View>
         <Text size="sm" tone="textSecondary">
-          {`日均 ${average} ml，目标 ${waterGoal(body ?? null)} ml，累计 ${total}\u00a0ml`}
+          {`日均 ${average} ml，目标 ${waterGoal(body)} ml，累计 ${total}\u00a0ml`}
         </Text>
       </View>
       {bars.length ? (

@@ -1,5 +1,6 @@
 import type { StatsSummary } from '@velmora/client';
-import { calorieBars, macroStats, mealShares, waterBars, waterGoal } from './structureModel';
+import { waterGoal } from '../../shared/body/bodyRecords';
+import { calorieBars, macroStats, mealShares, waterBars } from './structureModel';
 
 const days = (...calories: number[]) =>
   calories.map((value, index) => ({

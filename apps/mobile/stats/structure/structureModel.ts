@@ -1,5 +1,6 @@
 import type { MealType, StatsSummary } from '@velmora/client';
 import { getMealTypeLabel, MEAL_TYPES, normalizeNumber, numberIn } from '@velmora/domain';
+import { waterGoal } from '../../shared/body/bodyRecords';
 import type { Summary } from '../statsModel';
 
 export interface DayBar {
@@ -26,8 +27,6 @@ export function calorieBars(summary: Summary) {
 }
 
 type BodyMetrics = StatsSummary['body_metrics'] | null;
-
-export const waterGoal = (body: BodyMetrics) => normalizeNumber(body?.water_goal_ml) || 2000;
 
 export const waterBars = (body: BodyMetrics) =>
   barsOf(
