@@ -12,6 +12,14 @@ export const MEAL_TYPE_LABELS: Record<StoredMealType, string> = {
   snack: '加餐',
 };
 
+/** Where there is room, as in a sentence. */
+export const FULL_MEAL_TYPE_LABELS: Record<StoredMealType, string> = {
+  ...MEAL_TYPE_LABELS,
+  morning_snack: '上午加餐',
+  afternoon_snack: '下午加餐',
+  evening_snack: '夜间加餐',
+};
+
 /** In the order of the day. */
 export const MEAL_TYPES: readonly MealType[] = [
   'breakfast',

@@ -1,16 +1,8 @@
-import type { ManualFoodItem, MealType } from '@velmora/client';
-import { numberIn } from '@velmora/domain';
+import type { ManualFoodItem } from '@velmora/client';
+import { FULL_MEAL_TYPE_LABELS, MEAL_TYPES, numberIn } from '@velmora/domain';
 import { positive } from './manualFood';
 
-/** This page has names of its own for the meals between the meals. */
-export const DETAIL_MEALS: { key: MealType; label: string }[] = [
-  { key: 'breakfast', label: '早餐' },
-  { key: 'morning_snack', label: '上午加餐' },
-  { key: 'lunch', label: '午餐' },
-  { key: 'afternoon_snack', label: '下午加餐' },
-  { key: 'dinner', label: '晚餐' },
-  { key: 'evening_snack', label: '夜间加餐' },
-];
+export const DETAIL_MEALS = MEAL_TYPES.map((key) => ({ key, label: FULL_MEAL_TYPE_LABELS[key] }));
 
 /** Grams of the usual portion. */
 export const baseWeight = (food: ManualFoodItem) =>

@@ -1,3 +1,4 @@
+import { FULL_MEAL_TYPE_LABELS, type MealType } from '@velmora/domain';
 import type { TaskKind } from './taskModel';
 
 export function elapsedText(seconds: number) {
@@ -46,15 +47,4 @@ export const headlines: Record<TaskKind, { title: string; subtitle: string }> = 
   food: { title: '禾屿正在看这餐', subtitle: '识别会在后台继续完成' },
 };
 
-const mealNames: Partial<Record<string, string>> = {
-  breakfast: '早餐',
-  morning_snack: '上午加餐',
-  lunch: '午餐',
-  afternoon_snack: '下午加餐',
-  dinner: '晚餐',
-  evening_snack: '夜间加餐',
-  snack: '加餐',
-};
-
-/** Inside a sentence the snacks need their full names. */
-export const mealTypeLabel = (mealType: string) => mealNames[mealType] ?? '本餐';
+export const mealTypeLabel = (mealType: string) => FULL_MEAL_TYPE_LABELS[mealType as MealType] ?? '本餐';
