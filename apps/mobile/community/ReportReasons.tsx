@@ -5,13 +5,9 @@ import { Text } from '../shared/views/Text';
 import { radius, spacing } from '../shared/views/theme';
 import { Touchable } from '../shared/views/Touchable';
 
-export interface ChoosableReason {
-  value: ReportReason;
-  label: string;
-}
-
 interface ReportReasonsProps {
-  reasons: ChoosableReason[];
+  /** With their labels, in the order shown. */
+  reasons: Record<ReportReason, string>;
   chosen?: ReportReason;
   onChoose: (reason: ReportReason) => void;
   disabled?: boolean;
@@ -19,13 +15,13 @@ interface ReportReasonsProps {
 
 export const ReportReasons = ({ reasons, chosen, onChoose, disabled }: ReportReasonsProps) => (
   <View role="radiogroup" aria-label="举报原因">
-    {reasons.map(({ value, label }) => (
+    {(Object.keys(reasons) as ReportReason[]).map((reason) => (
       <Reason
-        key={value}
-        label={label}
-        on={value === chosen}
+        key={reason}
+        label={reasons[reason]}
+        on={reason === chosen}
         disabled={disabled}
-        onPress={() => onChoose(value)}
+        onPress={() => onChoose(reason)}
       />
     ))}
   </View>

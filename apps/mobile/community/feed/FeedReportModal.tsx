@@ -10,15 +10,15 @@ import { SheetButtons } from '../../shared/overlays/SheetButtons';
 import { useLast } from '../../shared/useLast';
 import { spacing } from '../../shared/views/theme';
 import type { FeedEntry } from '../feedEntry';
-import { type ChoosableReason, ReportReasons } from '../ReportReasons';
+import { ReportReasons } from '../ReportReasons';
 
-const reasons: ChoosableReason[] = [
-  { value: 'spam', label: '垃圾广告' },
-  { value: 'inappropriate', label: '不适宜内容' },
-  { value: 'false_information', label: '虚假信息' },
-  { value: 'harassment', label: '骚扰攻击' },
-  { value: 'other', label: '其他原因' },
-];
+const reasons: Record<ReportReason, string> = {
+  spam: '垃圾广告',
+  inappropriate: '不适宜内容',
+  false_information: '虚假信息',
+  harassment: '骚扰攻击',
+  other: '其他原因',
+};
 
 interface FeedReportModalProps {
   /** Closed without it. */

@@ -12,15 +12,15 @@ import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
 import type { FeedEntry } from '../feedEntry';
 import { communityDetailTitle } from '../post/postModel';
-import { type ChoosableReason, ReportReasons } from '../ReportReasons';
+import { ReportReasons } from '../ReportReasons';
 
-const HOMEPAGE_REPORT_REASONS: ChoosableReason[] = [
-  { value: 'spam', label: '广告或垃圾信息' },
-  { value: 'inappropriate', label: '不友善或不当内容' },
-  { value: 'false_information', label: '虚假信息' },
-  { value: 'harassment', label: '骚扰或人身攻击' },
-  { value: 'other', label: '其他' },
-];
+const HOMEPAGE_REPORT_REASONS: Record<ReportReason, string> = {
+  spam: '广告或垃圾信息',
+  inappropriate: '不友善或不当内容',
+  false_information: '虚假信息',
+  harassment: '骚扰或人身攻击',
+  other: '其他',
+};
 
 interface PersonReportSheetProps {
   /** Closed without it. */
