@@ -1,11 +1,9 @@
 import type { HealthRiskCard } from '@velmora/client';
+import { toneOfScore } from '@velmora/domain/healthScore';
 import { weakestFirst, type Finding } from './findings';
 
 /** Neither good nor bad, for what the records don't tell. */
 export const NEUTRAL_SCORE = 60;
-
-const toneOf = (score: number) =>
-  score >= 78 ? 'positive' : score >= 60 ? 'neutral' : score >= 42 ? 'warning' : 'danger';
 
 export type Card = Required<
   Pick<HealthRiskCard, 'score' | 'tone' | 'brief' | 'summary' | 'basis' | 'action' | 'delta'>
@@ -27,7 +25,7 @@ export function riskCard(
   const fine = known.filter(({ points }) => points === 100).map(({ label }) => label);
   return {
     score,
-    tone: toneOf(score),
+    tone: toneOfScore(score),
     brief: weakest.brief,
     summary: [
       ...off.slice(0, 3).map(({ reading }) => reading),

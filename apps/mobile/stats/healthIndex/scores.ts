@@ -1,16 +1,20 @@
 import type { HealthIndex, HealthRiskCard } from '@velmora/client';
 import { numberIn, toWhole } from '@velmora/domain';
+import { toneOfScore } from '@velmora/domain/healthScore';
 
 export type Band = NonNullable<HealthRiskCard['tone']>;
 
-const BANDS: { from: number; band: Band; label: string }[] = [
-  { from: 78, band: 'positive', label: '偏保护' },
-  { from: 60, band: 'neutral', label: '基本中性' },
-  { from: 42, band: 'warning', label: '需要关注' },
-  { from: -Infinity, band: 'danger', label: '重点关注' },
-];
+const LABELS: Record<Band, string> = {
+  positive: '偏保护',
+  neutral: '基本中性',
+  warning: '需要关注',
+  danger: '重点关注',
+};
 
-export const bandOf = (score: number) => BANDS.find(({ from }) => score >= from)!;
+export function bandOf(score: number) {
+  const band: Band = toneOfScore(score);
+  return { band, label: LABELS[band] };
+}
 
 type Scores = Pick<HealthIndex, 'overall_score' | 'projected_score' | 'risk_cards'> | null | undefined;
 
