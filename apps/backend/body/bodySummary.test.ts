@@ -41,4 +41,8 @@ test('a weight belongs to its own day, whenever it is written down', async () =>
     { date: TODAY, value: 60.2 },
   ]);
   expect((await me.getHealthProfile()).weight).toBe(60.2);
+
+  expect(summary.water_goal_ml).toBe(2000);
+  await me.updateHealthProfile({ medical_history: ['尿毒症，每周透析'] });
+  expect((await me.getBodyMetricsSummary()).water_goal_ml).toBe(1000);
 });

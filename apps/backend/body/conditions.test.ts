@@ -15,6 +15,7 @@ test.each<[string, HealthMatter[], string[]]>([
   ['已经断奶', [], []],
   ['血压有点高', ['hypertension'], []],
   ['血压不高', [], []],
+  ['肾结石取过', ['kidneyStones'], []],
   ['三高，老胃病', ['diabetes', 'hypertension', 'hyperlipidemia', 'stomach'], []],
   ['准妈妈一枚', ['expecting'], []],
   ['LDL 4.2', [], ['LDL 4.2']],
@@ -50,6 +51,11 @@ test('a laboratory tells as much as the person does, but not every value matters
   expect([...has]).toEqual(['gout', 'kidneys', 'hyperlipidemia']);
   expect(limits.saturatedFat).toEqual({ most: 8, because: '甘油三酯偏高' });
   expect(unknown).toEqual(['肌酐偏高']);
+});
+
+test('of two needs the safer one holds', () => {
+  const { needs } = conditions({ medical_history: ['肾结石', '透析'], health_notes: '孕20周，贫血' });
+  expect(needs).toMatchObject({ waterMl: 1000, ironMg: 24 });
 });
 
 test('allergies come first, then illnesses, then what somebody doesn’t like', () => {

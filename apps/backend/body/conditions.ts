@@ -71,7 +71,7 @@ export function conditionsFor(profile: HealthProfile, { today, report, asked = '
       ...all.flatMap((read) => read.dislikes).map((food) => ({ food })),
     ]),
     limits: strictest(matters),
-    needs: matters.reduce<Partial<FoodNutrients>>((most, { needs }) => ({ ...most, ...needs }), {}),
+    needs: needsOf(matters),
     moreEnergy: Math.max(0, ...matters.map(({ moreEnergy = 0 }) => moreEnergy)),
     mayLoseWeight,
     weightGoal: diet_goal === 'fat_loss' && !mayLoseWeight ? 'maintain' : diet_goal,
@@ -84,6 +84,20 @@ export function conditionsFor(profile: HealthProfile, { today, report, asked = '
       ),
     ],
   };
+}
+
+/** Who has stones ought to drink, but not on dialysis. */
+const LESS_IS_SAFER: NutrientKey[] = ['waterMl', 'potassiumMg'];
+
+function needsOf(rules: MatterRule[]) {
+  const all: Conditions['needs'] = {};
+  for (const { needs = {} } of rules) {
+    for (const [nutrient, amount] of Object.entries(needs) as [NutrientKey, number][]) {
+      const safer = LESS_IS_SAFER.includes(nutrient) ? Math.min : Math.max;
+      all[nutrient] = safer(amount, all[nutrient] ?? amount);
+    }
+  }
+  return all;
 }
 
 /** Many illnesses forbid drinking; one reason is enough. */

@@ -10,6 +10,8 @@ export type HealthMatter =
   | 'liver'
   | 'stomach'
   | 'kidneys'
+  | 'kidneyStones'
+  | 'heart'
   | 'wasting'
   | 'eatingDisorder'
   | 'anaemia'
@@ -52,12 +54,30 @@ export const MATTER_RULES: MatterRule[] = [
   {
     matter: 'kidneys',
     because: '有肾病',
-    words: /(?<!补)肾(?:脏?病|炎|功能不全|衰竭?|结石)?|透析|尿毒症?|蛋白尿|尿蛋白|CKD/,
+    words: /(?<!补)肾(?!结石)(?:脏?病|炎|功能不全|衰竭?)?|透析|尿毒症?|蛋白尿|尿蛋白|CKD/,
     values: /肌酐/,
     above: 110,
     avoids: ['starfruit', 'drinks'],
     limits: { sodiumMg: 800, potassiumMg: 700 },
-    needs: { potassiumMg: 2000 },
+    // They can't get rid of more water.
+    needs: { potassiumMg: 2000, waterMl: 1000 },
+    askDoctor: true,
+  },
+  {
+    matter: 'kidneyStones',
+    because: '有结石',
+    words: /(?:肾|尿路?|输尿管|膀胱)结石/,
+    limits: { sodiumMg: 800 },
+    needs: { waterMl: 2500 },
+  },
+  {
+    matter: 'heart',
+    because: '心脏不好',
+    words: /心衰|心力衰竭|心功能/,
+    avoids: ['drinks'],
+    limits: { sodiumMg: 800 },
+    needs: { waterMl: 1500 },
+    keepsWeight: true,
     askDoctor: true,
   },
   {
@@ -129,7 +149,7 @@ export const MATTER_RULES: MatterRule[] = [
   {
     matter: 'wasting',
     because: '在治疗或恢复',
-    words: /癌|瘤|[化放]疗|肝硬化|心衰|移植|术后|手术|结核|克罗恩|营养不良/,
+    words: /癌|瘤|[化放]疗|肝硬化|移植|术后|手术|结核|克罗恩|营养不良/,
     avoids: ['drinks'],
     keepsWeight: true,
     askDoctor: true,

@@ -3,6 +3,7 @@ import { clamp } from '@velmora/domain';
 import type { PersonalContext } from '../server/context';
 import { day, number, optional } from '../server/readers';
 import { collection } from '../server/store';
+import { conditionsOf } from './healthProfile';
 import { latestWeight } from './weights';
 
 type StoredDrink = Required<Omit<WaterLog, 'id'>>;
@@ -34,8 +35,10 @@ export function waterDays(context: PersonalContext, from: string): Required<Omit
   });
 }
 
-/** About 35 ml for each kilogram, in steps that people can remember. */
+/** About 35 ml for each kilogram, in steps that people can remember; for some kidneys and hearts that is too much. */
 export function waterGoal(context: PersonalContext) {
+  const { waterMl } = conditionsOf(context).needs;
+  if (waterMl) return waterMl;
   const weight = latestWeight(context)?.value;
   return weight ? clamp(Math.round((weight * 35) / 500) * 500, 1500, 3000) : 2000;
 }

@@ -87,6 +87,7 @@ export function adviceFor(context: PersonalContext, period?: Period) {
     isLimited: (key: Followed) => diet.limits[key] !== undefined,
     /** No figure is a good or a bad one for everybody then. */
     isDoctorsMatter: (key: Followed) => has.has('kidneys') && FOR_KIDNEYS.has(key),
+    drink: unknown.length ? ASK_DOCTOR : '每餐前先喝一杯水。',
     /** Whoever eats enough already swaps instead of adding. */
     more(key: Followed) {
       if (unknown.length) return ASK_DOCTOR;

@@ -98,13 +98,13 @@ export function focusFindings(context: PersonalContext, period: Period, label: s
     ...HABITS.filter(({ words, wants }) => words.test(label) && (!wants || advice.mayHave(wants))).map(
       (habit) => judgeHabit(period, habit),
     ),
-    /水/.test(label) && !/水肿|水果/.test(label) ? water(context, period) : undefined,
+    /水/.test(label) && !/水肿|水果/.test(label) ? water(context, period, advice) : undefined,
     /睡|熬夜/.test(label) ? sleep(context, period) : undefined,
   ].filter((finding) => finding !== undefined);
   return found.length ? found : [namedFood(period, label, advice)];
 }
 
-const water = (context: PersonalContext, { from, to }: Period) =>
+const water = (context: PersonalContext, { from, to }: Period, advice: Advice) =>
   judgeAmounts({
     label: '喝水',
     unit: 'ml',
@@ -113,7 +113,7 @@ const water = (context: PersonalContext, { from, to }: Period) =>
       to,
     ).map(({ date, total }) => ({ date, amount: total })),
     least: waterGoal(context),
-    action: '每餐前先喝一杯水。',
+    action: advice.drink,
   });
 
 export const sleep = (context: PersonalContext, { from, to }: Period) =>

@@ -64,13 +64,15 @@ function measured(context: PersonalContext): Advised | undefined {
   const need = measuredNeed(context);
   // Nobody lives on less than they burn at rest: some meals weren't written down.
   if (need === undefined || need < (healthProfile(context).bmr ?? LEAST_ENERGY)) return undefined;
-  const { leastEnergy, weightGoal } = conditionsOf(context);
+  const { leastEnergy, weightGoal, unknown } = conditionsOf(context);
   const least = leastEnergy || LEAST_ENERGY;
 
   const target = chosenTargets(context, context.today()).calories;
   const wanted = Math.max(least, need + WANTED_BALANCE[weightGoal]) - target;
   const change = Math.sign(wanted) * Math.min(MOST_CHANGE, Math.floor(Math.abs(wanted) / 50) * 50);
   if (Math.abs(change) < LEAST_CHANGE) return undefined;
+  // With an illness that no rule knows, only a doctor says so.
+  if (change < 0 && unknown.length) return undefined;
   return {
     kcal: target + change,
     reason: `按最近 ${DAYS} 天的饮食和体重变化估算，你每天约消耗 ${need} kcal，建议把目标${change > 0 ? '上调' : '下调'} ${Math.abs(change)} kcal。`,
