@@ -63,7 +63,7 @@ function check(name, args) {
 
 async function unitTests() {
   const file = join(scratch, 'units.json');
-  const jest = run([bin('jest'), '--json', `--outputFile=${file}`, '--forceExit'], { env: colour });
+  const jest = run([bin('jest'), '--json', `--outputFile=${file}`], { env: colour });
   const code = await jest.ended;
   const results = readResults(file, jest.output);
   total.passed += results.numPassedTests;

@@ -1,6 +1,6 @@
 import { keyValueStore } from '../shared/device/keyValueStore';
 
-/** What the app can load again or do without. Sign-in, settings and texts that people wrote stay. */
+/** What the app can load again or do without, a post's draft among it. Who is signed in, the colours and unsent comments stay. */
 const KEYS = new Set([
   'home_dashboard_local_cache',
   'showRecordMenuModal',

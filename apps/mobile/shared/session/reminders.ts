@@ -75,6 +75,7 @@ async function registerCurrentDevice(interactive: boolean) {
   // The token can take its time, and the person may have left meanwhile.
   if (!sessionActive || (await getStoredUserId()) !== userId)
     throw new Error('账号状态已改变，请重新进入提醒设置');
+  // The service knows every installation by this platform, iPhones too; the token tells where it is.
   await apiClient.registerPushDevice(installation, { token, project_id: projectId, platform: 'android' });
   await keyValueStore.set(OWNER, userId);
 }
