@@ -79,6 +79,7 @@ function clausesIn(text: string) {
     .normalize('NFKC')
     .replaceAll('俩', '两个')
     .replaceAll('仨', '三个')
+    .replaceAll('半拉', '半个')
     .replace(/和|以及|加(?!速|起来)|\+/g, ',&')
     .split(/[,。;、\n]|然后|接着|完事|还有|外加|[又再]/);
   return clauses.flatMap((told) => {
@@ -99,7 +100,7 @@ function withoutRests(clause: string, activity?: Activity) {
   const times = [...clause.matchAll(TIMES_SPENT)].map(([time]) => time);
   const [named] = (activity && new RegExp(activity.words.source, 'i').exec(clause)) ?? [];
   const marked = clause.replace(TIMES_SPENT, '#');
-  const said = named ? marked.replace(named, 'F') : marked;
+  const said = named ? marked.replace(named, 'F').replace('去F', 'F') : marked;
   const { roles } = rolesIn(said);
   const slots = [...said].filter((character) => character === 'F' || character === '#');
   if (roles[slots.indexOf('F')] === 'not') return undefined;

@@ -31,7 +31,7 @@ function itemOf(food: Food, name: string, said: string, today: string): ExpiryRe
   const isThawed = /解冻|化冻|[从由].{0,4}冻.{0,4}[拿取]/.test(said);
   const isFrozen = !isThawed && /冻/.test(said.replace(name, ''));
   const storage = isFrozen ? 'frozen' : /冰箱|冷藏/.test(said) ? 'refrigerated' : usual.storage;
-  const isHomeMade = /现[打磨做榨]|自[制做]/.test(said);
+  const isHomeMade = /现[打磨做榨]|自[制做]|活[虾鱼蟹]/.test(said);
   const most = isThawed ? 1 : isHomeMade ? 2 : usual.days;
   const days = isFrozen ? Math.max(usual.days, DAYS_FROZEN) : Math.min(usual.days, most);
   const left = daysLeft(said, days, today);
@@ -81,6 +81,7 @@ function daysIn(said: string, today: string) {
     return next?.startsWith('下') ? days + 7 * next.length : (days + 7) % 7;
   }
   const monthDays = new Date(Date.UTC(year, month, 0)).getUTCDate();
+  if (/下周|下星期|下礼拜/.test(said)) return 7;
   const [, namedMonth, namedDay] = /(\d{1,2})(?:月|\/|\.)(\d{1,2})/.exec(said) ?? [];
   if (namedMonth) {
     const days = (Date.UTC(year, Number(namedMonth) - 1, Number(namedDay)) - Date.parse(today)) / 86_400_000;
@@ -101,7 +102,7 @@ function openedAgo(said: string, today: string) {
 }
 
 const ENDS =
-  /到期|过期|[写印标]着|保质期|还有|还剩|还能|能放|再放|之前|以前|[必得]|[要该]吃|[吃喝用]掉|[吃喝用]完|尽快|赶紧|最好|坏/;
+  /到期|过期|到日子|[写印标]着|保质期|还有|还剩|还能|能放|再放|之前|以前|[必得]|[要该]吃|[吃喝用]掉|[吃喝用]完|尽快|赶紧|最好|坏/;
 const HURRY = /蔫|赶紧|尽快|快坏|快过期|快到期|发软|不新鲜|皱|黑点|长斑|发黄|打蔫/;
 
 /** What the writer knows of its end, or of its age. */

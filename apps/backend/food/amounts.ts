@@ -12,6 +12,8 @@ export interface Amount {
   each: boolean;
   /** "没吃完" leaves something, if nobody says how much. */
   isVague?: boolean;
+  /** Each weighs so much: "75克的馒头". */
+  isOfOne?: boolean;
   /** Weighed before it was cooked. */
   isDry?: boolean;
   /** A number without a unit may be a price. */
@@ -55,7 +57,10 @@ export const MOUTHFULS = new Map([
 export const PARTS = '颗粒片块朵瓣格角根牙';
 export const PIECES = `个只条串张支枚段截${PARTS}`;
 export const CONTAINERS = '瓶罐盒袋包听桶';
-const MEASURES = `${PIECES}${CONTAINERS}碗盘份杯勺把碟笼屉客例锅盆套顿壶筒扎球`;
+const MEASURES = `${PIECES}${CONTAINERS}碗盘份杯勺把碟笼屉客例锅盆套顿壶筒扎球节`;
+
+export const weighs = ({ unit = '' }: Amount) => GRAMS.has(unit);
+export const isPieces = ({ unit = '' }: { unit?: string }) => PIECES.includes(unit);
 
 export const MEASURE = new RegExp(`[口${MEASURES}]`);
 
@@ -77,13 +82,13 @@ const shapes = {
   counted: `(?!(?<!其中|另外?|[剩有])(?:一.没[吃喝动碰沾捞夹尝要放加给剩留]|一..?[都也]没))(?<!花了\\d*)(各)?(${COUNT})(?:多|来)?\\s*(${SIZE})?(半)?(${UNIT})(?![a-z钱人毛气])(?!(?<=块)[一二三四五六七八九的])(半)?`,
   sized: `(各)?()(${SIZE})()([${MEASURES}])()`,
   share: String.raw`(?:(\d+|[一二三四五])(?:分之|[/⁄])(\d+|[一二三四五])|一人一半|减半|对半分?|一?([大小多少])(?:半|部分)(?![${MEASURES}])|一半)(?:的|(${UNIT}))?`,
-  multiple: '双份|[两2]倍|翻倍|加倍',
+  multiple: '双份|[两2]倍|翻倍|翻一?番|加倍',
   little: '一?(?:点点|丢丢|点儿)|一点(?![一二三四五六七八九半心])|少许|少量',
   rest: '没有?[吃喝][完光]',
   bits: '没(?:怎么|太)[吃喝动]|没[吃喝动](?:几|多少|两)[口下筷勺]?子?',
   times: String.raw`[x×*]\s*(\d{1,2})(?![a-z\d])`,
   // "鸡胸肉120" is a weight, "鸡蛋2" a number.
-  bare: String.raw`(?<![\d.:])(?:\d{1,4}|[一二两三四五六七八九]百(?:[一二三四五六七八九]十?)?|[二三四五六七八九]十[一二三四五六七八九]?)(?=$|[\s,，。;；、+)整左出就吧了呢哈啊])`,
+  bare: String.raw`(?<![\d.:])(?:\d{1,4}|[一二两三四五六七八九]百(?:[一二三四五六七八九]十?)?|[二三四五六七八九]十[一二三四五六七八九]?)(?=$|[\s,，。;；、+)整左出就吧了呢哈啊的])`,
   people:
     '(?:分着|平分|对半)(?:[吃喝]|了)?|分的(?=$|[,，。])|(?:一家)?(\\d|[两三四五六七八])(?:个?人|口人?)(?:一起|分着?|合|平)?[吃喝分]',
 };

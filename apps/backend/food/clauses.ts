@@ -1,4 +1,4 @@
-import { MEASURE, readAmount, type ToldAmount } from './amounts';
+import { isPieces, MEASURE, readAmount, type ToldAmount, weighs } from './amounts';
 import { nameAt } from './foodNames';
 import { foodsAndWords, shortNamesIn, type NamedFood } from './phrases';
 import { inShort, rolesIn, type Role } from './roles';
@@ -46,7 +46,17 @@ export function clausesIn(text: string, isListed: (name: string) => boolean = ()
       else if ('foods' in piece) piece.role = role;
     });
     const isDry = DRY.test(said);
-    for (const piece of pieces) if ('amount' in piece) Object.assign(piece.amount, { clause, isDry });
+    // "一个一百克"
+    const hasOne = pieces.some(
+      (piece) => 'amount' in piece && piece.amount.count === 1 && isPieces(piece.amount),
+    );
+    pieces.forEach((piece, at) => {
+      if (!('amount' in piece)) return;
+      const next = pieces[at + 1];
+      const isOfOne =
+        hasOne || (next && 'words' in next && next.words === '的' && 'foods' in (pieces[at + 2] ?? {}));
+      Object.assign(piece.amount, { clause, isDry, isOfOne: isOfOne && weighs(piece.amount) });
+    });
     return { index: clause, pieces, said, about, isHeading };
   });
 }

@@ -1,7 +1,8 @@
+import { weighs } from './amounts';
 import type { Mention } from './countedFoods';
-import type { Food } from './foodTable';
+import { findFood, type Food } from './foodTable';
 import { isOneDish, toldIn } from './mentions';
-import { gramsOf, weighs } from './weights';
+import { gramsOf } from './weights';
 
 export interface MentionedFood {
   food: Food;
@@ -20,12 +21,24 @@ export interface MentionedFood {
 export const foodsInText = (text: string): MentionedFood[] =>
   toldIn(withoutParts(text))
     .mentions.filter(({ role }) => role === 'had' || role === 'instead')
+    .map(asWeighed)
     .map((mention) => ({
       food: mention.food,
       name: mention.name,
       grams: gramsTold(mention),
       isCounted: mention.amounts.length > 0,
     }));
+
+/** "面条80克干的" are dried noodles, whatever bowl becomes of them. */
+function asWeighed(mention: Mention): Mention {
+  const { food, amounts } = mention;
+  if (!amounts.some((amount) => amount.isDry && weighs(amount))) return mention;
+  const dry =
+    food.id === 'cooked-rice'
+      ? findFood('rice')
+      : food.course === 'bowl' && food.ingredients?.find(({ food }) => food.group === 'staple')?.food;
+  return dry ? { ...mention, food: dry } : mention;
+}
 
 /** More of one food is a slip of the pen. */
 const MOST_GRAMS = 10_000;

@@ -4,7 +4,7 @@ import { FILLERS, HELPING_VERBS, NOT_HAD, SAYINGS, WORDS } from './sayings';
 export type Role = keyof typeof SAYINGS;
 
 export const PEOPLE =
-  /(?:旁边|隔壁|楼下|家里)?的?[我他她]?们?家?的?(?:对面|老汉|老头子?|先生|太太|爱人|两口子|师傅|队友|[小老][王李张刘陈赵周吴孙]|老[公婆伴板师]|媳妇|[男女](?:朋?友|票)|对象|爸爸|妈妈|弟弟|妹妹|哥哥|姐姐|老?[爸妈爹娘姐弟哥妹]|爷爷|奶奶|外[公婆]|姥[姥爷]|[公婆]婆|儿子|女儿|闺女|孩子|小孩|小朋友|宝宝|娃|同[事学桌]|[室舍]友|闺蜜|朋友|别人|人家|客人|邻居|领导|阿姨|亲戚|狗狗?|猫|(?<=喂了?)[鸡鸭猪羊鱼鸟])|[他她]们?|大家/g;
+  /(?:旁边|隔壁|楼下|家里)?的?[我他她]?们?家?的?(?:对面|老?丈人|丈母娘|岳[父母]|阿[婆公嬷爸妈姐哥姨伯叔]|服务员|老汉|老头子?|先生|太太|爱人|两口子|师傅|队友|[小老][王李张刘陈赵周吴孙]|老[公婆伴板师]|媳妇|[男女](?:朋?友|票)|对象|爸爸|妈妈|弟弟|妹妹|哥哥|姐姐|老?[爸妈爹娘姐弟哥妹]|爷爷|奶奶|外[公婆]|姥[姥爷]|[公婆]婆|儿子|女儿|闺女|孩子|小孩|小朋友|宝宝|娃|同[事学桌]|[室舍]友|闺蜜|朋友|别人|人家|客人|邻居|领导|阿姨|亲戚|狗狗?|猫|(?<=喂了?)[鸡鸭猪羊鱼鸟])|[他她]们?|大家/g;
 
 /** "面是他煮的" */
 const MAKERS = /(?<!给)是?P[煮做包炖烤买剥送带蒸炒寄煎切熬烧冲泡煲卤拌擀腌](?:来|回来|过来)?的/g;
@@ -90,15 +90,19 @@ function readerOf(): Reader {
 export function inShort(clause: string) {
   reader ??= readerOf();
   const { words, helpers, meanings } = reader;
-  return clause
-    .replace(PEOPLE, 'P')
-    .replace(COMPANY, '')
-    .replace(HOSTS, '')
-    .replace(MAKERS, '')
-    .replace(helpers, '$1')
-    .replace(words, (word) => (/[FL#P]/.test(word) ? word : (meanings.get(word) ?? '_')))
-    .replace(/_+/g, '_')
-    .replace(/(?<=[没不少想])动/g, '吃');
+  return (
+    clause
+      .replace(PEOPLE, 'P')
+      .replace(COMPANY, '')
+      .replace(HOSTS, '')
+      .replace(MAKERS, '')
+      // "去珍珠"
+      .replace(/去(?=[FL])/g, '不放')
+      .replace(helpers, '$1')
+      .replace(words, (word) => (/[FL#P]/.test(word) ? word : (meanings.get(word) ?? '_')))
+      .replace(/_+/g, '_')
+      .replace(/(?<=[没不少想])动/g, '吃')
+  );
 }
 
 const isSlot = (character: string) => /[FL#]/.test(character);

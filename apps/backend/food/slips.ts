@@ -126,7 +126,7 @@ function slipAt(text: string, at: number, apart: Set<number>) {
     if (
       wrong &&
       wrong.length * 2 <= length &&
-      wrong.every((index) => apart.has(index) && !COMMON.has(text[index]!))
+      wrong.every((index) => apart.has(index) && !COMMON.has(text[index]!) && !foodNamed(text[index]!))
     )
       return name;
   }

@@ -1,9 +1,22 @@
-import { CONTAINERS, GRAMS, MOUTHFULS, PARTS, PIECES, type Amount, type ToldAmount } from './amounts';
+import {
+  CONTAINERS,
+  GRAMS,
+  isPieces,
+  MOUTHFULS,
+  PARTS,
+  PIECES,
+  type Amount,
+  type ToldAmount,
+  weighs,
+} from './amounts';
 import { comesIn, portionIn } from './countedFoods';
 import type { Food } from './foodTable';
 
-export const weighs = ({ unit = '' }: Amount) => GRAMS.has(unit);
-const isPieces = ({ unit = '' }: { unit?: string }) => PIECES.includes(unit);
+/** What is known of its weight, beside the table: of all that was seen, and of one of them. */
+interface Known {
+  before?: number;
+  one?: number;
+}
 
 /**
  * What somebody had after all that was said of one food, in the order in which it was said. Without an amount it is
@@ -13,51 +26,68 @@ export function gramsOf(food: Food, amounts: ToldAmount[], before?: number) {
   const usual = before ?? food.portion.grams;
   // "鸡蛋 2" are two, but "牛肉面 28" is its price.
   const told = amounts.filter((amount) => !(amount.isBare && weighs(amount) && amount.count < usual / 5));
-  const counted = told.filter(({ unit }) => unit);
-  const had = counted.filter(({ role }) => /had|ate|instead/.test(role));
+  const { counted, one } = withoutWeightOfOne(told.filter(({ unit }) => unit));
+  const known = { before, one: one && gramsIn(food, one, {}) };
+  const had = whatWasHad(counted);
   // Who goes on to say how much, knows better: "苹果一个，咬了两口". A weight is surer than any of them.
   const since = had.findLast(weighs)?.clause ?? had.at(-1)?.clause ?? 0;
   const sum = (role: ToldAmount['role']) =>
     counted
       .filter((amount) => amount.role === role && amount.clause >= since)
-      .reduce((all, amount) => all + gramsIn(food, amount, before), 0);
+      .reduce((all, amount) => all + gramsIn(food, amount, known), 0);
+  const part = before && partOfAll(food, counted, before);
+  if (part) return before * part;
   const more = sum('more');
   // "多加了一个荷包蛋" is one, where there was none.
   const start = before === undefined && more ? 0 : usual;
-  const part = before && partOfAll(food, counted, before);
-  if (part) return before * part;
-  const all = had.length ? wholeOf(food, had, since, before) : start;
+  const all = had.length ? wholeOf(food, had, since, known) : start;
   const isSure = had.some(({ role, clause }) => role === 'ate' && clause >= since);
   const rest = all + more - (isSure ? 0 : sum('not'));
   // Who leaves more than there was had another idea of it.
   return (rest > 0 ? rest : all) * shareOf(told.filter(({ unit, clause }) => !unit && clause >= since));
 }
 
+/** "两个，一个100克" are two, of which the weight of one is known. */
+function withoutWeightOfOne(counted: ToldAmount[]) {
+  const one = counted.findLast(({ isOfOne }) => isOfOne);
+  const others = counted.filter(
+    (amount) => !weighs(amount) && !(amount.clause === one?.clause && amount.count === 1),
+  );
+  return one && others.length ? { counted: others, one } : { counted };
+}
+
+/** "本来一斤，我捡了十来颗": who counts what they ate doesn't speak of the weight before. */
+function whatWasHad(counted: ToldAmount[]) {
+  const had = counted.filter(({ role }) => /had|ate|instead/.test(role));
+  const eaten = had.findLast((amount) => amount.role === 'ate' && !weighs(amount));
+  return had.filter((amount) => !eaten || !weighs(amount) || amount.clause >= eaten.clause);
+}
+
 /** "一共15个，我吃了10个", "八个，给我妈三个": the part that was had of what was weighed as a whole. */
 function partOfAll(food: Food, amounts: ToldAmount[], before: number) {
   const [total, part] = amounts.filter(isPieces).toSorted((a, b) => b.count - a.count);
-  if (total?.role !== 'had' || !part || part.count >= total.count) return undefined;
+  if (!total || !/had|beside/.test(total.role) || !part || part.count >= total.count) return undefined;
   // "其实三个" of which one was seen
-  if (before < gramsIn(food, total) / 2) return undefined;
+  if (before < gramsIn(food, total, {}) / 2) return undefined;
   if (part.role === 'ate') return part.count / total.count;
   return part.role === 'not' ? 1 - part.count / total.count : undefined;
 }
 
-function wholeOf(food: Food, had: ToldAmount[], since: number, before?: number) {
+function wholeOf(food: Food, had: ToldAmount[], since: number, known: Known) {
   const weight = had.findLast(weighs);
-  const pieces = had.filter((amount) => isPieces(amount) && (weight || amount.clause === since));
+  // On two bottles stands what is in one of them.
+  if (weight) {
+    const served = had.find(({ unit = '' }) => CONTAINERS.includes(unit));
+    return gramsIn(food, weight, known) * (served?.count ?? 1);
+  }
+  const pieces = had.filter((amount) => isPieces(amount) && amount.clause === since);
   const [first] = pieces;
   const last = pieces.at(-1);
-  if (weight) {
-    // On two bottles stands what is in one of them; "两个，一个100克".
-    const times = last?.count === 1 ? first : had.find(({ unit = '' }) => CONTAINERS.includes(unit));
-    return gramsIn(food, weight) * (times?.count ?? 1);
-  }
   // A piece is surer than a bowl.
-  if (!first || !last) return gramsIn(food, had.at(-1)!, before);
+  if (!first || !last) return gramsIn(food, had.at(-1)!, known);
   // "四只蟹我吃了一只", but "一个溏心一个全熟"
   const those = last.count < first.count ? [last] : pieces.filter(({ unit }) => unit === first.unit);
-  return those.reduce((all, amount) => all + gramsIn(food, amount, before), 0);
+  return those.reduce((all, amount) => all + gramsIn(food, amount, known), 0);
 }
 
 /** Of what is left over the rest was had. */
@@ -74,24 +104,27 @@ function shareOf(shares: ToldAmount[]) {
 const isPart = ({ group }: Food, unit: string) =>
   PARTS.includes(unit) && !(unit === '颗' && group === 'vegetable');
 
-function gramsIn(food: Food, { count, unit = '', size, isDry }: Amount, before?: number) {
+function gramsIn(food: Food, { count, unit = '', size, isDry }: Amount, { before, one }: Known) {
   const weight = GRAMS.get(unit);
   const isBought = unit === '两' || unit === '斤';
-  // "三两面" is a bowl, and so are 100 g of pasta before they are cooked.
   if (weight && food.group === 'staple' && food.course === 'bowl' && !isPieceOf(food)) {
-    if (isDry) return (food.portion.grams * count * weight) / 100;
+    if (isDry) return count * weight * COOKED;
+    // "三两面" is a bowl.
     if (isBought) return (food.portion.grams * count * weight) / 150;
   }
   // Crayfish are weighed with their shells.
   const { ediblePercent = 100 } = food;
   if (weight) return count * weight * (isBought && ediblePercent <= 50 ? ediblePercent / 100 : 1);
-  const one = gramsOfOne(food, unit, count);
+  if (one) return count * size * one;
+  const usual = gramsOfOne(food, unit, count);
   // What was weighed as one piece or cup knows better how heavy those are, and is rather one big than two small ones.
   const isSeen = comesIn(unit, food) || (isPieces({ unit }) && isPieceOf(food));
-  const pieces = before && isSeen && before > one * 0.4 ? Math.max(1, Math.floor(before / one + 0.4)) : 0;
-  const seen = before && (pieces || unit === '份') ? before / (pieces || 1) : one;
-  return count * size * seen;
+  const pieces = before && isSeen && before > usual * 0.4 ? Math.max(1, Math.floor(before / usual + 0.4)) : 0;
+  return count * size * (before && (pieces || unit === '份') ? before / (pieces || 1) : usual);
 }
+
+/** So much heavier are noodles and rice than they were dry. */
+const COOKED = 2.5;
 
 const isPieceOf = ({ portion }: Food) => PIECES.includes(portion.label.at(-1)!);
 
