@@ -6,6 +6,7 @@ import { userFacingErrorMessage } from '../shared/errorTexts';
 import type { ScreenProps } from '../shared/navigation/routes';
 import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { useAuth } from '../shared/session/AuthProvider';
+import { GuestInvitation } from '../shared/session/GuestInvitation';
 import { useUserId } from '../shared/session/useUserId';
 import { useTextShare } from '../shared/useTextShare';
 import { bottomBarRoom } from '../shared/views/BottomBar';
@@ -29,7 +30,6 @@ import { PublicFoodDetailEmpty, PublicFoodDetailSkeleton } from './detail/Public
 import { ReviewNotice } from './detail/ReviewNotice';
 import { sharedText } from './detail/sharedText';
 import { useFoodComments } from './detail/useFoodComments';
-import { GuestInvitation } from './GuestInvitation';
 import { isCampusPublicFoodItem, isOwnFood } from './publicFoodModel';
 import { usePublicFood } from './publicFoodQueries';
 import { publicFoodQuickItem } from './quickItem';

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '../../shared/navigation/routes';
 import { useAuth } from '../../shared/session/AuthProvider';
+import { GuestInvitation } from '../../shared/session/GuestInvitation';
 import { usePalette } from '../../shared/views/ColorScheme';
-import { SignInFirst } from '../SignInFirst';
 
 /** Leads to somebody's page, and isn't there to come back to. */
 export default function PublicProfileScreen({ navigation, route }: ScreenProps<'PublicProfile'>) {
@@ -18,7 +18,7 @@ export default function PublicProfileScreen({ navigation, route }: ScreenProps<'
       {isAuthenticated ? (
         <ActivityIndicator size="small" color={brand} />
       ) : (
-        <SignInFirst text="登录后可以查看个人主页" />
+        <GuestInvitation text="登录后可以查看个人主页" />
       )}
     </View>
   );

@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { useTellFailure } from '../../shared/forms/useTellFailure';
 import type { ScreenProps } from '../../shared/navigation/routes';
 import { useAuth } from '../../shared/session/AuthProvider';
+import { GuestInvitation } from '../../shared/session/GuestInvitation';
 import { useLast } from '../../shared/useLast';
 import { Bone, Loading } from '../../shared/views/LoadStates';
 import { PageFailed } from '../../shared/views/PageFailed';
 import { radius, spacing } from '../../shared/views/theme';
-import { SignInFirst } from '../SignInFirst';
 import { PostPage } from './PostPage';
 import { usePost } from './postQueries';
 
@@ -23,7 +23,7 @@ export default function CommunityFeedDetailScreen({ route }: ScreenProps<'Commun
       type={(targetType as FeedTargetType) || 'food_record'}
     />
   ) : (
-    <SignInFirst text="登录后可以查看动态" />
+    <GuestInvitation text="登录后可以查看动态" />
   );
 }
 

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { EmptyList } from '../shared/views/LoadStates';
+import { EmptyList } from '../views/LoadStates';
 
 /** Stands in place of what only signed-in people can load. Behind the sign-in lies the same page again. */
 export function GuestInvitation({ text }: { text: string }) {
