@@ -6,7 +6,7 @@ import { openTab } from '../shared/navigation/navigation';
 import type { ScreenProps } from '../shared/navigation/routes';
 import { useOwnPlace } from '../shared/navigation/useOwnPlace';
 import { OutcomeScreen } from './waiting/OutcomeScreen';
-import { noTaskNamed, resultPage, taskKind, taskMode, taskWords } from './waiting/taskModel';
+import { noTaskNamed, pageAfter, taskKind, taskMode, taskWords } from './waiting/taskModel';
 import { useTaskProgress } from './waiting/useTaskProgress';
 import { useTicks } from './waiting/useTicks';
 import { WaitingView } from './waiting/WaitingView';
@@ -32,7 +32,7 @@ export default function AnalyzeLoadingScreen({ route, navigation }: ScreenProps<
       if (navigation.isFocused()) openTab('HomeTab');
       else ownPlace.leave();
     } else if (finished) {
-      const [page, params] = resultPage(kind, finished, { mealType, date, imageUri });
+      const [page, params] = pageAfter(kind, finished, { mealType, date, imageUri });
       ownPlace.replace(page, params);
     }
   });

@@ -1,5 +1,6 @@
 import type { AnalyzeHistoryTask } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
+import { isText } from '../shared/food/analysisPages';
 import { FoodPicture } from '../shared/food/FoodPicture';
 import { photosOf } from '../shared/photos/photosOf';
 import { useNow } from '../shared/useClock';
@@ -17,7 +18,6 @@ import {
   caloriesOf,
   canRetry,
   isPrecise,
-  isText,
   refusalOf,
   signOf,
   timeText,

@@ -1,6 +1,7 @@
 import type { AnalyzeHistoryTask as Task } from '@velmora/client';
 import { getMealTypeLabel } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
+import { isText } from '../shared/food/analysisPages';
 import { Sheet } from '../shared/overlays/Sheet';
 import { useLast } from '../shared/useLast';
 import { AppButton } from '../shared/views/AppButton';
@@ -9,7 +10,7 @@ import { Icon, type IconName } from '../shared/views/Icon';
 import { Text } from '../shared/views/Text';
 import { colors, spacing } from '../shared/views/theme';
 import { Touchable } from '../shared/views/Touchable';
-import { canRetry, hasMeal, isText, mealOf, titleOf } from './historyModel';
+import { canRetry, hasMeal, mealOf, titleOf } from './historyModel';
 
 export type TaskAction = 'record' | 'retry' | 'keep' | 'share' | 'delete';
 

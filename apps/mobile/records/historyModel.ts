@@ -2,12 +2,7 @@ import type { AnalyzeHistoryTask as Task } from '@velmora/client';
 import { addDays, clockTime, normalizeNumber, todayKey, toMealType } from '@velmora/domain';
 import { readTime } from '../shared/dateTexts';
 import { userFacingMessage } from '../shared/errorTexts';
-
-export const isPackaged = ({ task_type: type = '' }: Task) =>
-  type.startsWith('packaged') || type.includes('packaged_food') || type.includes('nutrition_label');
-
-export const isText = ({ task_type, payload }: Task) =>
-  task_type === 'food_text' || payload?.source_type === 'text';
+import { isPackaged, isText } from '../shared/food/analysisPages';
 
 const hasFailed = ({ status }: Task) => status === 'failed' || status === 'timed_out';
 export const canRetry = (task: Task) => hasFailed(task) && !isPackaged(task);

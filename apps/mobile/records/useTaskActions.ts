@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import type { AnalyzeHistoryTask as Task, MealType } from '@velmora/client';
-import { getMealTypeLabel, needsPrecisionUserAction } from '@velmora/domain';
+import { getMealTypeLabel } from '@velmora/domain';
 import { apiClient } from '../shared/apiClient';
 import { emitHomeIntakeDataChangedEvent } from '../shared/dashboard/homeEvents';
 import { refreshHomeDashboardLocalSnapshotFromCloud } from '../shared/dashboard/homeSnapshots';
+import { isPackaged, isText, resultPage } from '../shared/food/analysisPages';
 import { useSaving } from '../shared/forms/useSaving';
 import { useAppDialog } from '../shared/overlays/DialogProvider';
-import { canRetry, dateOf, isPackaged, isText, mealOf } from './historyModel';
+import { canRetry, dateOf, mealOf } from './historyModel';
 import { useHistoryChange } from './historyQueries';
 import { obstacleTo, publicFoodDraft, recipeInput, recordRequest } from './taskRequests';
 
@@ -85,14 +86,10 @@ export function useTaskActions(reload: () => unknown) {
 
   /** Opens a task where it belongs. */
   function open(task: Task) {
-    const meal = { mealType: mealOf(task), date: dateOf(task) };
     if (isPackaged(task)) return navigation.navigate('PackagedFoodTaskDetail', { taskId: task.id });
     if (canRetry(task)) return retry(task);
     if (task.status !== 'done') return openProgress(task);
-    if (isText(task)) return navigation.navigate('TextResult', { task, ...meal });
-    return needsPrecisionUserAction(task)
-      ? navigation.navigate('PrecisionConfirm', { taskId: task.id, ...meal })
-      : navigation.navigate('Result', { task, ...meal });
+    return navigation.navigate(...resultPage(task, { mealType: mealOf(task), date: dateOf(task) }));
   }
 
   async function tellObstacle(task: Task, title: string, message: string) {

@@ -1,5 +1,5 @@
 import type { AnalysisTask } from '@velmora/client';
-import { hasEnded, resultPage, statusLabel, taskFailure, taskKind } from './taskModel';
+import { hasEnded, pageAfter, statusLabel, taskFailure, taskKind } from './taskModel';
 
 const task = (fields: Partial<AnalysisTask> = {}): AnalysisTask => ({
   id: 't1',
@@ -29,7 +29,7 @@ test.each([
   ],
   ['food', { result: {} }, 'Result', { task: expect.anything(), ...meal }],
 ] as const)('a finished %s task %j opens %s', (kind, fields, route, params) => {
-  expect(resultPage(kind, task(fields), meal)).toEqual([route, params]);
+  expect(pageAfter(kind, task(fields), meal)).toEqual([route, params]);
 });
 
 test.each([

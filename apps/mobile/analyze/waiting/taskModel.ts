@@ -1,6 +1,6 @@
 import type { AnalysisTask, MealType } from '@velmora/client';
-import { needsPrecisionUserAction } from '@velmora/domain';
 import { userFacingMessage } from '../../shared/errorTexts';
+import { resultPage } from '../../shared/food/analysisPages';
 import type { Routes } from '../../shared/navigation/routes';
 
 type WaitingParams = Routes['AnalyzeLoading'];
@@ -77,19 +77,12 @@ export function taskFailure(task: AnalysisTask): AnalyzeFailure | undefined {
 
 export const hasEnded = (task: AnalysisTask) => task.status === 'done' || taskFailure(task) !== undefined;
 
-type Page = {
-  [Name in 'BodyMetricRecord' | 'TextResult' | 'PrecisionConfirm' | 'Result']: [Name, Routes[Name]];
-};
-
 /** Where a finished task is looked at. */
-export function resultPage(
+export const pageAfter = (
   kind: TaskKind,
   task: AnalysisTask,
   meal: { mealType: MealType; date: string; imageUri: string },
-): Page[keyof Page] {
-  const { imageUri, ...mealOfDay } = meal;
-  if (kind === 'exercise') return ['BodyMetricRecord', { type: 'exercise' }];
-  if (kind === 'food_text') return ['TextResult', { task, ...mealOfDay }];
-  if (needsPrecisionUserAction(task)) return ['PrecisionConfirm', { taskId: task.id, ...mealOfDay }];
-  return ['Result', { task, imageUri, ...mealOfDay }];
-}
+) =>
+  kind === 'exercise'
+    ? (['BodyMetricRecord', { type: 'exercise' }] as const)
+    : resultPage(task, meal, kind === 'food_text');

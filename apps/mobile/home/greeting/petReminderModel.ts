@@ -1,5 +1,6 @@
 import type { AnalysisTask, AnalyzeTaskStatusCount, PetSummary } from '@velmora/client';
-import { needsPrecisionUserAction, normalizeNumber, toMealType } from '@velmora/domain';
+import { normalizeNumber, toMealType } from '@velmora/domain';
+import { isPackaged, isText, resultPage } from '../../shared/food/analysisPages';
 import type { Routes } from '../../shared/navigation/routes';
 
 /** What the companion says beside itself. */
@@ -45,20 +46,17 @@ type Destination = { [Name in keyof Routes]: [name: Name, params: Routes[Name]] 
 
 /** The page that shows how far an analysis has come, or what came of it. */
 export function taskDestination(task: AnalysisTask, picked?: string): Destination {
-  if (task.task_type?.startsWith('packaged')) return ['PackagedFoodTaskDetail', { taskId: task.id }];
+  if (isPackaged(task)) return ['PackagedFoodTaskDetail', { taskId: task.id }];
   const { payload } = task;
   const filled = (...texts: (string | null | undefined)[]) =>
     texts.map((text) => text?.trim()).find((text) => text);
   const mealType = toMealType(filled(payload?.auto_record_meal_type, payload?.meal_type, payload?.mealType));
   const date = filled(payload?.date, payload?.recorded_on, payload?.recordedOn) ?? picked;
-  const isText = task.task_type?.startsWith('food_text') || payload?.source_type === 'text';
 
   if (['pending', 'queued', 'running', 'processing'].includes(task.status)) {
-    const taskType = isText ? 'food_text' : 'food';
+    const taskType = isText(task) ? 'food_text' : 'food';
     return ['AnalyzeLoading', { taskId: task.id, mealType, date, taskType }];
   }
   if (task.status !== 'done' || !task.result) return ['AnalyzeHistory', undefined];
-  if (isText) return ['TextResult', { task, mealType, date }];
-  if (needsPrecisionUserAction(task)) return ['PrecisionConfirm', { taskId: task.id, mealType, date }];
-  return ['Result', { task, mealType, date }];
+  return resultPage(task, { mealType, date });
 }

@@ -95,10 +95,9 @@ function useOpenTask(picked?: string) {
   const { alert } = useAppDialog();
   return async (taskId: string) => {
     try {
-      const [name, params] = taskDestination(await apiClient.getAnalyzeTask(taskId), picked);
-      // The pair is right as a pair; the function's type can't see that.
-      (navigation.navigate as (name: string, params?: object) => void)(name, params);
-      if (['TextResult', 'PrecisionConfirm', 'Result'].includes(name)) {
+      const page = taskDestination(await apiClient.getAnalyzeTask(taskId), picked);
+      navigation.navigate(...page);
+      if (['TextResult', 'PrecisionConfirm', 'Result'].includes(page[0])) {
         apiClient.markAnalyzeHistorySeen().catch(() => {});
       }
     } catch (failure) {
