@@ -7,8 +7,8 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 // The settings are part of the code that is built. The bundler keeps what it has built for all clones on a machine,
-// and would hand out code that talks to an earlier start's backend.
-const settings = ['API_BASE_URL', 'SHARE_BASE_URL', 'SHARE_API_ENV', 'WECHAT_APP_ID'];
-config.cacheVersion = JSON.stringify(settings.map((name) => process.env[`VELMORA_${name}`]));
+// and would hand out code that talks to an earlier start's backend. Only phones read its port, and do so at each start.
+const settings = Object.entries(process.env).filter(([name]) => /^VELMORA_(?!BACKEND_PORT)/.test(name));
+config.cacheVersion = JSON.stringify(settings.sort());
 
 module.exports = config;
