@@ -35,7 +35,7 @@ function tidyValue(name: string, value: unknown) {
   if (typeof value === 'number' && isId.test(name)) return String(value);
   if (typeof value === 'number' && isTime.test(name)) return timeInChina(value);
   const told = typeof value === 'string' ? tidyText(name, value) : value;
-  // The share eaten of a food stays null, which counts as none of it there.
+  // A favourite meal counts none of a food whose share is null, and all of one that has no share.
   return told ?? (name === 'ratio' ? null : undefined);
 }
 

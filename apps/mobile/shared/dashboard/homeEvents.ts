@@ -25,6 +25,8 @@ function tell(change?: HomeChange) {
   }
 }
 
+// Listeners can't tell these apart; their names are for whoever reads the code that calls them.
+
 /** Weight, water, exercise or supplements of a day changed. */
 export const emitHomeDashboardRefreshEvent = tell;
 

@@ -1,5 +1,6 @@
 import type { ManualFoodItem } from '@velmora/client';
 
+/** In full. Lists to choose from have shorter names of their own, and the food's own label before them. */
 const sources = new Map([
   ['nutrition_library', '标准食物库'],
   ['custom', '我的自定义食物'],
