@@ -30,7 +30,7 @@ export function waterDays(context: PersonalContext, from: string): Required<Omit
     return {
       date,
       total: ofDay.reduce((sum, drink) => sum + drink.amount_ml, 0),
-      log_items: ofDay.map(({ id, amount_ml, recorded_at }) => ({ id, amount_ml, recorded_at })),
+      log_items: ofDay,
     };
   });
 }

@@ -48,18 +48,20 @@ export function changePushPreferences(context: PersonalContext, changes: Uncheck
   return context.own(preferences).put({ ...changed, id: context.user.id });
 }
 
-const reminders = [
-  ['早餐', 'breakfast_time'],
-  ['午餐', 'lunch_time'],
-  ['晚餐', 'dinner_time'],
-  ['当天漏记', 'log_time'],
-  ['临期检查', 'expiry_time'],
-] as const;
+type ReminderTime = Extract<keyof PushPreferences, `${string}_time`>;
+
+const reminders: Record<ReminderTime, string> = {
+  breakfast_time: '早餐',
+  lunch_time: '午餐',
+  dinner_time: '晚餐',
+  log_time: '当天漏记',
+  expiry_time: '临期检查',
+};
 
 function refuseInQuietHours(preferences: PushPreferences) {
   const { quiet_start: start, quiet_end: end } = preferences;
-  for (const [name, field] of reminders) {
-    const at = preferences[field];
+  for (const [field, name] of Object.entries(reminders)) {
+    const at = preferences[field as ReminderTime];
     if (!isWithin(at, start, end)) continue;
     throw refuse(400, `${name}提醒时间 ${at} 在免打扰时段（${start}–${end}）内，请调整后再保存`);
   }

@@ -27,7 +27,13 @@ export function changeSupplement(context: PersonalContext, id: string, given: Un
   return context.own(supplements).put({ ...known, ...readSupplement(context, given) });
 }
 
-function readSupplement(context: PersonalContext, given: Unchecked<SupplementInput>): StoredSupplement {
+/** Days aren't chosen yet, and what was confirmed is kept as its time. */
+type ReadFields = Exclude<keyof SupplementInput, 'schedule_days' | 'label_confirmed'>;
+
+function readSupplement(
+  context: PersonalContext,
+  given: Unchecked<SupplementInput>,
+): StoredSupplement & Record<ReadFields, unknown> {
   if (given.label_confirmed !== true) throw refuse(400, '请先核对标签成分');
   const first = optional(given.image_url, (address) => ownPicture(context, address));
   const all = optional(given.image_urls, (urls) => list(urls, (address) => ownPicture(context, address), 3));
