@@ -37,12 +37,13 @@ export function mealOf(items: AnalysisResultItem[], circumstances: Circumstances
   };
 }
 
-export const eatenGrams = (item: AnalysisResultItem) => (weightOf(item) * eatenPercent(item.ratio)) / 100;
+export const eatenResultGrams = (item: AnalysisResultItem) =>
+  (weightOf(item) * eatenPercent(item.ratio)) / 100;
 
 function vegetablesOf(items: AnalysisResultItem[]) {
   return items.reduce((sum, item) => {
     const [known] = foodsInText(item.name ?? '');
-    return sum + (known ? vegetablesIn(known.food) * eatenGrams(item) : 0);
+    return sum + (known ? vegetablesIn(known.food) * eatenResultGrams(item) : 0);
   }, 0);
 }
 

@@ -1,6 +1,6 @@
 import type { AnalysisResult, AnalysisResultItem } from '@velmora/client';
 import type { Eater } from './eater';
-import { eatenGrams, mealOf } from './meal';
+import { eatenResultGrams, mealOf } from './meal';
 import { mealNotes } from './mealNotes';
 import type { MealSubmission } from './submission';
 
@@ -29,7 +29,7 @@ export function mealResult(
     total_protein: nutrients.protein,
     total_carbs: nutrients.carbs,
     total_fat: nutrients.fat,
-    total_weight_grams: Math.round(items.reduce((sum, item) => sum + eatenGrams(item), 0)),
+    total_weight_grams: Math.round(items.reduce((sum, item) => sum + eatenResultGrams(item), 0)),
   };
 }
 

@@ -27,7 +27,7 @@ export interface ToldAmount extends Amount {
   clause: number;
 }
 
-export const GRAMS = new Map([
+export const GRAMS_BY_UNIT = new Map([
   ['克', 1],
   ['g', 1],
   ['毫升', 1],
@@ -59,7 +59,7 @@ export const PIECES = `个只条串张支枚段截${PARTS}`;
 export const CONTAINERS = '瓶罐盒袋包听桶';
 const MEASURES = `${PIECES}${CONTAINERS}碗盘份杯勺把碟笼屉客例锅盆套顿壶筒扎球节`;
 
-export const weighs = ({ unit = '' }: Amount) => GRAMS.has(unit);
+export const weighs = ({ unit = '' }: Amount) => GRAMS_BY_UNIT.has(unit);
 export const isPieces = ({ unit = '' }: { unit?: string }) => PIECES.includes(unit);
 
 export const MEASURE = new RegExp(`[口${MEASURES}]`);
@@ -73,7 +73,7 @@ const SIZES = new Map([
 const NUMBER = String.raw`\d+(?:\.\d+)?`;
 const COUNT = `${NUMBER}(?:[-~到至]${NUMBER})?|[大小]?半|十?几|[一二两三四五六七八九十百]+(?:点[一二三四五六七八九]+)?`;
 const SIZE = '超大|[大中小整满海]';
-const UNIT = [...GRAMS.keys(), ...MOUTHFULS.keys(), '人份', `[${MEASURES}]`]
+const UNIT = [...GRAMS_BY_UNIT.keys(), ...MOUTHFULS.keys(), '人份', `[${MEASURES}]`]
   .sort((a, b) => b.length - a.length)
   .join('|');
 

@@ -1,6 +1,6 @@
 import {
   CONTAINERS,
-  GRAMS,
+  GRAMS_BY_UNIT,
   isPieces,
   MOUTHFULS,
   PARTS,
@@ -105,7 +105,7 @@ const isPart = ({ group }: Food, unit: string) =>
   PARTS.includes(unit) && !(unit === '颗' && group === 'vegetable');
 
 function gramsIn(food: Food, { count, unit = '', size, isDry }: Amount, { before, one }: Known) {
-  const weight = GRAMS.get(unit);
+  const weight = GRAMS_BY_UNIT.get(unit);
   const isBought = unit === '两' || unit === '斤';
   if (weight && food.group === 'staple' && food.course === 'bowl' && !isPieceOf(food)) {
     if (isDry) return count * weight * COOKED;

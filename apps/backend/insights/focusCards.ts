@@ -5,7 +5,7 @@ import type { PersonalContext } from '../server/context';
 import { refuse } from '../server/refusal';
 import type { Stored } from '../server/store';
 import { spend } from './allowance';
-import { focusFindings, isTooLow } from './focusFindings';
+import { focusFindings, isLowBloodValue } from './focusFindings';
 import { hasEnoughDays, type Period } from './period';
 import { haveChanged, marksOf } from './recordMarks';
 import { riskCard } from './riskCard';
@@ -55,7 +55,7 @@ export function writeFocusCard(
 }
 
 const withoutFindings = (label: string) =>
-  isTooLow(label)
+  isLowBloodValue(label)
     ? {
         brief: '原因要由医生来查',
         summary: `「${label}」的原因从饮食记录里看不出来。`,

@@ -29,7 +29,7 @@ const MEANINGS: [words: RegExp, rests: Followed[]][] = [
 ];
 
 /** Less of anything would be the wrong way, and no record tells the cause. */
-export const isTooLow = (label: string) => /低血[糖压]|血[糖压][偏过太]?低/.test(label);
+export const isLowBloodValue = (label: string) => /低血[糖压]|血[糖压][偏过太]?低/.test(label);
 
 interface FocusHabit extends Habit {
   words: RegExp;
@@ -87,7 +87,7 @@ const isNamed = ({ label }: { label: string }, words: string) =>
 
 /** What the records say of a direction in somebody's own words; nothing when they don't speak of it. */
 export function focusFindings(context: PersonalContext, period: Period, label: string) {
-  if (isTooLow(label)) return [];
+  if (isLowBloodValue(label)) return [];
   const advice = adviceFor(context, period);
   const nutrients = new Set<Followed>([
     ...MEANINGS.flatMap(([words, rests]) => (words.test(label) ? rests : [])),

@@ -23,7 +23,7 @@ export interface DayRest {
  */
 export function leastLeft(context: PersonalContext, date: string, conditions = conditionsOf(context)) {
   if (conditions.mayLoseWeight) return -Infinity;
-  const isDinnerToCome = date === context.today() && !isRecorded(context, 'dinner');
+  const isDinnerToCome = date === context.today() && !isHadToday(context, 'dinner');
   return isDinnerToCome ? mealTarget(energyOfDay(context, date, conditions), 'dinner') : 0;
 }
 
@@ -52,7 +52,7 @@ export function tooLowTarget(context: PersonalContext) {
   return energy > target ? `你设的目标 ${target} kcal 比身体需要的还少，我按 ${energy} kcal 来算。` : '';
 }
 
-export const isRecorded = (context: PersonalContext, meal: MealType) =>
+export const isHadToday = (context: PersonalContext, meal: MealType) =>
   recordsOfDay(context, context.today()).some(({ meal_type }) => meal_type === meal);
 
 /**
@@ -61,7 +61,7 @@ export const isRecorded = (context: PersonalContext, meal: MealType) =>
  */
 export function roomFor(context: PersonalContext, meal: MealType, rest = restOfToday(context)) {
   const share = mealTarget(energyOfDay(context, context.today()), meal);
-  return isRecorded(context, meal) ? share : clamp(rest.calories, 0, share);
+  return isHadToday(context, meal) ? share : clamp(rest.calories, 0, share);
 }
 
 /** Less is no meal any more. */

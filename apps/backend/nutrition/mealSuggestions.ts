@@ -11,7 +11,7 @@ import { dayOf, foodRecords } from '../records/foodRecords';
 import { eatenNutrients } from '../records/recordItems';
 import type { PersonalContext } from '../server/context';
 import { Viewer } from '../social/viewer';
-import { fills, howItFits, isRecorded, isRoomFor, restOfToday, roomFor, type DayRest } from './dayRest';
+import { fills, howItFits, isHadToday, isRoomFor, restOfToday, roomFor, type DayRest } from './dayRest';
 import { picturesOf, titleOf } from './meals';
 
 interface Candidate extends MealSuggestion {
@@ -25,7 +25,7 @@ export function suggestMeals(context: PersonalContext, mealType: MealType): Meal
   const today = context.today();
   const rest = restOfToday(context);
   const room = roomFor(context, mealType, rest);
-  const isHad = isRecorded(context, mealType);
+  const isHad = isHadToday(context, mealType);
   const diet = dietOf(context);
   // Until something more is eaten.
   const seed = `${context.user.id} ${today} ${mealType} ${rest.meals}`;

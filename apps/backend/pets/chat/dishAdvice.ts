@@ -6,7 +6,7 @@ import { dietOf } from '../../food/personalDiet';
 import {
   fills,
   howItFits,
-  isRecorded,
+  isHadToday,
   isRoomFor,
   restOfToday,
   roomFor,
@@ -41,7 +41,7 @@ export function whatToEat(reading: Reading): Said {
   const meal = mealNamed(question.text) ?? nextMeal(context);
   const rest = restOfToday(context);
   const room = roomFor(context, meal, rest);
-  const isHad = isRecorded(context, meal);
+  const isHad = isHadToday(context, meal);
   const opening = tooLowTarget(context) + (isHad ? hadText(rest, meal) : restText(rest, meal, room));
   if (!isRoomFor(meal, room)) return { text: opening };
 
@@ -80,7 +80,7 @@ export function whatToEat(reading: Reading): Said {
 function nextMeal(context: PersonalContext): MealType {
   const next = recommendedMealType(context, context.today());
   if (next === 'morning_snack') return 'lunch';
-  return next.endsWith('snack') && !isRecorded(context, 'dinner') ? 'dinner' : next;
+  return next.endsWith('snack') && !isHadToday(context, 'dinner') ? 'dinner' : next;
 }
 
 /** What is offered then is for another day. */

@@ -3,7 +3,7 @@ import { foodsInText } from '../../food/foodsInText';
 import { nutrientsOf } from '../../food/foodTable';
 import { sumNutrients } from '../../food/nutrients';
 import { dietOf } from '../../food/personalDiet';
-import { isRecorded, restOfToday, roomFor, tooLowTarget } from '../../nutrition/dayRest';
+import { isHadToday, restOfToday, roomFor, tooLowTarget } from '../../nutrition/dayRest';
 import { MEAL_SHARES, titleOf } from '../../nutrition/meals';
 import { targetsOn } from '../../nutrition/targets';
 import { visibleFoods } from '../../publicFood/library';
@@ -69,7 +69,7 @@ export function pairing(reading: Reading): Said {
       tooLowTarget(context),
       told,
       additions.length ? `${additions.join('；')}。` : '这一餐已经很完整，配一杯水或清茶就好。',
-      isRecorded(context, meal) ? '' : `吃完它，今天还剩 ${rest.calories - Math.round(dish.calories)} kcal。`,
+      isHadToday(context, meal) ? '' : `吃完它，今天还剩 ${rest.calories - Math.round(dish.calories)} kcal。`,
     ].join(''),
   };
 }
