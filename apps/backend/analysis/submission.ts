@@ -5,6 +5,7 @@ import type {
   MealType,
 } from '@velmora/client';
 import { typedWords } from '@velmora/domain/correctionNote';
+import { executionModeLabels } from '@velmora/domain/executionModes';
 import { readMealType } from '../records/foodRecords';
 import { mealAt } from '../records/mealTime';
 import { ownPicture } from '../server/addresses';
@@ -34,15 +35,7 @@ export interface MealPayload extends AnalysisTaskPayload {
 }
 
 const MOST_PICTURES = 5;
-export const EXECUTION_MODES = [
-  'standard',
-  'fast',
-  'fast_web_search',
-  'standard_web_search',
-  'strict',
-  'strict_separate',
-  'strict_web_search',
-];
+export const EXECUTION_MODES = Object.keys(executionModeLabels);
 const ENGINES = ['ai_direct', 'ai_then_db_exact', 'db_candidates_ai'];
 const GOALS = ['none', 'fat_loss', 'muscle_gain', 'maintain'];
 const TIMINGS = ['none', 'post_workout', 'daily', 'before_sleep'];
@@ -86,7 +79,7 @@ export function textSubmission(
 
 function payloadOf(context: PersonalContext, body: Unchecked<AnalyzeSubmitRequest>): MealPayload {
   const offset = optional(body.timezone_offset_minutes, (value) => number(value, { least: -840, most: 720 }));
-  const mode = known(EXECUTION_MODES, body.execution_mode);
+  const mode = known(EXECUTION_MODES, body.execution_mode, 'standard');
   const usualEngine = mode.startsWith('strict') ? 'db_candidates_ai' : 'ai_direct';
   return {
     meal_type: optional(body.meal_type, readMealType) ?? mealAt(context.now),

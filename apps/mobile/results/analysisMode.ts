@@ -1,5 +1,5 @@
 import type { AnalysisTask } from '@velmora/client';
-import { executionModeLabels } from '../shared/food/executionModes';
+import { executionModeLabels } from '@velmora/domain/executionModes';
 import { defaultAnalysisEngineForMode, knownEngine, nutritionEngines } from '../shared/food/nutritionEngines';
 
 /** Also those that nobody can choose any more, or not yet. */

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
+import { executionModeLabels } from '@velmora/domain/executionModes';
 import { StyleSheet, View } from 'react-native';
-import { executionModeLabels } from '../../shared/food/executionModes';
 import { nutritionEngines } from '../../shared/food/nutritionEngines';
 import { Card } from '../../shared/views/Card';
 import { usePalette } from '../../shared/views/ColorScheme';

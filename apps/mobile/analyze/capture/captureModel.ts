@@ -1,5 +1,5 @@
 import type { AnalyzeSubmitRequest, MealType, PrecisionOptions } from '@velmora/client';
-import type { ExecutionMode } from '../../shared/food/executionModes';
+import type { ExecutionMode } from '@velmora/domain/executionModes';
 import type { ActivityTiming } from '../../shared/food/mealContext';
 import { defaultAnalysisEngineForMode, type NutritionEngine } from '../../shared/food/nutritionEngines';
 import type { ToldBefore } from '../../shared/food/toldBefore';
