@@ -62,7 +62,8 @@ async function readInAWeek(profile: HealthProfileChanges, calorie_target?: numbe
     }
     words.push(...data_notes);
   }
-  const { health_index } = await me.getStatsSummary('week');
+  const { health_index, daily_calories = [], tdee = 0 } = await me.getStatsSummary('week');
+  if (daily_calories.some(({ calories = 0 }) => calories > tdee)) words.push('热量超出');
   for (const { brief, summary, action } of health_index!.risk_cards!) words.push(brief, summary, action);
   words.push(health_index!.overview_copy, (await me.generateStatsInsight('week')).analysis_summary);
   const { intakeData } = await me.getHomeDashboard();

@@ -24,8 +24,11 @@ export function statsSummary(context: PersonalContext, range: StatsRange): Stats
     range,
     start_date,
     end_date,
-    // The app marks days by this figure, so it is the one that people set for themselves.
-    tdee: period.targets.calories,
+    // The app marks the days above this figure, so it is the one that people set for themselves. Of days that were
+    // too much it knows none for whoever mustn't get thinner.
+    tdee: period.mayLoseWeight
+      ? period.targets.calories
+      : Math.max(period.targets.calories, ...days.map(({ calories }) => calories)),
     streak_days: streakDays(context),
     recorded_days: period.recordedDays,
     total_calories: days.reduce((total, { calories }) => total + calories, 0),
