@@ -12,7 +12,7 @@ import { manualFoodImageUri, manualFoodSourceLabel, manualFoodTitle, scaledNutri
 import { portionText, servingProfile } from './servingProfile';
 
 /** On a narrow phone the line ends before it, not inside the word. */
-const UNBROKEN_PROTEIN = '蛋\u2060白\u00a0';
+const UNBROKEN_PROTEIN = '\u00a0· 蛋\u2060白\u00a0';
 
 interface FoodChoiceRowProps {
   item: ManualFoodItem;
@@ -45,7 +45,7 @@ export function FoodChoiceRow({ item, selected, first, onPress }: FoodChoiceRowP
             <Badge label={manualFoodSourceLabel(item)} />
           </View>
           <Text size="sm" tone="textSecondary">
-            {amount.replace('蛋白 ', UNBROKEN_PROTEIN)}
+            {amount.replace(' · 蛋白 ', UNBROKEN_PROTEIN)}
           </Text>
           {hint ? (
             <Text size="xs" tone="brandText" numberOfLines={2}>

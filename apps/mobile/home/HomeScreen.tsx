@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -18,8 +17,6 @@ import { CardPlace } from './CardPlace';
 import { HomeDateSelector } from './dates/HomeDateSelector';
 import { useSelectedDay } from './dates/useSelectedDay';
 import { HomeGreeting } from './greeting/HomeGreeting';
-import { usePetReminder } from './greeting/usePetReminder';
-import { usePetSummary } from './greeting/usePetSummary';
 import { HomeBackground } from './HomeBackground';
 import { CalorieBones, MicrosBones, SupplementBones } from './HomeLoading';
 import { HomeLowerPart } from './HomeLowerPart';
@@ -40,21 +37,11 @@ export default function HomeScreen() {
   const { isDark } = useColorScheme();
   const { isAuthenticated } = useAuth();
   const insets = useSafeAreaInsets();
-  const navigation = useNavigation();
   const needsUser = useNeedsUser('HomeTab');
   const kept = useKeptHome();
   const modeSwitch = useModeSwitch(kept?.mode, kept?.setMode);
   const { today, picked, date, selectDate } = useSelectedDay();
   const home = useHomeDay(date);
-  const pet = usePetSummary(date);
-  const petReminder = usePetReminder({
-    userId: kept?.userId ?? '',
-    date,
-    picked,
-    petHidden: kept?.petHidden ?? true,
-    mealPrompt: pet?.meal_prompt,
-    onAutoRecorded: () => home.reload(),
-  });
   const { sheet, openSheet, closeSheet } = useHomeSheet();
   const openRecordSheet = () => openSheet({ kind: 'record' });
   useRecordRequests((wantedDate) => {
@@ -96,13 +83,11 @@ export default function HomeScreen() {
           refreshControl={<Refresh {...pull} />}
         >
           <HomeGreeting
-            mode={kept.mode}
+            kept={kept}
+            date={date}
+            picked={picked}
             onModeToggle={modeSwitch.toggle}
-            petSummary={pet ?? (kept.pet ? { pet: kept.pet } : undefined)}
-            petHidden={kept.petHidden}
-            onPetPress={() => needsUser(() => navigation.navigate('PetChat'))}
-            petReminder={petReminder.reminder}
-            onPetReminderPress={petReminder.open}
+            onAutoRecorded={reload}
           />
           {isAuthenticated ? null : <LoginBanner onPress={() => needsUser(() => {})} />}
           {kept.userId && !kept.profileSnoozed ? (

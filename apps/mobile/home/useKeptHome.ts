@@ -79,6 +79,8 @@ export function useKeptHome() {
   return { ...kept, change, setMode };
 }
 
+export type KeptHome = NonNullable<ReturnType<typeof useKeptHome>>;
+
 async function seedStoredDays(client: QueryClient) {
   for (const day of await getStoredHomeDashboardSnapshots()) {
     const { queryKey, gcTime } = dayQuery(day.date);

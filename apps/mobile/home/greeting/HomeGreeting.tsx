@@ -1,40 +1,52 @@
-import { useIsFocused } from '@react-navigation/native';
-import type { PetSummary } from '@velmora/client';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HomeMode } from '../../shared/dashboard/homeMode';
 import { PetAvatar } from '../../shared/pet/PetAvatar';
+import { useNeedsUser } from '../../shared/session/useNeedsUser';
 import { useClock } from '../../shared/useClock';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
 import { Touchable } from '../../shared/views/Touchable';
+import type { KeptHome } from '../useKeptHome';
 import { greetingAt } from './greetingModel';
 import { PetBubble } from './PetBubble';
-import type { HomePetReminder } from './petReminderModel';
+import { usePetReminder } from './usePetReminder';
+import { usePetSummary } from './usePetSummary';
 
 export const modeNames: Record<HomeMode, string> = { balanced: '均衡', wellness: '养生' };
 export const otherMode = (mode: HomeMode): HomeMode => (mode === 'wellness' ? 'balanced' : 'wellness');
 
 interface HomeGreetingProps {
-  mode: HomeMode;
+  kept: KeptHome;
+  date: string;
+  picked?: string;
   onModeToggle: () => void;
-  /** Undefined until somebody knows which pet it is. */
-  petSummary?: PetSummary;
-  petHidden: boolean;
-  onPetPress: () => void;
-  /** Takes the place of the greeting. */
-  petReminder?: HomePetReminder;
-  onPetReminderPress: () => void;
+  /** A meal was written into the diary without anybody's doing. */
+  onAutoRecorded: () => void;
 }
 
-/** It greets alike whatever day is chosen, whose figures needn't wait for it. */
+/** The companion knows the day that is looked at, but its figures needn't wait for that. */
 export function HomeGreeting(props: HomeGreetingProps) {
-  const { mode, onModeToggle, petSummary, petHidden, onPetPress, petReminder, onPetReminderPress } =
-    useDeferredValue(props);
+  const { kept, date, picked, onModeToggle, onAutoRecorded } = useDeferredValue(props);
+  const { mode, petHidden, userId } = kept;
   const palette = usePalette();
+  const navigation = useNavigation();
+  const needsUser = useNeedsUser('HomeTab');
+  const summary = usePetSummary(date);
+  // Undefined until somebody knows which pet it is.
+  const petSummary = summary ?? (kept.pet ? { pet: kept.pet } : undefined);
   const { pet, status } = petSummary ?? {};
+  const { reminder, open } = usePetReminder({
+    userId,
+    date,
+    picked,
+    petHidden,
+    mealPrompt: summary?.meal_prompt,
+    onAutoRecorded,
+  });
   const [standing, setStanding] = useState(false);
   // Made beside the summary, it would be a new one for each day, and the companion drawn anew.
   const stand = () => setStanding(true);
@@ -46,7 +58,7 @@ export function HomeGreeting(props: HomeGreetingProps) {
         <Touchable
           label={`和${pet?.name?.trim() || '成长伙伴'}聊聊`}
           accessibilityHint="打开伙伴对话"
-          onPress={onPetPress}
+          onPress={() => needsUser(() => navigation.navigate('PetChat'))}
           style={styles.pet}
         >
           {pet && standing ? <View style={styles.ground} /> : null}
@@ -65,8 +77,8 @@ export function HomeGreeting(props: HomeGreetingProps) {
         </Touchable>
       )}
       <View style={styles.words}>
-        {petReminder ? (
-          <PetBubble reminder={petReminder} onPress={onPetReminderPress} />
+        {reminder ? (
+          <PetBubble reminder={reminder} onPress={open} />
         ) : (
           <>
             <Text size="xl" role="heading" numberOfLines={1}>
