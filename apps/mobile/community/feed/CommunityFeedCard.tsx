@@ -39,7 +39,8 @@ export function CommunityFeedCard({ entry, handlers, busy }: CommunityFeedCardPr
   const title = feedTitle(entry);
   const words = (target_type === 'circle_post' ? record.body : record.insight)?.trim();
   const body = words === title ? undefined : words;
-  const about = `${feedKind(entry)} · ${formatFeedTime(record.record_time || record.created_at, useNow().getTime())}`;
+  const time = formatFeedTime(record.record_time || record.created_at, useNow().getTime());
+  const about = [feedKind(entry), time].filter(Boolean).join(' · ');
   const images =
     target_type === 'exercise_log'
       ? []
