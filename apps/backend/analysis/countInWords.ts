@@ -16,6 +16,10 @@ export function readCount(text: string): number {
   let smallest = 1;
   const mean = () => digits.reduce((sum, value) => sum + value, 0) / digits.length;
   for (const character of text) {
+    if (character === '零') {
+      [digits, smallest] = [[], 1];
+      continue;
+    }
     const size = SIZES[character];
     if (size === 10_000) total = (total + (digits.length ? mean() : 0) || 1) * size;
     else if (size) total += (digits.length ? mean() : 1) * size;

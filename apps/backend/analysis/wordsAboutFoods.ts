@@ -1,4 +1,5 @@
 import type { AnalysisResultItem } from '@velmora/client';
+import { GRAMS } from '../food/amounts';
 import { comesIn, type Mention } from '../food/countedFoods';
 import { nameOfKind } from '../food/foodNames';
 import { gramsTold } from '../food/foodsInText';
@@ -29,10 +30,19 @@ export function toldOtherwise(items: AnalysisResultItem[], words: string, submis
     if (place >= 0 && !places.includes(place)) mention.role = 'instead';
   }
 
+  const [first = -1, second = -1] = new Set(places.filter((place) => place >= 0));
+  if (SWAPPED.test(words) && first >= 0 && second >= 0) {
+    after[first] = reweighed(items[first]!, weightOf(items[second]!));
+    after[second] = reweighed(items[second]!, weightOf(items[first]!));
+    return after.filter((item) => item !== undefined);
+  }
+
   const reweigh = (place: number, { food, amounts }: Pick<Mention, 'food' | 'amounts'>) => {
     const item = after[place];
     if (!item || !amounts.length) return;
-    after[place] = reweighed(item, gramsTold({ food: foodIn(item.name) ?? food, amounts }, weightOf(item)));
+    const grams = gramsTold({ food: foodIn(item.name) ?? food, amounts }, weightOf(item));
+    // "饼干是零份"
+    after[place] = grams ? reweighed(item, grams) : undefined;
   };
 
   const corrected = new Set<number>();
@@ -75,12 +85,15 @@ export function toldOtherwise(items: AnalysisResultItem[], words: string, submis
     const food = foodIn(items[place]!.name);
     if (!food) continue;
     const fitting = amounts.filter(
-      ({ unit }) => !unit || unit === '份' || items.length === 1 || comesIn(unit, food),
+      ({ unit }) => !unit || unit === '份' || GRAMS.has(unit) || items.length === 1 || comesIn(unit, food),
     );
     reweigh(place, { food, amounts: fitting });
   }
   return after.filter((item) => item !== undefined);
 }
+
+/** "米饭和豆腐的重量写反了" */
+const SWAPPED = /[搞写弄记]反了|颠倒/;
 
 const isAdded = ({ amounts }: Mention) => amounts.some(({ role }) => role === 'more');
 

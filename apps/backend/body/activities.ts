@@ -35,7 +35,7 @@ const ACTIVITIES: Activity[] = [
   { name: '太极', words: /太极|八段锦|五禽戏/, met: 3 },
   { name: '广场舞', words: /广场舞/, met: 4.5 },
   { name: '尊巴', words: /尊巴/, met: 6.5 },
-  { name: '健身操', words: /[跳健身有氧美板击体做]操|有氧|团课|帕梅拉|健身环|蹦床/, met: 6 },
+  { name: '健身操', words: /操(?![场心作])|有氧|团课|帕梅拉|健身环|蹦床/, met: 6 },
   { name: '跳舞', words: /舞|拉丁|芭蕾/, met: 5.5 },
   { name: '羽毛球', words: /羽毛球|羽球/, met: 5.5 },
   { name: '乒乓球', words: /乒乓/, met: 4 },
@@ -73,6 +73,7 @@ const ACTIVITIES: Activity[] = [
   },
   { name: '做饭', words: /做饭|烧菜|炒菜/, met: 2.5 },
   { name: '带娃', words: /带[娃孩]|抱娃|陪.{0,3}玩/, met: 3 },
+  { name: '拔河', words: /拔河/, met: 8 },
   { name: '呼啦圈', words: /呼啦圈/, met: 4 },
 ];
 

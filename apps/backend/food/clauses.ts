@@ -62,7 +62,7 @@ export function clausesIn(text: string, isListed: (name: string) => boolean = ()
 }
 
 /** "煮前80克", "干面100克" */
-const DRY = /[干生][FL]|煮前|[干生]重|干[的面]|生的/;
+export const DRY = /[干生][FL]|煮前|[干生]重|干[的面]|生的/;
 
 /** Some write no commas: "喝了豆浆吃了包子鸡蛋没吃". A food of which more is said begins a clause of its own. */
 function apart(pieces: Piece[]): Piece[][] {

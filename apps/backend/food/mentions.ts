@@ -1,5 +1,5 @@
-import type { ToldAmount } from './amounts';
-import { clausesIn, type Clause } from './clauses';
+import { weighs, type ToldAmount } from './amounts';
+import { clausesIn, DRY, type Clause } from './clauses';
 import { comesIn, countedFoods, type Mention } from './countedFoods';
 import { foodNamed, nameOfKind } from './foodNames';
 import type { Food } from './foodTable';
@@ -95,6 +95,9 @@ class Reading {
   /** What a clause that names no food says of the one before it: "买了薯条，太咸没吃". */
   private goOn(clause: Clause, amounts: ToldAmount[]) {
     const { about, said } = clause;
+    // "意面九十克，干重"
+    if (DRY.test(said))
+      for (const { amounts } of this.last) for (const amount of amounts) amount.isDry = true;
     // "喝了牛奶，倒了一半", "奶茶喝了三口，给室友了"
     if (
       about &&
@@ -170,12 +173,14 @@ const isKindOf = ({ name, food, amounts }: Mention, { name: kind, amounts: count
       ? food.course === 'fruit'
       : kind.length === 1 && name.length > 1 && name.endsWith(kind) && (!amounts.length || !counted.length);
 
-/** "甑糕一小块", "小菜没怎么动": an amount of something that no table has. */
-const isOfUnknownFood = ({ said, pieces }: Clause) =>
-  (!/^[^#]*了/.test(said) && /^_(?:#|[少没]吃)/.test(inShort(said))) ||
-  // "六个果儿"
-  (/^#_$/.test(inShort(said)) &&
-    pieces.some((piece) => 'amount' in piece && /[个颗粒只]/.test(piece.amount.unit ?? '')));
+/** "甑糕一小块", "小菜没怎么动", "喝了一听格瓦斯": an amount of something that no table has. */
+const isOfUnknownFood = ({ said, pieces }: Clause) => {
+  const short = inShort(said);
+  const isWeighed = pieces.some((piece) => 'amount' in piece && weighs(piece.amount));
+  return (
+    (!/^[^#]*了/.test(said) && /^_(?:#|[少没]吃)/.test(short)) || (!isWeighed && /^[吃动放]?#_$/.test(short))
+  );
+};
 
 /** What is in them is up to the eater. */
 const PUT_TOGETHER = /(?:盒|份|便|快|套)[饭餐]$|便当$|[身脂]餐$|麻辣烫$|冒菜$/;

@@ -97,13 +97,31 @@ function nearlyNamed(phrase: string): (string | NamedFood[])[] {
   // "韭菜鸡蛋馅" says what something is like.
   const food = /[馅味]$/.test(words)
     ? undefined
-    : (foodNamed(words) ?? (words.length > 1 ? nearestTo(words) : undefined));
+    : (foodNamed(words) ?? (words.length > 1 ? (nearestTo(words) ?? kindOf(words)) : undefined));
   const start = phrase.indexOf(words);
   const parts = food
     ? [phrase.slice(0, start), [{ food, name: words }], phrase.slice(start + words.length)]
     : [phrase];
   return parts.filter((part) => part.length > 0);
 }
+
+/** "重阳糕" is some cake, though no table has it. */
+function kindOf(words: string) {
+  const [, kind = ''] = /^\p{Script=Han}{1,3}([包饼糕粥羹酥饺])$/u.exec(words) ?? [];
+  return NO_FOODS.test(words) ? undefined : foodNamed(UNKNOWN_KINDS[kind] ?? '');
+}
+
+const UNKNOWN_KINDS: Record<string, string> = {
+  包: '包子',
+  饼: '葱油饼',
+  糕: '发糕',
+  粥: '白粥',
+  羹: '银耳羹',
+  酥: '凤梨酥',
+  饺: '饺子',
+};
+
+const NO_FOODS = /[书钱红背腰挎打承外拎沙荷手提皮发面]包$|糟糕/;
 
 /** The dish that reads most like it. The last word of a Chinese name tells what it is. */
 function nearestTo(name: string) {

@@ -89,6 +89,15 @@ const inOneSpelling = (text: string) =>
     .replace(/半[拉截]/g, '半个')
     .replaceAll('一块儿', '一起')
     .replace(/(\d+)分之(\d+)/g, '$2/$1')
+    // "三斤二两", "一两二"
+    .replace(
+      /([\d一二两三四五六七八九十]+)斤([一二两三四五六七八九半])两?(?=$|[^\p{Script=Han}]|的|左右)/gu,
+      (_, jin, liang) => `${readCount(jin) * 500 + readCount(liang) * 50}克`,
+    )
+    .replace(
+      /([一二三四五六七八九])两([一二三四五六七八九])(?=$|[^\p{Script=Han}])/gu,
+      (_, liang, rest) => `${readCount(liang) * 50 + readCount(rest) * 5}克`,
+    )
     .replace(/([一二三四五六七八九])成(?=$|[\s,，。了吧])/g, (_, tenths: string) => `${readCount(tenths)}/10`)
     .replace(/[a-z]+(?: [a-z]+)?/g, (words) => inChinese(words))
     // "一根根挑出去" counts nothing.

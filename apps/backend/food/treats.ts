@@ -19,7 +19,7 @@ spicy-potatoes | 狼牙土豆 | / 烤土豆 炸洋芋 孜然土豆 | 1 份 200 |
 cold-jelly | 川北凉粉 | 凉粉 / 伤心凉粉 米豆腐 米凉粉 豌豆凉粉 焖子 碗托 | 1 份 250 | LS | starch 35, oil 10, dried-chili 3, soy-sauce 12, vinegar 10, garlic 4, peanut 5
 ice-jelly | 红糖冰粉 | 冰粉 | 1 碗 300 | S | starch 5, brown-sugar 20, raisins 6, peanut 5, watermelon 30
 beef-balls | 牛肉丸 | 牛丸 撒尿牛丸 牛筋丸 贡丸 / 肉丸 丸子 芝士丸子 鸡肉丸 猪肉丸 | 5 个 100 | S | lean-beef 50, lard 8, starch 12, salt 1.9
-fish-tofu | 鱼豆腐 | / 甜不辣 | 5 块 75 | S | grass-carp 32, starch 9, egg 8, oil 3.2, sugar 1.5, salt 1.2
+fish-tofu | 鱼豆腐 | / 甜不辣 鱼饼 | 5 块 75 | S | grass-carp 32, starch 9, egg 8, oil 3.2, sugar 1.5, salt 1.2
 starch-sausage | 淀粉肠 | 烤淀粉肠 / 粉肠 炸灌肠 | 1 根 60 | S | chicken-breast 16, flour 8, starch 8, oil 6, salt 1.25
 sesame-dip | 麻酱蘸料 | 火锅蘸料 火锅麻酱 麻酱碟 蘸料 / 火锅麻酱蘸料 火锅麻酱蘸水 | 1 碟 60 | - | sesame-paste 28, fermented-tofu 8, soy-sauce 8, cilantro 3, salt 0.9
 oil-dip | 香油碟 | 油碟 蒜泥香油 / 油醋汁 | 1 碟 30 | - | sesame-oil 18, garlic 8, oyster-sauce 4

@@ -145,7 +145,7 @@ function gramsOfOne(food: Food, unit: string, count: number) {
   if (named) return named.grams / piecesIn(named.label);
   const mouthful = MOUTHFULS.get(unit);
   // Canteens serve dishes with a ladle.
-  if (unit === '勺' && (course === 'main' || course === 'side')) return LADLE;
+  if (unit === '勺' && /main|side|staple|bowl/.test(course ?? '')) return LADLE;
   if (mouthful) return unit === '勺' && group === 'vegetable' ? LADLE / 2 : mouthful;
   if (course === 'drink' && unit === '碗') return 300;
   if (group === 'vegetable' && unit === '盘') return 200;
