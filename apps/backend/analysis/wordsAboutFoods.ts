@@ -1,5 +1,5 @@
 import type { AnalysisResultItem } from '@velmora/client';
-import { GRAMS } from '../food/amounts';
+import { weighs } from '../food/amounts';
 import { comesIn, type Mention } from '../food/countedFoods';
 import { nameOfKind } from '../food/foodNames';
 import { gramsTold } from '../food/foodsInText';
@@ -85,7 +85,12 @@ export function toldOtherwise(items: AnalysisResultItem[], words: string, submis
     const food = foodIn(items[place]!.name);
     if (!food) continue;
     const fitting = amounts.filter(
-      ({ unit }) => !unit || unit === '份' || GRAMS.has(unit) || items.length === 1 || comesIn(unit, food),
+      (amount) =>
+        items.length === 1 ||
+        !amount.unit ||
+        amount.unit === '份' ||
+        weighs(amount) ||
+        comesIn(amount.unit, food),
     );
     reweigh(place, { food, amounts: fitting });
   }

@@ -36,29 +36,32 @@ export function clausesIn(text: string, isListed: (name: string) => boolean = ()
       isHeading: meant[index] === ':' && part === length - 1,
     }));
   });
-  return clauses.map(({ pieces, isHeading }, clause) => {
+  return clauses.map(({ pieces, isHeading }, index) => {
     const said = pieces.map((piece) => symbolOf(piece, isListed)).join('');
     const { roles, about } = rolesIn(said);
     const slots = pieces.filter((piece) => 'foods' in piece || ('amount' in piece && !piece.isMute));
-    slots.forEach((piece, index) => {
-      const role = roles[index] ?? 'had';
+    slots.forEach((piece, at) => {
+      const role = roles[at] ?? 'had';
       if ('amount' in piece) piece.amount.role = role;
       else if ('foods' in piece) piece.role = role;
     });
     const isDry = DRY.test(said);
-    // "一个一百克"
-    const hasOne = pieces.some(
-      (piece) => 'amount' in piece && piece.amount.count === 1 && isPieces(piece.amount),
-    );
     pieces.forEach((piece, at) => {
-      if (!('amount' in piece)) return;
-      const next = pieces[at + 1];
-      const isOfOne =
-        hasOne || (next && 'words' in next && next.words === '的' && 'foods' in (pieces[at + 2] ?? {}));
-      Object.assign(piece.amount, { clause, isDry, isOfOne: isOfOne && weighs(piece.amount) });
+      if ('amount' in piece)
+        Object.assign(piece.amount, { clause: index, isDry, isOfOne: isOfOne(pieces, piece, at) });
     });
-    return { index: clause, pieces, said, about, isHeading };
+    return { index, pieces, said, about, isHeading };
   });
+}
+
+/** "一个一百克", "75克的馒头" */
+function isOfOne(pieces: Piece[], { amount }: { amount: ToldAmount }, at: number) {
+  if (!weighs(amount)) return false;
+  const [next, after] = pieces.slice(at + 1);
+  const isSort = next && after && 'words' in next && next.words === '的' && 'foods' in after;
+  return (
+    isSort || pieces.some((piece) => 'amount' in piece && piece.amount.count === 1 && isPieces(piece.amount))
+  );
 }
 
 /** "煮前80克", "干面100克" */

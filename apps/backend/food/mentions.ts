@@ -26,7 +26,7 @@ class Reading {
   private last: Mention[] = [];
   private heading: Mention[] = [];
   private hadSome = false;
-  private tellsParts = false;
+  private isInDish = false;
   private isDenied = false;
   private isTakenBack = false;
 
@@ -36,32 +36,14 @@ class Reading {
     // "早 玉米 中 没吃"
     if (inShort(said) === '时') this.last = [];
     const { foods: found, apart } = countedFoods(clause);
-    // "米饭：200克，鸡蛋：两个"
-    const isCounted = this.heading.length > 0 && apart.length > 0;
     if (!found.length) this.goOn(clause, apart);
     else {
       this.addAmounts(apart, said);
-      // "减脂餐：鸡胸肉、糙米" is no third food.
-      if (!isCounted) this.forget(this.heading);
+      // "减脂餐：鸡胸肉、糙米" is no third food, but "米饭：200克，鸡蛋：两个" are two.
+      if (!apart.length) this.forget(this.heading);
     }
-    // "喝了疙瘩汤，里面有西红柿"
-    this.tellsParts =
-      (PARTS_OF_IT.test(said) && this.meal.some(isOneDish)) ||
-      (this.tellsParts && found.every(({ isAlone }) => isAlone));
-    if (this.tellsParts) for (const part of found) part.role = 'beside';
-    // "不是牛奶，椰奶"
-    if (this.isDenied && found[0]?.isAlone) found[0].role = 'instead';
-    this.isDenied = /不是[FL]$/.test(said);
-    // "喝了奶茶，不对，是豆浆"
-    if (this.isTakenBack && found[0]?.role === 'instead') this.forget(this.last);
-    this.isTakenBack = /^(?:不对|错了|说错|写错|打错)/.test(said);
-    // Who leaves the yolk has the white.
-    const egg =
-      !said.includes('L') &&
-      found.some(({ name, role }) => name === '蛋黄' && role === 'not') &&
-      [...this.meal, ...found].findLast(({ name }) => name.endsWith('蛋'));
-    if (egg) Object.assign(egg, { food: foodNamed('蛋白'), name: '鸡蛋白' });
-    if (ONLY_HAD.test(said)) this.leaveOut(found, said.split('只').at(-1)!.replace(/[^FL]/g, '').length);
+    this.takeBack(found, said);
+    this.tellParts(found, said);
     for (const mention of found) {
       if (this.meal.some((known) => isMoreOf(known, mention, clause))) continue;
       this.forget(this.meal.filter((known) => isKindOf(mention, known)));
@@ -69,22 +51,48 @@ class Reading {
       this.meal.push(mention);
     }
     if (ALL_THERE_WAS.test(said)) this.only = found;
-    // "番茄炒蛋，青菜，米饭各一份"; but "咖啡，蛋糕一人一半"
+    this.shareOut(found);
+    this.heading = clause.isHeading ? found : [];
+    // "包饺子，韭菜鸡蛋的，吃了二十个" goes on about the dumplings.
+    const spoken = found.filter(({ role }) => role !== 'beside');
+    if (!found.length || (!spoken.length && this.last.length)) return;
+    this.last = spoken;
+    this.hadSome = /[吃喝][^F]*#/.test(said);
+  }
+
+  /** "不是牛奶，椰奶"; "喝了奶茶，不对，是豆浆" */
+  private takeBack([first]: Mention[], said: string) {
+    if (this.isDenied && first?.isAlone) first.role = 'instead';
+    if (this.isTakenBack && first?.role === 'instead') this.forget(this.last);
+    this.isDenied = /不是[FL]$/.test(said);
+    this.isTakenBack = /^(?:不对|错了|说错|写错|打错)/.test(said);
+  }
+
+  /** Some foods are only named to tell what others are like, or what was had of them. */
+  private tellParts(found: Mention[], said: string) {
+    // "喝了疙瘩汤，里面有西红柿"
+    this.isInDish =
+      (PARTS_OF_IT.test(said) && this.meal.some(isOneDish)) ||
+      (this.isInDish && found.every(({ isAlone }) => isAlone));
+    if (this.isInDish) for (const part of found) part.role = 'beside';
+    // "烤串，羊肉的，五串"
+    const [last, ...others] = this.last;
+    const kind = /^[FL]的$/.test(said) && last && !others.length && nameOfKind(last.name, found[0]!.name);
+    if (kind) Object.assign(last, { name: kind, food: foodNamed(kind) });
+    // Who leaves the yolk has the white.
+    const isYolkLeft = found.some(({ name, role }) => name === '蛋黄' && role === 'not');
+    const egg = [...this.meal, ...found].findLast(({ name }) => name.endsWith('蛋'));
+    if (isYolkLeft && egg && !said.includes('L'))
+      Object.assign(egg, { food: foodNamed('蛋白'), name: '鸡蛋白' });
+    if (ONLY_HAD.test(said)) this.leaveOut(found, said.split('只').at(-1)!.replace(/[^FL]/g, '').length);
+  }
+
+  /** "番茄炒蛋，青菜，米饭各一份"; but "咖啡，蛋糕一人一半" */
+  private shareOut(found: Mention[]) {
     const each = found.flatMap(({ amounts }) => amounts.filter((amount) => amount.each));
     for (const { amounts } of this.meal)
       if (!amounts.length) amounts.push(...each.filter(({ unit }) => unit));
     for (const { amounts } of found) if (!amounts.length) amounts.push(...each);
-    // "烤串，羊肉的，五串"
-    const kind =
-      /^[FL]的$/.test(said) && this.last.length === 1 && nameOfKind(this.last[0]!.name, found[0]!.name);
-    if (kind) Object.assign(this.last[0]!, { name: kind, food: foodNamed(kind) });
-    // "包饺子，韭菜鸡蛋的，吃了二十个" goes on about the dumplings.
-    const spoken = found.filter(({ role }) => role !== 'beside');
-    if (found.length && (spoken.length || !this.last.length)) {
-      this.last = spoken;
-      this.hadSome = /[吃喝][^F]*#/.test(said);
-    }
-    this.heading = clause.isHeading ? found : [];
   }
 
   private forget(foods: Mention[]) {
@@ -99,11 +107,8 @@ class Reading {
     if (DRY.test(said))
       for (const { amounts } of this.last) for (const amount of amounts) amount.isDry = true;
     // "喝了牛奶，倒了一半", "奶茶喝了三口，给室友了"
-    if (
-      about &&
-      !(about === 'not' && UNKNOWN_FOOD.test(said)) &&
-      !(about === 'not' && (this.hadSome || amounts.length))
-    )
+    const isHad = about === 'not' && (UNKNOWN_FOOD.test(said) || this.hadSome || amounts.length);
+    if (about && !isHad)
       for (const mention of this.last.slice(SAID_OF_ALL.test(said) ? 0 : -1)) mention.role = about;
     if (this.mentions.every(({ role }) => role === 'not')) this.amounts.push(...amounts);
     else if (!isOfUnknownFood(clause)) this.addAmounts(amounts, said);
