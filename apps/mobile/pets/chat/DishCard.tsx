@@ -4,7 +4,7 @@ import { usePalette } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
 import { Touchable } from '../../shared/views/Touchable';
-import { dishName, evidenceOf, nutritionOf, placeOf, priceOf, sourceIdOf } from './dietCardModel';
+import { dishName, evidenceOf, nutritionOf, placeOf, priceOf, sourceIdOf, spokenOf } from './dietCardModel';
 
 interface DishCardProps {
   number: number;
@@ -64,7 +64,7 @@ export function DishCard({ number, option, onOpen }: DishCardProps) {
   );
   if (!sourceIdOf(option)) return <View style={look}>{content}</View>;
   return (
-    <Touchable label={`查看${dishName(option)}详情`} onPress={onOpen} style={look}>
+    <Touchable label={`查看${dishName(option)}详情`} spoken={spokenOf(option)} onPress={onOpen} style={look}>
       {content}
       <Text size="sm" tone="brandText">
         查看菜品详情 ›

@@ -71,3 +71,16 @@ export function evidenceOf({
 /** The id under which the public library shows it. */
 export const sourceIdOf = ({ source, source_id }: DietRecommendationOption) =>
   source === 'public_food_library' ? source_id?.trim() || undefined : undefined;
+
+/** All that stands on a dish's card but its name, for whoever doesn't see it. */
+export const spokenOf = (option: DietRecommendationOption) => {
+  const price = priceOf(option);
+  return [
+    placeOf(option),
+    price && `${price.amount}${price.unit}`,
+    ...nutritionOf(option).map(({ label = '', amount, unit }) => `${label}${amount}${unit}`),
+    option.reason,
+  ]
+    .filter(Boolean)
+    .join('，');
+};
