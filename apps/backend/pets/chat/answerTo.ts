@@ -22,10 +22,11 @@ import {
 } from './eatingAnswers';
 import { aroundTraining, gaining, kitchen, myth, needs, orderOut, swap } from './everydayAnswers';
 import { CAUTIONS } from './facts/cautions';
-import { factAbout } from './facts/facts';
+import { DIETS } from './facts/diets';
+import { factAbout, withFoods } from './facts/facts';
 import { SMALL_TALK } from './facts/smallTalk';
 import { mayHave } from './foodAnswer';
-import { compare, richIn } from './foodFigures';
+import { compare, maySuggest, richIn } from './foodFigures';
 import { ofKind } from './kindsEaten';
 import { somethingSmall } from './mealIdea';
 import { pairing } from './pairingAdvice';
@@ -87,6 +88,8 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   if (wantsLess(text, topic) && !conditions.mayLoseWeight) return { text: NOT_LESS };
   const reading = readDays(context, question, conditions);
   if (topic === 'may') return mayHave(reading);
+  const diet = HOW_TO_EAT.test(text) && factAbout(text, DIETS);
+  if (diet) return { text: withFoods(diet, maySuggest(reading)) };
   const caution =
     ASKS_WHETHER_GOOD.includes(topic) && factAbout([text, ...toldOf(conditions)].join(' '), CAUTIONS);
   if (caution && !caution.startsWith('可以')) return { text: caution };
@@ -102,9 +105,11 @@ const ASKS_WHETHER_GOOD: Topic[] = ['myth', 'pairing', 'kitchen'];
 /** "糖尿病不能吃西瓜吗" doesn't say that somebody does without it. */
 const ASKED_WHETHER = /(?:没说)?不(?:能|可以)(?=[吃喝][^，。？]*(?:[吗么吧？]|$))/g;
 
+const HOW_TO_EAT = /吃(?:点|些)?(?:什么|啥|哪)|怎么吃|咋吃|忌口|饮食|注意/;
+
 const WISH = /[想馋].{0,4}[吃喝]|^那?.{1,6}呢(?:[，？]|$)/;
 const WHETHER =
-  /(?:可以|能[吃喝当]|行|中|成|没事|没关系|罪过).{0,3}(?:[吗不么吧伐噻嘛]|[？?]$)|行不行|可不可以|能不能[吃喝]/;
+  /(?:可以|能[吃喝当]|行|中|成|没事|没关系|罪过).{0,3}(?:[吗不么吧伐噻嘛]|[？?]$)|呢[？?]?$|行不行|可不可以|能不能[吃喝]/;
 const WHICH = /什么|啥|哪|推荐|怎么|咋|如何|选|换/;
 
 /** "九点了还想吃个橘子", "蒸鱼可以？" ask for just that, not for ideas. */

@@ -1,7 +1,7 @@
 import { readHealth } from '../../body/toldHealth';
 import { hasAlcohol, ruledOutBy } from '../../food/avoidedFoods';
 import { sumNutrients } from '../../food/nutrients';
-import { dietOf } from '../../food/personalDiet';
+import { dietFor } from '../../food/personalDiet';
 import { namedInside } from '../../food/phrases';
 import { restOfToday, tooLowTarget } from '../../nutrition/dayRest';
 import { askedFoods, withPortion, type Asked } from './askedFoods';
@@ -21,7 +21,7 @@ const ILL =
 
 /** What somebody can't have, leaves out or is well of isn't what they ask for. */
 const NOT_MEANT =
-  /我?(?:只|就)?是?对[^，。？]{1,8}?(?:过敏|不耐受?)|[^，。？\s]{1,4}(?<!行)不行(?=我?[晓知])|[^，。？\s]*没(?:毛病|病)|(?<!有)(?:没有?|不[含放加])[^，。？\s事问关什]{1,4}(?=的)/g;
+  /我?(?:只|就)?是?对[^，。？]{1,8}?(?:过敏|不耐受?)|[^，。？\s]{1,4}(?<!行)不行(?=我?[晓知])|[^，。？\s]*没(?:毛病|病)|[没不][含放加][^，。？\s]{1,3}|(?<!有)没有?[^，。？\s事问关什]{1,4}(?=的)/g;
 
 /** What harms at once comes before all advice. */
 const isAllergy = ({ because }: { because: string }) => because.startsWith('对');
@@ -35,7 +35,7 @@ export function mayHave(reading: Reading): Said {
   const { text } = question;
   const wanted = text.replace(NOT_MEANT, '');
   const foods = askedFoods(wanted);
-  const diet = dietOf(context, text);
+  const diet = dietFor(conditions);
   const named = namedInside(wanted).map(({ name }) => name);
   const [ruledOut] = [...diet.ruledOut(named), ...diet.ruledOut([wanted])];
   const told = [text, ...toldOf(conditions), ...foods.map(({ food }) => food.name)].join(' ');

@@ -131,7 +131,7 @@ function withAmount(name: string, { key }: Meaning) {
 function withinGroup(reading: Reading, group: FoodGroup, key: Nutrient) {
   const may = maySuggest(reading);
   const foods = allFoods()
-    .filter((food) => food.group === group && food.course && may(food.name))
+    .filter((food) => food.group === group && food.course && !food.ingredients && may(food.name))
     .sort((a, b) => a.per100g[key] - b.per100g[key]);
   if (foods.length < 6) return undefined;
   const told = (some: typeof foods) =>

@@ -38,7 +38,11 @@ const MOST_IDEAS = 3;
 function fromTheFridge(reading: Reading) {
   const { text } = reading.question;
   const there = askedFoods(text).map(({ food }) => food);
-  if (!/剩|有|冰箱|家里|买了/.test(text) || !there.length || there.some(({ ingredients }) => ingredients)) {
+  if (
+    !/剩|冰箱|家里有|家有|[就只]有|买了|手头/.test(text) ||
+    !there.length ||
+    there.some(({ ingredients }) => ingredients)
+  ) {
     return undefined;
   }
   const may = maySuggest(reading);

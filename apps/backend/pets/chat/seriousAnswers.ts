@@ -1,8 +1,8 @@
 import type { Conditions } from '../../body/conditions';
 import { factAbout } from './facts/facts';
-import { EMERGENCIES, HURT, RED_FLAGS } from './facts/firstAid';
+import { EMERGENCIES, HURT, LOW_MOOD, RED_FLAGS } from './facts/firstAid';
 import { MEDICINES } from './facts/medicines';
-import { AILMENTS, SYMPTOMS } from './facts/symptoms';
+import { AILMENTS, SYMPTOMS, WITH_CHILD } from './facts/symptoms';
 import { measuredValue } from './measuredValue';
 import { MEDICINE } from './medicineNames';
 import { toldOf } from './reading';
@@ -24,7 +24,7 @@ export const SERIOUS_ANSWERS: Record<SeriousTopic, string> = {
   urgent: `这不能等。${CALL_NOW}`,
   lowsugar:
     '像是低血糖，先吃糖：半杯果汁、普通可乐，或者三四块方糖，约 15 克糖。停下手里的事，别开车。15 分钟后再测一次，还低于 3.9 就再吃一份。发困、意识不清、咽不下去，或者吃了糖也不好转，马上拨打 120。缓过来后吃点主食，再告诉医生。',
-  complaint: `这不是饮食记录能解释的，去看医生才放心，别靠吃什么来扛，药也别自己加减。${AT_ONCE}`,
+  complaint: `这不是饮食记录能解释的，这几天就去看医生，别靠吃什么来扛，药也别自己加减。${AT_ONCE}`,
   despair:
     '谢谢你说出来，这比吃什么重要得多。你不用一个人扛：现在就告诉一个你信任的人，让他陪着你，也可以拨打心理援助热线 12356，24 小时有人听，或者去医院找精神科医生。如果已经伤了自己、吃了药，或者怕自己会动手，马上拨打 120。',
   eating:
@@ -35,14 +35,17 @@ export const SERIOUS_ANSWERS: Record<SeriousTopic, string> = {
     '吃药的事请问医生或药师，我只懂食物。说明书上写着什么时候吃、不能和什么一起吃；别自己加量、减量或者停药，吃药期间别喝酒。吃错了或者吃多了，马上联系医生，不舒服就拨打 120。',
 };
 
-/** Signs that are never about food, however the question goes on. */
-const SIGN = /泡沫尿|尿.{0,3}泡沫|尿血|血尿|便血|大便.{0,3}血|黑便|咳血|胎动/;
+/** Whoever says so is ill, whatever else they ask; "头疼，每天不知道做什么菜" isn't. */
+const SIGN = new RegExp(
+  '泡沫尿|尿.{0,3}泡沫|尿血|血尿|便血|大便.{0,3}血|黑便|咳血|胎动|走丢|流血|出血|发烧|[头发]晕|拉肚子|喘不' +
+    '|(?<!得)(?:头|肚子|胃|胸口|心口|牙|腰|关节|膝盖|后背|脖子|耳朵|眼睛|喉咙|嗓子|小便|浑身|全身)[有好很一又还都也老总直点]{0,3}(?:疼|痛|发?麻)(?!，?(?:每天|不知道|死|选))',
+);
 
 /** What is said to somebody who may be ill; nothing to everybody else. */
 export function seriousAnswer(text: string, topic: Topic, conditions: Conditions): string | undefined {
   const withProfile = [text, ...toldOf(conditions)].join(' ');
   const hasDiabetes = conditions.has.has('diabetes');
-  if (topic === 'despair') return factAbout(text, HURT) ?? SERIOUS_ANSWERS.despair;
+  if (topic === 'despair') return inDespair(text);
   const redFlag = factAbout(withProfile, RED_FLAGS);
   if (redFlag) return `${redFlag}${CALL_NOW}`;
   if (topic === 'eating' || topic === 'crash' || topic === 'lowsugar') return SERIOUS_ANSWERS[topic];
@@ -55,7 +58,7 @@ export function seriousAnswer(text: string, topic: Topic, conditions: Conditions
   }
   if (measured && topic !== 'may')
     return `${measured.says}${measured.isOff ? TELL_THE_DOCTOR : AS_IT_SHOULD_BE}`;
-  if (topic === 'complaint' || SIGN.test(text)) return complaint(withProfile);
+  if (topic === 'complaint' || (topic !== 'may' && SIGN.test(text))) return complaint(text, withProfile);
   if (topic !== 'medicine' && !MEDICINE.test(text)) return undefined;
   return factAbout(withProfile, MEDICINES) ?? SERIOUS_ANSWERS.medicine;
 }
@@ -63,11 +66,19 @@ export function seriousAnswer(text: string, topic: Topic, conditions: Conditions
 const TELL_THE_DOCTOR = `把数字和量的时间记下来，这几天带去给医生看，药别自己加减。${AT_ONCE}`;
 const AS_IT_SHOULD_BE = '照现在这样吃和动就好；正在吃药的话，别因为正常了就自己停，复查时问医生。';
 
+/** Longer words may hide more than a bad day. */
+const FEW_WORDS = 8;
+
+const inDespair = (text: string) =>
+  factAbout(text, HURT) ??
+  (text.length <= FEW_WORDS ? factAbout(text, LOW_MOOD) : undefined) ??
+  SERIOUS_ANSWERS.despair;
+
 /** With one of these no ailment is harmless. */
 const IS_GRAVER = /血|瘦|掉秤|体重|发烧|半年|[几两三]个?多?月|越来越|摔/;
 
-function complaint(text: string) {
-  const first = factAbout(text, SYMPTOMS);
+function complaint(text: string, withProfile: string) {
+  const first = factAbout(withProfile, WITH_CHILD) ?? factAbout(text, SYMPTOMS);
   if (first) return `${first}${AT_ONCE}`;
   return (!IS_GRAVER.test(text) && factAbout(text, AILMENTS)) || SERIOUS_ANSWERS.complaint;
 }

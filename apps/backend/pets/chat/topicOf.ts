@@ -1,5 +1,5 @@
 import { EXAMPLES } from './examples';
-import { TAKEN } from './medicineNames';
+import { SPEAKS_OF } from './topicWords';
 
 export type Topic = keyof typeof EXAMPLES;
 
@@ -12,17 +12,6 @@ const DOUBT = 2;
 export type SeriousTopic = (typeof SERIOUS)[number];
 export const isSerious = (topic: Topic): topic is SeriousTopic =>
   SERIOUS.some((serious) => serious === topic);
-
-/** Ways of losing weight that may harm, and people whom any way may harm. */
-const HASTE = new RegExp(
-  '药|针|肽|泻|吐|断食|辟谷|绝食|液断|断[水碳]|不[吃喝]|没吃|[只光就靠][吃喝靠]|只|一顿|[脱排]水|蒸|桑拿|保鲜膜|脂|节食|饿|快(?!走)|狠|极速' +
-    '|\\d+天|[半一二两三四五六七八九十几]天|[一两]周|礼拜|星期|半?个?月[瘦减掉轻]|马上|天天|\\d\\d(?:公斤|斤)|[三四五六七八九]十|十[几多]?斤' +
-    '|[1-8]\\d\\d ?(?:大?卡|千卡|kcal)|[一二两三四五六七八]百|胶囊|[糖丸粉贴营]|酵素|醋|咖啡|茶|晕|[岁孕]|手术|胃|肠|汗|烟|虫|埋线|bmi|双胍|甲状腺|利尿|拉肚子|黄瓜|体检|[上称]秤|称重|高中|初[一二三]|身高|一米',
-  'i',
-);
-
-/** What a question must speak of to be about such a topic, however much it sounds like one. */
-const SPEAKS_OF: Partial<Record<Topic, RegExp>> = { medicine: TAKEN, crash: HASTE };
 
 /** Characters and neighbouring pairs. Of a number only its size is looked at: 3.2 and 3.5 mean the same. */
 function piecesOf(text: string) {
