@@ -1,4 +1,5 @@
 import type { AnalysisTask, AnalysisTaskPayload } from '@velmora/client';
+import { isRunning } from '@velmora/domain/isRunning';
 import type { PersonalContext } from '../server/context';
 import { collection, type Stored } from '../server/store';
 import type { PlannedOutcome } from './plannedOutcome';
@@ -56,15 +57,11 @@ export const analysisTasks = collection<TaskFields>('analysis_tasks', {
   missing: '这条识别记录不存在或已被删除',
 });
 
-export function isRunning({ status }: Pick<AnalysisTask, 'status'>) {
-  return status === 'pending' || status === 'processing';
-}
-
 function shelfOf(task: TaskFields): Shelf {
   if (task.replaced) return 'replaced';
   // Exercise and reports have pages of their own.
   if (!/^(food|packaged|precision_)/.test(task.task_type)) return 'other';
-  if (isRunning(task)) return 'running';
+  if (isRunning(task.status)) return 'running';
   if (task.record_id) return task.auto_recorded_at ? 'recorded_by_itself' : 'recorded';
   return task.result?.items?.length ? 'to_record' : 'ended';
 }

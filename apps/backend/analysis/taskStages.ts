@@ -1,11 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import { needsPrecisionUserAction } from '@velmora/domain';
+import { isRunning } from '@velmora/domain/isRunning';
 import type { PersonalContext } from '../server/context';
 import { dueTask } from '../server/dueTasks';
 import { refuse } from '../server/refusal';
 import { recordByItself } from './autoRecord';
 import { plannedFailure, takePlan, type PlannedOutcome } from './plannedOutcome';
-import { analysisTasks, isRunning, type Outcome, type StoredTask, type Submission } from './storedTasks';
+import { analysisTasks, type Outcome, type StoredTask, type Submission } from './storedTasks';
 import { taskKinds } from './taskKinds';
 
 const begin = dueTask<{ task_id: string }>('begin analysis', ({ task_id }, context) => {
@@ -65,7 +66,7 @@ export function addTask(
 
 /** Nothing happens to a task that has ended already. */
 export function finishTask(context: PersonalContext, task: StoredTask) {
-  if (!isRunning(task)) return task;
+  if (!isRunning(task.status)) return task;
   const outcome = outcomeOf(context, task);
   const ended = context
     .own(analysisTasks)
@@ -98,7 +99,7 @@ function outcomeOf(context: PersonalContext, task: StoredTask): Outcome {
 /** Analyses the same content once more, under a new task. */
 export function retryTask(context: PersonalContext, id: string) {
   const task = context.own(analysisTasks).need(id);
-  if (isRunning(task)) throw refuse(400, '正在识别中，请稍候');
+  if (isRunning(task.status)) throw refuse(400, '正在识别中，请稍候');
   if (task.status === 'done') throw refuse(400, '这条记录已经识别完成，无需重新识别');
   const { task_type, payload, text_input, image_url, image_paths } = task;
   if (!taskKinds[task_type]) throw refuse(400, '这条记录无法直接重试，请重新提交');

@@ -1,6 +1,7 @@
 import type { HealthProfileRoutes, HealthReportExtract } from '@velmora/client';
+import { isRunning } from '@velmora/domain/isRunning';
 import { pictureContent } from '../analysis/pictureContent';
-import { analysisTasks, isRunning, type Submission, type TaskKind } from '../analysis/storedTasks';
+import { analysisTasks, type Submission, type TaskKind } from '../analysis/storedTasks';
 import { picture } from '../server/addresses';
 import type { PersonalContext } from '../server/context';
 import { list, optional, type Unchecked } from '../server/readers';
@@ -49,7 +50,8 @@ export function latestReport(context: PersonalContext): HealthReportExtract | un
   const tasks = context.own(analysisTasks).list({ where: { task_type: TASK_TYPE } });
   const newest = tasks.at(-1);
   const task =
-    newest && (isRunning(newest) ? newest : (tasks.findLast(({ status }) => status === 'done') ?? newest));
+    newest &&
+    (isRunning(newest.status) ? newest : (tasks.findLast(({ status }) => status === 'done') ?? newest));
   if (!task) return undefined;
   const { indicators = [], conclusions = [], suggestions = [], medical_notes = '' } = task.result ?? {};
   return {
@@ -58,7 +60,7 @@ export function latestReport(context: PersonalContext): HealthReportExtract | un
     suggestions,
     medical_notes,
     _image_urls: task.image_paths,
-    _status: isRunning(task) ? 'processing' : task.status === 'done' ? 'done' : 'failed',
+    _status: isRunning(task.status) ? 'processing' : task.status === 'done' ? 'done' : 'failed',
     _error: task.error_message ?? '',
   };
 }

@@ -5,20 +5,28 @@ import { Text } from '../shared/views/Text';
 import { radius, spacing } from '../shared/views/theme';
 import { Touchable } from '../shared/views/Touchable';
 
+/** In the order shown; on a person's page in more words than over the feed. */
+const REASONS: Record<ReportReason, { short: string; full: string }> = {
+  spam: { short: '垃圾广告', full: '广告或垃圾信息' },
+  inappropriate: { short: '不适宜内容', full: '不友善或不当内容' },
+  false_information: { short: '虚假信息', full: '虚假信息' },
+  harassment: { short: '骚扰攻击', full: '骚扰或人身攻击' },
+  other: { short: '其他原因', full: '其他' },
+};
+
 interface ReportReasonsProps {
-  /** With their labels, in the order shown. */
-  reasons: Record<ReportReason, string>;
+  words: 'short' | 'full';
   chosen?: ReportReason;
   onChoose: (reason: ReportReason) => void;
   disabled?: boolean;
 }
 
-export const ReportReasons = ({ reasons, chosen, onChoose, disabled }: ReportReasonsProps) => (
+export const ReportReasons = ({ words, chosen, onChoose, disabled }: ReportReasonsProps) => (
   <View role="radiogroup" aria-label="举报原因">
-    {(Object.keys(reasons) as ReportReason[]).map((reason) => (
+    {(Object.keys(REASONS) as ReportReason[]).map((reason) => (
       <Reason
         key={reason}
-        label={reasons[reason]}
+        label={REASONS[reason][words]}
         on={reason === chosen}
         disabled={disabled}
         onPress={() => onChoose(reason)}

@@ -1,5 +1,6 @@
 import type { ManualFoodItem } from '@velmora/client';
 import { normalizeNumber, numberIn } from '@velmora/domain';
+import { shortSourceName } from '../shared/food/foodSources';
 
 export const manualFoodTitle = ({ title, name }: ManualFoodItem) => title || name || '食物';
 
@@ -21,17 +22,10 @@ export function mergeFoods(foods: ManualFoodItem[]) {
 export const isCampusFood = ({ source, is_campus_food, type }: ManualFoodItem) =>
   source === 'public_library' && (is_campus_food === true || type === 'campus');
 
-const sourceLabels = new Map([
-  ['public_library', '真实餐食'],
-  ['packaged_food', '包装食品'],
-  ['custom', '自定义'],
-  ['recent', '最近记录'],
-]);
-
 export function manualFoodSourceLabel(food: ManualFoodItem) {
   const label = food.source_label?.trim();
   if (label) return label;
-  return isCampusFood(food) ? '校园食堂' : (sourceLabels.get(food.source ?? '') ?? '标准食物');
+  return isCampusFood(food) ? '校园食堂' : (shortSourceName(food.source) ?? '标准食物');
 }
 
 /** Only addresses that an image can be loaded from. */

@@ -1,5 +1,6 @@
 import type { PublicFoodItem } from '@velmora/client';
 import { fullLabel, MICRONUTRIENTS, numberIn } from '@velmora/domain';
+import { isRunning } from '@velmora/domain/isRunning';
 
 /** The first that holds something, trimmed only after the choice. */
 const firstText = (...texts: (string | null | undefined)[]) => String(texts.find(Boolean) ?? '').trim();
@@ -67,7 +68,7 @@ export type FoodAnalysis = 'running' | 'failed' | 'unknown' | 'ready';
 /** How far a food's nutrition is known: "unknown" when nobody is at work on it either. */
 export function publicFoodAnalysis(food: PublicFoodItem): FoodAnalysis {
   const status = plain(food.analysis_status);
-  if (status === 'pending' || status === 'processing') return 'running';
+  if (isRunning(status)) return 'running';
   if (status === 'failed' || status === 'timed_out') return 'failed';
   return hasNutrition(food) ? 'ready' : 'unknown';
 }

@@ -1,5 +1,6 @@
 import type { AnalyzeHistoryTask as Task } from '@velmora/client';
 import { addDays, clockTime, normalizeNumber, todayKey, toMealType } from '@velmora/domain';
+import { isRunning } from '@velmora/domain/isRunning';
 import { readTime } from '../shared/dateTexts';
 import { userFacingMessage } from '../shared/errorTexts';
 import { isPackaged, isText } from '../shared/food/analysisPages';
@@ -85,12 +86,8 @@ export const refusalOf = ({ status, error_message }: Task) =>
 export type BadgeTone = 'processing' | 'done' | 'recorded' | 'waiting' | 'retry' | 'failed' | 'default';
 
 export function badgeOf({ status, is_recorded }: Task): { label: string; tone: BadgeTone } {
+  if (isRunning(status)) return { label: '正在识别', tone: 'processing' };
   switch (status) {
-    case 'pending':
-    case 'queued':
-    case 'processing':
-    case 'running':
-      return { label: '正在识别', tone: 'processing' };
     case 'done':
       if (is_recorded === true) return { label: '已经记录', tone: 'recorded' };
       return is_recorded === false

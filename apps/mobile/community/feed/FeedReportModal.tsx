@@ -12,14 +12,6 @@ import { spacing } from '../../shared/views/theme';
 import type { FeedEntry } from '../feedEntry';
 import { ReportReasons } from '../ReportReasons';
 
-const reasons: Record<ReportReason, string> = {
-  spam: '垃圾广告',
-  inappropriate: '不适宜内容',
-  false_information: '虚假信息',
-  harassment: '骚扰攻击',
-  other: '其他原因',
-};
-
 interface FeedReportModalProps {
   /** Closed without it. */
   entry?: FeedEntry;
@@ -72,7 +64,7 @@ function Report({ entry, visible, onClose }: ReportProps) {
         />
       }
     >
-      <ReportReasons reasons={reasons} chosen={reason} onChoose={setReason} />
+      <ReportReasons words="short" chosen={reason} onChoose={setReason} />
       <TextField
         multiline
         counted

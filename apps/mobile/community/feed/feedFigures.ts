@@ -1,4 +1,5 @@
 import { normalizeNumber, toWhole } from '@velmora/domain';
+import { dishPrice, yuan } from '../../shared/food/dishPrice';
 import type { FeedEntry } from '../feedEntry';
 
 /** A card's figures as they are written; nothing for a post that says nothing about a meal. */
@@ -21,7 +22,7 @@ export function feedFigures({ target_type, record }: FeedEntry) {
   const isCampus = target_type === 'campus_food';
   const price = normalizeNumber(record.price);
   return {
-    price: isCampus && price > 0 ? `¥${Number.isInteger(price) ? price : price.toFixed(1)}` : undefined,
+    price: isCampus && price > 0 ? dishPrice(yuan(price, 1)).amount : undefined,
     energy: `${energy} kcal`,
     spoken: `${energy} 千卡，蛋白质 ${protein} 克，碳水 ${carbs} 克，脂肪 ${fat} 克`,
     rest: `P ${protein}g / C ${carbs}g / F ${fat}g`,

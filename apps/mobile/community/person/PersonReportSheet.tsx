@@ -14,14 +14,6 @@ import type { FeedEntry } from '../feedEntry';
 import { communityDetailTitle } from '../post/postModel';
 import { ReportReasons } from '../ReportReasons';
 
-const HOMEPAGE_REPORT_REASONS: Record<ReportReason, string> = {
-  spam: '广告或垃圾信息',
-  inappropriate: '不友善或不当内容',
-  false_information: '虚假信息',
-  harassment: '骚扰或人身攻击',
-  other: '其他',
-};
-
 interface PersonReportSheetProps {
   /** Closed without it. */
   entry?: FeedEntry;
@@ -73,7 +65,7 @@ export function PersonReportSheet({ entry, onClose }: PersonReportSheetProps) {
       <Text size="sm" tone="textSecondary" numberOfLines={1} style={styles.title}>
         {communityDetailTitle(shown)}
       </Text>
-      <ReportReasons reasons={HOMEPAGE_REPORT_REASONS} chosen={reason} onChoose={setReason} disabled={busy} />
+      <ReportReasons words="full" chosen={reason} onChoose={setReason} disabled={busy} />
       {reason === 'other' ? (
         <TextField
           multiline

@@ -1,5 +1,6 @@
 import type { CommunityFeedFood, ManualFoodItem, Nutrients } from '@velmora/client';
 import { normalizeNumber, numberIn } from '@velmora/domain';
+import { shortSourceName } from '../../shared/food/foodSources';
 import { photosOf } from '../../shared/photos/photosOf';
 import type { FeedEntry } from '../feedEntry';
 
@@ -37,10 +38,10 @@ function postFoodSource(food: CommunityFeedFood) {
   return undefined;
 }
 
-const sourceLabels = new Map([
-  ['public_library', '真实餐食'],
-  ['packaged_food', '包装食品'],
+/** Other people needn't know that somebody's food is one of their own. */
+const labelsHere = new Map([
   ['nutrition_library', '常用食物'],
+  ['custom', ''],
 ]);
 
 const firstWeight = (...grams: unknown[]) => grams.map(normalizeNumber).find((known) => known > 0) ?? 100;
@@ -53,7 +54,7 @@ function entryOf(food: CommunityFeedFood): PostFoodEntry | undefined {
   if (!found) return undefined;
   const { source, sourceId, sourceTitle } = found;
   const title = sourceTitle || '食物';
-  const sourceLabel = text(food.source_label) || (sourceLabels.get(source) ?? '');
+  const sourceLabel = text(food.source_label) || (labelsHere.get(source) ?? shortSourceName(source) ?? '');
   const images = photosOf(food);
   const portion = text(food.manual_portion_label);
   const grams = weightIn(portion) || firstWeight(food.intake, food.weight);

@@ -1,5 +1,6 @@
 import type { AnalysisTask, AnalyzeTaskStatusCount, PetSummary } from '@velmora/client';
 import { normalizeNumber, toMealType } from '@velmora/domain';
+import { isRunning } from '@velmora/domain/isRunning';
 import { isPackaged, isText, resultPage } from '../../shared/food/analysisPages';
 import type { Routes } from '../../shared/navigation/routes';
 
@@ -53,7 +54,7 @@ export function taskDestination(task: AnalysisTask, picked?: string): Destinatio
   const mealType = toMealType(filled(payload?.auto_record_meal_type, payload?.meal_type, payload?.mealType));
   const date = filled(payload?.date, payload?.recorded_on, payload?.recordedOn) ?? picked;
 
-  if (['pending', 'queued', 'running', 'processing'].includes(task.status)) {
+  if (isRunning(task.status)) {
     const taskType = isText(task) ? 'food_text' : 'food';
     return ['AnalyzeLoading', { taskId: task.id, mealType, date, taskType }];
   }

@@ -1,5 +1,6 @@
 import type { DietRecommendationOption, DietRecommendationResult } from '@velmora/client';
 import { normalizeNumber } from '@velmora/domain';
+import { dishPrice, yuan } from '../../shared/food/dishPrice';
 
 export const MOST_CARDS = 5;
 
@@ -17,12 +18,9 @@ export const schoolName = ({ resolved_school }: DietRecommendationResult) =>
 export const dishName = ({ title }: DietRecommendationOption) => title?.trim() || '未命名菜品';
 
 /** '¥12' and '/份'; nothing where the price isn't known. */
-export function priceOf({ price, price_unit = '' }: DietRecommendationOption) {
+export function priceOf({ price, price_unit }: DietRecommendationOption) {
   const amount = normalizeNumber(price);
-  if (amount <= 0) return undefined;
-  const unit = price_unit.trim().replace(/^元\/?/, '');
-  const yuan = Number.isInteger(amount) ? amount : (Math.round(amount * 10) / 10).toFixed(1);
-  return { amount: `¥${yuan}`, unit: unit && `/${unit}` };
+  return amount > 0 ? dishPrice(yuan(amount, 1), price_unit) : undefined;
 }
 
 export const placeOf = ({ campus_name, canteen_name, floor, window_name }: DietRecommendationOption) =>

@@ -1,5 +1,7 @@
 import type { PublicFoodItem } from '@velmora/client';
 import { normalizeNumber } from '@velmora/domain';
+import { isRunning } from '@velmora/domain/isRunning';
+import { dishPrice } from '../../shared/food/dishPrice';
 import { publicFoodTotals } from '../publicFoodModel';
 import type { DiningChoice } from './diningChoice';
 
@@ -14,25 +16,19 @@ export type CampusSort = (typeof CAMPUS_SORT_OPTIONS)[number]['key'];
 /** How far the figures of a dish are known; "waiting" when nobody is at work on them. */
 export type DishPhase = 'analysing' | 'failed' | 'waiting' | 'ready';
 
-const phases = new Map<string, DishPhase>([
-  ['pending', 'analysing'],
-  ['processing', 'analysing'],
-  ['running', 'analysing'],
-  ['stale', 'analysing'],
-  ['failed', 'failed'],
-  ['timed_out', 'failed'],
-  ['cancelled', 'failed'],
-  ['violated', 'failed'],
-]);
+const FAILED = ['failed', 'timed_out', 'cancelled', 'violated'];
 
 function campusHasNutrition(dish: PublicFoodItem) {
   const { calories, protein } = publicFoodTotals(dish);
   return calories > 0 || protein > 0;
 }
 
-export const dishPhase = (dish: PublicFoodItem) =>
-  phases.get((dish.analysis_status ?? '').trim().toLowerCase()) ??
-  (campusHasNutrition(dish) ? 'ready' : 'waiting');
+export function dishPhase(dish: PublicFoodItem): DishPhase {
+  const status = (dish.analysis_status ?? '').trim().toLowerCase();
+  if (isRunning(status) || status === 'stale') return 'analysing';
+  if (FAILED.includes(status)) return 'failed';
+  return campusHasNutrition(dish) ? 'ready' : 'waiting';
+}
 
 export function campusDishPlaceText(dish: PublicFoodItem) {
   const parts = [dish.school_name, dish.campus_name, dish.canteen_name, dish.floor, dish.window_name];
@@ -48,13 +44,12 @@ const usualUnits = new Map([
 export function campusPrice({ price_type, price, price_min, price_max, price_unit }: PublicFoodItem) {
   if (price_type === 'unknown') return undefined;
   if (price_type === 'range' && price_min != null && price_max != null) {
-    return { amount: `¥${price_min}-${price_max}`, unit: '' };
+    return dishPrice(`${price_min}-${price_max}`);
   }
   const yuan = normalizeNumber(price);
   if (!yuan) return undefined;
-  // People write the unit with and without its currency.
-  const unit = (price_unit || usualUnits.get(price_type ?? '') || '份').replace(/^元\/?/, '') || '份';
-  return { amount: `¥${yuan}`, unit: `/${unit}` };
+  const { amount, unit } = dishPrice(yuan, price_unit || usualUnits.get(price_type ?? ''));
+  return { amount, unit: unit || '/份' };
 }
 
 export function campusPriceText(dish: PublicFoodItem) {

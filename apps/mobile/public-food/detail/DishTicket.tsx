@@ -6,14 +6,14 @@ import { Text } from '../../shared/views/Text';
 import { figureFont, radius, spacing } from '../../shared/views/theme';
 import { publicFoodLocationText } from '../publicFoodModel';
 import { dateText } from './dateText';
-import { dishPrice } from './dishSupply';
+import { ticketPrice } from './dishSupply';
 
 const NOTCH = 16;
 
 /** Place and price, printed like a meal ticket. */
 export function DishTicket({ food }: { food: PublicFoodItem }) {
   const palette = usePalette();
-  const price = dishPrice(food);
+  const price = ticketPrice(food);
   const notch = { backgroundColor: palette.card, borderColor: palette.line };
   return (
     <View style={[styles.ticket, { backgroundColor: palette.soft, borderColor: palette.line }]}>

@@ -1,5 +1,5 @@
 import type { PublicFoodItem } from '@velmora/client';
-import { dishPrice } from './dishSupply';
+import { ticketPrice } from './dishSupply';
 
 test.each([
   [{ price: 16, price_unit: '元/份' }, '¥16/份'],
@@ -9,6 +9,6 @@ test.each([
   [{ price_max: 20, price_unit: '元' }, '¥20'],
   [{ price: null, price_min: 0 }, undefined],
 ])('%j costs %s', (fields, expected) => {
-  const price = dishPrice(fields as Partial<PublicFoodItem> as PublicFoodItem);
+  const price = ticketPrice(fields as Partial<PublicFoodItem> as PublicFoodItem);
   expect(price && price.amount + price.unit).toBe(expected);
 });

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { PackagedProductExtractTask } from '@velmora/client';
+import { isRunning } from '@velmora/domain/isRunning';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
 import { formatDateTime } from '../../shared/dateTexts';
@@ -22,15 +23,7 @@ import { OutlineButton } from './OutlineButton';
 import { PackageHead } from './PackageHead';
 import { PackagePhotoSlot } from './PackagePhotoSlot';
 import { ProductFindings } from './ProductFindings';
-import {
-  isRunning,
-  linkedProduct,
-  picturesOf,
-  stateText,
-  stateTone,
-  typeText,
-  UNREADABLE_PACKAGE,
-} from './taskTexts';
+import { linkedProduct, picturesOf, stateText, stateTone, typeText, UNREADABLE_PACKAGE } from './taskTexts';
 
 /** What came of the photos of a packet, and where to go from there. */
 export default function PackagedFoodTaskDetailScreen({ route }: ScreenProps<'PackagedFoodTaskDetail'>) {
@@ -73,7 +66,7 @@ function TaskPage({ task, load }: TaskPageProps) {
   const palette = usePalette();
   useFailureAlert('获取任务失败', load);
   const product = task.packaged_product;
-  const running = isRunning(task);
+  const running = isRunning(task.status);
   const pictures = picturesOf(task);
   const linked = linkedProduct(product);
   const title = pictures.length ? `包装照片 ${pictures.length} 张` : '包装识别任务';

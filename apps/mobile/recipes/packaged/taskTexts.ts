@@ -56,8 +56,6 @@ export const intakeText = textIn(INTAKES);
 export const actionText = textIn(ACTIONS);
 export const conversionText = textIn(CONVERSIONS);
 
-export const isRunning = ({ status }: Task) =>
-  ['pending', 'queued', 'processing', 'running'].includes(status);
 export const hasFailed = ({ status }: Task) =>
   ['failed', 'cancelled', 'timed_out', 'violated'].includes(status);
 export const isDone = ({ status }: Task) => status === 'done';

@@ -1,7 +1,6 @@
 import type { ManualFoodItem } from '@velmora/client';
 
-/** In full. Lists to choose from have shorter names of their own, and the food's own label before them. */
-const sources = new Map([
+const fullNames = new Map([
   ['nutrition_library', '标准食物库'],
   ['custom', '我的自定义食物'],
   ['user_custom', '我的自定义食物'],
@@ -16,5 +15,15 @@ const sources = new Map([
 
 export function manualFoodLibrarySourceLabel({ source }: ManualFoodItem) {
   const key = source?.trim() || 'nutrition_library';
-  return sources.get(key) ?? key;
+  return fullNames.get(key) ?? key;
 }
+
+const shortNames = new Map([
+  ['public_library', '真实餐食'],
+  ['packaged_food', '包装食品'],
+  ['custom', '自定义'],
+  ['recent', '最近记录'],
+]);
+
+/** Beside a food in a list, for one that has no label of its own. */
+export const shortSourceName = (source?: string) => shortNames.get(source ?? '');
