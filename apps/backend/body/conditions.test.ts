@@ -29,6 +29,7 @@ test.each<[string, HealthMatter[], string[]]>([
   ['经常加班，一个人住', [], []],
   // Only a doctor knows.
   ['糖尿病肾病', ['kidneys', 'diabetes'], ['糖尿病肾病']],
+  ['在做腹透', ['kidneys', 'dialysis'], ['在做腹透']],
   ['痛风和肺癌', ['gout', 'wasting'], ['痛风和肺癌']],
   ['地中海贫血', [], ['地中海贫血']],
   ['在吃华法林，每周健身三次', [], ['在吃华法林']],

@@ -60,14 +60,15 @@ export function conditionsFor(profile: HealthProfile, { today, report, asked = '
   const question = readHealth(asked, 'question');
   const all = [...told, ...measured, question];
   const matters = all.flatMap((read) => read.matters);
-  const mayLoseWeight =
-    !matters.some(({ keepsWeight }) => keepsWeight) && !isThin(profile) && !isGrowing(profile, today);
+  const isChild = isGrowing(profile, today);
+  const mayLoseWeight = !matters.some(({ keepsWeight }) => keepsWeight) && !isThin(profile) && !isChild;
   const { diet_goal = 'none', bmr = 0, tdee = 0 } = profile;
   return {
     has: new Set(matters.map(({ matter }) => matter)),
     avoids: withoutRepeats([
       ...[...entries(allergies), ...all.flatMap((read) => read.allergies)].map((food) => ({ food })),
       ...matters.flatMap(({ avoids = [], because }) => avoids.map((food) => ({ food, because }))),
+      ...(isChild ? [{ food: 'drinks', because: '还没成年' }] : []),
       ...all.flatMap((read) => read.dislikes).map((food) => ({ food })),
     ]),
     limits: strictest(matters),

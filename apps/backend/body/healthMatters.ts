@@ -1,34 +1,6 @@
 import type { FoodNutrients } from '../food/nutrients';
 
-/** What somebody has, what time of their life it is, how they have chosen to eat. */
-export type HealthMatter =
-  | 'gout'
-  | 'hypertension'
-  | 'diabetes'
-  | 'hyperlipidemia'
-  | 'thyroid'
-  | 'liver'
-  | 'stomach'
-  | 'kidneys'
-  | 'kidneyStones'
-  | 'heart'
-  | 'wasting'
-  | 'eatingDisorder'
-  | 'anaemia'
-  | 'medicine'
-  | 'expecting'
-  | 'nursing'
-  | 'birth'
-  | 'keto'
-  | 'lowSalt'
-  | 'lowSugar'
-  | 'vegan'
-  | 'vegetarian'
-  | 'noPork'
-  | 'noGluten';
-
-export interface MatterRule {
-  matter: HealthMatter;
+interface Matter {
   /** As one tells people: "你有痛风". */
   because: string;
   words: RegExp;
@@ -50,11 +22,11 @@ export interface MatterRule {
   askDoctor?: boolean;
 }
 
-export const MATTER_RULES: MatterRule[] = [
-  {
-    matter: 'kidneys',
+/** What somebody has, what time of their life it is, how they have chosen to eat. */
+const MATTERS = {
+  kidneys: {
     because: '有肾病',
-    words: /(?<!补)肾(?!结石)(?:脏?病|炎|功能不全|衰竭?)?|透析|尿毒症?|蛋白尿|尿蛋白|CKD/,
+    words: /(?<!补)肾(?!结石)(?:脏?病|炎|功能不全|衰竭?)?|透析|[血腹]透|尿毒症?|蛋白尿|尿蛋白|CKD/,
     values: /肌酐/,
     above: 110,
     avoids: ['starfruit', 'drinks'],
@@ -63,15 +35,14 @@ export const MATTER_RULES: MatterRule[] = [
     needs: { potassiumMg: 2000, waterMl: 1000 },
     askDoctor: true,
   },
-  {
-    matter: 'kidneyStones',
+  dialysis: { because: '在透析', words: /透析|[血腹]透/ },
+  kidneyStones: {
     because: '有结石',
     words: /(?:肾|尿路?|输尿管|膀胱)结石/,
     limits: { sodiumMg: 800 },
     needs: { waterMl: 2500 },
   },
-  {
-    matter: 'heart',
+  heart: {
     because: '心脏不好',
     words: /心衰|心力衰竭|心功能/,
     avoids: ['drinks'],
@@ -80,16 +51,14 @@ export const MATTER_RULES: MatterRule[] = [
     keepsWeight: true,
     askDoctor: true,
   },
-  {
-    matter: 'gout',
+  gout: {
     because: '有痛风',
     words: /gout|痛风/,
     values: /尿酸/,
     above: 420,
     avoids: ['gout', 'drinks'],
   },
-  {
-    matter: 'diabetes',
+  diabetes: {
     because: '有糖尿病',
     words: /diabetes|三高|糖友|T[12]DM|糖尿病?(?:前期)?|糖前期|糖耐量(?:异常|受损)?|胰岛素抵抗/,
     values: /血糖/,
@@ -97,8 +66,7 @@ export const MATTER_RULES: MatterRule[] = [
     avoids: ['drinks'],
     limits: { sugar: 20, carbs: 75 },
   },
-  {
-    matter: 'hypertension',
+  hypertension: {
     because: '有高血压',
     words: /hypertension|三高|高血压|血压控制|降压/,
     values: /血压/,
@@ -106,63 +74,54 @@ export const MATTER_RULES: MatterRule[] = [
     avoids: ['drinks'],
     limits: { sodiumMg: 800 },
   },
-  {
-    matter: 'hyperlipidemia',
+  hyperlipidemia: {
     because: '有高血脂',
     words: /hyperlipidemia|三高|高血脂/,
     values: /血脂|胆固醇|甘油三酯|低密度脂蛋白/,
     avoids: ['drinks'],
     limits: { saturatedFat: 8, cholesterolMg: 300 },
   },
-  {
-    matter: 'liver',
+  liver: {
     because: '有脂肪肝',
     words: /脂肪肝/,
     avoids: ['drinks'],
     limits: { saturatedFat: 8, sugar: 20 },
   },
-  {
-    matter: 'stomach',
+  stomach: {
     because: '胃不好',
     words:
       /(?:慢性|浅表性|萎缩性)?胃(?:病|炎|溃疡|酸|食管反流|不.{0,2}好|不舒服|[疼痛胀])|幽门[^，]{0,8}|反酸|烧心|指肠溃疡/,
     avoids: ['spicy', 'drinks'],
   },
-  {
-    matter: 'thyroid',
+  thyroid: {
     because: '有甲状腺疾病',
     words: /thyroid|甲状腺(?:疾病|功能[亢减]\p{Script=Han}?|结节|炎)?|甲[亢减]|桥本/u,
     avoids: ['seaweed'],
   },
-  {
-    matter: 'medicine',
+  medicine: {
     because: '在吃药',
     words: /降[压糖脂]药|地平|二甲双胍|胰岛素(?!抵抗)|[他伐]汀|沙坦|普利/,
     avoids: ['grapefruit', 'drinks'],
   },
-  {
-    matter: 'anaemia',
+  anaemia: {
     because: '贫血',
     words: /(?<!地中海|障碍性|溶血性)贫血|缺铁(?:性贫血)?/,
     needs: { ironMg: 20 },
   },
-  {
-    matter: 'wasting',
+  wasting: {
     because: '在治疗或恢复',
     words: /癌|瘤|[化放]疗|肝硬化|移植|术后|手术|结核|克罗恩|营养不良/,
-    avoids: ['drinks'],
+    avoids: ['raw', 'drinks'],
     keepsWeight: true,
     askDoctor: true,
   },
-  {
-    matter: 'eatingDisorder',
+  eatingDisorder: {
     because: '有进食障碍',
     words: /进食障碍|厌食|贪食|(?<!暴饮)暴食|催吐/,
     keepsWeight: true,
     askDoctor: true,
   },
-  {
-    matter: 'expecting',
+  expecting: {
     because: '在孕期',
     words:
       /(?<![备避不未没]|准备怀)孕(?![前酮])|怀(?:了|着)?(?:宝宝|二胎|双胞胎)|怀上|妊娠|准妈妈|预产期|胎动|肚子里/,
@@ -171,8 +130,7 @@ export const MATTER_RULES: MatterRule[] = [
     moreEnergy: 300,
     keepsWeight: true,
   },
-  {
-    matter: 'nursing',
+  nursing: {
     because: '在哺乳期',
     words: /哺乳|母乳|喂.{0,4}奶|喂养|亲喂|奶水|奶不够|追奶|月子/,
     avoids: ['drinks'],
@@ -180,27 +138,35 @@ export const MATTER_RULES: MatterRule[] = [
     moreEnergy: 500,
     keepsWeight: true,
   },
-  {
-    matter: 'birth',
+  birth: {
     because: '刚生完孩子',
     words: /产后(?!.{0,2}[一两二三四五六七八九十\d]年)|剖[腹宫]产|刚生完/,
     keepsWeight: true,
   },
-  { matter: 'keto', because: '在吃生酮', words: /keto|生酮/, limits: { carbs: 20 } },
-  {
-    matter: 'lowSalt',
+  keto: { because: '在吃生酮', words: /keto|生酮/, limits: { carbs: 20 } },
+  lowSalt: {
     because: '要少吃盐',
     words: /low_salt|[低少控限](?:吃|放)?[盐钠]/,
     limits: { sodiumMg: 800 },
   },
-  { matter: 'lowSugar', because: '在控糖', words: /[控戒低]糖/, limits: { sugar: 20 } },
-  { matter: 'vegan', because: '吃纯素', words: /vegan|[纯全]素/, avoids: ['vegan'] },
-  {
-    matter: 'vegetarian',
+  lowSugar: { because: '在控糖', words: /[控戒低]糖/, limits: { sugar: 20 } },
+  vegan: { because: '吃纯素', words: /vegan|[纯全]素/, avoids: ['vegan'] },
+  vegetarian: {
     because: '吃素',
     words: /vegetarian|吃素|蛋?奶素|(?<!纯|全)素食者?/,
     avoids: ['vegetarian'],
   },
-  { matter: 'noPork', because: '不吃猪肉', words: /清真|穆斯林|回族/, avoids: ['pork'] },
-  { matter: 'noGluten', because: '不吃麸质', words: /gluten_free|无麸质/, avoids: ['gluten_free'] },
-];
+  noPork: { because: '不吃猪肉', words: /清真|穆斯林|回族/, avoids: ['pork'] },
+  noGluten: { because: '不吃麸质', words: /gluten_free|无麸质/, avoids: ['gluten_free'] },
+} satisfies Record<string, Matter>;
+
+export type HealthMatter = keyof typeof MATTERS;
+
+export interface MatterRule extends Matter {
+  matter: HealthMatter;
+}
+
+export const MATTER_RULES: MatterRule[] = (Object.keys(MATTERS) as HealthMatter[]).map((matter) => ({
+  matter,
+  ...MATTERS[matter],
+}));

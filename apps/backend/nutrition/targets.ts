@@ -114,8 +114,8 @@ const GOAL_FACTORS = { fat_loss: 0.8, muscle_gain: 1.1, maintain: 1, none: 1 };
 /** All that somebody who eats no starch has of it, in grams. */
 const CARBS_OF_KETO = 50;
 
-/** In grams for each kilogram of the body. More is a burden, and dialysis changes it: the doctor says how much. */
-const PROTEIN_FOR_KIDNEYS = 0.8;
+/** In grams for each kilogram of the body. More is a burden, but dialysis washes much of it out. */
+const proteinForKidneys = (has: Conditions['has']) => (has.has('dialysis') ? 1.1 : 0.8);
 
 const USUAL_MICROS = Object.fromEntries(
   MICRONUTRIENTS.map(({ key, defaultTarget }) => [key, defaultTarget]),
@@ -128,7 +128,9 @@ export function proposedTargets(context: PersonalContext): DailyTargets {
   const wanted = tdee ? tdee * GOAL_FACTORS[weightGoal] : 2000;
   const calories = Math.max(Math.round(wanted / 10) * 10, leastEnergy);
   const share = calories / 2000;
-  const protein = has.has('kidneys') ? toTenth(PROTEIN_FOR_KIDNEYS * (weight ?? 65)) : toTenth(120 * share);
+  const protein = has.has('kidneys')
+    ? toTenth(proteinForKidneys(has) * (weight ?? 65))
+    : toTenth(120 * share);
   const usual = { carbs: toTenth(250 * share), fat: toTenth(65 * share) };
   const rest = (others: number, perGram: number) => toTenth((calories - others) / perGram);
   return {
