@@ -82,7 +82,7 @@ const GROUPS = new Map<string, Group>([
   ],
   // Cooking wine boils away.
   ['drinks', { names: /(?<!料|啤)酒(?![鬼店鸭酿吧馆楼席精])|啤酒(?!鸭)/ }],
-  ['raw', { names: /刺身|生(?:鱼|[腌虾蟹]|牛肉|鸡蛋)|鱼生|寿司|醉[虾蟹]|[溏糖]心|半熟|[三五]分熟/ }],
+  ['raw', { names: /刺身|生(?:鱼|[腌虾蟹]|牛肉|鸡蛋)|鱼生|寿司|醉[虾蟹]|波奇|[溏糖]心|半熟|[三五]分熟/ }],
   ['seaweed', { names: /海带|紫菜|海苔|裙带|昆布|海藻|寿司/ }],
   ['grapefruit', { names: /西柚|葡萄柚|柚/ }],
   ['starfruit', { names: /杨桃/ }],

@@ -23,6 +23,7 @@ test.each<[HealthCondition, string, boolean]>([
   [{ medical_history: ['花生米大小的结石'] }, 'dandan-noodles', true],
   [{ diet_preference: ['vegetarian'] }, 'spring-rolls', false],
   [{ health_notes: '怀孕' }, 'sushi', false],
+  [{ health_notes: '怀孕' }, 'poke-bowl', false],
   [{ health_notes: '怀孕' }, 'grilled-oysters', true],
 ])('whoever has %o may eat %s: %s', (condition, id, may) => {
   expect(allowed(condition, id)).toBe(may);
