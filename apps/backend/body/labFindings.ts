@@ -42,7 +42,7 @@ const pages: Measure[][] = [
       from: 155,
       to: 357,
       digits: 0,
-      high: '少喝浓汤和啤酒，每天饮水 2000 ml 以上',
+      high: '少喝浓汤和啤酒，三个月后复查尿酸',
     },
     {
       name: '肌酐',
@@ -50,9 +50,9 @@ const pages: Measure[][] = [
       from: 41,
       to: 81,
       digits: 0,
-      high: '避免一次吃过多的肉，一个月后复查肾功能',
+      high: '一个月后复查肾功能',
     },
-    { name: '尿素氮', unit: 'mmol/L', from: 2.6, to: 7.5, digits: 1, high: '适量减少蛋白质，多喝水' },
+    { name: '尿素氮', unit: 'mmol/L', from: 2.6, to: 7.5, digits: 1, high: '一个月后复查肾功能' },
   ],
   [
     { name: '空腹血糖', unit: 'mmol/L', from: 3.9, to: 6.1, digits: 1, high: '主食换一半粗粮，少喝含糖饮料' },
@@ -77,8 +77,8 @@ const pages: Measure[][] = [
       from: 115,
       to: 150,
       digits: 0,
-      high: '多喝水后复查血常规',
-      low: '多吃瘦肉和深绿色蔬菜补铁',
+      high: '两周后复查血常规',
+      low: '查明原因，再决定怎么补铁',
     },
     {
       name: '白细胞',
