@@ -7,6 +7,7 @@ import {
   PET_PATTERNS,
   PET_SHAPES,
 } from '@velmora/domain/petLooks';
+import type { Conditions } from '../body/conditions';
 import type { Random } from '../server/random';
 
 interface Taste {
@@ -50,12 +51,13 @@ const TASTES: Record<string, Taste> = {
   },
 };
 
-export function archetypeOf({ diet_goal, activity_level, health_condition }: HealthProfile) {
-  const history = health_condition?.medical_history?.filter((entry) => entry !== 'none') ?? [];
-  if (diet_goal === 'muscle_gain') return 'protein_guardian';
-  if (diet_goal === 'fat_loss') return 'light_lifestyle';
+export function archetypeOf({ activity_level }: HealthProfile, { weightGoal, avoids, unknown }: Conditions) {
+  if (weightGoal === 'muscle_gain') return 'protein_guardian';
+  if (weightGoal === 'fat_loss') return 'light_lifestyle';
   if (activity_level === 'active' || activity_level === 'very_active') return 'energetic_buddy';
-  return history.length ? 'gentle_healer' : 'steady_caregiver';
+  // Nearly every illness forbids drinking, and no diet does.
+  const needsCare = unknown.length > 0 || avoids.some(({ food }) => food === 'drinks');
+  return needsCare ? 'gentle_healer' : 'steady_caregiver';
 }
 
 /** Looks that differ from each other in everything. For an archetype they begin with what suits it. */

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import type { HealthProfile, Pet, PetAppearanceCandidate, PetAvatarImages, PetLook } from '@velmora/client';
-import { healthProfile } from '../body/healthProfile';
+import type { Pet, PetAppearanceCandidate, PetAvatarImages, PetLook } from '@velmora/client';
+import { conditionsOf, healthProfile } from '../body/healthProfile';
 import type { PersonalContext } from '../server/context';
 import { Random } from '../server/random';
 import { refuse } from '../server/refusal';
@@ -67,8 +67,9 @@ function openOffer(context: PersonalContext, { chosen }: OwnPet): Offer | undefi
 
 /** The same at every look, until one is chosen. */
 function looksOf(context: PersonalContext, offer: Offer) {
-  const profile: HealthProfile | undefined = offer === 'profile' ? healthProfile(context) : undefined;
-  return newLooks(3, new Random(`${context.user.id} ${offer}`), profile && archetypeOf(profile));
+  const archetype =
+    offer === 'profile' ? archetypeOf(healthProfile(context), conditionsOf(context)) : undefined;
+  return newLooks(3, new Random(`${context.user.id} ${offer}`), archetype);
 }
 
 const generatedCandidates = (context: PersonalContext, offer: Offer | undefined) =>
