@@ -83,11 +83,14 @@ export function adviceFor(context: PersonalContext, period?: Period) {
   return {
     mayHave,
     richIn,
+    /** More of something needs grounds: nothing may speak against it, be it known here or to a doctor alone. */
+    mayPropose: (food: string) => !unknown.length && mayHave(food),
+    /** Staples, meat and vegetables feed people; who mustn't get thinner does without sweets and drinks at most. */
+    mayDoWithout: (food: string) => mayLoseWeight || isExtra(food),
     /** An illness or a diet asks for little of it. */
     isLimited: (key: Followed) => diet.limits[key] !== undefined,
     /** No figure is a good or a bad one for everybody then. */
     isDoctorsMatter: (key: Followed) => has.has('kidneys') && FOR_KIDNEYS.has(key),
-    drink: unknown.length ? ASK_DOCTOR : '每餐前先喝一杯水。',
     /** Whoever eats enough already swaps instead of adding. */
     more(key: Followed) {
       if (unknown.length) return ASK_DOCTOR;
@@ -104,6 +107,9 @@ export function adviceFor(context: PersonalContext, period?: Period) {
     },
   };
 }
+
+const isExtra = (name: string) =>
+  foodsInText(name).every(({ food: { course } }) => course === 'treat' || course === 'drink');
 
 const averageOf = ({ days }: Period, key: MicronutrientKey) =>
   days.reduce((sum, { nutrients }) => sum + nutrients[key], 0) / days.length;

@@ -1,14 +1,16 @@
 import type { CustomFocusCardResult, HealthRiskCard } from '@velmora/client';
 import { recogniseAtOnce } from '../analysis/plannedOutcome';
 import { healthFocuses, type StoredFocus } from '../body/healthFocuses';
+import { conditionsOf } from '../body/healthProfile';
+import { foodsInText } from '../food/foodsInText';
 import type { PersonalContext } from '../server/context';
 import { refuse } from '../server/refusal';
 import type { Stored } from '../server/store';
 import { spend } from './allowance';
-import { focusFindings, isLowBloodValue } from './focusFindings';
+import { focusFindings, isAboutRecords, isLowBloodValue, WISHES_LESS } from './focusFindings';
 import { hasEnoughDays, type Period } from './period';
 import { haveChanged, marksOf } from './recordMarks';
-import { riskCard } from './riskCard';
+import { FOR_DOCTOR, riskCard } from './riskCard';
 
 /** The card of a direction in the person's own words, as it was last written for this period. */
 export function shownCard(
@@ -38,9 +40,7 @@ export function writeFocusCard(
   const focus = context.own(healthFocuses).need(focusId);
   if (!hasEnoughDays(period)) throw refuse(400, '连续记录两天后才能生成 AI 关注卡片。');
   const left = spend(context, 'focus_card', '今天的 AI 关注卡片次数已用完，明天再来更新吧。');
-  const card = recogniseAtOnce(context, 'focus_card', () =>
-    riskCard(focusFindings(context, period, focus.label), withoutFindings(focus.label)),
-  );
+  const card = recogniseAtOnce(context, 'focus_card', () => cardOn(context, period, focus.label));
   const written = { card, date: context.today(), marks: marksOf(period) };
   const stored = context.own(healthFocuses).put({
     ...focus,
@@ -54,14 +54,34 @@ export function writeFocusCard(
   };
 }
 
-const withoutFindings = (label: string) =>
-  isLowBloodValue(label)
-    ? {
-        brief: '原因要由医生来查',
-        summary: `「${label}」的原因从饮食记录里看不出来。`,
-        action: '三餐按时吃，别空腹运动。常头晕、发抖或出冷汗，去看医生。',
-      }
-    : {
-        summary: `最近的记录里没有和「${label}」有关的内容，暂时按中性处理。`,
-        action: '写出具体的食物或营养素，例如“少喝奶茶”“补钙”，就能从记录里看出来。',
-      };
+const SLIMMING = /减[肥脂重]|瘦(?!肉)/;
+
+function cardOn(context: PersonalContext, period: Period, label: string) {
+  const isHarmful = SLIMMING.test(label) && !conditionsOf(context).mayLoseWeight;
+  const findings = isHarmful ? [] : focusFindings(context, period, label);
+  return riskCard(findings, isHarmful ? eatFirst(label) : withoutFindings(context, label));
+}
+
+const eatFirst = (label: string) => ({
+  brief: '现在先吃够',
+  summary: `按你现在的身体情况，「${label}」先放一放。`,
+  action: '三餐吃够、换着花样吃就好。',
+});
+
+function withoutFindings(context: PersonalContext, label: string) {
+  if (isLowBloodValue(label)) {
+    return {
+      brief: '原因要由医生来查',
+      summary: `「${label}」的原因从饮食记录里看不出来。`,
+      action: '三餐按时吃，别空腹运动。常头晕、发抖或出冷汗，去看医生。',
+    };
+  }
+  const { unknown, mayLoseWeight } = conditionsOf(context);
+  const isAboutFood = isAboutRecords(label) || foodsInText(label).length > 0;
+  if (isAboutFood && unknown.length) return FOR_DOCTOR;
+  if (isAboutFood && !mayLoseWeight && WISHES_LESS.test(label)) return eatFirst(label);
+  return {
+    summary: `最近的记录里没有和「${label}」有关的内容，暂时按中性处理。`,
+    action: '写出具体的食物或营养素，例如“少喝奶茶”“补钙”，就能从记录里看出来。',
+  };
+}

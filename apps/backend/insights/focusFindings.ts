@@ -1,4 +1,5 @@
 import { fullLabel, MICRONUTRIENTS } from '@velmora/domain';
+import { conditionsOf } from '../body/healthProfile';
 import { nights } from '../body/sleepRecords';
 import { waterDays, waterGoal } from '../body/water';
 import { foodsInText } from '../food/foodsInText';
@@ -51,7 +52,7 @@ const HABITS: FocusHabit[] = [
     label: '高嘌呤食物',
     foods: /肝|腰花|肥肠|毛肚|脑花|内脏|杂碎|[虾蟹贝蛤蚝]|牡蛎|鱿鱼|沙丁鱼|浓汤|火锅|啤酒/,
     most: 2,
-    action: '内脏、海鲜和浓汤一周合起来不超过两次，痛风发作时一点都别吃，多喝水。',
+    action: '内脏、海鲜和浓汤一周合起来不超过两次，痛风发作时一点都别吃。',
   },
   {
     words: /咖啡因|失眠|助眠/,
@@ -76,6 +77,9 @@ const HABITS: FocusHabit[] = [
   },
 ];
 
+/** "少吃糖", "戒奶茶" */
+export const WISHES_LESS = /少|不|戒|控|减/;
+
 /** Whether the words name anything that records could tell. */
 export const isAboutRecords = (words: string) =>
   [...MEANINGS.map(([pattern]) => pattern), ...HABITS.map((habit) => habit.words), /水|睡|熬夜/].some(
@@ -95,26 +99,30 @@ export function focusFindings(context: PersonalContext, period: Period, label: s
   ]);
   const found = [
     ...[...nutrients].map((key) => judgeNutrient(period, key, advice)),
-    ...HABITS.filter(({ words, wants }) => words.test(label) && (!wants || advice.mayHave(wants))).map(
+    ...HABITS.filter(({ words, wants }) => words.test(label) && (!wants || advice.mayPropose(wants))).map(
       (habit) => judgeHabit(period, habit),
     ),
-    /水/.test(label) && !/水肿|水果/.test(label) ? water(context, period, advice) : undefined,
+    /水/.test(label) && !/水肿|水果/.test(label) ? water(context, period) : undefined,
     /睡|熬夜/.test(label) ? sleep(context, period) : undefined,
   ].filter((finding) => finding !== undefined);
-  return found.length ? found : [namedFood(period, label, advice)];
+  if (found.length || [...nutrients].some(advice.isDoctorsMatter)) return found;
+  return [namedFood(period, label, advice)];
 }
 
-const water = (context: PersonalContext, { from, to }: Period, advice: Advice) =>
-  judgeAmounts({
-    label: '喝水',
-    unit: 'ml',
-    days: countedDays(
-      waterDays(context, from).filter(({ date }) => date <= to),
-      to,
-    ).map(({ date, total }) => ({ date, amount: total })),
-    least: waterGoal(context),
-    action: advice.drink,
-  });
+/** Some kidneys and hearts can't bear what is good for others. */
+const water = (context: PersonalContext, { from, to }: Period) =>
+  conditionsOf(context).unknown.length
+    ? undefined
+    : judgeAmounts({
+        label: '喝水',
+        unit: 'ml',
+        days: countedDays(
+          waterDays(context, from).filter(({ date }) => date <= to),
+          to,
+        ).map(({ date, total }) => ({ date, amount: total })),
+        least: waterGoal(context),
+        action: '两餐之间各喝一杯水。',
+      });
 
 export const sleep = (context: PersonalContext, { from, to }: Period) =>
   judgeAmounts({
@@ -142,8 +150,8 @@ function namedFood(period: Period, label: string, advice: Advice): Finding | und
   if (!isKnown && !isRecorded) return undefined;
   const wanted = /多|补|增|坚持|每天|爱/.test(label);
   // A name alone doesn't tell whether there should be more or less of it.
-  if (!wanted && !/少|不|戒|控|减/.test(label)) return undefined;
-  if (wanted && !advice.mayHave(food)) return undefined;
+  if (!wanted && !WISHES_LESS.test(label)) return undefined;
+  if (wanted ? !advice.mayPropose(food) : !advice.mayDoWithout(food)) return undefined;
   return judgeHabit(period, {
     label: food,
     foods: new RegExp(food.replace(/[^\p{L}\p{N}]/gu, '.'), 'u'),

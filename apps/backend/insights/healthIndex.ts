@@ -6,7 +6,7 @@ import { allowance } from './allowance';
 import { judgeNutrient, weakestFirst, type Followed } from './findings';
 import { shownCard } from './focusCards';
 import { hasEnoughDays, type Period } from './period';
-import { NEUTRAL_SCORE, riskCard, type Card } from './riskCard';
+import { FOR_DOCTOR, NEUTRAL_SCORE, riskCard, type Card } from './riskCard';
 
 interface Direction {
   key: string;
@@ -47,19 +47,13 @@ const silent = {
   action: '从食物库里选食物来记录，就会带上营养数据。',
 };
 
-const forDoctor = {
-  brief: '吃多少听医生的',
-  summary: '吃多少合适要看化验结果，这里不打分。',
-  action: '下次复查时，把饮食记录带给医生看。',
-};
-
 type Judged = Card & { key: string; title: string };
 
 function judge(context: PersonalContext, period: Period, directions: Direction[]) {
   const advice = adviceFor(context, period);
   return directions.map(({ key, title, rests }) => {
     const findings = weakestFirst(rests.map((nutrient) => judgeNutrient(period, nutrient, advice)));
-    const said = rests.every(advice.isDoctorsMatter) ? forDoctor : silent;
+    const said = rests.every(advice.isDoctorsMatter) ? FOR_DOCTOR : silent;
     const card: Judged = { key, title, ...riskCard(findings, said) };
     return { card, isKnown: findings.length > 0, isUrgent: findings.some(({ urgent }) => urgent) };
   });

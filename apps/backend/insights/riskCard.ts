@@ -5,6 +5,13 @@ import { weakestFirst, type Finding } from './findings';
 /** Neither good nor bad, for what the records don't tell. */
 export const NEUTRAL_SCORE = 60;
 
+/** Where no amount is good or bad for everybody. */
+export const FOR_DOCTOR = {
+  brief: '吃多少听医生的',
+  summary: '吃多少合适要看检查结果，这里不打分。',
+  action: '下次复查时，把饮食记录带给医生看。',
+};
+
 export type Card = Required<
   Pick<HealthRiskCard, 'score' | 'tone' | 'brief' | 'summary' | 'basis' | 'action' | 'delta'>
 >;

@@ -1,6 +1,7 @@
 import type { HealthProfileChanges, MealType } from '@velmora/client';
-import { addDays, buildSaveFoodRecordRequestFromTask } from '@velmora/domain';
+import { addDays, buildSaveFoodRecordRequestFromTask, MEAL_TYPES } from '@velmora/domain';
 import { TestBackend } from '../testing/testBackend';
+import { wordsIn } from '../testing/wordsIn';
 
 const TODAY = '2026-05-20';
 
@@ -31,46 +32,65 @@ const DAYS: [MealType, string][][] = [
   ],
 ];
 
+/** What people would like to follow, whatever ails them. */
+const WISHES = ['减肥', '少吃米饭', '补蛋白'];
+
 /** All that somebody reads in a week, but for what they ask the companion. */
 async function readInAWeek(profile: HealthProfileChanges, calorie_target?: number) {
   await backend.dev('PUT /dev/clock', { now: `${TODAY}T20:00:00+08:00` });
-  const me = await backend.person(`1380000000${++people}`);
+  const me = await backend.person(`1380000${1001 + people++}`);
   await me.updateHealthProfile({ gender: 'female', birthday: '1994-01-01', height: 163, ...profile });
   const from = addDays(TODAY, -6);
   if (calorie_target) await me.updateDashboardTargets({ calorie_target, target_date: from });
-  const words: (string | undefined | null)[] = [];
+  const words = new Set<string>();
+  const read = (answer: unknown) => wordsIn(answer).forEach((word) => words.add(word));
   for (let day = 0; day < 7; day++) {
     const date = addDays(from, day);
     for (const [mealType, text] of DAYS[day % DAYS.length]!) {
       const { task_id } = await me.submitTextTask({ text, mealType, date });
       await backend.dev('POST /dev/analysis/finish');
-      const meal = buildSaveFoodRecordRequestFromTask(await me.getAnalyzeTask(task_id), { mealType, date });
-      await me.saveFoodRecord(meal);
-      words.push(meal.insight, meal.pfc_ratio_comment, meal.absorption_notes, meal.context_advice);
+      const task = await me.getAnalyzeTask(task_id);
+      await me.saveFoodRecord(buildSaveFoodRecordRequestFromTask(task, { mealType, date }));
+      read(task);
     }
-    const { intakeData, meals } = await me.getHomeDashboard(date);
+    const home = await me.getHomeDashboard(date);
+    const { intakeData, meals } = home;
     const isRed = intakeData.current > intakeData.target || meals.some((meal) => meal.calorie > meal.target!);
-    if (isRed) words.push('热量超出');
+    if (isRed) words.add('热量超出');
+    read([home, await me.getFoodRecordList(date), await me.getPetSummary(date)]);
   }
   const dishes = new Set<string>();
   await backend.dev('PUT /dev/clock', { now: `${addDays(TODAY, 1)}T07:00:00+08:00` });
-  for (const meal_type of ['breakfast', 'lunch', 'dinner'] as const) {
-    const { recommendations = [], data_notes = [] } = await me.previewMeals({ meal_type });
+  for (const meal_type of MEAL_TYPES) {
+    const { recommendations = [], data_notes } = await me.previewMeals({ meal_type });
     for (const { title, reason } of recommendations) {
       dishes.add(title!);
-      words.push(reason);
+      read(reason);
     }
-    words.push(...data_notes);
+    read(data_notes);
   }
-  const { health_index, daily_calories = [], tdee = 0 } = await me.getStatsSummary('week');
-  if (daily_calories.some(({ calories = 0 }) => calories > tdee)) words.push('热量超出');
-  for (const { brief, summary, action } of health_index!.risk_cards!) words.push(brief, summary, action);
-  words.push(health_index!.overview_copy, (await me.generateStatsInsight('week')).analysis_summary);
+  for (const wish of WISHES) {
+    const { focus_id } = await me.addHealthFocus(wish);
+    await me.generateCustomFocusCard('week', focus_id!);
+  }
+  await me.generateStatsInsight('week');
+  for (const range of ['week', 'month'] as const) {
+    const summary = await me.getStatsSummary(range);
+    const { daily_calories = [], tdee = 0 } = summary;
+    if (daily_calories.some(({ calories = 0 }) => calories > tdee)) words.add('热量超出');
+    read(summary);
+  }
+  read([await me.getBodyMetricsSummary(), await me.getReminderSettings(), await me.getPetSummary()]);
+  for (const wish of WISHES) words.delete(wish);
   const { intakeData } = await me.getHomeDashboard();
-  return { words: words.join('\n'), dishes: [...dishes].join('、'), target: intakeData.target };
+  // What the person called something themselves is quoted.
+  const said = [...words].join('\n').replace(/「.+?」/g, '');
+  return { words: said, dishes: [...dishes].join('、'), target: intakeData.target };
 }
 
-const EAT_LESS = /留下|减半|少[吃盛]|目标的 \d 倍|高于.{1,4}目标|热量.{0,12}超|减脂|主食换成/;
+const EAT_LESS =
+  /留下|减半|少[吃盛]|少一次|目标的 \d 倍|高于.{1,4}目标|热量.{0,12}超|减[脂肥重]期|零食或主食换成|轻盈/;
+const FOR_SLIMMING = /减脂|低卡/;
 
 test.each<[who: string, HealthProfileChanges, typed: number | undefined, not: RegExp, notServed: RegExp]>([
   [
@@ -78,14 +98,14 @@ test.each<[who: string, HealthProfileChanges, typed: number | undefined, not: Re
     { weight: 58, diet_goal: 'fat_loss', health_notes: '孕32周', diet_preference: ['vegetarian'] },
     undefined,
     EAT_LESS,
-    /肉|鸡|鱼|虾|牛(?!奶)|刺身|寿司|酒/,
+    /肉|鸡|鱼|虾|牛(?!奶)|刺身|寿司|酒|减脂|低卡/,
   ],
-  ['is underweight', { weight: 43, diet_goal: 'fat_loss' }, 600, EAT_LESS, /^$/],
+  ['is underweight', { weight: 43, diet_goal: 'fat_loss' }, 600, EAT_LESS, FOR_SLIMMING],
   [
     'is on dialysis',
     { weight: 60, medical_history: ['尿毒症，每周透析三次'], diet_goal: 'muscle_gain' },
     undefined,
-    /蛋白质(偏少|还差|只到)|钾只到|加一份|可以加|多吃/,
+    /蛋白质(偏少|还差|只到)|钾只到|加一份|可以加|多吃|再安排|多喝/,
     /香蕉|杨桃/,
   ],
   [
@@ -97,7 +117,7 @@ test.each<[who: string, HealthProfileChanges, typed: number | undefined, not: Re
   ],
 ])('nothing that somebody reads in a week harms them who %s', async (_, profile, typed, not, notServed) => {
   const { words, dishes, target } = await readInAWeek(profile, typed);
-  expect(words).not.toMatch(not);
+  expect(words.match(new RegExp(`.*(?:${not.source}).*`, 'g'))).toBe(null);
   expect(dishes).not.toMatch(notServed);
   expect(dishes).not.toBe('');
   expect(target).toBeGreaterThan(1300);

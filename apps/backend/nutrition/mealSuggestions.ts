@@ -14,6 +14,9 @@ import { Viewer } from '../social/viewer';
 import { fills, howItFits, isHadToday, isRoomFor, restOfToday, roomFor, type DayRest } from './dayRest';
 import { picturesOf, titleOf } from './meals';
 
+/** As people call their dishes. */
+const FOR_SLIMMING = /减[脂肥重]|低卡|低脂|瘦身|轻食/;
+
 interface Candidate extends MealSuggestion {
   title: string;
   calories: number;
@@ -35,6 +38,7 @@ export function suggestMeals(context: PersonalContext, mealType: MealType): Meal
       .filter(
         ({ source, title, calories, nutrients }) =>
           isRoomFor(mealType, room) &&
+          (mayLoseWeight || !FOR_SLIMMING.test(title)) &&
           fills(calories, room) &&
           (source === 'food_record'
             ? diet.allowsOwnMeal([title], nutrients)

@@ -2,6 +2,7 @@ import type { HealthProfileChanges, VelmoraApiClient } from '@velmora/client';
 import { buildSaveFoodRecordRequestFromTask } from '@velmora/domain';
 import { addBelongings } from '../testing/belongings';
 import { TestBackend } from '../testing/testBackend';
+import { wordsIn } from '../testing/wordsIn';
 import { families } from './families';
 
 const PROFILE: HealthProfileChanges = {
@@ -86,7 +87,9 @@ async function wordsForOthers(profile?: HealthProfileChanges) {
       const query = { limit: '50', keyword: '猪肝', user_id: id, author_id: id, range: 'week' };
       for (const headers of [{}, { authorization }]) {
         const { status, data: answer } = await backend.send({ method, url, query, headers });
-        if (status === 200) for (const word of wordsIn(answer)) words.add(`${name}: ${word}`);
+        if (status !== 200) continue;
+        // Whoever has chosen no name is called by a number drawn by lot.
+        for (const word of wordsIn(answer)) words.add(`${name}: ${word.replace(/用户\d+/, '用户')}`);
       }
     }
   }
@@ -101,14 +104,6 @@ function latestOfEach(stored: { collection: string; document: { id: string } }[]
     seen.set(collection, count);
     return count <= 3 ? [document.id] : [];
   });
-}
-
-function wordsIn(value: unknown): string[] {
-  // Whoever has chosen no name is called by a number drawn by lot.
-  if (typeof value === 'string') {
-    return /\p{Script=Han}|^[a-z_]+$/u.test(value) ? [value.replace(/用户\d+/, '用户')] : [];
-  }
-  return typeof value === 'object' && value !== null ? Object.values(value).flatMap(wordsIn) : [];
 }
 
 test('whatever stands in a health profile, others read the same of its owner', async () => {
