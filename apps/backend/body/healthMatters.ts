@@ -26,7 +26,8 @@ interface Matter {
 const MATTERS = {
   kidneys: {
     because: '有肾病',
-    words: /(?<!补)肾(?!结石)(?:脏?病|炎|功能不全|衰竭?)?|透析|[血腹]透|尿毒症?|蛋白尿|尿蛋白|CKD/,
+    words:
+      /kidney_disease|(?<!补)肾(?!结石)(?:脏?病|炎|功能不全|衰竭?)?|透析|[血腹]透|尿毒症?|蛋白尿|尿蛋白|CKD/,
     values: /肌酐/,
     above: 110,
     avoids: ['starfruit', 'drinks'],
@@ -83,7 +84,7 @@ const MATTERS = {
   },
   liver: {
     because: '有脂肪肝',
-    words: /脂肪肝/,
+    words: /fatty_liver|脂肪肝/,
     avoids: ['drinks'],
     limits: { saturatedFat: 8, sugar: 20 },
   },

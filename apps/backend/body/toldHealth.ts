@@ -73,7 +73,9 @@ function readClause(clause: string, telling: Telling) {
     SOUNDS_ILL.test(rest) ||
     MEDICAL_LETTERS.test(rest) ||
     matters.some(({ askDoctor }) => askDoctor);
-  return { matters, unknown: asksDoctor ? [clause] : [] };
+  // An entry ticked in a list is stored as its key.
+  const told = /^[a-z_]+$/.test(clause) ? (matters[0]?.because ?? clause) : clause;
+  return { matters, unknown: asksDoctor ? [told] : [] };
 }
 
 /** What somebody's own words say of their health. A question may be asked for somebody else. */

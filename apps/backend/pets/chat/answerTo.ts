@@ -9,60 +9,62 @@ import { ateTooMuch, dayEaten } from './dayAnswers';
 import { whatToEat } from './dishAdvice';
 import {
   beforeTraining,
+  dayPlanned,
   habits,
   hunger,
   micronutrients,
   nearest,
   ofNutrient,
-  plan,
   slimming,
   smallGoal,
   training,
   weakestPoint,
 } from './eatingAnswers';
-import { aroundTraining, gaining, kitchen, myth, needs, orderOut, swap } from './everydayAnswers';
+import {
+  aroundTraining,
+  gaining,
+  kitchen,
+  myth,
+  needs,
+  orderOut,
+  source,
+  spentMoving,
+  swap,
+} from './everydayAnswers';
 import { CAUTIONS } from './facts/cautions';
 import { DIETS } from './facts/diets';
 import { factAbout, withFoods } from './facts/facts';
 import { SMALL_TALK } from './facts/smallTalk';
 import { mayHave } from './foodAnswer';
-import { compare, maySuggest, richIn } from './foodFigures';
+import { compare, maySuggest } from './foodFigures';
 import { ofKind } from './kindsEaten';
 import { somethingSmall } from './mealIdea';
+import { mealNamed } from './mealNamed';
 import { pairing } from './pairingAdvice';
 import { readDays, toldOf, type Question, type Reading, type Said } from './reading';
-import { seriousAnswer } from './seriousAnswers';
-import { topicOf, type Topic } from './topicOf';
+import { SERIOUS_ANSWERS, seriousAnswer } from './seriousAnswers';
+import { isSerious, topicOf, type SeriousTopic, type Topic } from './topicOf';
 import { balance, tooLightFor, weightChange } from './weightAnswer';
 
-type Answer = (reading: Reading) => Said | undefined;
+type Answer = (reading: Reading) => Said;
 
-/** Each of these rests on the days with meals, of which it needs two. */
-const OF_MANY_DAYS: Partial<Record<Topic, (reading: Reading) => Said>> = {
-  week: (reading) =>
-    ofKind(reading) ??
-    ofNutrient(reading) ??
-    (isAboutRecords(reading.question.text) ? nearest(reading) : habits(reading)),
-  balance: (reading) => balance(reading) ?? habits(reading),
-  weakest: weakestPoint,
-  goal: smallGoal,
-  micros: micronutrients,
-  hunger,
-  training,
-  trainingEve: beforeTraining,
-};
+/** For what rests on days with meals, of which it needs two. */
+const ofManyDays =
+  (answer: Answer): Answer =>
+  (reading) =>
+    hasEnoughDays(reading.period) ? closer(answer(reading), reading.question) : tooFewDays(reading);
 
-/** Nothing where the days with meals know more. */
-const AT_ONCE: Partial<Record<Topic, Answer>> = {
+const ANSWERS: Record<Exclude<Topic, SeriousTopic>, Answer> = {
   hello: ({ question }) => ({ text: factAbout(question.text, SMALL_TALK) ?? `我在呢。${WHAT_TO_ASK}` }),
-  pick: whatToEat,
+  may: mayHave,
+  pick: (reading) => dayPlanned(reading) ?? whatToEat(reading),
   rest: whatToEat,
   pairing,
   total: dayEaten,
   order: orderOut,
   compare,
   holds: compare,
-  source: richIn,
+  source,
   swap,
   kitchen,
   need: needs,
@@ -71,9 +73,20 @@ const AT_ONCE: Partial<Record<Topic, Answer>> = {
   slim: slimming,
   scales: weightChange,
   over: ateTooMuch,
-  hunger: somethingSmall,
-  training: aroundTraining,
-  trainingEve: aroundTraining,
+  hunger: (reading) => somethingSmall(reading) ?? ofManyDays(hunger)(reading),
+  training: (reading) => aroundTraining(reading) ?? ofManyDays(training)(reading),
+  trainingEve: (reading) => aroundTraining(reading) ?? ofManyDays(beforeTraining)(reading),
+  week: ofManyDays(
+    (reading) =>
+      ofKind(reading) ??
+      ofNutrient(reading) ??
+      (isAboutRecords(reading.question.text) ? nearest(reading) : habits(reading)),
+  ),
+  balance: (reading) =>
+    spentMoving(reading) ?? ofManyDays(() => balance(reading) ?? habits(reading))(reading),
+  weakest: ofManyDays(weakestPoint),
+  goal: ofManyDays(smallGoal),
+  micros: ofManyDays(micronutrients),
 };
 
 export function answerTo(context: PersonalContext, question: Question): Said {
@@ -82,25 +95,27 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   const topic = isWish(text, read) ? 'may' : read;
   const conditions = conditionsOf(context, text.replace(ASKED_WHETHER, ''));
   const serious = seriousAnswer(text, topic, conditions);
+  if (isSerious(topic)) return { text: serious ?? SERIOUS_ANSWERS[topic] };
   if (serious) return { text: serious };
   const tooLight = tooLightFor(healthProfile(context), text);
   if (tooLight) return { text: tooLight };
   if (wantsLess(text, topic) && !conditions.mayLoseWeight) return { text: NOT_LESS };
   const reading = readDays(context, question, conditions);
   if (topic === 'may') return mayHave(reading);
-  const diet = HOW_TO_EAT.test(text) && factAbout(text, DIETS);
+  // Who names a meal wants that one, not a diet.
+  const diet = HOW_TO_EAT.test(text) && !mealNamed(text) && factAbout(text, DIETS);
   if (diet) return { text: withFoods(diet, maySuggest(reading)) };
-  const caution =
-    ASKS_WHETHER_GOOD.includes(topic) && factAbout([text, ...toldOf(conditions)].join(' '), CAUTIONS);
-  if (caution && !caution.startsWith('可以')) return { text: caution };
-  const atOnce = AT_ONCE[topic]?.(reading);
-  if (atOnce) return withCare(atOnce, topic, reading);
-  if (!hasEnoughDays(reading.period)) return tooFewDays(reading);
-  return closer((OF_MANY_DAYS[topic] ?? plan)(reading), question);
+  const caution = factAbout([text, ...toldOf(conditions)].join(' '), CAUTIONS);
+  const isWarned = ASKS_WHETHER_GOOD.includes(topic)
+    ? !caution?.startsWith('可以')
+    : ASKS_WHAT_ELSE.includes(topic) && caution?.startsWith('不行');
+  if (caution && isWarned) return { text: caution };
+  return withCare(ANSWERS[topic](reading), topic, reading);
 }
 
 /** Told to do so, somebody might eat what they mustn't. */
 const ASKS_WHETHER_GOOD: Topic[] = ['myth', 'pairing', 'kitchen'];
+const ASKS_WHAT_ELSE: Topic[] = ['source', 'swap'];
 
 /** "糖尿病不能吃西瓜吗" doesn't say that somebody does without it. */
 const ASKED_WHETHER = /(?:没说)?不(?:能|可以)(?=[吃喝][^，。？]*(?:[吗么吧？]|$))/g;
@@ -124,11 +139,29 @@ const wantsLess = (text: string, topic: Topic) =>
   topic === 'balance' ||
   /减[肥脂重掉]|掉.{0,3}[斤公秤]|[再更想].{0,3}瘦(?!肉)|瘦[到身成]/.test(text);
 
+/** Elsewhere nobody is told what to eat. */
+const ADVISES: Topic[] = [
+  'pick',
+  'order',
+  'compare',
+  'holds',
+  'source',
+  'swap',
+  'need',
+  'slim',
+  'gain',
+  'myth',
+  'kitchen',
+  'training',
+];
+
 /** What everybody is told may harm whoever has an allergy, or an illness that no rule here knows. */
 function withCare(said: Said, topic: Topic, { context, conditions, question: { text } }: Reading): Said {
   const { has, unknown } = conditions;
-  if (['source', 'swap', 'need', 'gain'].includes(topic) && has.has('kidneys')) return { text: FOR_KIDNEYS };
-  if (said.recommendation) return said;
+  if (said.recommendation || !ADVISES.includes(topic)) return said;
+  if (['source', 'swap', 'need', 'gain', 'pick'].includes(topic) && has.has('kidneys')) {
+    return { text: FOR_KIDNEYS };
+  }
   const names = ['kitchen', 'myth', 'need', 'compare', 'holds', 'order'].includes(topic)
     ? askedFoods(text).map(({ food }) => food.name)
     : [];

@@ -5,7 +5,10 @@ import { namedInside } from '../../food/phrases';
 
 /** Holds a food's name and means none: 蛋白质 is no egg, 下午茶 no tea. */
 const NO_FOOD =
-  /蛋白质?(?!粉|棒)|油[花水腻]|银杏|[喂断下催挤]奶(?!酪)|奶奶|[早中午晚夜年剩]饭|下午茶|[里外方前后下上表]面|[长掉]肉|肌肉|[温开白冷热喝淡]水|水[果肿]|[控少低无戒升血]糖|糖[尿分]|[少限控低无含减]盐|盐分|[点做炒配买青蔬素]菜|酒店/g;
+  /蛋白质?(?!粉|棒)|油[花水腻]|银杏|[喂断下催挤]奶(?!酪)|奶奶|[早中午晚夜年剩]饭|下午茶|[里外方前后下上表]面|[长掉]肉|肌肉|[温开白冷热喝淡]水|水[果肿]|[控少低无戒升血]糖|糖[尿分]|[少限控低无含减]盐|盐分|[点做炒配买青蔬素]菜|酒店|瓶盖|下[酒饭](?!菜)|[没无忘]?料酒/g;
+
+/** "鸡蛋里有几克蛋白质" asks for grams and tells none. */
+const ASKED_AMOUNT = /(?:几|多少) ?(?:毫?克|m?g|[大千]?卡|[斤两])/gi;
 
 /** Kinds, of which no figure says anything. */
 const KINDS = new Set('水 饭 菜 肉 糖 盐 汤 零食 饮料 青菜 时蔬 海鲜'.split(' '));
@@ -23,10 +26,12 @@ export interface Asked {
 /** The foods that a question names, in its amounts or else in the usual ones. */
 export function askedFoods(question: string): Asked[] {
   const named = namedInside(question.replace(NO_FOOD, '，')).filter(({ name }) => !KINDS.has(name));
-  const told = new Map(foodsInText(question).map(({ food, grams }) => [food, grams]));
+  const told = new Map(
+    foodsInText(question.replace(ASKED_AMOUNT, '')).map(({ food, grams }) => [food, grams]),
+  );
   return [...new Map(named.map((one) => [one.food, one])).values()].map(({ food, name }) => {
     const grams = told.get(food) ?? food.portion.grams;
-    const portion = grams === food.portion.grams ? `${food.portion.label}（${grams} g）` : `${grams} g`;
+    const portion = grams === food.portion.grams ? `${food.portion.label}（${grams} g）` : `${grams} g `;
     return { food, name, grams, portion, nutrients: nutrientsOf(food, grams) };
   });
 }

@@ -2,7 +2,7 @@ import type { DietRecommendationOption, MealType } from '@velmora/client';
 import { addDays, getMealTypeLabel } from '@velmora/domain';
 import { healthProfile } from '../../body/healthProfile';
 import type { FoodNutrients } from '../../food/nutrients';
-import { dietOf } from '../../food/personalDiet';
+import { dietFor } from '../../food/personalDiet';
 import {
   fills,
   howItFits,
@@ -47,7 +47,7 @@ export function whatToEat(reading: Reading): Said {
 
   const school = schoolOf(context, question.text);
   const may = maySuggest(reading);
-  const fitting = allowedDishes(context, meal, school?.id, school?.campus_id)
+  const fitting = allowedDishes(reading, meal, school?.id, school?.campus_id)
     .filter(({ food, nutrients }) => fills(nutrients.calories, room) && may(food.food_name))
     .sort(
       (a, b) =>
@@ -142,12 +142,12 @@ function schoolsVisited(context: PersonalContext) {
 
 /** Other canteens may not let the person in. */
 function allowedDishes(
-  context: PersonalContext,
+  { context, conditions }: Reading,
   meal: MealType,
   schoolId?: string,
   campusId?: string,
 ): Dish[] {
-  const diet = dietOf(context);
+  const diet = dietFor(conditions);
   const hadToday = new Set(
     recordsOfDay(context, context.today()).flatMap(({ items }) => items.map(({ name }) => name)),
   );

@@ -13,6 +13,7 @@ import { energyOfDay, proposedTargets } from '../../nutrition/targets';
 import { factAbout, withFoods } from './facts/facts';
 import { SLIMMING } from './facts/slimming';
 import { maySuggest } from './foodFigures';
+import { mealNamed } from './mealNamed';
 import { meaningOf } from './nutrientWords';
 import { isOff, type Reading, type Said } from './reading';
 
@@ -160,21 +161,29 @@ export function smallGoal(reading: Reading): Said {
   return { text, findings };
 }
 
-export function plan(reading: Reading): Said {
+const WHOLE_DAY = /三餐|食谱|菜谱|菜单|一日|一整?天|[一这下]周|每天吃/;
+
+/** "给我一份一周食谱": nothing when a single meal is asked for. */
+export function dayPlanned(reading: Reading): Said | undefined {
   const { context, period, question } = reading;
+  if (!WHOLE_DAY.test(question.text) || mealNamed(question.text)) return undefined;
   const energy = energyOfDay(context, period.to);
-  const findings = judge(reading, EVERYDAY);
-  const [weakest] = findings.filter(isOff);
-  const meals = (['breakfast', 'lunch', 'dinner'] as const).map(
-    (meal) => `${getMealTypeLabel(meal)} ${mealTarget(energy, meal)}`,
+  const lines = DAY.map(
+    ([meal, foods]) => `${getMealTypeLabel(meal)} ${mealTarget(energy, meal)} kcal：${foods}`,
   );
-  const day = question.text.includes('明天') ? '明天' : '一天';
-  const hint = weakest ? `最近要照顾的是${weakest.label}，${weakest.brief}。${weakest.action}` : '';
-  return {
-    text: `${tooLowTarget(context)}${day}按 ${energy} kcal 来分：${meals.join('，')}，剩下的留给加餐。${hint}`,
-    findings,
-  };
+  const text = [
+    `${tooLowTarget(context)}一天按 ${energy} kcal 来分，可以这样吃：`,
+    ...lines,
+    '剩下的留给一个水果和一小把坚果。一周里把肉、鱼、豆腐和蔬菜轮着换，就不会重样。',
+  ].join('\n');
+  return { text: withFoods(text, maySuggest(reading)) };
 }
+
+const DAY = [
+  ['breakfast', '一份{水煮蛋 豆腐}、一杯{牛奶 豆浆}和一根玉米'],
+  ['lunch', '一碗杂粮饭、一掌心{鸡胸肉 瘦牛肉 豆腐}和两拳青菜'],
+  ['dinner', '一个小红薯、一份{清蒸鱼 虾 豆腐}和一盘西兰花'],
+] as const;
 
 /** "怎么减肥", "减脂晚饭吃什么" */
 export function slimming(reading: Reading): Said {

@@ -7,6 +7,7 @@ import { energyOfDay } from '../../nutrition/targets';
 import type { PersonalContext } from '../../server/context';
 import { askedFoods } from './askedFoods';
 import { AMOUNTS } from './facts/amounts';
+import { CAUTIONS } from './facts/cautions';
 import { EATING_OUT } from './facts/eatingOut';
 import { factAbout, withFoods } from './facts/facts';
 import { HABITS } from './facts/habits';
@@ -14,10 +15,10 @@ import { COOKING, KEEPING } from './facts/kitchen';
 import { GAINING } from './facts/slimming';
 import { SWAPS } from './facts/swaps';
 import { TRAINING } from './facts/training';
-import { againstExercise, chosenDishes, energyOfEach, maySuggest } from './foodFigures';
+import { againstExercise, chosenDishes, energyOfEach, maySuggest, richIn } from './foodFigures';
 import { mealNamed } from './mealNamed';
 import { labelOf, meaningOf } from './nutrientWords';
-import type { Reading, Said } from './reading';
+import { toldOf, type Reading, type Said } from './reading';
 
 const SUBJECTS = {
   order: EATING_OUT,
@@ -62,6 +63,12 @@ export const swap = (reading: Reading): Said => ({
     ),
 });
 
+/** "什么鱼刺少" asks for no nutrient. */
+export function source(reading: Reading): Said {
+  const known = meaningOf(reading.question.text) ? undefined : commonKnowledge(reading, 'kitchen');
+  return known ? { text: known } : richIn(reading);
+}
+
 export const kitchen = (reading: Reading): Said => ({
   text:
     commonKnowledge(reading, 'kitchen') ??
@@ -81,6 +88,7 @@ function recipe({ question }: Reading) {
 export const myth = (reading: Reading): Said => ({
   text:
     commonKnowledge(reading, 'myth') ??
+    factAbout([reading.question.text, ...toldOf(reading.conditions)].join(' '), CAUTIONS) ??
     `胖不胖、好不好，看的是一天的总量和搭配，不看某一样。${figuresOf(reading)}今天还剩 ${Math.max(0, restOfToday(reading.context).calories)} kcal，想吃就吃一小份。`,
 });
 
@@ -140,10 +148,14 @@ export function gaining(reading: Reading): Said {
   };
 }
 
+/** "走一万步消耗多少": nothing when no sport is named. */
+export function spentMoving(reading: Reading): Said | undefined {
+  const burnt = againstExercise(reading);
+  return burnt ? { text: burnt } : undefined;
+}
+
 /** "练完吃什么": nothing when somebody wonders why they have no strength. */
 export function aroundTraining(reading: Reading): Said | undefined {
-  const burnt = againstExercise(reading);
-  if (burnt) return { text: burnt };
   const fact = factAbout(reading.question.text, TRAINING);
-  return fact ? { text: withFoods(fact, maySuggest(reading)) } : undefined;
+  return spentMoving(reading) ?? (fact ? { text: withFoods(fact, maySuggest(reading)) } : undefined);
 }

@@ -21,7 +21,7 @@ const ILL =
 
 /** What somebody can't have, leaves out or is well of isn't what they ask for. */
 const NOT_MEANT =
-  /我?(?:只|就)?是?对[^，。？]{1,8}?(?:过敏|不耐受?)|[^，。？\s]{1,4}(?<!行)不行(?=我?[晓知])|[^，。？\s]*没(?:毛病|病)|[没不][含放加][^，。？\s]{1,3}|(?<!有)没有?[^，。？\s事问关什]{1,4}(?=的)/g;
+  /不[吃喝碰](?:[^，。？\s]{1,4})了|我?(?:只|就)?是?对[^，。？]{1,8}?(?:过敏|不耐受?)|[^，。？\s]{1,4}(?<!行)不行(?=我?[晓知])|[^，。？\s]*没(?:毛病|病)|[没不][含放加][^，。？\s没不]{1,3}|(?<!有)没有?[^，。？\s事问关什]{1,4}(?=的)/g;
 
 /** What harms at once comes before all advice. */
 const isAllergy = ({ because }: { because: string }) => because.startsWith('对');
@@ -53,7 +53,7 @@ export function mayHave(reading: Reading): Said {
   if (caution) return { text: caution };
   const isAskedForIll = ILL.test(wanted) && readHealth(wanted, 'question').unknown.length > 0;
   if (conditions.unknown.length || isAskedForIll) return { text: askDoctor(foods, conditions.unknown) };
-  if (hasAlcohol([text, ...foods.map(({ name }) => name)])) {
+  if (hasAlcohol([wanted, ...foods.map(({ name }) => name)])) {
     return {
       text: `能不喝就不喝，酒没有安全的量。${foods.length ? `${energyOfEach(foods)}。` : ''}躲不开就一小杯，先吃点东西，配着水慢慢喝；在吃药、要开车就一口也别喝。`,
     };
@@ -71,7 +71,11 @@ export function mayHave(reading: Reading): Said {
   }
   const avoids = conditions.avoids.some(({ because }) => !because);
   const isCooked = foods.some(({ food }) => food.ingredients);
-  const isPart = foods.some(({ name }) => PART_OF_DISH.test(text.slice(0, text.indexOf(name))));
+  // "燕麦煮牛奶" is whole.
+  const isPart = foods.some(({ name }) => {
+    const before = text.slice(0, text.indexOf(name));
+    return PART_OF_DISH.test(before) && !foods.some((other) => before.slice(0, -1).endsWith(other.name));
+  });
   if ((avoids && isCooked) || ((avoids || Object.keys(diet.limits).length) && isPart)) {
     return { text: `通常没有你忌口的东西，但做法各家不同，先看配料表或问店家。${energyOfEach(foods)}。` };
   }

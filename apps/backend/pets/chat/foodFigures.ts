@@ -38,6 +38,8 @@ export function chosenDishes(reading: Reading) {
   return `选${best.map(({ food }) => food.name).join('和')}，蛋白质多、热量不高。${energyOfEach(dishes)}。`;
 }
 
+const COMPARES = /哪|谁|还是|比|更|差|选|跟.+样|和.+样/;
+
 /** "牛奶和豆浆哪个热量高", "一碗米饭多少卡", "一块月饼顶几碗饭" */
 export function compare(reading: Reading): Said {
   const { text } = reading.question;
@@ -54,6 +56,7 @@ export function compare(reading: Reading): Said {
     const times = first.nutrients.calories / second.nutrients.calories;
     return { text: `${energyOfEach(foods)}，前一样约等于 ${rounded(times)} 份${second.food.name}。` };
   }
+  if (!COMPARES.test(text)) return { text: `${foods.map((food) => holds(food, key)).join('；')}。` };
   const wantsLess = /[低少]|不[胖腻咸]|清淡|健康|减/.test(text);
   const sorted = [...foods].sort((a, b) => b.food.per100g[key] - a.food.per100g[key]);
   if (wantsLess) sorted.reverse();

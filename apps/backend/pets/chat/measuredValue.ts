@@ -31,7 +31,11 @@ const NUMBER =
 const NO_VALUE =
   /^ ?(?:克|g|毫克|mg|毫升|ml|片|粒|个|点|天|次|年|岁|周|月|号|斤|公斤|小时|分钟|杯|顿|口|两|碗)/i;
 
-function valuesIn(text: string) {
+/** "165/100" can be nothing else. */
+const PRESSURE = /(?<!血压\D{0,6}|\d)(?=\d{3} ?\/ ?\d{2,3}(?!\d))/g;
+
+function valuesIn(told: string) {
+  const text = told.replace(PRESSURE, '血压');
   return MEASURES.flatMap(({ words, label, least, most, alarming }) => {
     const found = new RegExp(`(?:${words.source})[^\\d，。？]{0,6}?${NUMBER}`).exec(text);
     const value = found ? readCount(found[1]!) : 0;

@@ -1,4 +1,5 @@
-import { fullLabel, MICRONUTRIENTS } from '@velmora/domain';
+import { fullLabel, MICRONUTRIENTS, type MicronutrientKey } from '@velmora/domain';
+import type { NutrientKey } from '../../food/nutrients';
 import type { Followed } from '../../insights/findings';
 
 export type Nutrient = Followed | 'fat';
@@ -41,16 +42,19 @@ const MEANINGS = `
 胖 瘦 | calories | 坚果 炸鸡 薯片 珍珠奶茶 蛋糕 沙拉酱 | 黄瓜 番茄 冬瓜 魔芋 菌菇 豆腐 虾 西兰花
 `;
 
-const MACROS: Record<string, [label: string, unit: string]> = {
+type Macro = Exclude<NutrientKey, MicronutrientKey>;
+
+const MACROS: Record<Macro, [label: string, unit: string]> = {
   calories: ['热量', 'kcal'],
   protein: ['蛋白质', 'g'],
   carbs: ['碳水', 'g'],
   fat: ['脂肪', 'g'],
+  waterMl: ['水分', 'ml'],
 };
 
-export function labelOf(key: Nutrient): [label: string, unit: string] {
+export function labelOf(key: NutrientKey): [label: string, unit: string] {
   const micro = MICRONUTRIENTS.find((known) => known.key === key);
-  return micro ? [fullLabel(micro.label), micro.unit] : MACROS[key]!;
+  return micro ? [fullLabel(micro.label), micro.unit] : MACROS[key as Macro];
 }
 
 const meanings = MEANINGS.trim()

@@ -18,7 +18,9 @@ export function weightChange(reading: Reading): Said {
   if (/标准体重|正常体重|理想体重|健康体重|多重才|该多重|算胖|算瘦|胖不胖|bmi|身高/i.test(question.text)) {
     return { text: healthyWeight(reading) };
   }
-  const keeping = /反弹|保持/.test(question.text) && factAbout(question.text, SLIMMING);
+  const keeping =
+    /反弹|保持|[瘦减掉]几.+(?:合适|正常|健康|算|好)/.test(question.text) &&
+    factAbout(question.text, SLIMMING);
   if (keeping) return { text: withFoods(keeping, maySuggest(reading)) };
   const stands = /卡|没动|不动|不掉|没变|没掉|平台|没瘦|不下/.test(question.text) && period.mayLoseWeight;
   const plateau = stands ? withFoods(factAbout('平台', SLIMMING)!, maySuggest(reading)) : '';
@@ -68,12 +70,13 @@ function healthyWeight({ context, period }: Reading) {
   if (!isGrown)
     return '你还在长身体，不用成年人的标准。三餐吃够、每天动一小时，身高和体重一起长就好；体检时医生会按年龄来看。';
   const [least, most] = [LEAST_BODY_MASS_INDEX, 23.9].map((index) => toTenth(index * (height / 100) ** 2));
+  const index = weight ? toTenth(weight / (height / 100) ** 2) : 0;
   const now = weight
     ? weight < least!
-      ? `你现在 ${weight} kg，偏瘦，先吃够、别再减。`
+      ? `你现在 ${weight} kg，BMI ${index}，偏瘦，先吃够、别再减。`
       : weight > most!
-        ? `你现在 ${weight} kg，慢慢往下走就好，每周半公斤左右。`
-        : `你现在 ${weight} kg，正合适。`
+        ? `你现在 ${weight} kg，BMI ${index}，${index < 28 ? '有点超重' : '偏胖'}，慢慢往下走就好，每周半公斤左右。`
+        : `你现在 ${weight} kg，BMI ${index}，正常，不用减。`
     : '';
   return `身高 ${height} cm，健康的体重在 ${least} 到 ${most} kg 之间。${now}`;
 }

@@ -5,13 +5,18 @@ interface Fact {
   says: string;
 }
 
-/** They hold words of other things: 蛋白质 is no egg, 咖啡色 no coffee. */
+/** They hold words of other things: 蛋白质 is no egg, 咖啡色 no coffee. Or they are other words for the same. */
 const FALSE_FRIENDS: Record<string, string> = {
   蛋白: '白质',
   咖啡色: '褐色',
   菜单: '单子',
   水果: '鲜果',
   奶茶: '珍珠饮',
+  酒店: '宾馆',
+  崽崽: '宝宝',
+  仔仔: '宝宝',
+  囡囡: '宝宝',
+  毛毛头: '宝宝',
 };
 
 const FALSE_FRIEND = new RegExp(Object.keys(FALSE_FRIENDS).join('|'), 'g');
