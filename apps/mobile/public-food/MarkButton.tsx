@@ -55,7 +55,7 @@ export function MarkButton({ food, mark, busy, disabled, faded, large, onPress }
         />
       )}
       {large && !count ? null : (
-        <Text size="sm" style={on ? { color } : { color: palette.textSecondary }}>
+        <Text size="sm" numberOfLines={1} style={on ? { color } : { color: palette.textSecondary }}>
           {count}
         </Text>
       )}
@@ -72,5 +72,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 5,
   },
-  large: { flex: 1, height: 48 },
+  large: { flexGrow: 1, height: 48 },
 });

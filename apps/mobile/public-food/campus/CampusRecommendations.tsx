@@ -37,13 +37,13 @@ export function CampusRecommendations({ dishes, onPress }: CampusRecommendations
         <CampusRecommendationPanel
           title="低热量推荐"
           items={lowCalorie}
-          formatLine={(dish) => `${nameOf(dish)} · ${Math.round(publicFoodTotals(dish).calories)} kcal`}
+          figure={(dish) => `${Math.round(publicFoodTotals(dish).calories)} kcal`}
           onPress={onPress}
         />
         <CampusRecommendationPanel
           title="性价比推荐"
           items={goodValue}
-          formatLine={(dish) => `${nameOf(dish)} · ${proteinPerYuan(dish).toFixed(1)}g/元`}
+          figure={(dish) => `${proteinPerYuan(dish).toFixed(1)}g/元`}
           onPress={onPress}
         />
       </View>
@@ -118,13 +118,14 @@ function CampusRecommendationSection({ title, subtitle, items, onPress }: Sectio
 interface PanelProps {
   title: string;
   items: PublicFoodItem[];
-  formatLine: (dish: PublicFoodItem) => string;
+  /** What the dishes are chosen by; a long name leaves it its room. */
+  figure: (dish: PublicFoodItem) => string;
   onPress: (dish: PublicFoodItem) => void;
 }
 
 const LINES = 3;
 
-function CampusRecommendationPanel({ title, items, formatLine, onPress }: PanelProps) {
+function CampusRecommendationPanel({ title, items, figure, onPress }: PanelProps) {
   const palette = usePalette();
   if (!items.length) return null;
   return (
@@ -135,12 +136,15 @@ function CampusRecommendationPanel({ title, items, formatLine, onPress }: PanelP
       {items.slice(0, LINES).map((dish, index) => (
         <Touchable
           key={dish.id}
-          label={formatLine(dish)}
+          label={`${nameOf(dish)} · ${figure(dish)}`}
           onPress={() => onPress(dish)}
           style={[styles.line, index > 0 && styles.ruled, { borderColor: palette.divider }]}
         >
+          <Text size="sm" tone="textSecondary" numberOfLines={1} style={styles.dish}>
+            {nameOf(dish)}
+          </Text>
           <Text size="sm" tone="textSecondary" numberOfLines={1}>
-            {formatLine(dish)}
+            {`· ${figure(dish)}`}
           </Text>
         </Touchable>
       ))}
@@ -167,6 +171,7 @@ const styles = StyleSheet.create({
   panelBone: { flex: 1, height: 174, borderRadius: radius.lg },
   panels: { flexDirection: 'row', gap: spacing.md },
   panel: { flex: 1, paddingHorizontal: 14, paddingTop: 14, paddingBottom: 6 },
-  line: { height: 44, justifyContent: 'center' },
+  line: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  dish: { flexShrink: 1 },
   ruled: { borderTopWidth: StyleSheet.hairlineWidth },
 });

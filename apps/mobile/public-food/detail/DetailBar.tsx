@@ -61,7 +61,7 @@ export function DetailBar({ food, comments, busyWith, onRecord, ...on }: DetailB
           <Touchable label={`发表评论，当前 ${comments} 条评论`} onPress={on.onComment} style={styles.sign}>
             <Icon name="chat" size={24} color={palette.text} />
             {comments ? (
-              <Text size="sm" tone="textSecondary">
+              <Text size="sm" tone="textSecondary" numberOfLines={1}>
                 {comments}
               </Text>
             ) : null}
@@ -89,10 +89,12 @@ export function DetailBar({ food, comments, busyWith, onRecord, ...on }: DetailB
 const styles = StyleSheet.create({
   bar: { flex: 1, marginTop: -4, marginBottom: -8 },
   row: { flexDirection: 'row', alignItems: 'center' },
-  record: { flex: 2.8, marginRight: 4 },
+  // High counts take their room from it.
+  record: { flexGrow: 2, flexShrink: 1, flexBasis: 96, marginRight: 4 },
   sign: {
-    flex: 1,
+    flexGrow: 1,
     width: undefined,
+    minWidth: 40,
     height: 48,
     flexDirection: 'row',
     alignItems: 'center',

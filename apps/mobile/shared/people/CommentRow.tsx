@@ -55,7 +55,7 @@ export function CommentRow({
           {rating ? <Stars value={rating} /> : null}
           <View style={styles.space} />
           {time ? (
-            <Text size="xs" tone="textSecondary">
+            <Text size="xs" tone="textSecondary" numberOfLines={1} style={styles.time}>
               {time}
             </Text>
           ) : null}
@@ -108,6 +108,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1 },
   space: { flex: 1 },
+  time: { flexShrink: 0 },
   reply: { alignSelf: 'flex-start', marginTop: 2 },
   delete: { marginTop: -2, marginRight: -13 },
 });
