@@ -5,7 +5,7 @@ import { signUp } from '../accounts/signUp';
 import { Context, type PersonalContext, type Services } from '../server/context';
 import { Random } from '../server/random';
 import { collection } from '../server/store';
-import { demoUser, people, type PersonKey } from './people';
+import { type DemoPerson, demoUser, people, type PersonKey } from './people';
 
 /** What one family adds to the life of the demo account. */
 export interface DemoPart {
@@ -46,8 +46,9 @@ export function fillDemoData(
     const me = personOf(context, 'me');
     // Whoever deletes the demo account has seen enough of it.
     if (!me) return;
-    for (const [key, { nickname, motto }] of Object.entries(people)) {
-      if (!personOf(context, key)) join(context, key, { nickname, motto, avatar: `/pictures/${key}.webp` });
+    for (const [key, { nickname, motto, cover_image = '' }] of Object.entries<DemoPerson>(people)) {
+      if (personOf(context, key)) continue;
+      join(context, key, { nickname, motto, cover_image, avatar: `/pictures/${key}.webp` });
     }
     for (const part of parts) live(part, me, othersOf(context));
   });

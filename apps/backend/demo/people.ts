@@ -4,6 +4,8 @@ import type { HealthProfileChanges, MealType } from '@velmora/client';
 export interface DemoPerson {
   nickname: string;
   motto: string;
+  /** At the top of their page; not everybody has chosen one. */
+  cover_image?: string;
   /** What they have told the app about themselves. */
   body: Pick<
     HealthProfileChanges,
@@ -56,6 +58,7 @@ export const people = {
   shoe: {
     nickname: '大川在跑步',
     motto: '备战第三个全马，碳水一口不能少',
+    cover_image: '/pictures/cover-shoe.webp',
     body: {
       gender: 'male',
       birthday: '1991-03-05',
@@ -92,6 +95,7 @@ export const people = {
   moon: {
     nickname: '夜班护士小林',
     motto: '下夜班先睡觉，再好好吃早饭',
+    cover_image: '/pictures/cover-moon.webp',
     body: {
       gender: 'female',
       birthday: '1995-11-23',
@@ -320,6 +324,7 @@ export const people = {
   mountain: {
     nickname: '周末爬山的老陈',
     motto: '五十岁开始控糖，每天走路上下班',
+    cover_image: '/pictures/cover-mountain.webp',
     body: {
       gender: 'male',
       birthday: '1974-07-19',
@@ -351,6 +356,7 @@ export const people = {
   sunflower: {
     nickname: '外婆的菜园',
     motto: '退休教师，自己种菜自己吃',
+    cover_image: '/pictures/cover-sunflower.webp',
     body: {
       gender: 'female',
       birthday: '1957-01-30',
@@ -378,6 +384,11 @@ export const people = {
   },
 } satisfies Record<string, DemoPerson>;
 
-export const demoUser = { nickname: '小满', motto: '好好吃饭，慢慢变好', avatar: '/pictures/sprout.webp' };
+export const demoUser = {
+  nickname: '小满',
+  motto: '好好吃饭，慢慢变好',
+  avatar: '/pictures/sprout.webp',
+  cover_image: '/pictures/cover-sprout.webp',
+};
 
 export type PersonKey = keyof typeof people;
