@@ -77,7 +77,7 @@ export const isChoiceField = (field: ProfileField): field is ChoiceField => fiel
 export const isListField = (field: ProfileField): field is ListField => field in healthMultiOptions;
 
 /** What nobody can choose any more, or only elsewhere, but what profiles hold. */
-const furtherLabels: Record<string, string> = { other: '其他', very_active: '高强度' };
+const furtherLabels: Record<string, string> = { other: '其他', very_active: '高强度', none: '无' };
 
 export function choiceLabel(field: ChoiceField, stored?: string | null) {
   const key = stored?.trim();

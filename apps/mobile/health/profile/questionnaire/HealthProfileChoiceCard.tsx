@@ -57,10 +57,11 @@ export function HealthProfileChoiceCard({
         </View>
       ) : null}
       <View style={big ? null : styles.words}>
+        {/* An allergy in somebody's own words is read whole, however narrow the phone. */}
         <Text
           size={big ? 'lg' : 'md'}
           strong={active || size !== 'small'}
-          numberOfLines={size === 'small' ? 2 : 1}
+          numberOfLines={size === 'small' ? undefined : 1}
         >
           {label}
         </Text>
