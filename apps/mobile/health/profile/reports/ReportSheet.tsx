@@ -51,6 +51,6 @@ export function ReportSheet({ visible, reading, onClose, onAdd }: ReportSheetPro
 }
 
 const styles = StyleSheet.create({
-  pages: { marginTop: spacing.sm },
+  pages: { marginTop: spacing.sm, marginBottom: spacing.lg },
   buttons: { gap: spacing.sm },
 });

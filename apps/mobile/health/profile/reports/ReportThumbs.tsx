@@ -40,7 +40,7 @@ export function ReportThumbs({ urls, numbered }: ReportThumbsProps) {
 const styles = StyleSheet.create({
   grid: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
   page: { width: '31.5%', aspectRatio: 0.8, borderRadius: radius.md, overflow: 'hidden' },
-  square: { width: 76, height: 76, borderRadius: radius.md, overflow: 'hidden' },
+  square: { width: '23%', aspectRatio: 1, borderRadius: radius.md, overflow: 'hidden' },
   fill: { width: '100%', height: '100%' },
   number: {
     position: 'absolute',
