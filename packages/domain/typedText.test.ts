@@ -1,4 +1,4 @@
-import { dayText, decimalText, timeText } from './typedText';
+import { dayText, decimalText, digitsText, timeText } from './typedText';
 
 test.each([
   ['12a.5g', '12.5'],
@@ -9,6 +9,8 @@ test.each([
   ['.5', '.5'],
   ['abc', ''],
 ])('typed as an amount, %s becomes %s', (typed, text) => expect(decimalText(typed)).toBe(text));
+
+test('whole numbers may come in wide digits', () => expect(digitsText('３0 岁')).toBe('30'));
 
 test.each([
   ['23', '23'],

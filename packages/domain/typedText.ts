@@ -9,6 +9,9 @@ export function decimalText(text: string) {
   return rest.length ? `${whole}.${rest.join('')}` : whole;
 }
 
+/** A whole number, or a code. */
+export const digitsText = (text: string) => plainSigns(text).replace(/\D/g, '');
+
 /** A time while it is typed. Number pads have no colon: it comes by itself, and '645' is a quarter to seven. */
 export function timeText(text: string) {
   const typed = plainSigns(text)

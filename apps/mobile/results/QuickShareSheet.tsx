@@ -1,3 +1,4 @@
+import { digitsText } from '@velmora/domain';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TextField } from '../shared/forms/TextField';
@@ -48,7 +49,7 @@ export function QuickShareSheet({ visible, onClose, onShare }: QuickShareSheetPr
           placeholder="自定义人数 1-99"
           inputMode="numeric"
           value={custom}
-          onChangeText={(text) => setCustom(text.replace(/\D/g, '').slice(0, 2))}
+          onChangeText={(text) => setCustom(digitsText(text).slice(0, 2))}
           onSubmitEditing={() => onShare(Number(custom))}
           style={styles.field}
         />

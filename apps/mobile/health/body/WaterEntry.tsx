@@ -1,3 +1,4 @@
+import { digitsText } from '@velmora/domain';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
@@ -68,7 +69,7 @@ export function WaterEntry({ date }: { date: string }) {
           keyboardType="number-pad"
           maxLength={5}
           selectTextOnFocus
-          onChangeText={(typed) => setText(typed.replace(/\D/g, ''))}
+          onChangeText={(typed) => setText(digitsText(typed))}
           onSubmitEditing={() => save(text)}
           style={styles.field}
         />

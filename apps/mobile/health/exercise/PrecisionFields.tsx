@@ -1,4 +1,4 @@
-import { decimalText } from '@velmora/domain';
+import { decimalText, digitsText } from '@velmora/domain';
 import type { RefObject } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 import { FieldGrid } from '../../shared/forms/FieldGrid';
@@ -20,7 +20,6 @@ interface PrecisionFieldsProps {
 
 export function PrecisionFields({ form, touched, inputs, onChange, onLeave }: PrecisionFieldsProps) {
   const errors = precisionErrors(form);
-  const whole = (text: string) => text.replace(/\D/g, '');
   const field = (name: PrecisionField, read: (text: string) => string) => ({
     ref: (input: TextInput | null) => {
       inputs.current[name] = input;
@@ -39,7 +38,7 @@ export function PrecisionFields({ form, touched, inputs, onChange, onLeave }: Pr
         </Text>
       </View>
       <NumberField
-        {...field('duration', whole)}
+        {...field('duration', digitsText)}
         label="总时长 *"
         aria-label="总时长，必填，单位分钟"
         accessibilityHint="请输入 1 到 480"
@@ -67,7 +66,7 @@ export function PrecisionFields({ form, touched, inputs, onChange, onLeave }: Pr
       </View>
       <FieldGrid>
         <NumberField
-          {...field('heartRate', whole)}
+          {...field('heartRate', digitsText)}
           label="平均心率 选填"
           aria-label="平均心率，选填，单位次每分钟"
           accessibilityHint="请输入 30 到 250"

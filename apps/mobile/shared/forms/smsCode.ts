@@ -1,6 +1,8 @@
+import { digitsText } from '@velmora/domain';
+
 export const isValidMainlandPhone = (phone: string) => /^1[3-9]\d{9}$/.test(phone.trim());
 
-export const onlyDigits = (text: string, most: number) => text.replace(/\D/g, '').slice(0, most);
+export const onlyDigits = (text: string, most: number) => digitsText(text).slice(0, most);
 
 /** How long until the next code may be asked for, from whatever the backend said. */
 export function resendSeconds(answer: { cooldown_seconds?: unknown; retry_after_seconds?: unknown } | null) {

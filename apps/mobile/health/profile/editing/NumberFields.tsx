@@ -1,3 +1,4 @@
+import { digitsText } from '@velmora/domain';
 import { StyleSheet, View } from 'react-native';
 import { TextField } from '../../../shared/forms/TextField';
 import { Text } from '../../../shared/views/Text';
@@ -26,7 +27,7 @@ export const NumberFields = ({ caption, fields, values, onChange }: NumberFields
           maxLength={maxLength}
           value={values[index]}
           onChangeText={(text) =>
-            onChange(values.map((value, at) => (at === index ? text.replace(/\D/g, '') : value)))
+            onChange(values.map((value, at) => (at === index ? digitsText(text) : value)))
           }
           after={<Text tone="textSecondary">{unit}</Text>}
           style={{ flex: maxLength + 1 }}

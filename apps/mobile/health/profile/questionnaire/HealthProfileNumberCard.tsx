@@ -1,4 +1,4 @@
-import { decimalText } from '@velmora/domain';
+import { decimalText, digitsText } from '@velmora/domain';
 import { StyleSheet } from 'react-native';
 import { FigureField } from '../../../shared/forms/FigureField';
 import { useLast } from '../../../shared/useLast';
@@ -42,7 +42,7 @@ export function HealthProfileNumberCard({
         keyboardType={decimal ? 'decimal-pad' : 'number-pad'}
         selectTextOnFocus
         onChangeText={(text) => {
-          const typed = decimal ? decimalText(text) : text.replace(/\D/g, '');
+          const typed = decimal ? decimalText(text) : digitsText(text);
           if (/^\d{0,3}(\.\d?)?$/.test(typed)) onChange(typed);
         }}
       />

@@ -1,3 +1,4 @@
+import { digitsText } from '@velmora/domain';
 import { StyleSheet } from 'react-native';
 import { FigureField } from '../../../shared/forms/FigureField';
 import { Card } from '../../../shared/views/Card';
@@ -23,7 +24,7 @@ export const HealthProfileRoutineField = ({ label, value, onChange }: HealthProf
       keyboardType="number-pad"
       maxLength={2}
       selectTextOnFocus
-      onChangeText={(text) => onChange(text.replace(/\D/g, ''))}
+      onChangeText={(text) => onChange(digitsText(text))}
     />
   </Card>
 );
