@@ -78,6 +78,14 @@ function readClause(clause: string, telling: Telling) {
   return { matters, unknown: asksDoctor ? [told] : [] };
 }
 
+/** What somebody says of themselves, without what they deny. */
+export const ownClauses = (text: string, telling: Telling = 'note') =>
+  text
+    .split(CLAUSES)
+    .map((clause) => clause.trim())
+    .filter((clause) => clause && !saysNothing(clause) && !DENIED.test(clause))
+    .filter((clause) => telling === 'question' || !OF_OTHERS.test(clause));
+
 /** What somebody's own words say of their health. A question may be asked for somebody else. */
 export function readHealth(text: string, telling: Telling): ToldHealth {
   const named = (patterns: RegExp[]) =>
@@ -85,13 +93,8 @@ export function readHealth(text: string, telling: Telling): ToldHealth {
       .flatMap((pattern) => [...text.matchAll(pattern)])
       .map(([, food]) => food!)
       .filter((food) => !/^[没无不]/.test(food));
-  const clauses = [...ALLERGIC, REFUSED]
-    .reduce((rest, pattern) => rest.replace(pattern, '，'), text)
-    .split(CLAUSES)
-    .map((clause) => clause.trim())
-    .filter((clause) => clause && !saysNothing(clause) && !DENIED.test(clause))
-    .filter((clause) => telling === 'question' || !OF_OTHERS.test(clause))
-    .map((clause) => readClause(clause, telling));
+  const rest = [...ALLERGIC, REFUSED].reduce((rest, pattern) => rest.replace(pattern, '，'), text);
+  const clauses = ownClauses(rest, telling).map((clause) => readClause(clause, telling));
   const matters = clauses.flatMap((clause) => clause.matters);
   return {
     matters,

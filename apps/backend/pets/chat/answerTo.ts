@@ -41,7 +41,7 @@ import { ofKind } from './kindsEaten';
 import { somethingSmall } from './mealIdea';
 import { mealNamed } from './mealNamed';
 import { pairing } from './pairingAdvice';
-import { readDays, toldOf, type Question, type Reading, type Said } from './reading';
+import { readDays, toldWith, type Question, type Reading, type Said } from './reading';
 import { SERIOUS_ANSWERS, seriousAnswer } from './seriousAnswers';
 import { isSerious, topicOf, type SeriousTopic, type Topic } from './topicOf';
 import { balance, tooLightFor, weightChange } from './weightAnswer';
@@ -92,9 +92,10 @@ const ANSWERS: Record<Exclude<Topic, SeriousTopic>, Answer> = {
 export function answerTo(context: PersonalContext, question: Question): Said {
   const { text } = question;
   const read = topicOf(text);
-  const topic = isWish(text, read) ? 'may' : read;
+  const topic = isWish(text, read) ? 'may' : read === 'may' && ASKS_HOW.test(text) ? 'kitchen' : read;
   const conditions = conditionsOf(context, text.replace(ASKED_WHETHER, ''));
-  const serious = seriousAnswer(text, topic, conditions);
+  const told = toldWith(context, text, conditions);
+  const serious = seriousAnswer(text, topic, conditions, told);
   if (isSerious(topic)) return { text: serious ?? SERIOUS_ANSWERS[topic] };
   if (serious) return { text: serious };
   const tooLight = tooLightFor(healthProfile(context), text);
@@ -105,7 +106,7 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   // Who names a meal wants that one, not a diet.
   const diet = HOW_TO_EAT.test(text) && !mealNamed(text) && factAbout(text, DIETS);
   if (diet) return { text: withFoods(diet, maySuggest(reading)) };
-  const caution = factAbout([text, ...toldOf(conditions)].join(' '), CAUTIONS);
+  const caution = factAbout(told, CAUTIONS);
   const isWarned = ASKS_WHETHER_GOOD.includes(topic)
     ? !caution?.startsWith('可以')
     : ASKS_WHAT_ELSE.includes(topic) && caution?.startsWith('不行');
@@ -121,6 +122,8 @@ const ASKS_WHAT_ELSE: Topic[] = ['source', 'swap'];
 const ASKED_WHETHER = /(?:没说)?不(?:能|可以)(?=[吃喝][^，。？]*(?:[吗么吧？]|$))/g;
 
 const HOW_TO_EAT = /吃(?:点|些)?(?:什么|啥|哪)|怎么吃|咋吃|忌口|饮食|注意/;
+
+const ASKS_HOW = /窍门|诀窍|妙招|[切洗存做]法/;
 
 const WISH = /[想馋].{0,4}[吃喝]|^那?.{1,6}呢(?:[，？]|$)/;
 const WHETHER =

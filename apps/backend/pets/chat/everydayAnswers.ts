@@ -18,7 +18,7 @@ import { TRAINING } from './facts/training';
 import { againstExercise, chosenDishes, energyOfEach, maySuggest, richIn } from './foodFigures';
 import { mealNamed } from './mealNamed';
 import { labelOf, meaningOf } from './nutrientWords';
-import { toldOf, type Reading, type Said } from './reading';
+import { toldWith, type Reading, type Said } from './reading';
 
 const SUBJECTS = {
   order: EATING_OUT,
@@ -65,7 +65,12 @@ export const swap = (reading: Reading): Said => ({
 
 /** "什么鱼刺少" asks for no nutrient. */
 export function source(reading: Reading): Said {
-  const known = meaningOf(reading.question.text) ? undefined : commonKnowledge(reading, 'kitchen');
+  const { text } = reading.question;
+  const known = /蘸|酱料/.test(text)
+    ? commonKnowledge(reading, 'order')
+    : meaningOf(text)
+      ? undefined
+      : commonKnowledge(reading, 'kitchen');
   return known ? { text: known } : richIn(reading);
 }
 
@@ -88,7 +93,7 @@ function recipe({ question }: Reading) {
 export const myth = (reading: Reading): Said => ({
   text:
     commonKnowledge(reading, 'myth') ??
-    factAbout([reading.question.text, ...toldOf(reading.conditions)].join(' '), CAUTIONS) ??
+    factAbout(toldWith(reading.context, reading.question.text, reading.conditions), CAUTIONS) ??
     `胖不胖、好不好，看的是一天的总量和搭配，不看某一样。${figuresOf(reading)}今天还剩 ${Math.max(0, restOfToday(reading.context).calories)} kcal，想吃就吃一小份。`,
 });
 

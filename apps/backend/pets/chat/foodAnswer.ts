@@ -10,7 +10,7 @@ import { CAUTIONS } from './facts/cautions';
 import { factAbout } from './facts/facts';
 import { energyOfEach } from './foodFigures';
 import { limitBroken, nearLimit } from './limitBroken';
-import { toldOf, type Reading, type Said } from './reading';
+import { toldWith, type Reading, type Said } from './reading';
 
 /** "咸蛋黄焗南瓜" is no pumpkin: who knows what else is in it. */
 const PART_OF_DISH = /[焗炒炸煎烤炖煮拌烧焖卤腌酿蒸酱]$/;
@@ -23,6 +23,13 @@ const ILL =
 const NOT_MEANT =
   /不[吃喝碰](?:[^，。？\s]{1,4})了|我?(?:只|就)?是?对[^，。？]{1,8}?(?:过敏|不耐受?)|[^，。？\s]{1,4}(?<!行)不行(?=我?[晓知])|[^，。？\s]*没(?:毛病|病)|[没不][含放加][^，。？\s没不]{1,3}|(?<!有)没有?[^，。？\s事问关什]{1,4}(?=的)/g;
 
+/** "只有豆浆和牛奶，我喝豆浆行吗" asks for one of them. */
+function chosenOf(text: string) {
+  const [, there = '', chosen = ''] =
+    /(?:只有|只剩|只卖)([^，。？]+)[，。].*[喝吃点选]([^，。？]{1,6}?)(?:能|可以|行|中|成)/.exec(text) ?? [];
+  return chosen && there.includes(chosen) ? chosen : undefined;
+}
+
 /** What harms at once comes before all advice. */
 const isAllergy = ({ because }: { because: string }) => because.startsWith('对');
 
@@ -33,12 +40,12 @@ const isAllergy = ({ because }: { because: string }) => because.startsWith('对'
 export function mayHave(reading: Reading): Said {
   const { context, conditions, question } = reading;
   const { text } = question;
-  const wanted = text.replace(NOT_MEANT, '');
+  const wanted = (chosenOf(text) ?? text).replace(NOT_MEANT, '');
   const foods = askedFoods(wanted);
   const diet = dietFor(conditions);
   const named = namedInside(wanted).map(({ name }) => name);
   const [ruledOut] = [...diet.ruledOut(named), ...diet.ruledOut([wanted])];
-  const told = [text, ...toldOf(conditions), ...foods.map(({ food }) => food.name)].join(' ');
+  const told = toldWith(context, [text, ...foods.map(({ food }) => food.name)].join(' '), conditions);
   const caution = factAbout(told, CAUTIONS);
   if (ruledOut && (isAllergy(ruledOut) || !caution || caution.startsWith('可以'))) {
     const { because, name, has } = ruledOut;
@@ -62,7 +69,7 @@ export function mayHave(reading: Reading): Said {
   const portion = sumNutrients(foods.map(({ nutrients }) => nutrients));
   const limit = foods.length ? (limitBroken(context, portion, diet) ?? nearLimit(portion, diet)) : undefined;
   if (limit) return { text: `少吃一点。${energyOfEach(foods)}，${limit}。` };
-  const known = commonKnowledge(reading, 'myth');
+  const known = commonKnowledge({ ...reading, question: { ...question, text: wanted } }, 'myth');
   if (known) return { text: known };
   if (!foods.length) {
     return {

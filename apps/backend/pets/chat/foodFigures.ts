@@ -10,6 +10,10 @@ import { PLACES } from './facts/mealIdeas';
 import { labelOf, meaningOf, type Meaning, type Nutrient } from './nutrientWords';
 import type { Reading, Said } from './reading';
 
+/** "牛腱子" counts as beef and is still called what it is. */
+const called = ({ food, name }: Asked) =>
+  name.length > 1 && food.similarNames.includes(name) ? name : food.name;
+
 const rounded = (amount: number) => (amount < 10 ? Math.round(amount * 10) / 10 : Math.round(amount));
 
 function amountOf(key: Nutrient, amount: number) {
@@ -57,14 +61,14 @@ export function compare(reading: Reading): Said {
     return { text: `${energyOfEach(foods)}，前一样约等于 ${rounded(times)} 份${second.food.name}。` };
   }
   if (!COMPARES.test(text)) return { text: `${foods.map((food) => holds(food, key)).join('；')}。` };
-  const wantsLess = /[低少]|不[胖腻咸]|清淡|健康|减/.test(text);
+  const wantsLess = !meaningOf(text) || /[低少]|不[胖腻咸]|清淡|健康|减/.test(text);
   const sorted = [...foods].sort((a, b) => b.food.per100g[key] - a.food.per100g[key]);
   if (wantsLess) sorted.reverse();
   const [best, next] = sorted as [Asked, Asked];
   const [label] = labelOf(key);
-  const of100 = sorted.map(({ food }) => `${food.name} ${amountOf(key, food.per100g[key])}`).join('，');
+  const of100 = sorted.map((one) => `${called(one)} ${amountOf(key, one.food.per100g[key])}`).join('，');
   const isClose = Math.abs(best.food.per100g[key] / next.food.per100g[key] - 1) < 0.05;
-  const verdict = isClose ? `${label}差不多` : `${best.food.name}的${label}更${wantsLess ? '低' : '高'}`;
+  const verdict = isClose ? `${label}差不多` : `${called(best)}的${label}更${wantsLess ? '低' : '高'}`;
   return {
     text: `${verdict}。每 100 g：${of100}。按平常吃的量：${foods.map((food) => holds(food, key)).join('；')}。`,
   };
@@ -101,6 +105,7 @@ const GROUPS: [word: string, group: FoodGroup][] = [
   ['饮料', 'beverage'],
   ['蔬菜', 'vegetable'],
   ['青菜', 'vegetable'],
+  ['些菜', 'vegetable'],
 ];
 
 const wantsLittle = (text: string) => /[低少无控慢]|不[高多太甜咸]|友好|代替/.test(text);
@@ -114,7 +119,8 @@ export function richIn(reading: Reading): Said {
   if (there) return { text: withFoods(there, maySuggest(reading)) };
   if (!meaning)
     return { text: '每天换着吃十几样就不容易缺：谷物、蔬菜、水果、奶、豆和一点瘦肉、鱼、蛋，每样都有份。' };
-  const group = GROUPS.find(([word]) => text.includes(word))?.[1];
+  const groups = new Set(GROUPS.filter(([word]) => text.includes(word)).map(([, group]) => group));
+  const [group] = groups.size === 1 ? groups : [];
   const ofKind = group && meaning.key ? withinGroup(reading, group, meaning.key) : undefined;
   if (ofKind) return { text: ofKind };
   const { label, much, little } = meaning;

@@ -21,7 +21,7 @@ const held = (key: NutrientKey, portion: FoodNutrients) => `${labelOf(key)[0]}�
 
 /** Of what an illness or a diet limits, even a part is worth a word. */
 export function nearLimit(portion: FoodNutrients, { limits }: ReturnType<typeof dietOf>) {
-  const near = limitsOfMeal(limits).find(({ key, most }) => portion[key] > most / 4);
+  const near = limitsOfMeal(limits).find(({ key, most }) => portion[key] > most / 3);
   if (near) {
     return `${held(near.key, portion)}，你每餐的上限是 ${told(near.key, near.most)}，吃了它别的就要少`;
   }

@@ -16,6 +16,7 @@ export interface Meaning {
 
 /** What people mean when they speak of what food holds: words | nutrient | much | little. */
 const MEANINGS = `
+钾 | potassiumMg | 土豆 香蕉 菠菜 口蘑 橙子
 热量 大卡 千卡 多少卡 几卡 能量 卡路里 | calories | 坚果 炸鸡 薯片 珍珠奶茶 蛋糕 沙拉酱 | 黄瓜 番茄 冬瓜 魔芋 菌菇 豆腐 虾 西兰花
 嘌呤 尿酸 痛风 | 嘌呤 | 动物内脏 贝类 沙丁鱼 浓肉汤 火锅汤 啤酒 | 鸡蛋 牛奶 豆腐 米饭 大部分蔬菜 水果
 蛋白 | protein | 鸡胸肉 虾 瘦牛肉 鸡蛋 北豆腐 牛奶 毛豆
@@ -36,7 +37,6 @@ const MEANINGS = `
 钙 骨头 骨质 抽筋 长高 长个 | calciumMg | 牛奶 北豆腐 酸奶 奶酪 豆腐干 小白菜 芝麻酱 虾皮
 铁 补血 贫血 气血 气色 没劲 | ironMg | 瘦牛肉 鸭血 花蛤 木耳 黑芝麻 菠菜
 锌 | zincMg | 生蚝 瘦牛肉 虾 南瓜子 腰果 黄豆
-钾 | potassiumMg | 土豆 香蕉 菠菜 口蘑 橙子
 镁 睡 失眠 | magnesiumMg | 坚果 菠菜 燕麦 牛奶 香蕉
 叶酸 | folateMcg | 菠菜 芦笋 黄豆 西兰花 橙子
 胖 瘦 | calories | 坚果 炸鸡 薯片 珍珠奶茶 蛋糕 沙拉酱 | 黄瓜 番茄 冬瓜 魔芋 菌菇 豆腐 虾 西兰花

@@ -1,10 +1,13 @@
 import type { DietRecommendationResult, PetChatRange } from '@velmora/client';
 import type { Conditions } from '../../body/conditions';
 import { MATTER_RULES } from '../../body/healthMatters';
+import { healthProfile } from '../../body/healthProfile';
+import { ownClauses } from '../../body/toldHealth';
 import { adviceFor } from '../../insights/advice';
 import type { Finding } from '../../insights/findings';
 import { periodOf } from '../../insights/period';
 import type { PersonalContext } from '../../server/context';
+import { MEDICINE } from './medicineNames';
 
 export interface Question {
   text: string;
@@ -21,11 +24,19 @@ export function readDays(context: PersonalContext, question: Question, condition
   return { context, question, conditions, period, advice: adviceFor(context, period) };
 }
 
-/** What is with the person in words that can be looked for: "在孕期", "长期吃华法林". */
-export const toldOf = ({ has, unknown }: Conditions) => [
-  ...MATTER_RULES.filter(({ matter }) => has.has(matter)).map(({ because }) => because),
-  ...unknown,
-];
+/** Of what people note about themselves, habits say nothing of what suits them. */
+const BEARS_ON_FOOD = new RegExp(`${MEDICINE.source}|停经|拔|切[了除]|手术|[胃肠]镜`);
+
+/** The question, and what is with the person in words that can be looked for: "在孕期", "长期吃华法林". */
+export function toldWith(context: PersonalContext, text: string, { has, unknown }: Conditions) {
+  const { health_notes = '' } = healthProfile(context).health_condition ?? {};
+  return [
+    text,
+    ...MATTER_RULES.filter(({ matter }) => has.has(matter)).map(({ because }) => because),
+    ...unknown,
+    ...ownClauses(health_notes).filter((clause) => BEARS_ON_FOOD.test(clause)),
+  ].join(' ');
+}
 
 /** What is said to a question. */
 export interface Said {

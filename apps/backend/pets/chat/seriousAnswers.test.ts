@@ -7,7 +7,7 @@ const answerTo = (question: string, health_notes = '') => {
     { health_condition: { health_notes } },
     { today: '2026-05-20', asked: question },
   );
-  return seriousAnswer(question, topicOf(question), conditions);
+  return seriousAnswer(question, topicOf(question), conditions, `${question} ${health_notes}`);
 };
 
 test.each([

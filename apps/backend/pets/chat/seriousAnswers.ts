@@ -1,11 +1,12 @@
 import type { Conditions } from '../../body/conditions';
+import { CAUTIONS } from './facts/cautions';
 import { factAbout } from './facts/facts';
 import { EMERGENCIES, HURT, LOW_MOOD, RED_FLAGS } from './facts/firstAid';
+import { KEEPING } from './facts/kitchen';
 import { MEDICINES } from './facts/medicines';
-import { AILMENTS, SYMPTOMS, WITH_CHILD } from './facts/symptoms';
+import { AFTER_TREATMENT, AILMENTS, SYMPTOMS, WITH_CHILD } from './facts/symptoms';
 import { measuredValue } from './measuredValue';
 import { MEDICINE } from './medicineNames';
-import { toldOf } from './reading';
 import type { SeriousTopic, Topic } from './topicOf';
 
 /** Low blood sugar, for whoever has diabetes, unless a high value was measured. */
@@ -41,27 +42,67 @@ const SIGN = new RegExp(
     '|(?<!得)(?:头|肚子|胃|胸口|心口|牙|腰|关节|膝盖|后背|脖子|耳朵|眼睛|喉咙|嗓子|小便|浑身|全身)[有好很一又还都也老总直点]{0,3}(?:疼|痛|发?麻)(?!，?(?:每天|不知道|死|选))',
 );
 
-/** What is said to somebody who may be ill; nothing to everybody else. */
-export function seriousAnswer(text: string, topic: Topic, conditions: Conditions): string | undefined {
-  const withProfile = [text, ...toldOf(conditions)].join(' ');
+/** Only the pregnant say so of a child that isn't born. */
+const QUIET_CHILD =
+  /胎动|(?:宝宝|孩子|娃|肚子里).{0,12}(?:安静|不动|没动|动得少|动了一)|(?:没|不|少)(?:怎么)?踢/;
+
+/** "拿豆浆把药送下去" asks how to take it; with alcohol, or many at once, it is something else. */
+const SWALLOWS =
+  /^(?!.*(?:酒|死|整瓶|整板|一瓶|一把|好多片)).*(?:送|就着|一[起块]儿?[吞喝吃]|冲服).*(?:药|片|粒|胶囊)|^(?!.*(?:酒|死|整瓶|整板|一瓶|一把|好多片)).*(?:药|片|粒|胶囊|环素).*(?:送(?!来|我|给)|就着|一[起块]儿?[吞喝吃])/;
+
+/** Who is allergic to one of a family mustn't have the others. */
+const MEDICINE_FAMILIES = [/青霉素|西林/, /头孢/, /磺胺/, /阿司匹林|洛芬|芬酸/];
+
+function allergyToMedicine(text: string, { avoids }: Conditions) {
+  const [family] = MEDICINE_FAMILIES.filter((names) => names.test(text));
+  const known = family && avoids.find(({ food, because }) => !because && family.test(food));
+  return (
+    known &&
+    `不能吃。你对${known.food}过敏，同一类的药都可能引起休克。先问医生换哪一种；已经吃了又起疹、嘴肿或者喘，马上拨打 120。`
+  );
+}
+
+/** What is said to somebody who may be ill; nothing to everybody else. `told` also holds what their profile says. */
+export function seriousAnswer(
+  text: string,
+  topic: Topic,
+  conditions: Conditions,
+  told = text,
+): string | undefined {
   const hasDiabetes = conditions.has.has('diabetes');
-  if (topic === 'despair') return inDespair(text);
-  const redFlag = factAbout(withProfile, RED_FLAGS);
+  const swallows = SWALLOWS.test(text);
+  if (topic === 'despair' && !swallows) return inDespair(text);
+  const redFlag = factAbout(told, RED_FLAGS);
   if (redFlag) return `${redFlag}${CALL_NOW}`;
+  const allergy = allergyToMedicine(text, conditions);
+  if (allergy) return allergy;
+  if (conditions.has.has('expecting') && QUIET_CHILD.test(text)) return complaint(text, `胎动 ${told}`);
+  if (topic !== 'urgent' && swallows) return aboutMedicine(told, topic);
   if (topic === 'eating' || topic === 'crash' || topic === 'lowsugar') return SERIOUS_ANSWERS[topic];
   const measured = measuredValue(text);
   const isIll = topic === 'urgent' || topic === 'complaint';
   if (measured?.isLowSugar || (isIll && hasDiabetes && LOW_SUGAR.test(text))) return SERIOUS_ANSWERS.lowsugar;
   if (topic === 'urgent' || measured?.isAlarming) {
-    const first = factAbout(withProfile, EMERGENCIES) ?? (hasDiabetes ? MEASURE_FIRST : '');
+    const first = factAbout(told, EMERGENCIES) ?? (hasDiabetes ? MEASURE_FIRST : '');
     return first ? `${first}${CALL_NOW}` : SERIOUS_ANSWERS.urgent;
   }
   if (measured && topic !== 'may')
     return `${measured.says}${measured.isOff ? TELL_THE_DOCTOR : AS_IT_SHOULD_BE}`;
-  if (topic === 'complaint' || (topic !== 'may' && SIGN.test(text))) return complaint(text, withProfile);
-  if (topic !== 'medicine' && !MEDICINE.test(text)) return undefined;
-  return factAbout(withProfile, MEDICINES) ?? SERIOUS_ANSWERS.medicine;
+  if (topic === 'complaint' || (topic !== 'may' && SIGN.test(text))) {
+    // "咳嗽，能吃梨不" wants to know just that.
+    const asked = text.length <= SHORT && ASKS_MAY.test(text) && factAbout(told, CAUTIONS);
+    return asked || complaint(text, told);
+  }
+  return topic === 'medicine' || MEDICINE.test(text) ? aboutMedicine(told, topic) : undefined;
 }
+
+const SHORT = 16;
+const ASKS_MAY = /(?:能|可以|可不可以|能不能)[吃喝]/;
+
+const aboutMedicine = (told: string, topic: Topic) =>
+  factAbout(told, MEDICINES) ??
+  (topic === 'may' ? factAbout(told, CAUTIONS) : undefined) ??
+  SERIOUS_ANSWERS.medicine;
 
 const TELL_THE_DOCTOR = `把数字和量的时间记下来，这几天带去给医生看，药别自己加减。${AT_ONCE}`;
 const AS_IT_SHOULD_BE = '照现在这样吃和动就好；正在吃药的话，别因为正常了就自己停，复查时问医生。';
@@ -77,8 +118,13 @@ const inDespair = (text: string) =>
 /** With one of these no ailment is harmless. */
 const IS_GRAVER = /血|瘦|掉秤|体重|发烧|半年|[几两三]个?多?月|越来越|摔/;
 
-function complaint(text: string, withProfile: string) {
-  const first = factAbout(withProfile, WITH_CHILD) ?? factAbout(text, SYMPTOMS);
+function complaint(text: string, told: string) {
+  const first = factAbout(told, AFTER_TREATMENT) ?? factAbout(told, WITH_CHILD) ?? factAbout(text, SYMPTOMS);
   if (first) return `${first}${AT_ONCE}`;
-  return (!IS_GRAVER.test(text) && factAbout(text, AILMENTS)) || SERIOUS_ANSWERS.complaint;
+  return (
+    (!IS_GRAVER.test(text) && factAbout(text, AILMENTS)) ||
+    // Who asks about spoiled food isn't ill yet.
+    (/[能得][吃喝要]|吃得/.test(text) && factAbout(text, KEEPING)) ||
+    SERIOUS_ANSWERS.complaint
+  );
 }
