@@ -9,12 +9,13 @@ import { readMeal } from './menu';
 import type { PersonKey } from './people';
 
 /** Who picked what from the catalogue, how many days ago, and how much of it they ate. */
-const PICKED: [PersonKey, daysAgo: number, time: string, MealType, dishes: string, percent: number][] = [
-  ['penguin', 0, '10:20', 'morning_snack', 'apple, almond', 100],
-  ['books', 1, '15:40', 'afternoon_snack', 'egg-tart, milk-tea 400', 50],
-  ['herb', 1, '16:10', 'afternoon_snack', 'walnut, orange, yogurt, soy-milk', 100],
-  ['mountain', 2, '15:30', 'afternoon_snack', 'corn', 100],
-];
+export const PICKED: [PersonKey, daysAgo: number, time: string, MealType, dishes: string, percent: number][] =
+  [
+    ['penguin', 0, '10:20', 'morning_snack', 'apple, almond', 100],
+    ['books', 1, '15:40', 'afternoon_snack', 'egg-tart, milk-tea 400', 50],
+    ['herb', 1, '16:10', 'afternoon_snack', 'walnut, orange, yogurt, soy-milk', 100],
+    ['mountain', 2, '15:30', 'afternoon_snack', 'corn', 100],
+  ];
 
 /** Meals without a photo: of these the community lists the foods. */
 export const pickedByHand: DemoPart = {
