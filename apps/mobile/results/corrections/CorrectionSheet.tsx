@@ -109,7 +109,9 @@ function FoodLines({ items }: { items: ResultItem[] }) {
           <Text numberOfLines={1} style={styles.name}>
             {`${index + 1}. ${name.trim() || UNNAMED_FOOD}`}
           </Text>
-          <Text tone="textSecondary">{` · ${Math.round(weight)}g · ${ratio}%`}</Text>
+          <Text tone="textSecondary" style={styles.figures}>
+            {` · ${Math.round(weight)}g · ${ratio}%`}
+          </Text>
         </View>
       ))}
       {items.length > MOST_LISTED ? (
@@ -125,6 +127,7 @@ const styles = StyleSheet.create({
   foods: { marginTop: spacing.md, paddingHorizontal: spacing.lg, borderRadius: radius.md },
   food: { minHeight: 35, flexDirection: 'row', alignItems: 'center' },
   name: { flexShrink: 1 },
+  figures: { flexShrink: 0 },
   line: { borderTopWidth: StyleSheet.hairlineWidth },
   add: { alignSelf: 'flex-start', paddingHorizontal: 0, marginTop: 4 },
   tell: { height: 44, marginVertical: 4, alignItems: 'center', justifyContent: 'center' },
