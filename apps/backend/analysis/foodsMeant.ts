@@ -1,7 +1,7 @@
 import type { AnalysisResultItem } from '@velmora/client';
 import type { ToldAmount } from '../food/amounts';
 import { comesIn, type Mention } from '../food/countedFoods';
-import { foodNamed } from '../food/foodNames';
+import { foodNamed, nameOfKind } from '../food/foodNames';
 import { foodsInText } from '../food/foodsInText';
 import type { Food } from '../food/foodTable';
 import { readCount } from './countInWords';
@@ -112,6 +112,26 @@ export const placeOfKind = (items: Items, { name, food }: Mention) =>
       item.name.at(-1) === name.at(-1) &&
       foodIn(item.name)?.course === food.course,
   );
+
+const SORT =
+  /(?:(?<!不)是|^|[用拿])(?:用|拿)?(\p{Script=Han}{1,6}?)(?:[煮泡冲炒拌做]?的|馅的?|(?<=是.*))[啊呀哦呢啦]?$/u;
+
+/** "可乐是无糖的", "韭菜鸡蛋馅", "不是清蒸，是红烧": foods that turn out to be another sort of the same. */
+export function sortsTold(items: AnalysisResultItem[], text: string) {
+  const sorts = new Map<number, string>();
+  for (const clause of text.split(/[\s,，。;；!！?？、~]+/)) {
+    const [, sort] = SORT.exec(clause) ?? [];
+    if (!sort) continue;
+    const fitting = items.flatMap(({ name = '' }, place) => {
+      const known = nameOfKind(name, sort);
+      return known && known !== name ? [{ place, name, known }] : [];
+    });
+    const named = fitting.filter(({ name }) => clause.includes(name));
+    const [only, ...others] = named.length ? named : fitting;
+    if (only && !others.length) sorts.set(only.place, only.known);
+  }
+  return sorts;
+}
 
 /** Which food got the wrong name: the one that is denied, the one spoken of, or the one that is most like it. */
 export function placeOfWrongName(

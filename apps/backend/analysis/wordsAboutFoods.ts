@@ -1,5 +1,5 @@
 import type { AnalysisResultItem } from '@velmora/client';
-import { weighs } from '../food/amounts';
+import { type ToldAmount, weighs } from '../food/amounts';
 import { comesIn, type Mention } from '../food/countedFoods';
 import { nameOfKind } from '../food/foodNames';
 import { gramsTold } from '../food/foodsInText';
@@ -11,6 +11,7 @@ import {
   placeOfKind,
   placeOfWrongName,
   placesCountedIn,
+  sortsTold,
   withNames,
 } from './foodsMeant';
 import { renamed, reweighed, weightOf } from './knownItems';
@@ -37,13 +38,9 @@ export function toldOtherwise(items: AnalysisResultItem[], words: string, submis
     return after.filter((item) => item !== undefined);
   }
 
-  const reweigh = (place: number, { food, amounts }: Pick<Mention, 'food' | 'amounts'>) => {
-    const item = after[place];
-    if (!item || !amounts.length) return;
-    const grams = gramsTold({ food: foodIn(item.name) ?? food, amounts }, weightOf(item));
-    // "饼干是零份"
-    after[place] = grams ? reweighed(item, grams) : undefined;
-  };
+  const told = new Map<number, ToldAmount[]>();
+  const tell = (place: number, amounts: ToldAmount[]) =>
+    told.set(place, [...(told.get(place) ?? []), ...amounts]);
 
   const corrected = new Set<number>();
   mentions.forEach((mention, index) => {
@@ -56,22 +53,22 @@ export function toldOtherwise(items: AnalysisResultItem[], words: string, submis
     if (!name) return;
     after[place] = renamed(items[place]!, name, submission);
     if (mention.amounts.some(({ unit }) => unit)) after[place] = reweighed(after[place], gramsTold(mention));
-    else reweigh(place, mention);
+    else tell(place, mention.amounts);
   });
 
   mentions.forEach((mention, index) => {
     const place = places[index]!;
-    const { role, food, name } = mention;
+    const { role, name } = mention;
     if (/instead|kind|beside/.test(role) || corrected.has(place)) return;
     const egg = role === 'not' && name === '蛋黄' ? placeOf(items, '鸡蛋') : -1;
     if (egg >= 0) after[egg] = withoutYolk(items[egg]!, submission);
     else if (role === 'not') after[place] = undefined;
     // "多加了一份牛肉" to the noodles is no heavier bowl.
-    else if (place >= 0 && (foodIn(items[place]!.name) === food || !isAdded(mention)))
-      reweigh(place, mention);
+    else if (place >= 0 && (isCalled(items[place]!, mention) || !isAdded(mention)))
+      tell(place, mention.amounts);
     else {
-      const told = { ...mention, grams: gramsTold(mention), isCounted: mention.amounts.length > 0 };
-      after.push(itemOfFood(told, submission));
+      const added = { ...mention, grams: gramsTold(mention), isCounted: mention.amounts.length > 0 };
+      after.push(itemOfFood(added, submission));
     }
   });
 
@@ -92,13 +89,27 @@ export function toldOtherwise(items: AnalysisResultItem[], words: string, submis
         weighs(amount) ||
         comesIn(amount.unit, food),
     );
-    reweigh(place, { food, amounts: fitting });
+    tell(place, fitting);
+  }
+  for (const [place, name] of sortsTold(items, text)) {
+    if (after[place] && !corrected.has(place)) after[place] = renamed(after[place], name, submission);
+  }
+  for (const [place, amounts] of told) {
+    const item = after[place];
+    const food = foodIn(item?.name);
+    if (!item || !food || !amounts.length) continue;
+    const grams = gramsTold({ food, amounts }, weightOf(item));
+    // "饼干是零份"
+    after[place] = grams ? reweighed(item, grams) : undefined;
   }
   return after.filter((item) => item !== undefined);
 }
 
 /** "米饭和豆腐的重量写反了" */
 const SWAPPED = /[搞写弄记]反了|颠倒/;
+
+const isCalled = (item: AnalysisResultItem, { food, name }: Mention) =>
+  foodIn(item.name) === food || item.name!.endsWith(name);
 
 const isAdded = ({ amounts }: Mention) => amounts.some(({ role }) => role === 'more');
 

@@ -1,4 +1,4 @@
-import { weighs, type ToldAmount } from './amounts';
+import { isPieces, weighs, type ToldAmount } from './amounts';
 import { clausesIn, DRY, type Clause } from './clauses';
 import { comesIn, countedFoods, type Mention } from './countedFoods';
 import { foodNamed, nameOfKind } from './foodNames';
@@ -65,7 +65,8 @@ class Reading {
     if (this.isDenied && first?.isAlone) first.role = 'instead';
     if (this.isTakenBack && first?.role === 'instead') this.forget(this.last);
     this.isDenied = /不是[FL]$/.test(said);
-    this.isTakenBack = /^(?:不对|错了|说错|写错|打错)/.test(said);
+    // "我说是沙拉，其实是辣条"
+    this.isTakenBack = /^(?:不对|错了|说错|写错|打错)|(?:说|以为|骗).{0,4}[FL]$/.test(said);
   }
 
   /** Some foods are only named to tell what others are like, or what was had of them. */
@@ -90,7 +91,8 @@ class Reading {
   /** "番茄炒蛋，青菜，米饭各一份"; but "咖啡，蛋糕一人一半" */
   private shareOut(found: Mention[]) {
     const each = found.flatMap(({ amounts }) => amounts.filter((amount) => amount.each));
-    for (const { amounts } of this.meal)
+    // "豆芽和米饭都来了一份" says nothing of what was named before.
+    for (const { amounts } of found.length > 1 ? found : this.meal)
       if (!amounts.length) amounts.push(...each.filter(({ unit }) => unit));
     for (const { amounts } of found) if (!amounts.length) amounts.push(...each);
   }
@@ -217,8 +219,11 @@ function isMoreOf(before: Mention, { food, name, amounts, role }: Mention, { sai
   if (role === 'not') before.role = role;
   else if (role !== 'had') return false;
   else if (before.amounts.length && amounts.some(isWhole) && !SAYS_HOW_MUCH.test(said)) return false;
-  if (before.food === food && !before.amounts.length) before.name = name;
-  before.amounts.push(...amounts);
+  // "喝了咖啡，冰美式" tells which; "拉面，二细" would be known to few.
+  if (before.food === food && !before.amounts.length && !food.similarNames.includes(name)) before.name = name;
+  // "羊肉泡馍，两个馍掰的" are no two bowls.
+  const isInBowl = before.food.course === 'bowl' && name.length < 2 && before.name !== name;
+  before.amounts.push(...amounts.filter((amount) => !isInBowl || !isPieces(amount)));
   return true;
 }
 

@@ -36,7 +36,7 @@ export function shortNamesIn(text: string) {
     const isApart =
       !isCooked &&
       !/[后前店馆局量桌歇几]/.test(text[at + 1] ?? '') &&
-      !/[无少半全微零代分]/.test(text[at - 1] ?? '');
+      !/[无少半全微零代分下]/.test(text[at - 1] ?? '');
     return isWord && isApart && foodNamed(text[at]!) ? [at] : [];
   });
   return new Set(places);

@@ -1,10 +1,21 @@
-import { FILLERS, HELPING_VERBS, NOT_HAD, SAYINGS, WORDS } from './sayings';
+import { FILLERS, HELPING_VERBS, NOT_HAD, PEOPLE_WORDS, SAYINGS, WORDS } from './sayings';
 
 /** What a sentence says of a food or of an amount in it. */
 export type Role = keyof typeof SAYINGS;
 
-export const PEOPLE =
-  /(?:旁边|隔壁|楼下|家里)?的?[我他她]?们?家?的?(?:对面|老?丈人|丈母娘|岳[父母]|阿[婆公嬷爸妈姐哥姨伯叔]|服务员|孙[子女]|外孙女?|大[姐哥爷妈叔婶]|老汉|老头子?|先生|太太|爱人|两口子|师傅|队友|[小老][王李张刘陈赵周吴孙]|老[公婆伴板师]|媳妇|[男女](?:朋?友|票)|对象|爸爸|妈妈|弟弟|妹妹|哥哥|姐姐|老?[爸妈爹娘姐弟哥妹]|爷爷|奶奶|外[公婆]|姥[姥爷]|[公婆]婆|儿子|女儿|闺女|孩子|小孩|小朋友|宝宝|娃|同[事学桌]|[室舍]友|闺蜜|朋友|别人|人家|客人|邻居|领导|阿姨|亲戚|狗狗?|猫|(?<=[喂给]了?)(?:[鸡鸭猪羊鱼鸟]|鸽子))|[他她]们?|大家/g;
+const longestFirst = (words: string) =>
+  words
+    .trim()
+    .split(/\s+/)
+    .sort((a, b) => b.length - a.length);
+
+const WHO = longestFirst(PEOPLE_WORDS).join('|');
+
+/** "我隔壁桌的小朋友", "老王"; only who gets food may be a hen. */
+export const PEOPLE = new RegExp(
+  `(?:旁边|隔壁|楼下|家里)?的?[我你他她咱]?们?家?的?(?:${WHO}|[小老][王李张刘陈赵周吴孙]|(?<=[喂给]了?)(?:[鸡鸭猪羊鱼鸟]|鸽子))(?:们|俩)?(?:的?(?:${WHO}))*|[他她]们?`,
+  'g',
+);
 
 /** "面是他煮的" */
 const MAKERS = /(?<!给)是?P[煮做包炖烤买剥送带蒸炒寄煎切熬烧冲泡煲卤拌擀腌](?:来|回来|过来)?的/g;
@@ -55,7 +66,7 @@ function readerOf(): Reader {
       })
       .concat(FILLERS.split(' ').map((word) => [word, ''])),
   );
-  const longestFirst = [...meanings.keys()].sort((a, b) => b.length - a.length);
+  const known = [...meanings.keys()].sort((a, b) => b.length - a.length);
   const ways = Object.entries(SAYINGS).flatMap(([role, lines]) =>
     lines
       .trim()
@@ -76,10 +87,10 @@ function readerOf(): Reader {
         };
       }),
   );
-  const verbs = longestFirst.filter((word) => /[吃动放]/.test(meanings.get(word)!));
+  const verbs = known.filter((word) => /[吃动放]/.test(meanings.get(word)!));
   return {
     helpers: new RegExp(`(没有?|不)(?:${HELPING_VERBS})+(?=${verbs.join('|')})`, 'g'),
-    words: new RegExp(`${longestFirst.join('|')}|[FL#P]|.`, 'gs'),
+    words: new RegExp(`${known.join('|')}|[FL#P]|.`, 'gs'),
     meanings,
     // In doubt a food was had.
     ways: ways.sort((a, b) => b.length - a.length || Number(b.role === 'had') - Number(a.role === 'had')),

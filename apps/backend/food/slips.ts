@@ -80,32 +80,57 @@ export function asMeant(given: string) {
 }
 
 const inOneSpelling = (text: string) =>
-  text
-    .normalize('NFKC')
-    .toLowerCase()
-    .replace(/(?<=[我咱他她们爷娘哥姐])俩/g, '两人')
-    .replaceAll('俩', '两个')
-    .replaceAll('仨', '三个')
-    .replace(/半[拉截]/g, '半个')
-    .replaceAll('一块儿', '一起')
-    .replace(/(\d+)分之(\d+)/g, '$2/$1')
-    // "三斤二两", "一两二"
-    .replace(
-      /([\d一二两三四五六七八九十]+)斤([一二两三四五六七八九半])两?(?=$|[^\p{Script=Han}]|的|左右)/gu,
-      (_, jin, liang) => `${readCount(jin) * 500 + readCount(liang) * 50}克`,
-    )
-    .replace(
-      /([一二三四五六七八九])两([一二三四五六七八九])(?=$|[^\p{Script=Han}])/gu,
-      (_, liang, rest) => `${readCount(liang) * 50 + readCount(rest) * 5}克`,
-    )
-    .replace(/([一二三四五六七八九])成(?=$|[\s,，。了吧])/g, (_, tenths: string) => `${readCount(tenths)}/10`)
-    .replace(/[a-z]+(?: [a-z]+)?/g, (words) => inChinese(words))
-    // "一根根挑出去" counts nothing.
-    .replace(/一([条根个片块口颗粒只])\1/g, '')
-    .replaceAll('蛋白质', '营养')
-    // Says how many dishes there were, not which.
-    .replace(/[一二两三四五六七八]菜一汤/g, '')
-    .replace(/每(?=[个只片根块瓶杯碗])/g, '一');
+  SPELLINGS.reduce(
+    // `replace` takes a text or a function, but has no type for either.
+    (all, [pattern, meant]) => all.replace(pattern, meant as string),
+    text.normalize('NFKC').toLowerCase(),
+  );
+
+const grams = (jin: string, liang: string, tenths = '零') =>
+  `${readCount(jin) * 500 + readCount(liang) * 50 + readCount(tenths) * 5}克`;
+
+/** Ways of writing the same, in the one that everything else reads. Add a line for another. */
+const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => string)][] = [
+  // Cantonese
+  [/食(?=[咗晒完埋])|(?<=[冇唔])食/g, '吃'],
+  [/饮(?=[咗晒完埋])|(?<=[冇唔])饮/g, '喝'],
+  [/咗/g, '了'],
+  [/唔/g, '不'],
+  [/佢哋?/g, '他'],
+  [/畀|俾/g, '给'],
+  [/嘅/g, '的'],
+  [/啲/g, '些'],
+  [/呢(?=[个碗份盘杯])/g, '这'],
+  [/(?<=[我咱他她们爷娘哥姐])俩/g, '两人'],
+  [/俩/g, '两个'],
+  [/仨/g, '三个'],
+  [/半[拉截]/g, '半个'],
+  [/半边/g, '半个'],
+  [/一块儿/g, '一起'],
+  [/[茶搪瓷大]*缸子?/g, '大杯'],
+  // What is seen isn't counted: "这一盘我没吃"
+  [/(?<=[这那])一(?=[碗盘碟份盒杯瓶锅桌])/g, ''],
+  // "米饭又添了一回"
+  [/(?<=[添续加盛][了过]?[一二两三])[回次轮]/g, '份'],
+  [/(\d+)分之(\d+)/g, '$2/$1'],
+  // "三斤二两", "一两二"
+  [
+    /([\d一二两三四五六七八九十]+)斤([一二两三四五六七八九半])两?(?=$|[^\p{Script=Han}]|的|左右)/gu,
+    (_, jin = '', liang = '') => grams(jin, liang),
+  ],
+  [
+    /([一二三四五六七八九])两([一二三四五六七八九])(?=$|[^\p{Script=Han}])/gu,
+    (_, liang = '', tenths = '') => grams('零', liang, tenths),
+  ],
+  [/([一二三四五六七八九])成(?=$|[\s,，。了吧])/g, (_, tenths = '') => `${readCount(tenths)}/10`],
+  [/[a-z]+(?: [a-z]+)?/g, (words = '') => inChinese(words)],
+  // "一根根挑出去" counts nothing.
+  [/一([条根个片块口颗粒只])\1/g, ''],
+  [/蛋白质/g, '营养'],
+  // Says how many dishes there were, not which.
+  [/[一二两三四五六七八]菜一汤/g, ''],
+  [/每(?=[个只片根块瓶杯碗])/g, '一'],
+];
 
 /** "🍞两片" tells a food, "拿铁☕" only shows it. */
 function withoutPictures(given: string) {

@@ -22,8 +22,9 @@ interface Known {
  * What somebody had after all that was said of one food, in the order in which it was said. Without an amount it is
  * the usual portion, or what there was before.
  */
-export function gramsOf(food: Food, amounts: ToldAmount[], before?: number) {
+export function gramsOf(food: Food, all: ToldAmount[], before?: number) {
   const usual = before ?? food.portion.grams;
+  const amounts = unpacked(all);
   // "鸡蛋 2" are two, but "牛肉面 28" is its price.
   const told = amounts.filter((amount) => !(amount.isBare && weighs(amount) && amount.count < usual / 5));
   const { counted, one } = withoutWeightOfOne(told.filter(({ unit }) => unit));
@@ -40,11 +41,27 @@ export function gramsOf(food: Food, amounts: ToldAmount[], before?: number) {
   const more = sum('more');
   // "多加了一个荷包蛋" is one, where there was none.
   const start = before === undefined && more ? 0 : usual;
-  const all = had.length ? wholeOf(food, had, since, known) : start;
+  const whole = had.length ? wholeOf(food, had, since, known) : start;
   const isSure = had.some(({ role, clause }) => role === 'ate' && clause >= since);
-  const rest = all + more - (isSure ? 0 : sum('not'));
+  const rest = whole + more - (isSure ? 0 : sum('not'));
   // Who leaves more than there was had another idea of it.
-  return (rest > 0 ? rest : all) * shareOf(told.filter(({ unit, clause }) => !unit && clause >= since));
+  return (rest > 0 ? rest : whole) * shareOf(told.filter(({ unit, clause }) => !unit && clause >= since));
+}
+
+/** "七碟，一碟两个" are fourteen pieces. */
+function unpacked(amounts: ToldAmount[]) {
+  const at = amounts.findIndex((pack, index) => {
+    const inside = amounts[index + 1];
+    return pack.count === 1 && !isPieces(pack) && inside?.clause === pack.clause && isPieces(inside);
+  });
+  const [pack, inside] = amounts.slice(at, at + 2);
+  const others = amounts.filter((amount) => amount !== pack && amount !== inside);
+  if (at < 0 || !others.some(({ unit }) => unit === pack!.unit)) return amounts;
+  return others.map((amount) =>
+    amount.unit === pack!.unit
+      ? { ...amount, unit: inside!.unit, count: amount.count * inside!.count }
+      : amount,
+  );
 }
 
 /** "两个，一个100克" are two, of which the weight of one is known. */
