@@ -42,11 +42,15 @@ export function toldOtherwise(items: AnalysisResultItem[], words: string, submis
   const tell = (place: number, amounts: ToldAmount[]) =>
     told.set(place, [...(told.get(place) ?? []), ...amounts]);
 
+  const sorts = sortsTold(items, text);
+  for (const [place, name] of sorts) after[place] = renamed(items[place]!, name, submission);
+
   const corrected = new Set<number>();
   mentions.forEach((mention, index) => {
     if (mention.role !== 'instead' && mention.role !== 'kind') return;
     const place = placeOfWrongName(items, mentions, places, index);
     if (place < 0) return void (mention.role = 'had');
+    if (mention.role === 'kind' && sorts.has(place)) return;
     corrected.add(place);
     const name = newName(items[place]!.name!, mention, mentions);
     // Nobody knows a sandwich by what is in it.
@@ -77,7 +81,7 @@ export function toldOtherwise(items: AnalysisResultItem[], words: string, submis
     items.forEach((_, place) => had.includes(place) || (after[place] = undefined));
   }
   // "都只吃了一半", "两个人吃的"
-  const isOfAll = items.length === 1 || /[都全]/.test(words) || amounts.some(({ each }) => each);
+  const isOfAll = items.length === 1 || /[都全]|整体|所有|每样|统统/.test(words) || amounts.some(({ each }) => each);
   for (const place of isOfAll ? items.keys() : placesCountedIn(items, amounts)) {
     const food = foodIn(items[place]!.name);
     if (!food) continue;
@@ -91,9 +95,6 @@ export function toldOtherwise(items: AnalysisResultItem[], words: string, submis
     );
     tell(place, fitting);
   }
-  for (const [place, name] of sortsTold(items, text)) {
-    if (after[place] && !corrected.has(place)) after[place] = renamed(after[place], name, submission);
-  }
   for (const [place, amounts] of told) {
     const item = after[place];
     const food = foodIn(item?.name);
@@ -106,7 +107,7 @@ export function toldOtherwise(items: AnalysisResultItem[], words: string, submis
 }
 
 /** "米饭和豆腐的重量写反了" */
-const SWAPPED = /[搞写弄记]反了|颠倒/;
+const SWAPPED = /[搞写弄记量数]反了|颠倒|对调|互换/;
 
 const isCalled = (item: AnalysisResultItem, { food, name }: Mention) =>
   foodIn(item.name) === food || item.name!.endsWith(name);

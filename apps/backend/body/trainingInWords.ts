@@ -12,7 +12,7 @@ export interface Part {
 const NUMBER = String.raw`(\d+(?:\.\d+)?|[半一二两三四五六七八九十百千万]+)`;
 const after = (unit: string) => new RegExp(`${NUMBER}\\s*${unit}`, 'i');
 
-const TIME = after('(?:多|来|几)?个?(半)?(小时|钟头?|h|分钟?|min|刻钟)(半)?');
+const TIME = after('(?:多|来|几)?个?多?(半)?(小时|钟头?|h|分钟?|min|刻钟)(半)?');
 const TIMES_SPENT = new RegExp(TIME, 'gi');
 const MINUTES_IN: Record<string, number> = { 小时: 60, 钟头: 60, 钟: 60, h: 60, 刻钟: 15 };
 const KILOMETRES = after('(?:公里|千米|km|k(?![a-z]))');
@@ -30,7 +30,8 @@ export function trainingIn(text: string) {
   let total: number | undefined;
   let waiting = '';
   for (const { clause, isJoined } of clausesIn(text)) {
-    const activity = activityIn(clause);
+    // "擦了两个小时玻璃"
+    const activity = activityIn(clause) ?? activityIn(clause.replace(TIMES_SPENT, '').replace(/[了完过个]/g, ''));
     const before = told.at(-1);
     let words = withoutRests(clause, activity);
     if (words === undefined) continue;
@@ -39,14 +40,18 @@ export function trainingIn(text: string) {
       total = minutesIn(words) ?? total;
       words = words.replace(TIMES_SPENT, '');
     }
+    // "逛了三个小时，走了一万二千步" tells one walk twice.
+    const isInSteps = isWalk(activity) && isWalk(before?.activity) && STEPS.test(words);
     const isSame =
       !activity ||
       activity === before?.activity ||
-      (!isMeasured(words) && isWalk(activity) && isWalk(before?.activity));
+      isInSteps ||
+      (isWalk(activity) && isWalk(before?.activity) && !isMeasured(words)) ||
+      (before && !isMeasured(before.words) && GOES_ON.test(words));
     // "60分钟，最后10分钟是冥想", "遛弯一小时，慢慢走的"
     if (before && ((isSame && PART_OF_IT.test(words)) || (isMeasured(before.words) && words.endsWith('的'))))
       continue;
-    if (activity && (!isSame || (isMeasured(before!.words) && isMeasured(words)))) {
+    if (activity && (!isSame || (!isInSteps && isMeasured(before!.words) && isMeasured(words)))) {
       told.push({ activity, words: waiting + words });
       waiting = '';
     }
@@ -55,6 +60,8 @@ export function trainingIn(text: string) {
     else if (UNFINISHED.test(before.words)) before.words = words;
     else before.words += ` ${words}`;
   }
+  // "5公里，配速六分半"
+  if (!told.length && FAR.test(waiting)) told.push({ activity: activityIn('跑步')!, words: waiting });
   const parts = told.map(({ activity, words }): Part => {
     const kilometres = kilometresIn(words);
     return {
@@ -66,9 +73,14 @@ export function trainingIn(text: string) {
   return { parts, total, energy: countIn(text, ENERGY) };
 }
 
-const isWalk = (activity?: Activity) => /步|走|逛/.test(activity?.name ?? '') && activity?.name !== '跑步';
+const FAR = /配速|公里|km/i;
 
-const NOT_DONE = /^(?!.*[歇休]).*不算|没[^没]{0,2}成/;
+/** "骑共享单车回家，骑了二十分钟", "搬家，跑了七八趟" */
+const GOES_ON = /^[^跑走骑跳爬游打练]{0,8}[跑走骑跳爬游打练]了(?!.*(?:公里|km|[步操绳拳山泳球]))/i;
+
+const isWalk = (activity?: Activity) => /步|走|逛|坡|送货/.test(activity?.name ?? '') && activity?.name !== '跑步';
+
+const NOT_DONE = /^(?!.*[歇休]).*不算(?!运动|锻炼)|没[^没]{0,2}成/;
 const TOTAL = /共|合计|总计|全程|加起来/;
 const UNFINISHED = /没[^没]{0,3}[完成到]|本来|计划|打算/;
 const PART_OF_IT = /其中|最后|中间|中途|包括|[前后]半/;
@@ -172,8 +184,8 @@ function kilometresIn(text: string) {
 /** "5公里，配速6分30秒" */
 function paceIn(text: string, kilometres?: number) {
   const [, minutes, seconds = '0'] =
-    /配速\D{0,2}?([\d一二三四五六七八九十]+)(?:分|:|')?(\d+)?/.exec(text) ?? [];
-  return kilometres && minutes ? kilometres * (readCount(minutes) + Number(seconds) / 60) : undefined;
+    /配速\D{0,2}?([\d一二三四五六七八九十]+)(?:分|:|')?(\d+|半)?/.exec(text) ?? [];
+  return kilometres && minutes ? kilometres * (readCount(minutes) + (seconds === '半' ? 0.5 : Number(seconds) / 60)) : undefined;
 }
 
 function repeatsIn(words: string, { perMinute }: Activity) {

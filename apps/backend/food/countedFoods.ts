@@ -17,7 +17,7 @@ export interface Mention extends NamedFood {
 interface Slot {
   foods?: Mention[];
   amount?: ToldAmount;
-  /** "加了腊肉" is less than a helping. */
+  /** "加了腊肉" */
   isAdded?: boolean;
   /** From the slot before it. */
   distance: Distance;
@@ -46,16 +46,15 @@ export function countedFoods(clause: Clause) {
   });
   for (const { foods, isAdded } of slots) {
     const [food] = foods ?? [];
-    if (
-      isAdded &&
-      !food!.amounts.length &&
-      !food!.food.ingredients &&
-      food!.food.portion.label.endsWith('份')
-    )
-      food!.amounts.push({ count: 0.5, size: 1, each: false, role: 'had', clause: clause.index });
+    const part = isAdded && !food!.amounts.length ? partAdded(food!.food) : 1;
+    if (part < 1) food!.amounts.push({ count: part, size: 1, each: false, role: 'had', clause: clause.index });
   }
   return { foods: slots.flatMap(({ foods = [] }) => foods), apart };
 }
+
+/** "加了腊肉" is less than a helping, "加奶" a dash. */
+const partAdded = ({ course, ingredients, portion }: Food) =>
+  course === 'drink' ? 0.15 : !ingredients && portion.label.endsWith('份') ? 0.5 : 1;
 
 function slotsIn({ pieces, said, index: clause }: Clause) {
   const isAlone = /^[FL]#*$/.test(said);

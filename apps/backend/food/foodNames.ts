@@ -33,7 +33,9 @@ export const foodNamed = (name: string) => foodNames().get(name);
 
 /** "米饭是糙米的" makes 糙米饭 of it, "烤串，羊肉的" 羊肉串. */
 export const nameOfKind = (name: string, kind: string) =>
-  [...name].map((_, from) => kind + name.slice(from)).find((known) => foodNamed(known));
+  [name, name.replace(/子$/, '')]
+    .flatMap((whole) => [...whole].map((_, from) => kind + whole.slice(from)))
+    .find((known) => foodNamed(known));
 
 /** "土豆泥", "芒果汁" */
 export const MADE_OF = /^[泥派饼丝丁糕圈脯丸串卷饺汁堡]|^包(?![在着进好住])/;

@@ -112,7 +112,8 @@ class Reading {
     const isHad = about === 'not' && (UNKNOWN_FOOD.test(said) || this.hadSome || amounts.length);
     if (about && !isHad)
       for (const mention of this.last.slice(SAID_OF_ALL.test(said) ? 0 : -1)) mention.role = about;
-    if (this.mentions.every(({ role }) => role === 'not')) this.amounts.push(...amounts);
+    if (this.mentions.every(({ role }) => role === 'not' || role === 'beside'))
+      this.amounts.push(...amounts);
     else if (!isOfUnknownFood(clause)) this.addAmounts(amounts, said);
   }
 

@@ -29,13 +29,13 @@ export function shortNamesIn(text: string) {
     const at = index + segment.length - 1;
     const isWord =
       segment.length === 1 ||
-      /^[剩冷热].$/.test(segment) ||
+      /^(?:[剩冷热]|隔夜).$/.test(segment) ||
       // "开车没喝酒"
       (/^[吃喝].$/.test(segment) && /[没不]$/.test(text.slice(0, index)));
     const isCooked = /[水油糖醋]/.test(text[at]!) && COOKED.includes(text[at + 1] ?? '-');
     const isApart =
       !isCooked &&
-      !/[后前店馆局量桌歇几]/.test(text[at + 1] ?? '') &&
+      !/[后前店馆局量桌歇]/.test(text[at + 1] ?? '') &&
       !/[无少半全微零代分下]/.test(text[at - 1] ?? '');
     return isWord && isApart && foodNamed(text[at]!) ? [at] : [];
   });
@@ -154,7 +154,10 @@ function foodsCalled(whole: string, name: string): NamedFood[] {
   }
   // "红枣粥", "海带排骨汤", "菠萝面包": the head tells what it is.
   const isKind = KINDS.test(last.name) && inside.slice(0, -1).every(({ food }) => isPutInto(food));
-  if (isKind && inside.length > 1 && isWhole(inside, name)) return [{ food: last.food, name: whole }];
+  if (isKind && inside.length > 1 && isWhole(inside, name)) {
+    const isMeaty = inside.some(({ food }) => food.group === 'protein');
+    return [{ food: (isMeaty && foodNamed(WITH_MEAT[last.name] ?? '')) || last.food, name: whole }];
+  }
   // "豆浆油条" and "米饭青菜" are two things; "青椒肉丝" is a dish, as nobody eats a pepper by itself.
   const areApart =
     inside.length > 1 &&
@@ -170,6 +173,9 @@ function foodsCalled(whole: string, name: string): NamedFood[] {
 }
 
 const KINDS = /[汤粥羹饼糕肠酥]$|面包$|千层$|^[面粉茶包]$/;
+
+/** What such a dish is like that has meat or fish in it. */
+const WITH_MEAT: Record<string, string> = { 汤: '排骨汤', 面: '肉丝面', 粥: '瘦肉粥', 饼: '肉饼' };
 
 const isPutInto = ({ group, ingredients }: Food) =>
   !ingredients && /fruit|vegetable|protein|other/.test(group);

@@ -40,7 +40,7 @@ let bySound: Map<string, string> | undefined;
 
 /** Words that nobody types by mistake for a part of a food's name. */
 const COMMON = new Set(
-  '剩生满早晚中老真好太很把给被让跟有没吃喝了个是的不就在和又还也都这那要加点少多大小来去我你他她碗份块片半两一二三四五六七八九十几只',
+  '剩生满早晚中老真好太很把给被让跟有没吃喝了个是的不就在和又还也都这那要加点少多大小来去我你他她碗份块片杯盘瓶盒包袋罐桶根条颗粒串把勺口半两一二三四五六七八九十几只',
 );
 
 function matchAt(pattern: RegExp, text: string, at: number) {
@@ -122,11 +122,14 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
     /([一二三四五六七八九])两([一二三四五六七八九])(?=$|[^\p{Script=Han}])/gu,
     (_, liang = '', tenths = '') => grams('零', liang, tenths),
   ],
+  [/打([一二三四五六七八九])折/g, (_, tenths = '') => `${readCount(tenths)}/10`],
   [/([一二三四五六七八九])成(?=$|[\s,，。了吧])/g, (_, tenths = '') => `${readCount(tenths)}/10`],
   [/[a-z]+(?: [a-z]+)?/g, (words = '') => inChinese(words)],
   // "一根根挑出去" counts nothing.
   [/一([条根个片块口颗粒只])\1/g, ''],
+  [/([白啤红黄])的(?=.{0,6}[两斤杯瓶])/g, '$1酒'],
   [/蛋白质/g, '营养'],
+  [/茶几/g, '桌'],
   // Says how many dishes there were, not which.
   [/[一二两三四五六七八]菜一汤/g, ''],
   [/每(?=[个只片根块瓶杯碗])/g, '一'],

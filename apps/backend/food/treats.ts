@@ -14,13 +14,13 @@ stinky-tofu | 长沙臭豆腐 | 臭豆腐 炸臭豆腐 / 毛豆腐 | 1 份 150 |
 takoyaki | 章鱼小丸子 | 章鱼烧 / 大阪烧 | 6 个 150 | SE | flour 40, squid 30, egg 25, cabbage 20, mayonnaise 10, oil 8, soy-sauce 5, salt 0.6
 chicken-cutlet | 炸鸡排 | 鸡排 台式大鸡排 / 盐酥鸡 | 1 份 200, 1 块 200 | LSE | chicken-breast 150, flour 30, egg 10, oil 22, salt 2
 candied-hawthorn | 冰糖葫芦 | 糖葫芦 / 草莓糖葫芦 | 1 串 120 | S | hawthorn 90, sugar 32
-tteokbokki | 韩式炒年糕 | 炒年糕 / 辣炒年糕 芝士年糕 | 1 份 300 | LDS | rice-cake 200, fish-ball 40, cabbage 30, egg 25, chili-bean-paste 12, sugar 12, oil 5
+tteokbokki | 韩式炒年糕 | 炒年糕 / 辣炒年糕 芝士年糕 炒饵块 大救驾 烧饵块 | 1 份 300 | LDS | rice-cake 200, fish-ball 40, cabbage 30, egg 25, chili-bean-paste 12, sugar 12, oil 5
 spicy-potatoes | 狼牙土豆 | / 烤土豆 炸洋芋 孜然土豆 | 1 份 200 | SE | potato 200, oil 15, chili 4, cilantro 4, vinegar 5, salt 2
-cold-jelly | 川北凉粉 | 凉粉 / 伤心凉粉 米豆腐 米凉粉 豌豆凉粉 焖子 碗托 | 1 份 250 | LS | starch 35, oil 10, dried-chili 3, soy-sauce 12, vinegar 10, garlic 4, peanut 5
-ice-jelly | 红糖冰粉 | 冰粉 | 1 碗 300 | S | starch 5, brown-sugar 20, raisins 6, peanut 5, watermelon 30
+cold-jelly | 川北凉粉 | 凉粉 / 伤心凉粉 米豆腐 米凉粉 豌豆凉粉 焖子 碗托 苕皮 烤苕皮 浆水鱼鱼 搅团 炒凉粉 | 1 份 250 | LS | starch 35, oil 10, dried-chili 3, soy-sauce 12, vinegar 10, garlic 4, peanut 5
+ice-jelly | 红糖冰粉 | 冰粉 / 凉虾 四果汤 | 1 碗 300 | S | starch 5, brown-sugar 20, raisins 6, peanut 5, watermelon 30
 beef-balls | 牛肉丸 | 牛丸 撒尿牛丸 牛筋丸 贡丸 / 肉丸 丸子 芝士丸子 鸡肉丸 猪肉丸 | 5 个 100 | S | lean-beef 50, lard 8, starch 12, salt 1.9
 fish-tofu | 鱼豆腐 | / 甜不辣 鱼饼 | 5 块 75 | S | grass-carp 32, starch 9, egg 8, oil 3.2, sugar 1.5, salt 1.2
-starch-sausage | 淀粉肠 | 烤淀粉肠 / 粉肠 炸灌肠 | 1 根 60 | S | chicken-breast 16, flour 8, starch 8, oil 6, salt 1.25
+starch-sausage | 淀粉肠 | 烤淀粉肠 / 粉肠 炸灌肠 灌肠 | 1 根 60 | S | chicken-breast 16, flour 8, starch 8, oil 6, salt 1.25
 sesame-dip | 麻酱蘸料 | 火锅蘸料 火锅麻酱 麻酱碟 蘸料 / 火锅麻酱蘸料 火锅麻酱蘸水 | 1 碟 60 | - | sesame-paste 28, fermented-tofu 8, soy-sauce 8, cilantro 3, salt 0.9
 oil-dip | 香油碟 | 油碟 蒜泥香油 / 油醋汁 | 1 碟 30 | - | sesame-oil 18, garlic 8, oyster-sauce 4
 spicy-strips | 辣条 | 香辣面筋 | 1 包 65 | S | flour 29, soybean 6, oil 11, sugar 9, dried-chili 1.5, salt 3.9
@@ -52,8 +52,8 @@ tinned-peaches | 黄桃罐头 | 水果罐头 / 橘子罐头 | 1 份 150 | S | pe
     group: 'beverage',
     course: 'drink',
     rows: `
-sweet-soy-milk | 甜豆浆 | 现磨豆浆 / 红枣豆浆 豆奶 燕麦奶 核桃露 杏仁露 核桃奶 杏仁奶 花生奶 豆浆粉 豆奶粉 黑豆浆 花生露 五谷豆浆 | 1 杯 300 | B | soy-milk 290, sugar 10
-milk-tea | 珍珠奶茶 | 奶茶 波霸奶茶 黑糖珍珠奶茶 / 丝袜奶茶 鸳鸯 奶绿 茉莉奶绿 厚乳 奶盖茶 酥油茶 乌龙奶茶 芋泥奶茶 芋圆奶茶 抹茶奶茶 红茶奶茶 | 1 杯 500 | S | milk 150, tea 240, tapioca-pearls 25, brown-sugar 30, cream 5
+sweet-soy-milk | 甜豆浆 | 现磨豆浆 / 红枣豆浆 豆奶 燕麦奶 核桃露 杏仁露 核桃奶 杏仁奶 花生奶 豆浆粉 豆奶粉 黑豆浆 花生露 五谷豆浆 甜浆 | 1 杯 300 | B | soy-milk 290, sugar 10
+milk-tea | 珍珠奶茶 | 奶茶 波霸奶茶 黑糖珍珠奶茶 / 丝袜奶茶 鸳鸯 奶绿 茉莉奶绿 厚乳 奶盖茶 酥油茶 乌龙奶茶 芋泥奶茶 芋圆奶茶 抹茶奶茶 红茶奶茶 咸奶茶 芋泥波波 芋泥波波奶茶 豆乳奶茶 奶盖 芝士奶盖 | 1 杯 500 | S | milk 150, tea 240, tapioca-pearls 25, brown-sugar 30, cream 5
 latte | 拿铁咖啡 | 拿铁 热拿铁 冰拿铁 / 燕麦拿铁 馥芮白 厚乳拿铁 | 1 杯 350 | BS | milk 250, coffee 100
 cappuccino | 卡布奇诺 | / 澳白 | 1 杯 300 | BS | milk 180, coffee 110, sugar 5
 coconut-latte | 生椰拿铁 | / 椰奶拿铁 椰云拿铁 | 1 杯 400 | BS | coconut-milk 65, coffee 100, coconut-water 100, sugar 8
@@ -82,7 +82,7 @@ grass-jelly | 烧仙草 | 仙草 / 仙草冻 龟苓膏 | 1 碗 400 | S | milk 12
     rows: `
 egg-tart | 葡式蛋挞 | 蛋挞 蛋塔 | 2 个 110 | S | flour 30, egg 20, cream 25, milk 20, butter 15, sugar 12, salt 0.3
 cream-cake | 奶油水果蛋糕 | 蛋糕 奶油蛋糕 / 生日蛋糕 慕斯 班戟 慕斯蛋糕 巴斯克 黑森林蛋糕 巧克力奶油蛋糕 草莓蛋糕 水果蛋糕 红丝绒 戚风 熔岩蛋糕 巧克力熔岩蛋糕 | 1 块 120 | S | flour 20, egg 28, cream 32, sugar 18, strawberry 15, oil 5, milk 10
-chiffon-cake | 戚风蛋糕 | 鸡蛋糕 / 海绵蛋糕 纸杯蛋糕 枣糕 蜂蜜蛋糕 小蛋糕 | 1 块 70 | BS | flour 20, egg 36, sugar 14, oil 6, milk 8, salt 0.1
+chiffon-cake | 戚风蛋糕 | 鸡蛋糕 / 海绵蛋糕 纸杯蛋糕 枣糕 蜂蜜蛋糕 小蛋糕 玛芬 麦芬 肉桂卷 | 1 块 70 | BS | flour 20, egg 36, sugar 14, oil 6, milk 8, salt 0.1
 cheesecake | 芝士蛋糕 | / 巴斯克蛋糕 提拉米苏 | 1 块 100 | S | cheese 30, cream 22, egg 18, sugar 18, biscuit 10, butter 4
 croissant | 可颂 | 牛角包 羊角包 | 1 个 65 | BS | flour 34, butter 15, milk 12, sugar 4, salt 0.5
 pineapple-bun | 菠萝包 | / 菠萝油 墨西哥包 司康 | 1 个 90 | BS | flour 48, butter 10, egg 9, sugar 13, milk 14, salt 0.4
@@ -93,10 +93,10 @@ cookies | 黄油曲奇 | 曲奇 曲奇饼干 / 桃酥 威化饼干 威化饼 奥
 brownie | 布朗尼 | 巧克力蛋糕 巧克力布朗尼 | 1 块 70 | S | chocolate 25, butter 12, sugar 14, egg 16, flour 12, salt 0.3
 mooncake | 莲蓉月饼 | 月饼 / 五仁月饼 蛋黄月饼 鲜肉月饼 冰皮月饼 豆沙月饼 | 1 个 100, 1 块 100 | S | flour 18, lotus-seed 22, sugar 26, oil 16, salted-duck-egg 18, honey 6
 mung-bean-cake | 绿豆糕 | / 桂花糕 绿豆饼 | 2 块 60 | S | mung-bean 26, sugar 13, butter 7
-mochi | 豆沙糯米糍 | 糯米糍 / 麻薯 驴打滚 青团 大福 糍粑 雪媚娘 打糕 八宝饭 艾窝窝 糖油粑粑 粑粑 凉糕 条头糕 双酿团 炸年糕 烤年糕 | 2 个 100, 1 碗 200 | S | glutinous-rice 36, red-bean-paste 28, sugar 6, milk 10, soybean 3
+mochi | 豆沙糯米糍 | 糯米糍 / 麻薯 驴打滚 青团 大福 糍粑 雪媚娘 打糕 八宝饭 艾窝窝 糖油粑粑 粑粑 凉糕 条头糕 双酿团 炸年糕 烤年糕 叶儿粑 三大炮 | 2 个 100, 1 碗 200 | S | glutinous-rice 36, red-bean-paste 28, sugar 6, milk 10, soybean 3
 pudding | 焦糖布丁 | 布丁 / 双皮奶 姜撞奶 豌豆黄 椰奶冻 | 1 碗 150 | S | milk 115, egg 25, sugar 14
 tofu-dessert | 红豆豆花 | 甜豆花 甜豆腐脑 | 1 碗 300 | BS | silken-tofu 220, red-bean-paste 25, brown-sugar 12
-sachima | 沙琪玛 | / 萨其马 米花糖 麻花 龙须酥 花生糖 芝麻糖 花生酥 | 1 块 35 | S | flour 13, egg 5, oil 7, sugar 9, honey 3
+sachima | 沙琪玛 | / 萨其马 米花糖 麻花 龙须酥 花生糖 芝麻糖 花生酥 糖耳朵 | 1 块 35 | S | flour 13, egg 5, oil 7, sugar 9, honey 3
 jelly-cup | 果冻 | / 椰果 | 1 个 25 | S | sugar 4.1, starch 0.2
 hawthorn-slices | 山楂片 | 果丹皮 / 山楂条 山楂卷 | 1 份 20 | S | hawthorn 12, sugar 14.5, salt 0.03
 preserved-plum | 话梅 | / 蜜饯 陈皮梅 | 3 颗 10 | S | plum 16, sugar 4.4, salt 1.78

@@ -85,7 +85,7 @@ function partOfAll(food: Food, amounts: ToldAmount[], before: number) {
   const [total, part] = amounts.filter(isPieces).toSorted((a, b) => b.count - a.count);
   if (!total || !/had|beside/.test(total.role) || !part || part.count >= total.count) return undefined;
   // "其实三个" of which one was seen
-  if (before < gramsIn(food, total, {}) / 2) return undefined;
+  if (before < gramsIn(food, total, {}) * 0.6) return undefined;
   if (part.role === 'ate') return part.count / total.count;
   return part.role === 'not' ? 1 - part.count / total.count : undefined;
 }
@@ -102,7 +102,9 @@ function wholeOf(food: Food, had: ToldAmount[], since: number, known: Known) {
   const last = pieces.at(-1);
   // A piece is surer than a bowl.
   if (!first || !last) return gramsIn(food, had.at(-1)!, known);
-  // "四只蟹我吃了一只", but "一个溏心一个全熟"
+  // "四只蟹我吃了一只", but "一个溏心一个全熟" and "两个，一个甜的一个咸的"
+  const isSplit = pieces.slice(1).reduce((sum, { count }) => sum + count, 0) === first.count;
+  if (isSplit && pieces.length > 2) return gramsIn(food, first, known);
   const those = last.count < first.count ? [last] : pieces.filter(({ unit }) => unit === first.unit);
   return those.reduce((all, amount) => all + gramsIn(food, amount, known), 0);
 }
