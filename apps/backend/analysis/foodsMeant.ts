@@ -1,10 +1,12 @@
 import type { AnalysisResultItem } from '@velmora/client';
-import type { ToldAmount } from '../food/amounts';
+import { GRAMS_BY_UNIT, type ToldAmount, weighs } from '../food/amounts';
 import { comesIn, type Mention } from '../food/countedFoods';
-import { foodNamed, nameOfKind } from '../food/foodNames';
+import { foodNamed, nameAt, nameOfKind } from '../food/foodNames';
 import { foodsInText } from '../food/foodsInText';
 import type { Food } from '../food/foodTable';
+import { shortNamesIn } from '../food/phrases';
 import { readCount } from './countInWords';
+import { weightOf } from './knownItems';
 
 /*
  * Which of the foods of a meal somebody speaks of. They are told by their places, as they may be renamed.
@@ -28,6 +30,8 @@ const KINDS: [words: string, suits: (food: Food) => boolean][] = [
   ['甜点', ({ course }) => course === 'treat'],
   ['甜品', ({ course }) => course === 'treat'],
   ['蔬菜', ({ group, course }) => group === 'vegetable' || course === 'side'],
+  ['菜', ({ group, course }) => group === 'vegetable' || course === 'side' || course === 'main'],
+  ['肉', ({ name }) => /[肉鸡鸭鹅牛羊猪]|排骨/.test(name)],
 ];
 
 /** With the names that the foods have on the list: "第二项" and "主食" and, of 甜面酱, "酱去掉". */
@@ -47,7 +51,12 @@ export function withNames(words: string, items: AnalysisResultItem[]) {
       const food = foodIn(name);
       return food && suits(food);
     });
-    if (only && !others.length) text = text.replaceAll(kind, only);
+    if (!only || others.length) continue;
+    // "菜两勺", but "青菜" is another word.
+    const words = kind.length > 1 ? undefined : shortNamesIn(text);
+    text = text.replaceAll(kind, (_, at: number) =>
+      !words || (words.has(at) && !nameAt(text, at)) ? only : kind,
+    );
   }
   for (const name of names) {
     const end = name.at(-1)!;
@@ -93,8 +102,12 @@ function firstPlace(items: Items, tests: ((name: string) => boolean)[]) {
   return found.find((place) => place >= 0) ?? -1;
 }
 
-/** "一共15个，我吃了10个" can only be the dumplings. */
+/** "一共15个，我吃了10个" can only be the dumplings, "不是二两" what weighs 100 g. */
 export function placesCountedIn(items: AnalysisResultItem[], amounts: ToldAmount[]) {
+  const wrong = amounts.find((amount) => amount.role === 'beside' && weighs(amount));
+  const grams = wrong && wrong.count * GRAMS_BY_UNIT.get(wrong.unit!)!;
+  const [weighed, ...more] = items.flatMap((item, place) => (weightOf(item) === grams ? [place] : []));
+  if (weighed !== undefined && !more.length) return [weighed];
   const units = amounts.flatMap(({ unit }) => unit ?? []);
   const places = items.flatMap(({ name }, place) => {
     const food = foodIn(name);
@@ -114,14 +127,15 @@ export const placeOfKind = (items: Items, { name, food }: Mention) =>
   );
 
 const SORT =
-  /(?:(?<!不)是|^|[用拿])(?:用|拿)?((?:(?![是用拿])\p{Script=Han}){1,6}?)(?:[煮泡冲炒拌做]?的|馅的?|(?<=是.*))(?:[啊呀哦呢啦]|而?不是.*)?$/u;
+  /(?:(?<!不)是|^|[用拿])(?:用|拿)?((?:(?![是用拿])\p{Script=Han}){1,6}?)([煮泡冲炒拌做]?的|馅的?|(?<=是.*))(?:[啊呀哦呢啦]|而?不是.*)?$/u;
 
 /** "可乐是无糖的", "韭菜鸡蛋馅", "不是清蒸，是红烧": foods that turn out to be another sort of the same. */
 export function sortsTold(items: AnalysisResultItem[], text: string) {
   const sorts = new Map<number, string>();
   for (const clause of text.split(/[\s,，。;；!！?？、~]+/)) {
-    const [, sort] = SORT.exec(clause) ?? [];
-    if (!sort) continue;
+    const [, sort, end] = SORT.exec(clause) ?? [];
+    // "绿的是芦笋" names another food.
+    if (!sort || (!end && foodNamed(sort))) continue;
     const fitting = items.flatMap(({ name = '' }, place) => {
       const known = nameOfKind(name, sort);
       return known && known !== name ? [{ place, name, known }] : [];

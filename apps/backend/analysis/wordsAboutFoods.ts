@@ -1,7 +1,7 @@
 import type { AnalysisResultItem } from '@velmora/client';
 import { type ToldAmount, weighs } from '../food/amounts';
 import { comesIn, type Mention } from '../food/countedFoods';
-import { nameOfKind } from '../food/foodNames';
+import { foodNamed, nameOfKind } from '../food/foodNames';
 import { gramsTold } from '../food/foodsInText';
 import { toldIn } from '../food/mentions';
 import {
@@ -32,9 +32,10 @@ export function toldOtherwise(items: AnalysisResultItem[], words: string, submis
   }
 
   const [first = -1, second = -1] = new Set(places.filter((place) => place >= 0));
-  if (SWAPPED.test(words) && first >= 0 && second >= 0) {
+  const isSwapped = SWAPPED.test(words);
+  if ((isSwapped || AS_HEAVY.test(words)) && first >= 0 && second >= 0) {
     after[first] = reweighed(items[first]!, weightOf(items[second]!));
-    after[second] = reweighed(items[second]!, weightOf(items[first]!));
+    if (isSwapped) after[second] = reweighed(items[second]!, weightOf(items[first]!));
     return after.filter((item) => item !== undefined);
   }
 
@@ -45,12 +46,20 @@ export function toldOtherwise(items: AnalysisResultItem[], words: string, submis
   const sorts = sortsTold(items, text);
   for (const [place, name] of sorts) after[place] = renamed(items[place]!, name, submission);
 
+  /** "三明治里的火腿喂猫了" leaves a 三明治 of the 火腿三明治, but a 酸菜鱼 is none without its 酸菜. */
+  const leaveOut = (part: string) => {
+    const place = items.findIndex(({ name = '' }) => name.includes(part));
+    const rest = items[place]?.name?.replace(part, '');
+    if (rest && rest.length > 1 && foodNamed(rest)) after[place] = renamed(items[place]!, rest, submission);
+  };
+
   const corrected = new Set<number>();
   mentions.forEach((mention, index) => {
     if (mention.role !== 'instead' && mention.role !== 'kind') return;
+    if ([...sorts.values()].some((name) => name.includes(mention.name))) return;
     const place = placeOfWrongName(items, mentions, places, index);
     if (place < 0) return void (mention.role = 'had');
-    if (mention.role === 'kind' && sorts.has(place)) return;
+    if (sorts.has(place)) return;
     corrected.add(place);
     const name = newName(items[place]!.name!, mention, mentions);
     // Nobody knows a sandwich by what is in it.
@@ -66,7 +75,8 @@ export function toldOtherwise(items: AnalysisResultItem[], words: string, submis
     if (/instead|kind|beside/.test(role) || corrected.has(place)) return;
     const egg = role === 'not' && name === '蛋黄' ? placeOf(items, '鸡蛋') : -1;
     if (egg >= 0) after[egg] = withoutYolk(items[egg]!, submission);
-    else if (role === 'not') after[place] = undefined;
+    else if (role === 'not' && place >= 0) after[place] = undefined;
+    else if (role === 'not') leaveOut(name);
     // "多加了一份牛肉" to the noodles is no heavier bowl.
     else if (place >= 0 && (isCalled(items[place]!, mention) || !isAdded(mention)))
       tell(place, mention.amounts);
@@ -81,7 +91,8 @@ export function toldOtherwise(items: AnalysisResultItem[], words: string, submis
     items.forEach((_, place) => had.includes(place) || (after[place] = undefined));
   }
   // "都只吃了一半", "两个人吃的"
-  const isOfAll = items.length === 1 || /[都全]|整体|所有|每样|统统/.test(words) || amounts.some(({ each }) => each);
+  const isOfAll =
+    items.length === 1 || /[都全]|整体|所有|每样|统统/.test(words) || amounts.some(({ each }) => each);
   for (const place of isOfAll ? items.keys() : placesCountedIn(items, amounts)) {
     const food = foodIn(items[place]!.name);
     if (!food) continue;
@@ -109,6 +120,9 @@ export function toldOtherwise(items: AnalysisResultItem[], words: string, submis
 /** "米饭和豆腐的重量写反了" */
 const SWAPPED = /[搞写弄记量数]反了|颠倒|对调|互换/;
 
+/** "牛腩没那么多，跟饭一样重" */
+const AS_HEAVY = /一样[多重]|差不多[多重]/;
+
 const isCalled = (item: AnalysisResultItem, { food, name }: Mention) =>
   foodIn(item.name) === food || item.name!.endsWith(name);
 
@@ -125,6 +139,6 @@ function newName(before: string, { name, role }: Mention, mentions: Mention[]) {
   const wrong = mentions.find(
     ({ role, name }) => role === 'not' && name !== before && before.startsWith(name),
   );
-  if (wrong) return before.replace(wrong.name, name);
+  if (wrong && !name.endsWith(before.at(-1)!)) return before.replace(wrong.name, name);
   return role === 'kind' ? nameOfKind(before, name) : name;
 }

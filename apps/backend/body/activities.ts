@@ -16,7 +16,12 @@ const ACTIVITIES: Activity[] = [
   { name: '慢跑', words: /慢跑/, met: 7, kmPerHour: 8 },
   { name: '跑步', words: /马拉松|[半全]马|冲刺|跑(?!车|腿|单)/, met: 9, kmPerHour: 9.5 },
   { name: '逛街', words: /逛.{0,8}(?:街|商场|超市|公园|园)/, met: 2.3, kmPerHour: 3 },
-  { name: '散步', words: /散.{0,3}步|[遛溜].{0,2}[狗弯圈]|溜达|遛娃|转.{0,3}圈|推.{0,3}(?:婴儿|童)车/, met: 3, kmPerHour: 4 },
+  {
+    name: '散步',
+    words: /散.{0,3}步|[遛溜].{0,2}[狗弯圈]|溜达|遛娃|转.{0,3}圈|推.{0,3}(?:婴儿|童)车/,
+    met: 3,
+    kmPerHour: 4,
+  },
   { name: '徒步', words: /徒步/, met: 5.3, kmPerHour: 4 },
   { name: '步行', words: /走|步行|[\d万千百]步|步数|踏步/, met: 3.5, kmPerHour: 5 },
   { name: '游泳', words: /游泳|[蛙蝶仰]泳|自由泳|游了|游.{0,6}泳/, met: 5.8, kmPerHour: 2.2 },
@@ -26,9 +31,9 @@ const ACTIVITIES: Activity[] = [
   { name: '跳绳', words: /跳绳/, met: 11, perMinute: 110 },
   { name: 'HIIT', words: /hiit|tabata|(?<!中)间歇|燃脂|波比|开合跳/i, met: 8, perMinute: 20 },
   { name: '爬楼', words: /爬.{0,5}楼|登楼|楼梯|^爬了/, met: 8, perMinute: 3 },
-  { name: '爬山', words: /爬[^楼坡]{0,3}山|登山/, met: 6.5, kmPerHour: 3 },
+  { name: '爬山', words: /爬[^楼坡]{0,3}(?:山|长城)|登山/, met: 6.5, kmPerHour: 3 },
   { name: '椭圆机', words: /椭圆[机仪]/, met: 5 },
-  { name: '划船', words: /划船|皮划艇|桨板|划水/, met: 4.8 },
+  { name: '划船', words: /划船|皮划艇|桨板|划水|龙舟/, met: 4.8 },
   { name: '瑜伽', words: /瑜伽|冥想|站桩|气功/, met: 2.8 },
   { name: '拉伸', words: /拉伸|放松|拉筋|压腿|泡沫轴/, met: 2.5 },
   { name: '热身', words: /热身/, met: 3 },
@@ -37,7 +42,7 @@ const ACTIVITIES: Activity[] = [
   { name: '广场舞', words: /广场舞/, met: 4.5 },
   { name: '尊巴', words: /尊巴/, met: 6.5 },
   { name: '健身操', words: /操(?![场心作])|有氧|团课|帕梅拉|健身环|蹦床/, met: 6 },
-  { name: '跳舞', words: /舞|拉丁|芭蕾/, met: 5.5 },
+  { name: '跳舞', words: /舞|拉丁|芭蕾|蹦迪/, met: 5.5 },
   { name: '羽毛球', words: /羽毛球|羽球/, met: 5.5 },
   { name: '乒乓球', words: /乒乓/, met: 4 },
   { name: '投篮', words: /投篮/, met: 4.5 },
@@ -52,15 +57,15 @@ const ACTIVITIES: Activity[] = [
   { name: '骑马', words: /骑马/, met: 5.5 },
   { name: '拳击', words: /拳|搏击|散打|跆拳道|柔道|空手道|武术/, met: 7.5 },
   { name: '滑行运动', words: /滑雪|[滑溜]冰|轮滑|滑板|单板|冲浪/, met: 6 },
-  { name: '核心训练', words: /平板|卷腹|核心|仰卧起坐|臀桥/, met: 3, perMinute: 12 },
+  { name: '核心训练', words: /平板|卷腹|核心|仰卧起坐|臀桥|静蹲|蹲墙|马步|倒立/, met: 3, perMinute: 12 },
   {
     name: '力量训练',
     words:
-      /健身|力量|体能|私教|军训|crossfit|战绳|硬拉|高抬腿|[举撸]铁|深蹲|卧推|俯卧撑|引体|壶铃|哑铃|器械|练了?[背胸肩腿臀腹]/i,
+      /健身|力量|体能|私教|军训|crossfit|战绳|硬拉|高抬腿|[举撸]铁|深蹲|蹲起|卧推|俯卧撑|引体|壶铃|哑铃|器械|练了?[背胸肩腿臀腹]/i,
     met: 3.5,
     perMinute: 12,
   },
-  { name: '搬东西', words: /搬|扛|卸货|装车|挑水|背水泥/, met: 5 },
+  { name: '搬东西', words: /搬|扛|抬(?!腿|头)|卸货|装车|挑水|背水泥/, met: 5 },
   {
     name: '农活',
     words:
@@ -69,13 +74,21 @@ const ACTIVITIES: Activity[] = [
   },
   {
     name: '家务',
-    words: /家务|打扫|扫除|扫雪|铲|扫院|收拾|[擦拖扫]地|擦.{0,2}[窗玻桌]|洗[车窗衣]|卫生/,
+    words: /家务|扫(?!码|描|兴|墓)|铲|收拾|[擦拖]地|擦.{0,2}[窗玻桌]|洗[车窗衣]|卫生/,
     met: 3.3,
   },
   { name: '做饭', words: /做饭|烧菜|炒菜/, met: 2.5 },
   { name: '带娃', words: /带[娃孩]|抱娃|陪.{0,3}玩/, met: 3 },
   { name: '拔河', words: /拔河/, met: 8 },
   { name: '呼啦圈', words: /呼啦圈/, met: 4 },
+  { name: '户外玩耍', words: /雪仗|雪人|风筝|皮筋|沙包|赶海|秋千|陀螺|空竹/, met: 4 },
+  { name: '田径', words: /铅球|跳远|跳高|标枪|跨栏/, met: 5 },
+];
+
+/** For those who name none: "5公里，配速六分半", "锻炼了40分钟". */
+export const UNNAMED: Activity[] = [
+  { name: '跑步', words: /配速|公里|km/i, met: 9, kmPerHour: 9.5 },
+  { name: '运动', words: /运动|锻炼|训练|体育/, met: 4.5 },
 ];
 
 export const activityIn = (words: string) => ACTIVITIES.find((activity) => activity.words.test(words));

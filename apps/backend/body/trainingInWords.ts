@@ -1,6 +1,6 @@
 import { readCount } from '../analysis/countInWords';
 import { rolesIn } from '../food/roles';
-import { activityIn, type Activity } from './activities';
+import { activityIn, type Activity, UNNAMED } from './activities';
 
 /** An activity with all that is said of it. */
 export interface Part {
@@ -31,7 +31,8 @@ export function trainingIn(text: string) {
   let waiting = '';
   for (const { clause, isJoined } of clausesIn(text)) {
     // "擦了两个小时玻璃"
-    const activity = activityIn(clause) ?? activityIn(clause.replace(TIMES_SPENT, '').replace(/[了完过个]/g, ''));
+    const activity =
+      activityIn(clause) ?? activityIn(clause.replace(TIMES_SPENT, '').replace(/[了完过个]/g, ''));
     const before = told.at(-1);
     let words = withoutRests(clause, activity);
     if (words === undefined) continue;
@@ -60,8 +61,8 @@ export function trainingIn(text: string) {
     else if (UNFINISHED.test(before.words)) before.words = words;
     else before.words += ` ${words}`;
   }
-  // "5公里，配速六分半"
-  if (!told.length && FAR.test(waiting)) told.push({ activity: activityIn('跑步')!, words: waiting });
+  const unnamed = UNNAMED.find(({ words }) => words.test(waiting));
+  if (!told.length && unnamed && isMeasured(waiting)) told.push({ activity: unnamed, words: waiting });
   const parts = told.map(({ activity, words }): Part => {
     const kilometres = kilometresIn(words);
     return {
@@ -73,12 +74,11 @@ export function trainingIn(text: string) {
   return { parts, total, energy: countIn(text, ENERGY) };
 }
 
-const FAR = /配速|公里|km/i;
-
 /** "骑共享单车回家，骑了二十分钟", "搬家，跑了七八趟" */
 const GOES_ON = /^[^跑走骑跳爬游打练]{0,8}[跑走骑跳爬游打练]了(?!.*(?:公里|km|[步操绳拳山泳球]))/i;
 
-const isWalk = (activity?: Activity) => /步|走|逛|坡|送货/.test(activity?.name ?? '') && activity?.name !== '跑步';
+const isWalk = (activity?: Activity) =>
+  /步|走|逛|坡|送货/.test(activity?.name ?? '') && activity?.name !== '跑步';
 
 const NOT_DONE = /^(?!.*[歇休]).*不算(?!运动|锻炼)|没[^没]{0,2}成/;
 const TOTAL = /共|合计|总计|全程|加起来/;
@@ -127,7 +127,7 @@ const countIn = (text: string, pattern: RegExp) => {
 
 /** People say so when they mean a while. */
 const WHILES: [words: RegExp, minutes: number][] = [
-  [/一场|一[节堂]/, 60],
+  [/[一了][场节堂]/, 60],
   [/半天|一(?:个|整)?(?:上午|下午|晚上|早上)/, 120],
   [/一(?:整)?天/, 240],
 ];
@@ -171,11 +171,19 @@ function clockTimesIn(text: string) {
   return minutes > 0 ? minutes : minutes + 12 * 60;
 }
 
+const LAPS = after('(?:多|来)?个?(来回|[圈趟组])');
+
+/** "400米x8组", "五十米池，十个来回" */
+function lapsIn(text: string) {
+  const [, count = '1', , lap] = LAPS.exec(text.replace(/^.*?米/, '')) ?? LAPS.exec(text) ?? [];
+  return readCount(count) * (lap === '来回' ? 2 : 1);
+}
+
 function kilometresIn(text: string) {
   const kilometres = countIn(text, KILOMETRES);
   if (kilometres !== undefined) return kilometres;
-  const metres = countIn(text, METRES);
-  if (metres !== undefined) return metres / 1000;
+  const metres = countIn(text, METRES) ?? (/操场|跑道/.test(text) && LAPS.test(text) ? 400 : undefined);
+  if (metres !== undefined) return (metres * (metres <= 400 ? lapsIn(text) : 1)) / 1000;
   const [, counted, told, unit = ''] = STEPS.exec(text) ?? [];
   const steps = Number(counted) || (told && readCount(told) * ({ 万: 10_000, 千: 1000 }[unit] ?? 1));
   return steps ? steps * 0.00065 : undefined;
@@ -185,7 +193,9 @@ function kilometresIn(text: string) {
 function paceIn(text: string, kilometres?: number) {
   const [, minutes, seconds = '0'] =
     /配速\D{0,2}?([\d一二三四五六七八九十]+)(?:分|:|')?(\d+|半)?/.exec(text) ?? [];
-  return kilometres && minutes ? kilometres * (readCount(minutes) + (seconds === '半' ? 0.5 : Number(seconds) / 60)) : undefined;
+  return kilometres && minutes
+    ? kilometres * (readCount(minutes) + (seconds === '半' ? 0.5 : Number(seconds) / 60))
+    : undefined;
 }
 
 function repeatsIn(words: string, { perMinute }: Activity) {

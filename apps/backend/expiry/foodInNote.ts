@@ -15,6 +15,8 @@ export const foodInNote = (words: string, today: string) =>
 function foodsWithWords(words: string) {
   const foods: { food: Food; name: string; said: string }[] = [];
   for (const clause of words.split(/[，,。；;\n]/)) {
+    // "排骨两斤，想着炖汤" has no soup yet.
+    if (foods.length && /想|准备|打算|用来/.test(clause)) continue;
     const named = toldIn(clause).mentions.map(({ food, name }) => ({ food, name, said: clause }));
     if (named.length) foods.push(...named);
     else if (foods.length) foods.at(-1)!.said += `，${clause}`;
@@ -29,10 +31,12 @@ const DAYS_OPENED = 3;
 function itemOf(food: Food, name: string, said: string, today: string): ExpiryRecognitionItem {
   const { category, ...usual } = keepingOf(food);
   const isThawed = /解冻|化冻|[从由].{0,4}冻.{0,4}[拿取]/.test(said);
-  const isFrozen = !isThawed && /冻/.test(said.replace(name, ''));
+  const isFrozen = !isThawed && /(?<![没不未])冻/.test(said.replace(name, ''));
   const storage = isFrozen ? 'frozen' : /冰箱|冷藏/.test(said) ? 'refrigerated' : usual.storage;
   const isHomeMade = /现[打磨做榨]|自[制做]|活[虾鱼蟹]/.test(said);
-  const most = isThawed ? 1 : isHomeMade ? 2 : usual.days;
+  // Raw meat that isn't frozen as usual.
+  const isFresh = usual.storage === 'frozen' && storage === 'refrigerated';
+  const most = isThawed ? 1 : isHomeMade || isFresh ? 2 : usual.days;
   const days = isFrozen ? Math.max(usual.days, DAYS_FROZEN) : Math.min(usual.days, most);
   const left = daysLeft(said, days, today);
   const ago = openedAgo(said, today);
@@ -55,8 +59,9 @@ function itemOf(food: Food, name: string, said: string, today: string): ExpiryRe
   };
 }
 
-const SPAN = /([\d一二两三四五六七八九十半]+)\s*个?(天|日(?!期)|周|星期|礼拜|月)(?![\d一二三四五六日天底])/;
-const DAYS_IN: Record<string, number> = { 周: 7, 星期: 7, 礼拜: 7, 月: 30 };
+const SPAN =
+  /([\d一二两三四五六七八九十半]+)\s*个?(天|日(?!期)|周|星期|礼拜|月|年)(?![\d一二三四五六日天底])/;
+const DAYS_IN: Record<string, number> = { 周: 7, 星期: 7, 礼拜: 7, 月: 30, 年: 365 };
 const NAMED_DAYS: [word: string, days: number][] = [
   ['大前天', -3],
   ['前天', -2],
@@ -87,8 +92,8 @@ function daysIn(said: string, today: string) {
     const days = (Date.UTC(year, Number(namedMonth) - 1, Number(namedDay)) - Date.parse(today)) / 86_400_000;
     return days < -180 ? days + 365 : days;
   }
-  const [nextMonth, part = '中'] = /下个?月([初中底])?/.exec(said) ?? [];
-  if (nextMonth) return monthDays - day + { 初: 3, 中: 15, 底: 28 }[part]!;
+  const [nextMonth, part = '中'] = /下个?月([初中底]|\d{1,2})?/.exec(said) ?? [];
+  if (nextMonth) return monthDays - day + ({ 初: 3, 中: 15, 底: 28 }[part] ?? Number(part));
   const [, date] = /(\d{1,2})[号日]/.exec(said) ?? (said.includes('月底') ? ['', monthDays] : []);
   return date === undefined ? undefined : (Number(date) - day + monthDays) % monthDays;
 }
@@ -96,21 +101,29 @@ function daysIn(said: string, today: string) {
 /** How many days ago a packet was opened; nothing where it is closed. */
 function openedAgo(said: string, today: string) {
   const [opened] =
-    /[^,，。；;]*(?:开封|拆封|打开|切开|开了|开的|已开|拆了|拆开|[吃喝用]了)[^,，。；;]*/.exec(said) ?? [];
+    /[^,，。；;]*(?:开封|拆封|打开|切[开好了的]|开了|开的|已开|拆了|拆开|[吃喝用]了)[^,，。；;]*/.exec(
+      said,
+    ) ?? [];
   if (!opened || /[没未][^喝吃用]{0,2}[开拆打]/.test(opened)) return undefined;
   return Math.abs(daysIn(opened, today) ?? 0);
 }
 
 const ENDS =
-  /到期|过期|到日子|[写印标]着|保质期|还有|还剩|还能|能放|再放|之前|以前|[必得]|[要该]吃|[吃喝用]掉|[吃喝用]完|尽快|赶紧|最好|坏/;
+  /到期|过期|到日子|日期|[写印标]着|保质期|还有|还剩|还能|能放|再放|之前|以前|[必得]|[要该]吃|[吃喝用]掉|[吃喝用]完|尽快|赶紧|最好|坏/;
 const HURRY = /蔫|赶紧|尽快|快坏|快过期|快到期|发软|不新鲜|皱|黑点|长斑|发黄|打蔫/;
 
 /** What the writer knows of its end, or of its age. */
 function daysLeft(said: string, usual: number, today: string) {
   const clauses = said.split(/[,，。；;\n]/);
   const far = (clause: string) => daysIn(clause, today);
-  const end = clauses.find((clause) => ENDS.test(clause) && (far(clause) ?? -1) >= 0);
-  if (end) return far(end)!;
+  const made = clauses.find((clause) => /生产|买|[做制]的/.test(clause) && far(clause) !== undefined);
+  const end = clauses.find((clause) => clause !== made && ENDS.test(clause) && (far(clause) ?? -1) >= 0);
+  // "28号生产，保质期7天"
+  const age =
+    made && end && /保质期\D{0,3}[\d一二两三四五六七八九十半]+个?[天周月年]/.test(end)
+      ? Math.abs(far(made)!)
+      : 0;
+  if (end) return Math.max(0, far(end)! - age);
   if (HURRY.test(said)) return Math.min(1, usual);
   const bought = clauses.find((clause) => /买|做|放了/.test(clause) && far(clause) !== undefined);
   return bought ? Math.max(0, usual - Math.abs(far(bought)!)) : undefined;

@@ -14,6 +14,7 @@ milk 乳制品 7 refrigerated 1盒
 yogurt 乳制品 14 refrigerated 4杯
 cheese 乳制品 30 refrigerated 1袋
 egg 蛋类 21 refrigerated 10个
+tofu 豆制品 4 refrigerated 1块
 silken-tofu 豆制品 4 refrigerated 1盒
 dried-tofu 豆制品 7 refrigerated 1袋
 tomato 蔬菜 6 refrigerated 4个
@@ -39,6 +40,14 @@ salmon 海鲜 30 frozen 2块
 shrimp 海鲜 60 frozen 1袋
 toast 面包 5 room_temp 1袋
 cooked-rice 剩菜 1 refrigerated 1碗
+rice 主食 180 room_temp 1袋
+flour 主食 180 room_temp 1袋
+dried-noodles 主食 180 room_temp 1把
+oats 主食 180 room_temp 1袋
+instant-noodles 主食 150 room_temp 5包
+soy-milk 饮料 2 refrigerated 1瓶
+pickled-mustard 其他 60 room_temp 2包
+cream-cake 面包 2 refrigerated 1块
 `;
 
 const PLACES: Record<FoodGroup, Keeping> = {
@@ -51,7 +60,7 @@ const PLACES: Record<FoodGroup, Keeping> = {
   soup: { category: '剩菜', days: 1, storage: 'refrigerated' },
   snack: { category: '零食', days: 30, storage: 'room_temp' },
   meal: { category: '剩菜', days: 1, storage: 'refrigerated' },
-  other: { category: '其他', days: 7, storage: 'refrigerated' },
+  other: { category: '调味品', days: 180, storage: 'room_temp' },
 };
 
 export const foodsAtHome = AT_HOME.trim()

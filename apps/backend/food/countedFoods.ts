@@ -12,6 +12,8 @@ export interface Mention extends NamedFood {
   clause: number;
   /** And says nothing else but how much. */
   isAlone: boolean;
+  /** All that it says. */
+  said: string;
 }
 
 interface Slot {
@@ -47,7 +49,8 @@ export function countedFoods(clause: Clause) {
   for (const { foods, isAdded } of slots) {
     const [food] = foods ?? [];
     const part = isAdded && !food!.amounts.length ? partAdded(food!.food) : 1;
-    if (part < 1) food!.amounts.push({ count: part, size: 1, each: false, role: 'had', clause: clause.index });
+    if (part < 1)
+      food!.amounts.push({ count: part, size: 1, each: false, role: 'had', clause: clause.index });
   }
   return { foods: slots.flatMap(({ foods = [] }) => foods), apart };
 }
@@ -63,13 +66,13 @@ function slotsIn({ pieces, said, index: clause }: Clause) {
   let words = '';
   for (const piece of pieces) {
     if ('words' in piece) {
-      words = piece.words;
+      words += piece.words;
       distance = Math.max(distance, distanceOf(piece));
       continue;
     }
     const foods =
       'foods' in piece
-        ? piece.foods.map((food) => ({ ...food, role: piece.role, clause, isAlone, amounts: [] }))
+        ? piece.foods.map((food) => ({ ...food, role: piece.role, clause, said, isAlone, amounts: [] }))
         : undefined;
     const isAdded = foods && /加了?一?[点些]?$/.test(words);
     slots.push({ foods, amount: 'amount' in piece ? piece.amount : undefined, distance, isAdded });

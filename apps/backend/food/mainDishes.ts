@@ -41,7 +41,7 @@ maoxuewang | 毛血旺 | 重庆毛血旺 | 1 份 400 | LD | pork-blood 120, beef
 mala-xiangguo | 麻辣香锅 | 干锅 香辣锅 / 干锅虾 干锅鸡 麻辣拌 | 1 份 400 | LD | lean-beef 50, luncheon-meat 40, shrimp 40, potato 80, lotus-root 60, celtuce 50, wood-ear 30, hotpot-base 20, oil 18, dried-chili 3
 maocai | 冒菜 | 冒牛肉 / 自热火锅 钵钵鸡 串串 冷锅串串 牛油冒菜 | 1 份 450 | LD | beef-tripe 50, lean-beef 50, luncheon-meat 30, napa-cabbage 80, potato 60, lotus-root 50, glass-noodles 20, hotpot-base 22, salt 1
 crispy-pork | 小酥肉 | 酥肉 炸酥肉 / 炸里脊 炸猪排 猪排 猪扒 椒盐排条 排条 醋肉 | 1 份 150 | LD | lean-pork 85, pork-belly 15, starch 25, egg 12, oil 18, salt 1.6
-pork-noodle-stew | 猪肉炖粉条 | 白菜炖粉条 猪肉白菜炖粉条 酸菜白肉 / 杀猪菜 酸菜炖粉条 白菜炖肉 大锅菜 炖粉条 东北乱炖 烩菜 大烩菜 地锅 | 1 份 350 | LD | pork-belly 60, napa-cabbage 130, glass-noodles 30, oil 4, soy-sauce 10, salt 1.5
+pork-noodle-stew | 猪肉炖粉条 | 白菜炖粉条 猪肉白菜炖粉条 酸菜白肉 / 杀猪菜 酸菜炖粉条 白菜炖肉 大锅菜 炖粉条 东北乱炖 烩菜 大烩菜 | 1 份 350 | LD | pork-belly 60, napa-cabbage 130, glass-noodles 30, oil 4, soy-sauce 10, salt 1.5
 ants-climbing-a-tree | 蚂蚁上树 | 肉末粉丝 / 包菜炒粉丝 炒粉丝 肉末粉条 白菜粉丝 粉丝煲 虾仁粉丝煲 炒粉条 韭菜炒粉条 | 1 份 250 | LD | glass-noodles 55, minced-pork 35, oil 12, chili-bean-paste 10, soy-sauce 6, scallion 5
 grilled-pork-belly | 烤五花肉 | 韩式烤肉 烤肉 / 自助烤肉 铁板烧 烤肉自助 | 1 份 150, 1 串 25 | DE | pork-belly 110, lean-pork 55, lettuce 30, garlic 4, salt 1.5
 fried-meatballs | 炸丸子 | 炸肉丸 干炸丸子 / 素丸子 萝卜丸子 炸素丸子 豆腐丸子 肉丸子 珍珠丸子 糯米丸子 肉圆 | 6 个 120 | LD | minced-pork 42, radish 40, flour 20, egg 8, oil 11, salt 1.4
@@ -155,7 +155,7 @@ fish-fragrant-eggplant | 鱼香茄子 | 鱼香茄子煲 茄子煲 / 茄子豆角
 smashed-cucumber | 拍黄瓜 | 凉拌黄瓜 蒜泥黄瓜 刀拍黄瓜 / 拌黄瓜 腌黄瓜 | 1 份 180 | LD | cucumber 180, garlic 6, sesame-oil 4, vinegar 8, soy-sauce 5, salt 1
 wood-ear-salad | 凉拌木耳 | / 凉拌黑木耳 洋葱拌木耳 凉拌金针菇 凉拌苦瓜 凉拌菜 凉菜 拌菜 小凉菜 折耳根 凉拌折耳根 | 1 份 150 | LD | wood-ear 130, onion 15, chili 4, sesame-oil 4, vinegar 8, soy-sauce 6, salt 0.5
 kelp-salad | 凉拌海带丝 | 海带丝凉拌 拌海带 / 凉拌海蜇 老醋海蜇 卤海带 | 1 份 150 | LD | kelp 140, garlic 5, sesame-oil 4, vinegar 6, soy-sauce 5, sugar 1, salt 0.4
-tiger-skin-peppers | 虎皮青椒 | 虎皮尖椒 炒青椒 | 1 份 180 | LD | green-pepper 200, oil 14, soy-sauce 8, vinegar 6, sugar 3, salt 0.6
+tiger-skin-peppers | 虎皮青椒 | 虎皮尖椒 炒青椒 / 虎皮辣子 虎皮辣椒 | 1 份 180 | LD | green-pepper 200, oil 14, soy-sauce 8, vinegar 6, sugar 3, salt 0.6
 dry-pot-cauliflower | 干锅花菜 | 炒花菜 有机花菜 / 番茄炒花菜 番茄菜花 炒菜花 西红柿炒菜花 | 1 份 220 | LD | cauliflower 200, pork-belly 20, oil 11, soy-sauce 8, chili 5, salt 1
 stir-fried-sprouts | 清炒豆芽 | 炒豆芽 醋溜豆芽 炒绿豆芽 / 韭菜炒豆芽 | 1 份 180 | LD | mung-sprouts 200, scallion 5, oil 9, vinegar 4, salt 2
 lotus-pond-stir-fry | 荷塘小炒 | / 西芹百合 山药炒木耳 木耳山药 炒山药 清炒山药 炒木耳 百合炒西芹 木耳炒山药 山药木耳 | 1 份 220 | LD | lotus-root 70, yam 40, wood-ear 30, carrot 20, peas 40, oil 10, salt 2
@@ -172,7 +172,7 @@ okra-blanched | 白灼秋葵 | 凉拌秋葵 | 1 份 150 | LD | okra 150, soy-sau
 dry-pot-potatoes | 干锅土豆片 | 香辣土豆片 / 干锅土豆 烙锅 | 1 份 240 | LD | potato 200, pork-belly 22, green-pepper 20, oil 13, soy-sauce 8, chili 5, salt 1.2
 eggplant-salad | 凉拌茄子 | 蒜泥茄子 蒸茄子 手撕茄子 / 蒜蓉茄子 | 1 份 200 | LD | eggplant 190, garlic 6, sesame-oil 5, soy-sauce 8, vinegar 5, salt 0.8
 potato-salad | 土豆沙拉 | 土豆泥沙拉 日式土豆沙拉 | 1 份 200 | LD | potato 130, carrot 15, cucumber 20, egg 15, mayonnaise 22, salt 0.8
-glass-noodle-salad | 凉拌三丝 | 凉拌粉丝 / 东北大拉皮 拉皮 粉皮 凉拌粉条 | 1 份 180 | LD | glass-noodles 20, carrot 30, cucumber 50, kelp 30, sesame-oil 5, vinegar 8, soy-sauce 6, salt 0.8
+glass-noodle-salad | 凉拌三丝 | 凉拌粉丝 / 东北大拉皮 拉皮 粉皮 凉拌粉条 丝娃娃 | 1 份 180 | LD | glass-noodles 20, carrot 30, cucumber 50, kelp 30, sesame-oil 5, vinegar 8, soy-sauce 6, salt 0.8
 sugared-tomato | 糖拌西红柿 | 糖拌番茄 凉拌西红柿 | 1 份 220 | LD | tomato 205, sugar 16
 fried-peanuts | 油炸花生米 | 炸花生米 酒鬼花生 / 老醋花生 醋泡花生 | 1 碟 50 | LD | peanut 46, oil 3, salt 0.6`,
   },
@@ -182,7 +182,7 @@ fried-peanuts | 油炸花生米 | 炸花生米 酒鬼花生 / 老醋花生 醋�
     rows: `
 tomato-egg-soup | 番茄鸡蛋汤 | 西红柿鸡蛋汤 番茄蛋花汤 番茄蛋汤 / 疙瘩汤面 西红柿汤 番茄汤 番茄土豆汤 番茄豆腐汤 | 1 碗 300 | LD | tomato 70, egg 25, oil 3, starch 2, salt 1.8
 seaweed-egg-soup | 紫菜蛋花汤 | 紫菜汤 蛋花汤 / 汤 丝瓜汤 青菜汤 白菜汤 鸡蛋汤 黄瓜鸡蛋汤 菠菜鸡蛋汤 菠菜汤 虾皮紫菜汤 荷包蛋汤 小白菜汤 黄瓜汤 蔬菜蛋汤 生菜汤 西湖牛肉羹 玉米羹 鸡茸玉米羹 鱼羹 鸭架汤 牛肉羹 | 1 碗 300 | LD | dried-seaweed 3, egg 25, dried-shrimp 1, sesame-oil 2, salt 1.6
-winter-melon-rib-soup | 冬瓜排骨汤 | / 冬瓜汤 排骨汤 冬瓜丸子汤 猪肝汤 猪血汤 丸子汤 肉骨茶 肉丸汤 山药排骨汤 萝卜排骨汤 海带排骨汤 骨头汤 牛骨汤 肉片汤 猪杂汤 猪蹄汤 花生猪蹄汤 黄豆猪蹄汤 大骨汤 瘦肉汤 筒骨汤 萝卜牛腩汤 肉饼汤 蹄花汤 蹄髈汤 瓦罐汤 莲藕猪骨汤 猪骨汤 | 1 碗 350 | LD | winter-melon 110, pork-ribs 50, ginger 2, salt 2
+winter-melon-rib-soup | 冬瓜排骨汤 | / 冬瓜汤 排骨汤 冬瓜丸子汤 猪肝汤 猪血汤 丸子汤 肉骨茶 肉丸汤 山药排骨汤 萝卜排骨汤 海带排骨汤 骨头汤 牛骨汤 肉片汤 猪杂汤 猪蹄汤 花生猪蹄汤 黄豆猪蹄汤 大骨汤 瘦肉汤 筒骨汤 萝卜牛腩汤 肉饼汤 蹄花汤 蹄髈汤 瓦罐汤 莲藕猪骨汤 猪骨汤 及第汤 | 1 碗 350 | LD | winter-melon 110, pork-ribs 50, ginger 2, salt 2
 corn-rib-soup | 玉米排骨汤 | 玉米胡萝卜排骨汤 玉米汤 / 腌笃鲜 | 1 碗 350 | LD | corn 50, carrot 25, pork-ribs 50, ginger 2, salt 2
 lotus-root-rib-soup | 莲藕排骨汤 | 藕汤 排骨藕汤 | 1 碗 350 | LD | lotus-root 80, pork-ribs 55, ginger 2, salt 2
 crucian-tofu-soup | 鲫鱼豆腐汤 | 鱼汤 / 鱼头豆腐汤 鲫鱼汤 鱼头汤 豆腐炖鱼 黑鱼汤 鱼丸汤 豆腐鱼汤 虾仁豆腐羹 蟹黄豆腐羹 | 1 碗 350 | LD | crucian-carp 60, tofu 60, oil 5, ginger 3, scallion 3, salt 2

@@ -64,6 +64,9 @@ class Reading {
   private takeBack([first]: Mention[], said: string) {
     if (this.isDenied && first?.isAlone) first.role = 'instead';
     if (this.isTakenBack && first?.role === 'instead') this.forget(this.last);
+    // "窝头，不是馒头"
+    const [before] = this.last;
+    if (/^不是[FL]$/.test(said) && before?.isAlone && before.role === 'had') before.role = 'instead';
     this.isDenied = /不是[FL]$/.test(said);
     // "我说是沙拉，其实是辣条"
     this.isTakenBack = /^(?:不对|错了|说错|写错|打错)|(?:说|以为|骗).{0,4}[FL]$/.test(said);
@@ -76,6 +79,9 @@ class Reading {
       (PARTS_OF_IT.test(said) && this.meal.some(isOneDish)) ||
       (this.isInDish && found.every(({ isAlone }) => isAlone));
     if (this.isInDish) for (const part of found) part.role = 'beside';
+    // "蛋烘糕两个，一个肉松，一个大头菜"
+    const several = this.last.at(-1)?.amounts.find((amount) => isPieces(amount) && amount.count > 1);
+    for (const part of several ? found : []) if (isOneWith(part, several!.unit!)) part.role = 'beside';
     // "烤串，羊肉的，五串"
     const [last, ...others] = this.last;
     const kind = /^[FL]的$/.test(said) && last && !others.length && nameOfKind(last.name, found[0]!.name);
@@ -109,11 +115,17 @@ class Reading {
     if (DRY.test(said))
       for (const { amounts } of this.last) for (const amount of amounts) amount.isDry = true;
     // "喝了牛奶，倒了一半", "奶茶喝了三口，给室友了"
+    // "冰花没吃，扣四十克"
+    const [latest] = this.last.slice(-1);
+    if (latest?.role === 'not' && amounts.some((amount) => amount.role === 'not' && weighs(amount))) {
+      latest.role = 'had';
+      latest.amounts.push(...amounts);
+      return;
+    }
     const isHad = about === 'not' && (UNKNOWN_FOOD.test(said) || this.hadSome || amounts.length);
     if (about && !isHad)
       for (const mention of this.last.slice(SAID_OF_ALL.test(said) ? 0 : -1)) mention.role = about;
-    if (this.mentions.every(({ role }) => role === 'not' || role === 'beside'))
-      this.amounts.push(...amounts);
+    if (this.mentions.every(({ role }) => role === 'not' || role === 'beside')) this.amounts.push(...amounts);
     else if (!isOfUnknownFood(clause)) this.addAmounts(amounts, said);
   }
 
@@ -168,6 +180,9 @@ const ALL_THERE_WAS =
   /^[^FL]*[只就](?:[吃喝点]了?|有)(?:那|这)?个?[FL](?:[和跟与]?[FL])*(?:是我.{0,2})?$|除了?[FL].*(?:没[吃喝动]|不是我)/;
 
 const ONLY_HAD = /只[吃喝][^FL]*[FL]/;
+
+const isOneWith = ({ said, amounts: [one, ...more], food }: Mention, unit: string) =>
+  /^#?F+$/.test(said) && one?.count === 1 && one.unit === unit && !more.length && !comesIn(unit, food);
 
 const isPartOf = (part: Mention, whole: Mention) =>
   part.name !== whole.name &&

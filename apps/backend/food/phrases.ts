@@ -47,6 +47,8 @@ export function foodsAndWords(
   phrase: string,
   isShortName: (at: number) => boolean,
 ): (string | NamedFood[])[] {
+  const dish = unknownDish(phrase);
+  if (dish) return dish;
   const parts: (string | NamedFood[])[] = [];
   let done = 0;
   for (const { start, end } of namesIn(phrase, isShortName)) {
@@ -68,6 +70,21 @@ export function foodsAndWords(
   }
   return [...parts, ...nearlyNamed(phrase.slice(done))];
 }
+
+/** "莲藕猪骨汤": the last word of a Chinese name tells what it is, whatever else is in it. */
+function unknownDish(phrase: string): (string | NamedFood[])[] | undefined {
+  const name = phrase.replace(FILLERS, '');
+  const inside = namedInside(name);
+  const last = namedInside(phrase).at(-1)?.name ?? '';
+  const isKnown = (last.length > 1 && (name.endsWith(last) || !name.includes(last))) || isWhole(inside, name);
+  const food = isKnown ? undefined : ofKind(name) && (nearestTo(name) ?? ofKind(name));
+  const start = phrase.indexOf(name);
+  return food && [phrase.slice(0, start), [{ food, name }], phrase.slice(start + name.length)];
+}
+
+const DISH = /^\p{Script=Han}{2,5}[汤粥羹面粉饭饼糕包饺酥]$/u;
+const NO_DISH =
+  /[了的吃喝没不是和跟在有把被给就都也又再还只加放点要买做想说到去来过我你他她这那个碗份盘杯一两三四五六七八九十半配搭带当顶蘸夹卷]|[里外上下对桌表全方前后地见]面$|[书钱红背腰挎打承外拎沙荷手提皮发]包$|糟糕$/;
 
 /** Cooked together they are one dish: "青椒炒豆腐皮". */
 function namesIn(phrase: string, isShortName: (at: number) => boolean) {
@@ -97,7 +114,7 @@ function nearlyNamed(phrase: string): (string | NamedFood[])[] {
   // "韭菜鸡蛋馅" says what something is like.
   const food = /[馅味]$/.test(words)
     ? undefined
-    : (foodNamed(words) ?? (words.length > 1 ? (nearestTo(words) ?? kindOf(words)) : undefined));
+    : (foodNamed(words) ?? (words.length > 1 ? (nearestTo(words) ?? ofKind(words)) : undefined));
   const start = phrase.indexOf(words);
   const parts = food
     ? [phrase.slice(0, start), [{ food, name: words }], phrase.slice(start + words.length)]
@@ -106,9 +123,11 @@ function nearlyNamed(phrase: string): (string | NamedFood[])[] {
 }
 
 /** "重阳糕" is some cake, though no table has it. */
-function kindOf(words: string) {
-  const [, kind = ''] = /^\p{Script=Han}{1,3}([包饼糕粥羹酥饺])$/u.exec(words) ?? [];
-  return NO_FOODS.test(words) ? undefined : foodNamed(UNKNOWN_KINDS[kind] ?? '');
+function ofKind(name: string) {
+  if (!DISH.test(name) || NO_DISH.test(name)) return undefined;
+  const kind = name.at(-1)!;
+  const isMeaty = namedInside(name).some(({ food }) => food.group === 'protein');
+  return foodNamed((isMeaty && WITH_MEAT[kind]) || (UNKNOWN_KINDS[kind] ?? kind));
 }
 
 const UNKNOWN_KINDS: Record<string, string> = {
@@ -120,8 +139,6 @@ const UNKNOWN_KINDS: Record<string, string> = {
   酥: '凤梨酥',
   饺: '饺子',
 };
-
-const NO_FOODS = /[书钱红背腰挎打承外拎沙荷手提皮发面]包$|糟糕/;
 
 /** The dish that reads most like it. The last word of a Chinese name tells what it is. */
 function nearestTo(name: string) {

@@ -40,7 +40,7 @@ let bySound: Map<string, string> | undefined;
 
 /** Words that nobody types by mistake for a part of a food's name. */
 const COMMON = new Set(
-  '剩生满早晚中老真好太很把给被让跟有没吃喝了个是的不就在和又还也都这那要加点少多大小来去我你他她碗份块片杯盘瓶盒包袋罐桶根条颗粒串把勺口半两一二三四五六七八九十几只',
+  '过挑剩生满早晚中老真好太很把给被让跟有没吃喝了个是的不就在和又还也都这那要加点少多大小来去我你他她碗份块片杯盘瓶盒包袋罐桶根条颗粒串把勺口半两一二三四五六七八九十几只',
 );
 
 function matchAt(pattern: RegExp, text: string, at: number) {
@@ -67,12 +67,13 @@ export function asMeant(given: string) {
     const known = nameAt(text, at);
     // "奶奶包的粽子" has no 奶, but "老婆饼" is a food.
     const [person = ''] = matchAt(PEOPLE, text, at) ?? [];
-    if (person.length > known.length) {
+    const isFed = /[喂给]了?$/.test(text.slice(0, at));
+    if (person.length > known.length || (isFed && person)) {
       meant += 'P';
       at += person.length;
       continue;
     }
-    const slip = known ? undefined : slipAt(text, at, apart);
+    const slip = slipAt(text, at, apart, known);
     meant += slip ?? (known || text[at]!);
     at += (slip ?? known).length || 1;
   }
@@ -99,6 +100,7 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
   [/佢哋?/g, '他'],
   [/畀|俾/g, '给'],
   [/嘅/g, '的'],
+  [/走(?=[冰糖青甜奶葱油炼])/g, '不放'],
   [/啲/g, '些'],
   [/呢(?=[个碗份盘杯])/g, '这'],
   [/(?<=[我咱他她们爷娘哥姐])俩/g, '两人'],
@@ -110,8 +112,11 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
   [/[茶搪瓷大]*缸子?/g, '大杯'],
   // What is seen isn't counted: "这一盘我没吃"
   [/(?<=[这那])一(?=[碗盘碟份盒杯瓶锅桌])/g, ''],
+  [/(?<=只[吃喝啃](?:了|掉)?[^,，。]{0,4})那(?=[片块个只根])/g, '一'],
   // "米饭又添了一回"
   [/(?<=[添续加盛][了过]?[一二两三])[回次轮]/g, '份'],
+  // "180→90", "把200改成150"
+  [/\d+(?:g|克)?\s*(?:→|-+>|=>|改成|改为|换成)\s*(?=\d)/g, ''],
   [/(\d+)分之(\d+)/g, '$2/$1'],
   // "三斤二两", "一两二"
   [
@@ -153,8 +158,9 @@ function withoutPictures(given: string) {
   });
 }
 
-function slipAt(text: string, at: number, apart: Set<number>) {
-  for (let length = 5; length > 1; length--) {
+/** "鸡蛋更" is rather a 鸡蛋羹 than an egg. */
+function slipAt(text: string, at: number, apart: Set<number>, known: string) {
+  for (let length = 5; length > Math.max(1, known.length); length--) {
     const written = text.slice(at, at + length);
     if (written.length < length || !/^\p{Script=Han}+$/u.test(written)) continue;
     const name = bySound!.get(soundOf(written));
@@ -163,6 +169,7 @@ function slipAt(text: string, at: number, apart: Set<number>) {
     if (
       wrong &&
       wrong.length * 2 <= length &&
+      name.startsWith(known) &&
       wrong.every((index) => apart.has(index) && !COMMON.has(text[index]!) && !foodNamed(text[index]!))
     )
       return name;

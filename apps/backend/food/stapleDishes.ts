@@ -70,7 +70,7 @@ potato-noodles | 砂锅土豆粉 | 土豆粉 | 1 碗 550 | LD | glass-noodles 90
     rows: `
 hot-dry-noodles | 热干面 | 武汉热干面 芝麻酱拌面 / 麻酱面 麻酱拌面 | 1 碗 350 | BL | fresh-noodles 155, sesame-paste 25, sesame-oil 6, pickled-mustard 12, radish 15, soy-sauce 10, scallion 5, salt 0.7
 zhajiang-noodles | 炸酱面 | 老北京炸酱面 杂酱面 | 1 碗 450 | LD | fresh-noodles 150, minced-pork 45, sweet-bean-paste 25, cucumber 50, mung-sprouts 30, radish 20, oil 8, salt 2.4
-scallion-oil-noodles | 葱油拌面 | 拌面 葱油面 / 干拌面 鸡丝拌面 蛋拌面 | 1 碗 320 | BLD | fresh-noodles 150, scallion 25, oil 16, soy-sauce 16, sugar 5, salt 0.6
+scallion-oil-noodles | 葱油拌面 | 拌面 葱油面 / 干拌面 鸡丝拌面 蛋拌面 腌面 | 1 碗 320 | BLD | fresh-noodles 150, scallion 25, oil 16, soy-sauce 16, sugar 5, salt 0.6
 biangbiang-noodles | 油泼面 | 油泼扯面 裤带面 | 1 碗 450 | LD | flour 140, rape-greens 50, mung-sprouts 30, oil 18, dried-chili 4, soy-sauce 10, vinegar 8, salt 1
 chongqing-noodles | 重庆小面 | 小面 麻辣小面 / 豌杂面 | 1 碗 480 | BLD | fresh-noodles 145, rape-greens 50, peanut 8, minced-pork 15, oil 15, dried-chili 3, soy-sauce 15, pickled-mustard 8, salt 1.2
 dandan-noodles | 担担面 | 四川担担面 / 燃面 甜水面 | 1 碗 350 | BLD | fresh-noodles 140, minced-pork 35, sesame-paste 8, peanut 6, rape-greens 30, oil 12, soy-sauce 12, dried-chili 3, salt 1.2
@@ -91,7 +91,7 @@ stir-fried-flatbread | 肉丝炒饼 | 炒饼 素炒饼 / 烩饼 焖饼 炒馍 �
     group: 'staple',
     course: 'bowl',
     rows: `
-cabbage-dumplings | 猪肉白菜水饺 | 水饺 饺子 白菜猪肉饺子 猪肉水饺 / 蒸饺 钟水饺 酸菜饺子 猪肉饺子 牛肉饺子 三鲜饺子 扁食饺 鲅鱼饺子 芹菜饺子 速冻饺子 玉米猪肉水饺 牛肉水饺 羊肉水饺 白菜水饺 芹菜猪肉水饺 香菇猪肉水饺 荠菜水饺 茴香饺子 羊肉饺子 白菜饺子 芹菜水饺 牛肉大葱水饺 | 15 个 330 | LD | flour 110, minced-pork 90, napa-cabbage 100, scallion 10, soy-sauce 8, sesame-oil 4, salt 2
+cabbage-dumplings | 猪肉白菜水饺 | 水饺 饺子 白菜猪肉饺子 猪肉水饺 / 蒸饺 钟水饺 酸菜饺子 猪肉饺子 牛肉饺子 三鲜饺子 扁食饺 鲅鱼饺子 芹菜饺子 速冻饺子 玉米猪肉水饺 牛肉水饺 羊肉水饺 白菜水饺 芹菜猪肉水饺 香菇猪肉水饺 荠菜水饺 茴香饺子 羊肉饺子 白菜饺子 芹菜水饺 牛肉大葱水饺 鱼皮饺 酸菜馅饺子 | 15 个 330 | LD | flour 110, minced-pork 90, napa-cabbage 100, scallion 10, soy-sauce 8, sesame-oil 4, salt 2
 chive-egg-dumplings | 韭菜鸡蛋水饺 | 韭菜鸡蛋饺子 / 韭菜饺子 素饺子 韭菜水饺 西葫芦鸡蛋饺子 素三鲜饺子 全素水饺 素水饺 鸡蛋饺子 素馅饺子 | 15 个 330 | LD | flour 110, garlic-chives 90, egg 80, glass-noodles 10, oil 10, salt 3
 shrimp-dumplings-boiled | 三鲜虾仁水饺 | 虾仁水饺 虾仁饺子 / 三鲜水饺 虾仁玉米水饺 鲜虾水饺 虾饺子 | 15 个 330 | LD | flour 110, shrimp 70, minced-pork 40, garlic-chives 40, egg 25, sesame-oil 5, salt 3
 potstickers | 煎饺 | 锅贴 生煎饺子 / 锅烙 三鲜锅贴 牛肉锅贴 鲜肉锅贴 褡裢火烧 | 8 个 200 | BLD | flour 75, minced-pork 65, cabbage 50, oil 14, soy-sauce 6, salt 1
@@ -135,8 +135,8 @@ thin-pancakes | 春饼 | 荷叶饼 薄饼 单饼 / 鸭饼 卷饼皮 | 3 张 90 |
 roujiamo | 肉夹馍 | 腊汁肉夹馍 白吉馍 / 烧饼夹肉 驴肉火烧 驴火 | 1 个 190 | BL | flour 70, pork-belly 35, lean-pork 35, green-pepper 12, cilantro 4, soy-sauce 6, salt 1
 chive-pockets | 韭菜盒子 | 韭菜鸡蛋盒子 菜盒子 / 菜盒 菜馍 | 1 个 150 | BL | flour 52, garlic-chives 45, egg 32, glass-noodles 4, oil 9, salt 1.3
 sesame-ball | 麻团 | 芝麻球 麻球 煎堆 / 红糖糍粑 炸糕 糖糕 油炸糕 欢喜坨 | 2 个 100 | BS | glutinous-rice 42, red-bean-paste 22, black-sesame 5, sugar 6, oil 10
-pumpkin-cake | 南瓜饼 | 糯米南瓜饼 / 粢饭糕 土豆饼 糊塌子 红薯饼 土豆饼子 洋芋粑 洋芋粑粑 | 3 个 120 | BS | pumpkin 50, glutinous-rice 45, sugar 8, oil 9
-sesame-flatbread | 芝麻烧饼 | 烧饼 黄桥烧饼 / 火烧 糖火烧 油酥烧饼 麻酱烧饼 油旋 | 1 个 90 | B | flour 55, black-sesame 4, sesame-paste 4, oil 5, salt 1
+pumpkin-cake | 南瓜饼 | 糯米南瓜饼 / 粢饭糕 土豆饼 糊塌子 红薯饼 土豆饼子 洋芋粑 洋芋粑粑 蛋烘糕 | 3 个 120 | BS | pumpkin 50, glutinous-rice 45, sugar 8, oil 9
+sesame-flatbread | 芝麻烧饼 | 烧饼 黄桥烧饼 / 火烧 糖火烧 油酥烧饼 麻酱烧饼 油旋 光饼 石子馍 | 1 个 90 | B | flour 55, black-sesame 4, sesame-paste 4, oil 5, salt 1
 guokui | 肉末锅盔 | 锅盔 / 梅干菜锅盔 | 1 个 140 | BL | flour 68, minced-pork 25, pickled-greens 12, oil 9, salt 0.9
 naan | 新疆烤馕 | 馕 烤馕 馕饼 | 半个 120 | BLD | flour 88, onion 5, black-sesame 1, oil 3, salt 1
 sandwich | 火腿鸡蛋三明治 | 三明治 火腿三明治 鸡蛋三明治 / 帕尼尼 潜艇堡 可颂三明治 吐司三明治 金枪鱼三明治 鸡肉三明治 芝士三明治 培根三明治 鸡排三明治 | 1 个 180 | BL | toast 75, egg 40, ham-sausage 25, lettuce 15, tomato 20, mayonnaise 10, salt 0.3
@@ -144,7 +144,7 @@ whole-wheat-sandwich | 全麦鸡胸三明治 | 鸡胸肉三明治 全麦三明�
 french-toast | 西多士 | 法式吐司 法式煎吐司 | 1 份 130 | BS | toast 70, egg 40, milk 25, butter 9, sugar 6
 oil-cake | 油饼 | 炸油饼 糖油饼 | 1 个 100 | B | flour 57, oil 21, salt 1.2
 meat-pie | 猪肉馅饼 | 馅饼 肉饼 牛肉饼 牛肉馅饼 / 门钉肉饼 京东肉饼 香河肉饼 | 1 个 120 | BL | flour 42, minced-pork 33, scallion 10, oil 7, soy-sauce 5, salt 0.7
-spring-rolls | 炸春卷 | 春卷 / 越南春卷 丝娃娃 五香卷 葱包桧 | 2 个 80 | BS | flour 26, lean-pork 10, cabbage 20, carrot 5, oil 12, salt 0.8
+spring-rolls | 炸春卷 | 春卷 / 越南春卷 五香卷 葱包桧 | 2 个 80 | BS | flour 26, lean-pork 10, cabbage 20, carrot 5, oil 12, salt 0.8
 fried-rings | 焦圈 | 炸焦圈 / 馓子 蛋散 | 2 个 40 | - | flour 24, oil 14, salt 0.6`,
   },
   {
