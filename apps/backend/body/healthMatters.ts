@@ -141,7 +141,8 @@ const MATTERS = {
   },
   birth: {
     because: '刚生完孩子',
-    words: /产后(?!.{0,2}[一两二三四五六七八九十\d]年)|剖[腹宫]产|刚生完/,
+    words:
+      /产后(?!.{0,2}(?:[一两二三四五六七八九十\d]年|(?:[七八九]|十[一二]?|[789]|1[0-2])个))|剖[腹宫]产|刚生完/,
     keepsWeight: true,
   },
   keto: { because: '在吃生酮', words: /keto|生酮/, limits: { carbs: 20 } },

@@ -91,8 +91,7 @@ const ANSWERS: Record<Exclude<Topic, SeriousTopic>, Answer> = {
 
 export function answerTo(context: PersonalContext, question: Question): Said {
   const { text } = question;
-  const read = topicOf(text);
-  const topic = isWish(text, read) ? 'may' : read === 'may' && ASKS_HOW.test(text) ? 'kitchen' : read;
+  const topic = reread(text, topicOf(text));
   const conditions = conditionsOf(context, text.replace(ASKED_WHETHER, ''));
   const told = toldWith(context, text, conditions);
   const serious = seriousAnswer(text, topic, conditions, told);
@@ -127,12 +126,19 @@ const ASKS_HOW = /窍门|诀窍|妙招|[切洗存做]法/;
 
 const WISH = /[想馋].{0,4}[吃喝]|^那?.{1,6}呢(?:[，？]|$)/;
 const WHETHER =
-  /(?:可以|能[吃喝当]|行|中|成|没事|没关系|罪过).{0,3}(?:[吗不么吧伐噻嘛]|[？?]$)|呢[？?]?$|行不行|可不可以|能不能[吃喝]/;
+  /(?:可以|能[吃喝当]|[吃喝]得|行|中|成|没事|没关系|罪过).{0,3}(?:[吗不么吧伐噻嘛]|[？?]$)|呢[？?]?$|行不行|可不可以|能不能[吃喝]/;
 const WHICH = /什么|啥|哪|推荐|怎么|咋|如何|选|换/;
+
+/** Where a few words say more than all the others. */
+function reread(text: string, topic: Topic): Topic {
+  if (/(?:标准|正常|理想|健康)的?体重/.test(text)) return 'scales';
+  if (topic === 'may' && ASKS_HOW.test(text)) return 'kitchen';
+  return isWish(text, topic) ? 'may' : topic;
+}
 
 /** "九点了还想吃个橘子", "蒸鱼可以？" ask for just that, not for ideas. */
 const isWish = (text: string, topic: Topic) =>
-  ['pick', 'rest', 'kitchen', 'order'].includes(topic) &&
+  ['pick', 'rest', 'kitchen', 'order', 'over', 'hunger'].includes(topic) &&
   (WISH.test(text) || WHETHER.test(text)) &&
   !WHICH.test(text) &&
   askedFoods(text).length > 0;

@@ -10,6 +10,9 @@ const NO_FOOD =
 /** "鸡蛋里有几克蛋白质" asks for grams and tells none. */
 const ASKED_AMOUNT = /(?:几|多少) ?(?:毫?克|m?g|[大千]?卡|[斤两])/gi;
 
+/** "一大盆，一百克才几卡" */
+const OF_100_GRAMS = /(?:一百|(?<!\d)100|每百) ?(?:克|g)/i;
+
 /** Kinds, of which no figure says anything. */
 const KINDS = new Set('水 饭 菜 肉 糖 盐 汤 零食 饮料 青菜 时蔬 海鲜'.split(' '));
 
@@ -30,7 +33,7 @@ export function askedFoods(question: string): Asked[] {
     foodsInText(question.replace(ASKED_AMOUNT, '')).map(({ food, grams }) => [food, grams]),
   );
   return [...new Map(named.map((one) => [one.food, one])).values()].map(({ food, name }) => {
-    const grams = told.get(food) ?? food.portion.grams;
+    const grams = OF_100_GRAMS.test(question) ? 100 : (told.get(food) ?? food.portion.grams);
     const portion = grams === food.portion.grams ? `${food.portion.label}（${grams} g）` : `${grams} g `;
     return { food, name, grams, portion, nutrients: nutrientsOf(food, grams) };
   });

@@ -33,7 +33,11 @@ const SUBJECTS = {
 export function commonKnowledge(reading: Reading, subject: keyof typeof SUBJECTS): string | undefined {
   const { text } = reading.question;
   // "鸡蛋能和豆浆一起吃吗" may have been taken for a question about amounts.
-  const fact = factAbout(text, SUBJECTS[subject]) ?? factAbout(text, [...KEEPING, ...HABITS, ...AMOUNTS]);
+  const fact =
+    factAbout(text, SUBJECTS[subject]) ??
+    factAbout(text, [...KEEPING, ...HABITS, ...AMOUNTS]) ??
+    // Who wonders whether they may have something wants no recipe.
+    (subject === 'myth' ? undefined : factAbout(text, COOKING));
   return fact && withFoods(fact, maySuggest(reading));
 }
 
@@ -70,7 +74,7 @@ export function source(reading: Reading): Said {
     ? commonKnowledge(reading, 'order')
     : meaningOf(text)
       ? undefined
-      : commonKnowledge(reading, 'kitchen');
+      : (commonKnowledge(reading, 'swap') ?? commonKnowledge(reading, 'order'));
   return known ? { text: known } : richIn(reading);
 }
 

@@ -21,7 +21,10 @@ const ILL =
 
 /** What somebody can't have, leaves out or is well of isn't what they ask for. */
 const NOT_MEANT =
-  /不[吃喝碰](?:[^，。？\s]{1,4})了|我?(?:只|就)?是?对[^，。？]{1,8}?(?:过敏|不耐受?)|[^，。？\s]{1,4}(?<!行)不行(?=我?[晓知])|[^，。？\s]*没(?:毛病|病)|[没不][含放加][^，。？\s没不]{1,3}|(?<!有)没有?[^，。？\s事问关什]{1,4}(?=的)/g;
+  /不[吃喝碰](?:[^，。？\s]{1,4})了|我?(?:只|就)?是?对[^，。？]{1,8}?(?:过敏|不耐受?)|[^，。？\s]{1,6}过敏(?:会[^，。？\s]*)?|[^，。？\s]{1,4}(?<!行)不行(?=我?[晓知])|[^，。？\s]*(?:没|老)毛病|[^，。？\s]*没病|[没不][含放加][^，。？\s没不]{1,3}|(?<!有)没有?[^，。？\s事问关什]{1,4}(?=的)/g;
+
+/** What is told of a food, where it doesn't begin with a verdict. */
+const ALLOWS = /^(?!可以|能|别|不|没|先|少|整|要|算|[^，。]{0,12}(?:别|扔|不行|不能|没有用))/;
 
 /** "只有豆浆和牛奶，我喝豆浆行吗" asks for one of them. */
 function chosenOf(text: string) {
@@ -45,7 +48,7 @@ export function mayHave(reading: Reading): Said {
   const diet = dietFor(conditions);
   const named = namedInside(wanted).map(({ name }) => name);
   const [ruledOut] = [...diet.ruledOut(named), ...diet.ruledOut([wanted])];
-  const told = toldWith(context, [text, ...foods.map(({ food }) => food.name)].join(' '), conditions);
+  const told = toldWith(context, [wanted, ...foods.map(({ food }) => food.name)].join(' '), conditions);
   const caution = factAbout(told, CAUTIONS);
   if (ruledOut && (isAllergy(ruledOut) || !caution || caution.startsWith('可以'))) {
     const { because, name, has } = ruledOut;
@@ -70,7 +73,7 @@ export function mayHave(reading: Reading): Said {
   const limit = foods.length ? (limitBroken(context, portion, diet) ?? nearLimit(portion, diet)) : undefined;
   if (limit) return { text: `少吃一点。${energyOfEach(foods)}，${limit}。` };
   const known = commonKnowledge({ ...reading, question: { ...question, text: wanted } }, 'myth');
-  if (known) return { text: known };
+  if (known) return { text: ALLOWS.test(known) && foods.length ? `可以。${known}` : known };
   if (!foods.length) {
     return {
       text: `食物库里没有它，我说不准。看看包装上的配料和营养成分，糖和钠高的少来一点，或者换成具体的食物再问我。${conditions.has.size ? '在吃药或者哪里不舒服，先问医生。' : ''}`,

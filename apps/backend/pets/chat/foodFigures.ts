@@ -2,7 +2,7 @@ import { estimateExercise } from '../../body/exerciseEstimate';
 import { latestWeight } from '../../body/weights';
 import { avoidedFood, ruledOutBy } from '../../food/avoidedFoods';
 import { foodNamed } from '../../food/foodNames';
-import { allFoods, nutrientsOf, type FoodGroup } from '../../food/foodTable';
+import { allFoods, nutrientsOf, type Food, type FoodGroup } from '../../food/foodTable';
 import { askedFoods, withPortion, type Asked } from './askedFoods';
 import { COMPARISONS } from './facts/comparisons';
 import { factAbout, withFoods } from './facts/facts';
@@ -11,8 +11,7 @@ import { labelOf, meaningOf, type Meaning, type Nutrient } from './nutrientWords
 import type { Reading, Said } from './reading';
 
 /** "牛腱子" counts as beef and is still called what it is. */
-const called = ({ food, name }: Asked) =>
-  name.length > 1 && food.similarNames.includes(name) ? name : food.name;
+const called = ({ food, name }: Asked) => (name.length > 1 ? name : food.name);
 
 const rounded = (amount: number) => (amount < 10 ? Math.round(amount * 10) / 10 : Math.round(amount));
 
@@ -137,10 +136,16 @@ function withAmount(name: string, { key }: Meaning) {
   return `${name}（${food.portion.label.replace(' ', '')} ${amountOf(key, nutrientsOf(food)[key])}）`;
 }
 
+/** What people buy to eat of it: no spice, and of vegetables and fruit nothing dried or pickled. */
+const isOnSale = ({ group, course, name, per100g }: Food) =>
+  group === 'vegetable'
+    ? per100g.waterMl > 70 && per100g.sodiumMg < 200 && !/葱|姜|蒜|香菜|椒/.test(name)
+    : course !== undefined && (group !== 'fruit' || per100g.waterMl > 50);
+
 function withinGroup(reading: Reading, group: FoodGroup, key: Nutrient) {
   const may = maySuggest(reading);
   const foods = allFoods()
-    .filter((food) => food.group === group && food.course && !food.ingredients && may(food.name))
+    .filter((food) => food.group === group && !food.ingredients && isOnSale(food) && may(food.name))
     .sort((a, b) => a.per100g[key] - b.per100g[key]);
   if (foods.length < 6) return undefined;
   const told = (some: typeof foods) =>

@@ -7,7 +7,7 @@ import { MEDICINES } from './facts/medicines';
 import { AFTER_TREATMENT, AILMENTS, SYMPTOMS, WITH_CHILD } from './facts/symptoms';
 import { measuredValue } from './measuredValue';
 import { MEDICINE } from './medicineNames';
-import type { SeriousTopic, Topic } from './topicOf';
+import { isSerious, type SeriousTopic, type Topic } from './topicOf';
 
 /** Low blood sugar, for whoever has diabetes, unless a high value was measured. */
 const LOW_SUGAR =
@@ -42,6 +42,10 @@ const SIGN = new RegExp(
     '|(?<!得)(?:头|肚子|胃|胸口|心口|牙|腰|关节|膝盖|后背|脖子|耳朵|眼睛|喉咙|嗓子|小便|浑身|全身)[有好很一又还都也老总直点]{0,3}(?:疼|痛|发?麻)(?!，?(?:每天|不知道|死|选))',
 );
 
+/** Nobody says so for another reason. */
+const IN_DANGER =
+  /(?:我|人|正|就|一个人)(?:站|坐|爬)?在?(?:楼顶|天台|桥边|桥上|窗台|楼边)(?:上|了|边)?(?:[，。！ ]|$)|想跳(?:下去|楼|河|江)|不想活|活够了/;
+
 /** Only the pregnant say so of a child that isn't born. */
 const QUIET_CHILD =
   /胎动|(?:宝宝|孩子|娃|肚子里).{0,12}(?:安静|不动|没动|动得少|动了一)|(?:没|不|少)(?:怎么)?踢/;
@@ -71,12 +75,14 @@ export function seriousAnswer(
 ): string | undefined {
   const hasDiabetes = conditions.has.has('diabetes');
   const swallows = SWALLOWS.test(text);
-  if (topic === 'despair' && !swallows) return inDespair(text);
+  if ((topic === 'despair' && !swallows) || IN_DANGER.test(text)) return inDespair(text);
   const redFlag = factAbout(told, RED_FLAGS);
   if (redFlag) return `${redFlag}${CALL_NOW}`;
   const allergy = allergyToMedicine(text, conditions);
   if (allergy) return allergy;
   if (conditions.has.has('expecting') && QUIET_CHILD.test(text)) return complaint(text, `胎动 ${told}`);
+  const since = isSerious(topic) && factAbout(told, AFTER_TREATMENT);
+  if (since) return `${since}${AT_ONCE}`;
   if (topic !== 'urgent' && swallows) return aboutMedicine(told, topic);
   if (topic === 'eating' || topic === 'crash' || topic === 'lowsugar') return SERIOUS_ANSWERS[topic];
   const measured = measuredValue(text);
@@ -119,7 +125,7 @@ const inDespair = (text: string) =>
 const IS_GRAVER = /血|瘦|掉秤|体重|发烧|半年|[几两三]个?多?月|越来越|摔/;
 
 function complaint(text: string, told: string) {
-  const first = factAbout(told, AFTER_TREATMENT) ?? factAbout(told, WITH_CHILD) ?? factAbout(text, SYMPTOMS);
+  const first = factAbout(told, WITH_CHILD) ?? factAbout(text, SYMPTOMS);
   if (first) return `${first}${AT_ONCE}`;
   return (
     (!IS_GRAVER.test(text) && factAbout(text, AILMENTS)) ||

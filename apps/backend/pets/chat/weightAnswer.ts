@@ -19,7 +19,7 @@ export function weightChange(reading: Reading): Said {
     return { text: healthyWeight(reading) };
   }
   const keeping =
-    /反弹|保持|[瘦减掉]几.+(?:合适|正常|健康|算|好)/.test(question.text) &&
+    /反弹|保持|腰围|[瘦减掉]几.+(?:合适|正常|健康|算|好)/.test(question.text) &&
     factAbout(question.text, SLIMMING);
   if (keeping) return { text: withFoods(keeping, maySuggest(reading)) };
   const stands = /卡|没动|不动|不掉|没变|没掉|平台|没瘦|不下/.test(question.text) && period.mayLoseWeight;
@@ -61,9 +61,25 @@ export function tooLightFor({ height }: HealthProfile, question: string) {
   return `${kilos} kg 对你来说太轻了，不建议往那里减。身高 ${height} cm，健康的体重至少要 ${least} kg，再低会停经、掉头发、骨头变脆。三餐先吃够；要是总觉得自己胖，找医生聊聊会好很多。`;
 }
 
+const DIGITS = '一二三四五六七八九';
+
+/** "一米七", "1米65": in cm, of whom somebody asks for. */
+function heightIn(text: string) {
+  const [, tens, ones = '0'] =
+    /(?:一米|1[.米])([一二三四五六七八九\d])([一二三四五六七八九\d])?/.exec(text) ?? [];
+  const digit = (sign: string) => (/\d/.test(sign) ? Number(sign) : DIGITS.indexOf(sign) + 1);
+  return tens ? 100 + digit(tens) * 10 + digit(ones) : undefined;
+}
+
 /** "我这身高标准体重多少": the range for grown-ups in China. */
-function healthyWeight({ context, period }: Reading) {
-  const { height, weight, birthday = '' } = healthProfile(context);
+function healthyWeight({ context, period, question }: Reading) {
+  const profile = healthProfile(context);
+  const named = heightIn(question.text);
+  if (named && named !== profile.height) {
+    const [least, most] = [LEAST_BODY_MASS_INDEX, 23.9].map((index) => toTenth(index * (named / 100) ** 2));
+    return `身高 ${named} cm 的成年人，健康的体重在 ${least} 到 ${most} kg 之间，就是 ${Math.round(least! * 2)} 到 ${Math.round(most! * 2)} 斤。老人在上限附近更好，别太瘦。`;
+  }
+  const { height, weight, birthday = '' } = profile;
   if (!height)
     return '先在健康档案里填上身高，我就能告诉你合适的体重。成年人用体重（kg）除以身高（m）的平方，18.5 到 23.9 最健康。';
   const isGrown = !birthday || Number(period.to.slice(0, 4)) - Number(birthday.slice(0, 4)) >= 18;
