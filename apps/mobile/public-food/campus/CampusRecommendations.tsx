@@ -143,7 +143,7 @@ function CampusRecommendationPanel({ title, items, figure, onPress }: PanelProps
           <Text size="sm" tone="textSecondary" numberOfLines={1} style={styles.dish}>
             {nameOf(dish)}
           </Text>
-          <Text size="sm" tone="textSecondary" numberOfLines={1}>
+          <Text size="sm" tone="textSecondary" numberOfLines={1} style={styles.figure}>
             {`· ${figure(dish)}`}
           </Text>
         </Touchable>
@@ -173,5 +173,6 @@ const styles = StyleSheet.create({
   panel: { flex: 1, paddingHorizontal: 14, paddingTop: 14, paddingBottom: 6 },
   line: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
   dish: { flexShrink: 1 },
+  figure: { flexShrink: 0 },
   ruled: { borderTopWidth: StyleSheet.hairlineWidth },
 });
