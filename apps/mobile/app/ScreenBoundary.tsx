@@ -1,7 +1,8 @@
 import { Component, Suspense, type ReactNode } from 'react';
 import { CodeNotLoaded, forgetFailedLoads } from '../shared/navigation/lazyScreen';
 import { useAuth } from '../shared/session/AuthProvider';
-import { LoadFailed, Loading } from '../shared/views/LoadStates';
+import { Loading } from '../shared/views/LoadStates';
+import { PageFailed } from '../shared/views/PageFailed';
 import { useLate } from '../shared/views/useLate';
 
 /**
@@ -38,7 +39,7 @@ export class FailureBoundary extends Component<{ children: ReactNode }, { failur
     const { failure } = this.state;
     if (failure) {
       const hint = failure instanceof CodeNotLoaded ? undefined : '应用出了点问题，已记录的内容都在';
-      return <LoadFailed title="这个页面没有打开" hint={hint} onRetry={this.tryAgain} />;
+      return <PageFailed title="这个页面没有打开" hint={hint} onRetry={this.tryAgain} />;
     }
     return <Suspense fallback={<CodeOnItsWay />}>{this.props.children}</Suspense>;
   }
