@@ -101,8 +101,12 @@ export const myth = (reading: Reading): Said => ({
     `胖不胖、好不好，看的是一天的总量和搭配，不看某一样。${figuresOf(reading)}今天还剩 ${Math.max(0, restOfToday(reading.context).calories)} kcal，想吃就吃一小份。`,
 });
 
-function waterNeeded(context: PersonalContext) {
+function waterNeeded({ context, conditions }: Reading) {
   const water = waterGoal(context);
+  // Some kidneys and hearts can't bear what is good for others.
+  if (conditions.needs.waterMl && conditions.unknown.length) {
+    return `一天能喝多少由医生来定。没问之前别超过 ${water} ml，汤、粥和牛奶都算在里面。`;
+  }
   return `按你的体重，一天 ${water} ml 左右，约 ${Math.round(water / 250)} 杯，汤、茶和牛奶都算；白水至少喝 1500 ml，分开慢慢喝。天热、出汗多就再加一两杯，尿色淡黄就够了。`;
 }
 
@@ -112,7 +116,7 @@ const WATER = /(?<!碳)水(?!果|煮|饺|产)|[喝灌]几[升杯瓶]|毫升/;
 export function needs(reading: Reading): Said {
   const { context, period, question } = reading;
   const { targets } = period;
-  if (WATER.test(question.text)) return { text: waterNeeded(context) };
+  if (WATER.test(question.text)) return { text: waterNeeded(reading) };
   const { bmr, tdee } = healthProfile(context);
   if (/基础代谢|基代/.test(question.text) && bmr && tdee) {
     const rest = `你的基础代谢约 ${Math.round(bmr)} kcal，躺着不动也要用掉这些`;
@@ -120,7 +124,7 @@ export function needs(reading: Reading): Said {
   }
   const known = commonKnowledge(reading, 'need');
   if (known) return { text: known };
-  if (question.text.includes('喝')) return { text: waterNeeded(context) };
+  if (question.text.includes('喝')) return { text: waterNeeded(reading) };
   const energy = energyOfDay(context, period.to);
   const key = meaningOf(question.text)?.key ?? 'calories';
   const meal = mealNamed(question.text);

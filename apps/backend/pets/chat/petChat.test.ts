@@ -126,6 +126,8 @@ test('what the person mustn’t have is never allowed, nor what somebody else mu
   expect((await ask('我只对花生过敏，苹果可以吃吗')).text).toMatch(/^可以。苹果/);
   expect((await ask('糖尿病不能吃苹果吗')).text).toMatch(/^一次一小份/);
   expect((await ask('我想早餐吃拿铁，怎么搭配更合适？')).text).toMatch(/^先换一道/);
+  await me.updateHealthProfile({ medical_history: ['心衰'] });
+  expect((await ask('一天喝多少水')).text).toMatch(/^一天能喝多少由医生来定。没问之前别超过 1500 ml/);
 });
 
 test('what the scales said is told as it is', async () => {
