@@ -2,9 +2,12 @@ import { isOver, isSnack, type Meal } from './meal';
 
 export const BALANCED = '比例均衡。';
 
+/** In kcal. Of less nobody cares what it is made up of. */
+const LEAST_ENERGY = 20;
+
 const percentages = ({ nutrients: { protein, carbs, fat } }: Meal) => {
   const total = protein * 4 + carbs * 4 + fat * 9;
-  const percent = (energy: number) => (total < 1 ? 0 : Math.round((energy / total) * 100));
+  const percent = (energy: number) => (total < LEAST_ENERGY ? 0 : Math.round((energy / total) * 100));
   return { protein: percent(protein * 4), carbs: percent(carbs * 4), fat: percent(fat * 9) };
 };
 

@@ -91,6 +91,9 @@ test.each<[HealthProfileChanges, string, MealType, RegExp, RegExp]>([
     /./,
     /留下|减半|高于|超出|目标|减脂|少吃/,
   ],
+  [{ health_notes: '孕32周' }, '爆炒猪肝', 'lunch', /上限是维A 3000 mcg.*肝一周吃一次/, /合适/],
+  // Black coffee isn't made up of anything.
+  [{}, '美式咖啡一杯', 'breakfast', /./, /供能占比|补充主食/],
   // Only a doctor knows what is good for them.
   [
     { medical_history: ['尿毒症'], diet_goal: 'muscle_gain' },

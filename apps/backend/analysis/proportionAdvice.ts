@@ -83,6 +83,7 @@ const NEXT: Partial<Record<NutrientKey, string>> = {
   sugar: '今天其余时间选无糖的',
   saturatedFat: '下一餐选清蒸或水煮的',
   cholesterolMg: '蛋黄和内脏隔天再吃',
+  vitaminARaeMcg: '肝一周吃一次、一次一小份就够',
 };
 
 const nameOf = (key: NutrientKey) =>

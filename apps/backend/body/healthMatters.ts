@@ -127,6 +127,8 @@ const MATTERS = {
     words:
       /(?<![备避不未没]|准备怀)孕(?![前酮])|怀(?:了|着)?(?:宝宝|二胎|双胞胎)|怀上|妊娠|准妈妈|预产期|胎动|肚子里/,
     avoids: ['raw', 'drinks'],
+    // Only liver holds so much that it harms a child.
+    limits: { vitaminARaeMcg: 3000 },
     needs: { ironMg: 24, folateMcg: 600 },
     moreEnergy: 300,
     keepsWeight: true,

@@ -27,7 +27,7 @@ const GROUPS = new Map<string, Group>([
   ],
   ['fish', { because: allergyTo('鱼'), names: /(?<![鱿章墨鲍])鱼(?!香)|鳕|鲈|寿司|刺身/ }],
   ['shellfish', { because: allergyTo('贝类'), names: /[蛤蚝蛎蛏螺鱿]|鲍(?!菇)|(?<!贝)贝(?!贝)|章鱼|墨鱼/ }],
-  ['peanut', { because: allergyTo('花生'), names: /花生|坚果|宫保|沙茶|牛轧糖|怪味/ }],
+  ['peanut', { because: allergyTo('花生'), names: /花生|坚果|宫保|沙[茶爹嗲]|牛轧糖|怪味/ }],
   ['nuts', { because: allergyTo('坚果'), names: /坚果|腰果|核桃|杏仁|巴旦木|榛子|开心果|松子|碧根果/ }],
   // Coconut milk, soy milk and fermented tofu have none.
   [
