@@ -4,7 +4,6 @@ import { waterGoal } from '../../body/water';
 import { restOfToday, tooLowTarget } from '../../nutrition/dayRest';
 import { mealTarget } from '../../nutrition/meals';
 import { energyOfDay } from '../../nutrition/targets';
-import type { PersonalContext } from '../../server/context';
 import { askedFoods } from './askedFoods';
 import { AMOUNTS } from './facts/amounts';
 import { CAUTIONS } from './facts/cautions';
