@@ -34,7 +34,7 @@ const GROUPS = new Map<string, Group>([
     'milk',
     {
       because: allergyTo('牛奶'),
-      names: /(?<![椰豆])奶|(?<!腐)乳(?![鸽猪])|芝士|黄油|(?<![椰麦])拿铁|披萨|布丁|蛋糕|冰淇淋/,
+      names: /(?<![椰豆麦]|杏仁)奶|(?<!腐)乳(?![鸽猪])|芝士|黄油|(?<![椰麦])拿铁|披萨|布丁|蛋糕|冰淇淋/,
     },
   ],
   ['egg', { because: allergyTo('鸡蛋'), names: /蛋(?!白[粉棒])|沙拉酱/ }],
@@ -100,7 +100,7 @@ const OWN_WORDS: [RegExp, string][] = [
   [/(?<!鱼)虾/, '虾'],
   [/蟹/, '蟹'],
   [/芒果/, 'mango'],
-  [/麸质|小麦|面筋/, 'gluten_free'],
+  [/麸质|小麦|面筋|wheat/i, 'gluten_free'],
   [/[大黄]豆|豆制品/, 'soy'],
   [/猪/, 'pork'],
   [/酒/, 'alcohol'],

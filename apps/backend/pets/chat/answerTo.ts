@@ -22,6 +22,7 @@ import {
 } from './eatingAnswers';
 import {
   aroundTraining,
+  commonKnowledge,
   gaining,
   kitchen,
   myth,
@@ -42,17 +43,25 @@ import { somethingSmall } from './mealIdea';
 import { mealNamed } from './mealNamed';
 import { pairing } from './pairingAdvice';
 import { readDays, toldWith, type Question, type Reading, type Said } from './reading';
-import { SERIOUS_ANSWERS, seriousAnswer } from './seriousAnswers';
+import { ASKS_MAY, SERIOUS_ANSWERS, seriousAnswer, SHORT, SIGN } from './seriousAnswers';
 import { isSerious, topicOf, type SeriousTopic, type Topic } from './topicOf';
 import { balance, tooLightFor, weightChange } from './weightAnswer';
 
 type Answer = (reading: Reading) => Said;
 
+/** "天天吃外卖行不行" can be answered without a single meal. */
+function knownAnyway(reading: Reading): Said | undefined {
+  const known = commonKnowledge(reading, 'myth');
+  return known ? { text: known } : undefined;
+}
+
 /** For what rests on days with meals, of which it needs two. */
 const ofManyDays =
   (answer: Answer): Answer =>
   (reading) =>
-    hasEnoughDays(reading.period) ? closer(answer(reading), reading.question) : tooFewDays(reading);
+    hasEnoughDays(reading.period)
+      ? closer(answer(reading), reading.question)
+      : (knownAnyway(reading) ?? tooFewDays(reading));
 
 const ANSWERS: Record<Exclude<Topic, SeriousTopic>, Answer> = {
   hello: ({ question }) => ({ text: factAbout(question.text, SMALL_TALK) ?? `我在呢。${WHAT_TO_ASK}` }),
@@ -103,7 +112,7 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   const reading = readDays(context, question, conditions);
   if (topic === 'may') return mayHave(reading);
   // Who names a meal wants that one, not a diet.
-  const diet = HOW_TO_EAT.test(text) && !mealNamed(text) && factAbout(text, DIETS);
+  const diet = HOW_TO_EAT.test(text) && (topic !== 'pick' || !mealNamed(text)) && factAbout(text, DIETS);
   if (diet) return { text: withFoods(diet, maySuggest(reading)) };
   const caution = factAbout(told, CAUTIONS);
   const isWarned = ASKS_WHETHER_GOOD.includes(topic)
@@ -124,6 +133,8 @@ const HOW_TO_EAT = /吃(?:点|些)?(?:什么|啥|哪)|怎么吃|咋吃|忌口|�
 
 const ASKS_HOW = /窍门|诀窍|妙招|[切洗存做]法/;
 
+const HOPES_FOR = /能(?:杀|解|治|防|抗|降|补|清|排|通|美|让)|丰胸|通便|解酒|美白|减肥[吗么]|功效/;
+
 const WISH = /[想馋].{0,4}[吃喝]|^那?.{1,6}呢(?:[，？]|$)/;
 const WHETHER =
   /(?:可以|能[吃喝当]|[吃喝]得|行|中|成|没事|没关系|罪过).{0,3}(?:[吗不么吧伐噻嘛]|[？?]$)|呢[？?]?$|行不行|可不可以|能不能[吃喝]/;
@@ -133,6 +144,10 @@ const WHICH = /什么|啥|哪|推荐|怎么|咋|如何|选|换/;
 function reread(text: string, topic: Topic): Topic {
   if (/(?:标准|正常|理想|健康)的?体重/.test(text)) return 'scales';
   if (topic === 'may' && ASKS_HOW.test(text)) return 'kitchen';
+  if (topic === 'may' && HOPES_FOR.test(text)) return 'myth';
+  if (topic === 'complaint' && text.length <= SHORT && ASKS_MAY.test(text) && !SIGN.test(text)) return 'may';
+  if (topic === 'over' && /热量|[大千]?卡[？?]?$/.test(text)) return 'holds';
+  if (topic === 'gain' && /(?<!想|长|变|吃|能)胖(?:怎么办|了|得)|太胖|超重/.test(text)) return 'slim';
   return isWish(text, topic) ? 'may' : topic;
 }
 
@@ -141,6 +156,7 @@ const isWish = (text: string, topic: Topic) =>
   ['pick', 'rest', 'kitchen', 'order', 'over', 'hunger'].includes(topic) &&
   (WISH.test(text) || WHETHER.test(text)) &&
   !WHICH.test(text) &&
+  !ASKS_HOW.test(text) &&
   askedFoods(text).length > 0;
 
 const wantsLess = (text: string, topic: Topic) =>

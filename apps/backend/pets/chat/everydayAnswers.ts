@@ -81,23 +81,26 @@ export const kitchen = (reading: Reading): Said => ({
   text:
     commonKnowledge(reading, 'kitchen') ??
     recipe(reading) ??
-    '最省事的三种做法：绿叶菜水开后焯 1 分钟再拌，肉切薄片大火快炒到变色，其他的上锅蒸 10 到 25 分钟、筷子能扎透就好。油一勺、盐最后放；闻着有异味的别留。',
+    '这一样我说不准。熟没熟就看：肉中间没有血色，菜和薯类筷子能扎透，汤滚起大泡；闻着有异味的别吃。换个说法再问我，比如「西兰花焯几分钟」「剩菜能放几天」。',
 });
 
 /** "鱼香肉丝怎么做": what goes into one portion. */
 function recipe({ question }: Reading) {
   const dish = askedFoods(question.text).find(({ food }) => food.ingredients);
-  if (!dish) return undefined;
+  if (!dish || !/怎么|咋|如何|做法|配方|教我|步骤/.test(question.text)) return undefined;
   const parts = dish.food.ingredients!.map(({ food, grams }) => `${food.name} ${grams} g`);
-  return `${dish.food.name}一份这样配：${parts.join('、')}，约 ${Math.round(dish.nutrients.calories)} kcal。肉先下锅炒到变色，再放菜，盐和酱油最后放、少放一点。`;
+  return `${dish.food.name}一份这样配：${parts.join('、')}，约 ${Math.round(dish.nutrients.calories)} kcal。先做要熟得久的，盐和酱油最后放、少放一点。`;
 }
+
+/** What people hope a food does to the body. */
+const CLAIMS = /能(?![吃喝放带])|[治防抗解排清降补润丰美]|作用|功效|延缓/;
 
 /** "晚上吃水果会胖吗": no single food does, so the figures of those that are named. */
 export const myth = (reading: Reading): Said => ({
   text:
     commonKnowledge(reading, 'myth') ??
     factAbout(toldWith(reading.context, reading.question.text, reading.conditions), CAUTIONS) ??
-    `胖不胖、好不好，看的是一天的总量和搭配，不看某一样。${figuresOf(reading)}今天还剩 ${Math.max(0, restOfToday(reading.context).calories)} kcal，想吃就吃一小份。`,
+    `${CLAIMS.test(reading.question.text) ? '一样食物没有这么大的作用，别当药来吃。' : '胖不胖、好不好，看的是一天的总量和搭配，不看某一样。'}${figuresOf(reading)}今天还剩 ${Math.max(0, restOfToday(reading.context).calories)} kcal，想吃就吃一小份。`,
 });
 
 function waterNeeded({ context, conditions }: Reading) {

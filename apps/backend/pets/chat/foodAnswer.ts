@@ -24,7 +24,8 @@ const NOT_MEANT =
   /不[吃喝碰](?:[^，。？\s]{1,4})了|我?(?:只|就)?是?对[^，。？]{1,8}?(?:过敏|不耐受?)|[^，。？\s]{1,6}过敏(?:会[^，。？\s]*)?|[^，。？\s]{1,4}(?<!行)不行(?=我?[晓知])|[^，。？\s]*(?:没|老)毛病|[^，。？\s]*没病|[没不][含放加][^，。？\s没不]{1,3}|(?<!有)没有?[^，。？\s事问关什]{1,4}(?=的)/g;
 
 /** What is told of a food, where it doesn't begin with a verdict. */
-const ALLOWS = /^(?!可以|能|别|不|没|先|少|整|要|算|[^，。]{0,12}(?:别|扔|不行|不能|没有用))/;
+const ALLOWS =
+  /^(?!可以|能|别|不|没|先|少|整|要|算|[^，。]{0,12}(?:别|扔|不行|不能|没有用)|.*(?:一天|超过|正合适))/;
 
 /** "只有豆浆和牛奶，我喝豆浆行吗" asks for one of them. */
 function chosenOf(text: string) {
@@ -88,6 +89,10 @@ export function mayHave(reading: Reading): Said {
   });
   if ((avoids && isCooked) || ((avoids || Object.keys(diet.limits).length) && isPart)) {
     return { text: `通常没有你忌口的东西，但做法各家不同，先看配料表或问店家。${energyOfEach(foods)}。` };
+  }
+
+  if (/减[脂肥重]|瘦身/.test(text) && (portion.sugar > 20 || portion.calories > 450)) {
+    return { text: `偶尔一次可以，别常吃。${energyOfEach(foods)}，分一半给别人，或者这顿别的少吃一点。` };
   }
 
   const { calories: left } = restOfToday(context);

@@ -10,7 +10,10 @@ const SNACK =
   '来一小份，装进碗里慢慢吃：{苹果 草莓 圣女果 黄瓜}、{无糖酸奶 水煮蛋 毛豆}或一小把{原味坚果}，100 到 150 kcal。先喝杯水等十分钟，还想吃就吃，不用心虚。';
 
 const BY_MEAL: [meal: RegExp, idea: string][] = [
-  [/breakfast/, '可以这样配：一个{水煮蛋}，一杯{牛奶 豆浆}，一根玉米或两片全麦面包，再加个水果。'],
+  [
+    /breakfast/,
+    '可以这样配：一份{水煮蛋 豆腐干 无糖酸奶}，一杯{牛奶 豆浆}，一根玉米或两片全麦面包，再加个水果。',
+  ],
   [/snack/, '可以来一小份{苹果 无糖酸奶 水煮蛋 原味坚果 圣女果}。'],
   [
     /./,
@@ -48,11 +51,9 @@ function fromTheFridge(reading: Reading) {
   const may = maySuggest(reading);
   const dishes = allFoods()
     .flatMap((dish) => {
-      const parts = (dish.ingredients ?? [])
-        .map(({ food }) => food)
-        .filter(({ group, name }) => group !== 'other' && !IN_EVERY_KITCHEN.test(name));
-      const missing = parts.filter((food) => !there.includes(food));
-      const used = parts.length - missing.length;
+      const parts = (dish.ingredients ?? []).map(({ food }) => food).filter(({ group }) => group !== 'other');
+      const missing = parts.filter((food) => !there.includes(food) && !IN_EVERY_KITCHEN.test(food.name));
+      const used = parts.filter((food) => there.includes(food)).length;
       return used > missing.length && may(dish.name) ? { dish, used, missing } : [];
     })
     .sort((a, b) => b.used - a.used || a.missing.length - b.missing.length)

@@ -15,12 +15,17 @@ const FEW_DAYS = '体重记录还太少，看不出变化';
 /** "这周我瘦了多少": what the scales said, then what was eaten meanwhile. */
 export function weightChange(reading: Reading): Said {
   const { context, period, question } = reading;
-  if (/标准体重|正常体重|理想体重|健康体重|多重才|该多重|算胖|算瘦|胖不胖|bmi|身高/i.test(question.text)) {
+  if (
+    /标准体重|正常体重|理想体重|健康体重|多重才|该多重|[要该]减|算胖|算瘦|胖不胖|bmi|身高/i.test(
+      question.text,
+    )
+  ) {
     return { text: healthyWeight(reading) };
   }
   const keeping =
-    /反弹|保持|腰围|[瘦减掉]几.+(?:合适|正常|健康|算|好)/.test(question.text) &&
-    factAbout(question.text, SLIMMING);
+    /反弹|保持|腰围|[瘦减掉].{0,3}[几\d一二两三四五六七八九十].*(?:合适|正常|健康|算|慢|太快)/.test(
+      question.text,
+    ) && factAbout(question.text, SLIMMING);
   if (keeping) return { text: withFoods(keeping, maySuggest(reading)) };
   const stands = /卡|没动|不动|不掉|没变|没掉|平台|没瘦|不下/.test(question.text) && period.mayLoseWeight;
   const plateau = stands ? withFoods(factAbout('平台', SLIMMING)!, maySuggest(reading)) : '';
