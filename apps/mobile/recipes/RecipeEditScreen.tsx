@@ -1,10 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { userFacingErrorMessage } from '../shared/errorTexts';
+import { FormBones } from '../shared/forms/FormBones';
 import type { ScreenProps } from '../shared/navigation/routes';
 import { AppButton } from '../shared/views/AppButton';
 import { Card } from '../shared/views/Card';
-import { EmptyList, Loading, LoadFailed } from '../shared/views/LoadStates';
+import { EmptyList, LoadFailed } from '../shared/views/LoadStates';
 import { spacing } from '../shared/views/theme';
 import { RecipeForm } from './RecipeForm';
 import { ownRecipe } from './recipeQueries';
@@ -29,7 +30,7 @@ export default function RecipeEditScreen({ navigation, route }: ScreenProps<'Rec
 function StoredRecipe({ recipeId, toRecipes }: { recipeId: string; toRecipes: () => void }) {
   const { data: recipe, error, isFetching, refetch } = useQuery(ownRecipe(recipeId));
   if (recipe) return <RecipeForm recipe={recipe} />;
-  if (isFetching) return <Loading label="正在加载食谱编辑信息" />;
+  if (isFetching) return <FormBones label="正在加载食谱编辑信息" />;
   return (
     <Card style={styles.state}>
       <LoadFailed

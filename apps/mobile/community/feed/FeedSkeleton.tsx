@@ -3,8 +3,8 @@ import { Card } from '../../shared/views/Card';
 import { Bone, Loading } from '../../shared/views/LoadStates';
 import { radius, spacing } from '../../shared/views/theme';
 
-export const FeedSkeleton = () => (
-  <Loading label="正在加载动态" style={styles.cards}>
+export const FeedSkeleton = ({ label = '正在加载动态' }) => (
+  <Loading label={label} style={styles.cards}>
     {[0, 1, 2].map((card) => (
       <Card key={card} style={styles.card}>
         <View style={styles.head}>

@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
   avatar: { width: 40, height: 40, borderRadius: 20 },
   lines: { flex: 1, justifyContent: 'center', gap: spacing.sm },
   content: { gap: spacing.md },
-  picture: { height: undefined, aspectRatio: 1.2, borderRadius: radius.md },
+  picture: { height: 'auto', aspectRatio: 1.2, borderRadius: radius.md },
 });

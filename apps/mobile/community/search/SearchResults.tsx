@@ -10,11 +10,14 @@ import { ListEnd } from '../../shared/views/ListEnd';
 import { Loading } from '../../shared/views/LoadStates';
 import { PageFailed } from '../../shared/views/PageFailed';
 import { spacing } from '../../shared/views/theme';
+import { FeedSkeleton } from '../feed/FeedSkeleton';
 import type { FeedEntry } from '../feedEntry';
 import { ContentCard } from './ContentCard';
 import { SearchEmptyState } from './SearchEmptyState';
 import { type Search, useFoundEntries, useFoundPeople } from './searchQueries';
 import { UserCard } from './UserCard';
+
+const SEARCHING = '正在搜索';
 
 export function ContentResults({ search, onOnlyPeople }: { search: Search; onOnlyPeople: () => void }) {
   const navigation = useNavigation();
@@ -25,6 +28,11 @@ export function ContentResults({ search, onOnlyPeople }: { search: Search; onOnl
     <Results
       pages={useFoundEntries(search, onOnlyPeople)}
       nothing={`未找到匹配「${search.keyword}」的动态内容`}
+      bones={
+        <View style={styles.list}>
+          <FeedSkeleton label={SEARCHING} />
+        </View>
+      }
       renderItem={(entry) => <ContentCard entry={entry} needsUser={needsUser} onPress={() => open(entry)} />}
     />
   );
@@ -46,17 +54,19 @@ export function UserResults({ search }: { search: Search }) {
 interface ResultsProps<Item> {
   pages: ReturnType<typeof usePages<Item>>;
   nothing: string;
+  bones?: ReactElement;
   renderItem: (item: Item) => ReactElement;
 }
 
-function Results<Item extends { id: string }>({ pages, nothing, renderItem }: ResultsProps<Item>) {
+function Results<Item extends { id: string }>({
+  pages,
+  nothing,
+  bones = <Loading label={SEARCHING} />,
+  renderItem,
+}: ResultsProps<Item>) {
   const insets = useSafeAreaInsets();
   if (!pages.items) {
-    return pages.error ? (
-      <PageFailed title="搜索失败" error={pages.error} onRetry={pages.refresh} />
-    ) : (
-      <Loading label="正在搜索" />
-    );
+    return pages.error ? <PageFailed title="搜索失败" error={pages.error} onRetry={pages.refresh} /> : bones;
   }
   return (
     <FlatList

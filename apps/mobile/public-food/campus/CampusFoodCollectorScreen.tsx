@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
+import { FormBones } from '../../shared/forms/FormBones';
 import { useFailureAlert } from '../../shared/forms/useFailureAlert';
 import { useScreenQuery } from '../../shared/queries';
 import { usePalette } from '../../shared/views/ColorScheme';
-import { Loading } from '../../shared/views/LoadStates';
 import { PageFailed } from '../../shared/views/PageFailed';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
@@ -43,7 +43,7 @@ export default function CampusFoodCollectorScreen() {
       ) : error && !isFetching ? (
         <PageFailed title={FAILED} error={error} onRetry={refetch} />
       ) : (
-        <Loading />
+        <FormBones />
       )}
     </View>
   );

@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   record: { flexGrow: 2, flexShrink: 1, flexBasis: 96, marginRight: 4 },
   sign: {
     flexGrow: 1,
-    width: undefined,
+    width: 'auto',
     minWidth: 40,
     height: 48,
     flexDirection: 'row',

@@ -3,6 +3,7 @@ import type { PackagedFoodItem } from '@velmora/client';
 import { StyleSheet, View } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
+import { FormBones } from '../../shared/forms/FormBones';
 import { FormScroll } from '../../shared/forms/FormScroll';
 import { TextField } from '../../shared/forms/TextField';
 import type { ScreenProps } from '../../shared/navigation/routes';
@@ -11,7 +12,7 @@ import { BottomBar, bottomBarRoom } from '../../shared/views/BottomBar';
 import { Card } from '../../shared/views/Card';
 import { CardTitle } from '../../shared/views/CardTitle';
 import { Chip } from '../../shared/views/Chip';
-import { LoadFailed, Loading } from '../../shared/views/LoadStates';
+import { LoadFailed } from '../../shared/views/LoadStates';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
 import { EvidencePhotos } from '../EvidencePhotos';
@@ -33,7 +34,7 @@ export default function PackagedFoodCorrectionScreen({ route }: ScreenProps<'Pac
     gcTime: 0,
   });
   if (data) return <CorrectionForm key={data.id} item={data} />;
-  if (id && isFetching) return <Loading label="正在读取包装食品" />;
+  if (id && isFetching) return <FormBones label="正在读取包装食品" />;
   const reason = error
     ? userFacingErrorMessage(error, '暂时无法读取这条包装食品，请稍后重试。')
     : id

@@ -14,7 +14,7 @@ import { Badge } from '../../shared/views/Badge';
 import { Card } from '../../shared/views/Card';
 import { CardTitle } from '../../shared/views/CardTitle';
 import { usePalette } from '../../shared/views/ColorScheme';
-import { LoadFailed, Loading } from '../../shared/views/LoadStates';
+import { Bone, LoadFailed, Loading } from '../../shared/views/LoadStates';
 import { Refresh } from '../../shared/views/Refresh';
 import { Text } from '../../shared/views/Text';
 import { radius, spacing } from '../../shared/views/theme';
@@ -47,7 +47,12 @@ export default function PackagedFoodTaskDetailScreen({ route }: ScreenProps<'Pac
           <LoadFailed title="获取任务失败" error={error} onRetry={load.refetch} />
         </Card>
       ) : (
-        <Loading label="正在获取识别任务" />
+        <Loading label="正在获取识别任务" style={styles.bones}>
+          <Bone style={styles.titleBone} />
+          <Bone style={{ width: '62%' }} />
+          <Bone style={styles.cardBone} />
+          <Bone style={styles.cardBone} />
+        </Loading>
       )}
     </ScrollView>
   );
@@ -182,4 +187,7 @@ const styles = StyleSheet.create({
   grow: { flex: 1 },
   main: { flexGrow: 1, flexBasis: '100%' },
   words: { padding: spacing.md, borderRadius: radius.md },
+  bones: { gap: spacing.md },
+  titleBone: { width: '44%', height: 26 },
+  cardBone: { height: 180, borderRadius: radius.lg },
 });
