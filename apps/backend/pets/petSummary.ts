@@ -58,7 +58,7 @@ function mealPrompt(context: PersonalContext, records: Meal[], meal_type: MealTy
     return { meal_type, text: `${meal}想好了吗？`, starter_question: `今天${meal}吃什么好？` };
   }
   if (!isRoomFor(meal_type, left)) {
-    const had = left < 0 ? `已经超出目标 ${-left} 千卡` : '吃得差不多了';
+    const had = left < 0 ? `已超出 ${-left} 千卡` : '吃得差不多了';
     return {
       meal_type,
       text: `今天${had}，${meal}清淡一点好吗？`,
@@ -75,7 +75,7 @@ function mealPrompt(context: PersonalContext, records: Meal[], meal_type: MealTy
   }
   return {
     meal_type,
-    text: `今天还可以吃 ${left} 千卡，${meal}想好了吗？`,
+    text: `今天还能吃 ${left} 千卡，${meal}想好了吗？`,
     starter_question: `我今天还剩 ${left} 千卡，${meal}吃什么好？`,
   };
 }

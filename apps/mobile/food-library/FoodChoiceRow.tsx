@@ -8,11 +8,9 @@ import { Icon } from '../shared/views/Icon';
 import { Text } from '../shared/views/Text';
 import { spacing } from '../shared/views/theme';
 import { Touchable } from '../shared/views/Touchable';
+import { wholeParts } from '../shared/wholeParts';
 import { manualFoodImageUri, manualFoodSourceLabel, manualFoodTitle, scaledNutrition } from './manualFood';
 import { portionText, servingProfile } from './servingProfile';
-
-/** On a narrow phone the line ends before it, not inside the word. */
-const UNBROKEN_PROTEIN = '\u00a0· 蛋\u2060白\u00a0';
 
 interface FoodChoiceRowProps {
   item: ManualFoodItem;
@@ -45,7 +43,7 @@ export function FoodChoiceRow({ item, selected, first, onPress }: FoodChoiceRowP
             <Badge label={manualFoodSourceLabel(item)} />
           </View>
           <Text size="sm" tone="textSecondary">
-            {amount.replace(' · 蛋白 ', UNBROKEN_PROTEIN)}
+            {wholeParts(amount)}
           </Text>
           {hint ? (
             <Text size="xs" tone="brandText" numberOfLines={2}>

@@ -27,11 +27,11 @@ export function DayFoodRow({ item, onOpen }: { item: FoodRecordItem; onOpen: () 
     >
       <View style={styles.about}>
         <View style={styles.line}>
-          <Text numberOfLines={2} style={styles.name}>
-            {name}
-          </Text>
-          <Tag text={`${grams}g`} />
-          <Tag text={share} />
+          <Text numberOfLines={2}>{name}</Text>
+          <View style={styles.tags}>
+            <Tag text={`${grams}g`} />
+            <Tag text={share} />
+          </View>
         </View>
         <MacroLine texts={macros} />
       </View>
@@ -55,8 +55,8 @@ const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.sm, paddingVertical: 8 },
   about: { flex: 1 },
   // The amounts go below a name that takes the whole width.
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4, rowGap: 2 },
-  name: { marginRight: 4 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 2 },
+  tags: { flexDirection: 'row', gap: 4 },
   tag: { height: 20, borderRadius: 10, paddingHorizontal: 8, justifyContent: 'center' },
   calories: { fontSize: 15, lineHeight: 22 },
 });

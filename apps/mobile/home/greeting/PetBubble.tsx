@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useColorScheme } from '../../shared/views/ColorScheme';
 import { fewestLines, Text } from '../../shared/views/Text';
 import { figureFont, radius } from '../../shared/views/theme';
@@ -24,12 +24,25 @@ const looks = {
   },
 };
 
+const MOST_WIDTH = 190;
+/** What the companion, the mode and the page's edges take. */
+const BESIDE = 188;
+const PADDING = 13;
+const CHARACTER = 13;
+
+/** Each clause has a line of its own. Where the first one doesn't fit, that would take a third line. */
+function inLines(text: string, lineLength: number) {
+  const clause = text.replace(/，.*/, '，');
+  // Digits and blanks are half as wide.
+  const { length } = clause.replace(/[ -~]{2}/g, '.');
+  return text.length > 12 && length <= lineLength ? text.replace('，', '，\n') : text;
+}
+
 export function PetBubble({ reminder, onPress }: { reminder: HomePetReminder; onPress: () => void }) {
   const { isDark } = useColorScheme();
   const { text, ring, ...tones } = looks[isDark ? 'dark' : 'light'];
   const { kind, count = 0 } = reminder;
-  // Otherwise a long sentence leaves its last character alone on a line.
-  const words = reminder.text.length > 12 ? reminder.text.replace('，', '，\n') : reminder.text;
+  const room = Math.min(MOST_WIDTH, useWindowDimensions().width - BESIDE) - 2 * PADDING;
   return (
     <Touchable
       label={reminder.text}
@@ -39,7 +52,7 @@ export function PetBubble({ reminder, onPress }: { reminder: HomePetReminder; on
     >
       <View style={[styles.tail, tones[kind]]} />
       <Text size="sm" numberOfLines={3} style={[{ color: text }, fewestLines]}>
-        {words}
+        {inLines(reminder.text, Math.floor(room / CHARACTER))}
       </Text>
       {count > 1 ? (
         <View aria-label={`${count}份`} style={[styles.badge, { borderColor: ring }]}>
@@ -53,9 +66,9 @@ export function PetBubble({ reminder, onPress }: { reminder: HomePetReminder; on
 const styles = StyleSheet.create({
   bubble: {
     alignSelf: 'flex-start',
-    maxWidth: 190,
+    maxWidth: MOST_WIDTH,
     paddingVertical: 9,
-    paddingHorizontal: 14,
+    paddingHorizontal: PADDING - 1,
     borderRadius: radius.lg,
     borderWidth: 1,
   },

@@ -2,6 +2,7 @@ import type { MealSuggestion } from '@velmora/client';
 import { normalizeNumber } from '@velmora/domain';
 import { Text } from '../../shared/views/Text';
 import { figureFont } from '../../shared/views/theme';
+import { wholeParts } from '../../shared/wholeParts';
 
 /** Why a meal is suggested, and how much energy it has. */
 export function SuggestionFacts({ suggestion }: { suggestion: MealSuggestion }) {
@@ -15,7 +16,7 @@ export function SuggestionFacts({ suggestion }: { suggestion: MealSuggestion }) 
           <Text size="xs" style={{ fontFamily: figureFont.strong }}>
             {Math.round(kcal)}
           </Text>
-          {' kcal · 营养数据以库内来源为准'}
+          {wholeParts(' kcal · 营养数据以库内来源为准')}
         </Text>
       ) : null}
     </>

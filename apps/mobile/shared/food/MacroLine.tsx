@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { usePalette } from '../views/ColorScheme';
 import { Text } from '../views/Text';
 
@@ -7,8 +7,9 @@ export type MacroTexts = [protein: string, carbs: string, fat: string];
 /** Protein, carbohydrates and fat in one small line, each behind a dot in its colour. */
 export function MacroLine({ texts }: { texts: MacroTexts }) {
   const { protein, carbs, fat } = usePalette();
+  const columnGap = useWindowDimensions().width < 375 ? 7 : 10;
   return (
-    <View style={styles.line}>
+    <View style={[styles.line, { columnGap }]}>
       {[protein, carbs, fat].map((color, index) => (
         <View key={color} style={styles.macro}>
           <View style={[styles.dot, { backgroundColor: color }]} />
@@ -22,7 +23,7 @@ export function MacroLine({ texts }: { texts: MacroTexts }) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
+  line: { flexDirection: 'row', flexWrap: 'wrap' },
   macro: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   dot: { width: 6, height: 6, borderRadius: 3 },
 });

@@ -5,6 +5,7 @@ import { Card } from '../../shared/views/Card';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
 import { Touchable } from '../../shared/views/Touchable';
+import { wholeParts } from '../../shared/wholeParts';
 import { ingredientLine } from './cabinetModel';
 import { PillDisc } from './PillDisc';
 
@@ -42,7 +43,7 @@ export function TemplateRow({ template, onPick }: TemplateRowProps) {
             <Badge tone="green" label={SUPPLEMENT_CATALOG_CATEGORY_LABELS.get(category) ?? '补剂'} />
           </View>
           <Text size="sm" tone="textSecondary" numberOfLines={2}>
-            {contents}
+            {wholeParts(contents)}
           </Text>
           {description ? (
             <Text size="xs" tone="textSecondary" numberOfLines={2} style={styles.description}>
