@@ -31,7 +31,7 @@ export function ExpiryPreview({ items, onOpen }: ExpiryPreviewProps) {
             label={`${nameText(item)}，${hintText(item)}`}
             accessibilityHint="打开编辑保质期"
             onPress={() => onOpen(item)}
-            style={styles.food}
+            style={[styles.food, items.length === 1 && styles.alone]}
           >
             <CategoryPicture category={item.category} size={40} />
             <View style={styles.words}>
@@ -70,5 +70,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 10,
   },
+  alone: { maxWidth: '100%' },
   words: { flex: 1 },
 });
