@@ -61,7 +61,7 @@ const covers = {
   sprout: {
     sky: ['#8ec9b4', '#f4e9c4'],
     scene:
-      disc(800, 210, 54, '#fff3c9') +
+      disc(930, 272, 48, '#fff3c9') +
       ridge(350, 26, 1.1, 0.1, '#7fb79d') +
       ridge(430, 24, 0.9, 0.55, '#5c9f80') +
       ridge(500, 22, 1.2, 0.2, '#428466') +
@@ -70,7 +70,7 @@ const covers = {
   shoe: {
     sky: ['#3f6b83', '#e9b98c'],
     scene:
-      disc(700, 250, 58, '#ffdca6') +
+      disc(850, 236, 54, '#ffdca6') +
       peaks(
         420,
         [
