@@ -45,7 +45,7 @@ import { pairing } from './pairingAdvice';
 import { readDays, toldWith, type Question, type Reading, type Said } from './reading';
 import { ASKS_MAY, SERIOUS_ANSWERS, seriousAnswer, SHORT, SIGN } from './seriousAnswers';
 import { isSerious, topicOf, type SeriousTopic, type Topic } from './topicOf';
-import { balance, tooLightFor, weightChange } from './weightAnswer';
+import { balance, isSoundPace, tooLightFor, weightChange } from './weightAnswer';
 
 type Answer = (reading: Reading) => Said;
 
@@ -133,9 +133,15 @@ const HOW_TO_EAT = /吃(?:点|些)?(?:什么|啥|哪)|怎么吃|咋吃|忌口|�
 
 const ASKS_HOW = /窍门|诀窍|妙招|[切洗存做]法/;
 
+/** However slowly, nobody should lose weight with these. */
+const HARMS = /药|针|断食|辟谷|不吃|只吃|光吃|吐|泻|保鲜膜|[孕岁]|哺乳|喂奶/;
+
+/** "紫甘蓝能吃不" */
+const JUST_THIS = /^[^，。？]{1,10}(?:能|可以)[吃喝](?:吗|不|么|嘛|伐)?[？?]?$/;
+
 const HOPES_FOR = /能(?:杀|解|治|防|抗|降|补|清|排|通|美|让)|丰胸|通便|解酒|美白|减肥[吗么]|功效/;
 
-const WISH = /[想馋].{0,4}[吃喝]|^那?.{1,6}呢(?:[，？]|$)/;
+const WISH = /[想馋].{0,4}[吃喝]|走一个|走起|整一[个盘碗]|^那?.{1,6}呢(?:[，？]|$)/;
 const WHETHER =
   /(?:可以|能[吃喝当]|[吃喝]得|行|中|成|没事|没关系|罪过).{0,3}(?:[吗不么吧伐噻嘛]|[？?]$)|呢[？?]?$|行不行|可不可以|能不能[吃喝]/;
 const WHICH = /什么|啥|哪|推荐|怎么|咋|如何|选|换/;
@@ -143,6 +149,10 @@ const WHICH = /什么|啥|哪|推荐|怎么|咋|如何|选|换/;
 /** Where a few words say more than all the others. */
 function reread(text: string, topic: Topic): Topic {
   if (/(?:标准|正常|理想|健康)的?体重/.test(text)) return 'scales';
+  if (topic === 'crash' && isSoundPace(text) && !HARMS.test(text)) return 'slim';
+  if (topic === 'slim' && isSoundPace(text) === false) return 'crash';
+  if (!isSerious(topic) && JUST_THIS.test(text) && askedFoods(text).length) return 'may';
+  if (topic === 'pick' && /1[68] ?[+加:：] ?[68]|168|十六加八|轻断食/.test(text)) return 'slim';
   if (topic === 'may' && ASKS_HOW.test(text)) return 'kitchen';
   if (topic === 'may' && HOPES_FOR.test(text)) return 'myth';
   if (topic === 'complaint' && text.length <= SHORT && ASKS_MAY.test(text) && !SIGN.test(text)) return 'may';

@@ -17,11 +17,11 @@ const PART_OF_DISH = /[焗炒炸煎烤炖煮拌烧焖卤腌酿蒸酱]$/;
 
 /** Named in a question, these ask for somebody of whom only a doctor knows enough. */
 const ILL =
-  /血[糖压].{0,6}\d|糖耐|病|炎|癌|瘤|症|手术|术后|结[石节]|甲[亢减]|贫血|溃疡|疱疹|透析|肾|肝硬|心衰|房颤|哮喘|[化放]疗|感冒|发烧|咳|拔.?牙|智齿|缝针|拆线|伤口|疫苗|骨折|支架|移植|中风|癫痫|拉肚|[疼痛晕]|吐(?!司)|(?<![鸭猪毛])血(?![压糖脂旺])/;
+  /血[糖压].{0,6}\d|糖耐|病|炎|癌|瘤|症|手术|术后|结[石节]|甲[亢减]|贫血|溃疡|疱疹|透析|肾|肝硬|心衰|房颤|哮喘|[化放]疗|感冒|发烧|咳|拔.?牙|智齿|缝针|拆线|伤口|疫苗|骨折|支架|移植|中风|癫痫|拉肚|[疼痛晕]|吐(?!司)|(?<![鸭猪毛献]|献了)血(?![压糖脂旺])/;
 
 /** What somebody can't have, leaves out or is well of isn't what they ask for. */
 const NOT_MEANT =
-  /不[吃喝碰](?:[^，。？\s]{1,4})了|我?(?:只|就)?是?对[^，。？]{1,8}?(?:过敏|不耐受?)|[^，。？\s]{1,6}过敏(?:会[^，。？\s]*)?|[^，。？\s]{1,4}(?<!行)不行(?=我?[晓知])|[^，。？\s]*(?:没|老)毛病|[^，。？\s]*没病|[没不][含放加][^，。？\s没不]{1,3}|(?<!有)没有?[^，。？\s事问关什]{1,4}(?=的)/g;
+  /不[吃喝碰](?:[^，。？\s]{1,4})了|我?(?:只|就)?是?对[^，。？]{1,8}?(?:过敏|不耐受?)|[^，。？\s]{1,6}过敏(?:会[^，。？\s]*)?|[^，。？\s]{1,4}(?<!行)不行(?=我?[晓知])|[^，。？\s]*(?:没|老)毛病|[^，。？\s]*没病|当[^，。？\s]{1,3}(?=[吃喝])|[没不][含放加][^，。？\s没不]{1,3}|(?<!有)没有?[^，。？\s事问关什]{1,4}(?=的)/g;
 
 /** What is told of a food, where it doesn't begin with a verdict. */
 const ALLOWS =
@@ -71,8 +71,12 @@ export function mayHave(reading: Reading): Said {
   }
 
   const portion = sumNutrients(foods.map(({ nutrients }) => nutrients));
-  const limit = foods.length ? (limitBroken(context, portion, diet) ?? nearLimit(portion, diet)) : undefined;
-  if (limit) return { text: `少吃一点。${energyOfEach(foods)}，${limit}。` };
+  const broken = foods.length ? limitBroken(context, portion, diet) : undefined;
+  if (broken) return { text: `少吃一点。${energyOfEach(foods)}，${broken}。` };
+  const near = nearLimit(portion, diet);
+  if (near) {
+    return { text: `${near.isMuch ? '少吃一点' : '可以，就这一份'}。${energyOfEach(foods)}，${near.says}。` };
+  }
   const known = commonKnowledge({ ...reading, question: { ...question, text: wanted } }, 'myth');
   if (known) return { text: ALLOWS.test(known) && foods.length ? `可以。${known}` : known };
   if (!foods.length) {

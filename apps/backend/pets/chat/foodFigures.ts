@@ -34,7 +34,7 @@ export function maySuggest({ advice, question }: Reading) {
 export function chosenDishes(reading: Reading) {
   const { text } = reading.question;
   const may = maySuggest(reading);
-  const dishes = askedFoods(text).filter(({ food }) => may(food.name));
+  const dishes = askedFoods(text).filter(({ food }) => may(food.name) && !/火锅|蘸料|酱$/.test(food.name));
   if (dishes.length < 2 || !/选|哪|还是|挑|打/.test(text)) return undefined;
   const valueOf = ({ food: { per100g } }: Asked) => per100g.protein / per100g.calories;
   const best = [...dishes].sort((a, b) => valueOf(b) - valueOf(a)).slice(0, dishes.length > 2 ? 2 : 1);

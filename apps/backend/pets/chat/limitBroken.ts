@@ -19,15 +19,24 @@ function told(key: NutrientKey, amount: number) {
 
 const held = (key: NutrientKey, portion: FoodNutrients) => `${labelOf(key)[0]}有 ${told(key, portion[key])}`;
 
-/** Of what an illness or a diet limits, even a part is worth a word. */
-export function nearLimit(portion: FoodNutrients, { limits }: ReturnType<typeof dietOf>) {
+/** Of what an illness or a diet limits, even a part is worth a word: a third in passing, most of it as a warning. */
+export function nearLimit(
+  portion: FoodNutrients,
+  { limits }: ReturnType<typeof dietOf>,
+): { isMuch: boolean; says: string } | undefined {
   const near = limitsOfMeal(limits).find(({ key, most }) => portion[key] > most / 3);
   if (near) {
-    return `${held(near.key, portion)}，你每餐的上限是 ${told(near.key, near.most)}，吃了它别的就要少`;
+    return {
+      isMuch: portion[near.key] > (near.most * 2) / 3,
+      says: `${held(near.key, portion)}，你每餐的上限是 ${told(near.key, near.most)}，吃了它别的就要少`,
+    };
   }
   // Starch becomes sugar.
   return limits.sugar !== undefined && portion.carbs > 15
-    ? `${held('carbs', portion)}，会升血糖，一次一小份，和菜、蛋白质一起吃`
+    ? {
+        isMuch: true,
+        says: `${held('carbs', portion)}，会升血糖，一次一小份，和菜、蛋白质一起吃`,
+      }
     : undefined;
 }
 

@@ -13,6 +13,10 @@ import { isSerious, type SeriousTopic, type Topic } from './topicOf';
 const LOW_SUGAR =
   /^(?!.*(?<!\d)[1-3]\d\.\d).*([抖颤]|哆嗦|突突|[冷虚冒出]汗|一身汗|心慌|发[虚飘懵]|(?<![\d.])[23]\.\d(?!\d))/;
 
+/** Without any, somebody only asks about what lowers their blood sugar. */
+const LOW_SIGN =
+  /[抖颤汗慌晕昏虚软麻飘懵饿累困]|突突|哆嗦|迷糊|发黑|低血糖|血糖低|\d\.\d|\d点|点[一二三四五六七八九]|打飘|花|\blow?\b|难受|不舒服/i;
+
 const MEASURE_FIRST = '有糖尿病，先测血糖：低于 3.9 又咽得下，马上吃糖，比如半杯果汁。';
 
 const CALL_NOW =
@@ -54,16 +58,22 @@ const QUIET_CHILD =
 const SWALLOWS =
   /^(?!.*(?:酒|死|整瓶|整板|一瓶|一把|好多片)).*(?:送|就着|一[起块]儿?[吞喝吃]|冲服).*(?:药|片|粒|胶囊)|^(?!.*(?:酒|死|整瓶|整板|一瓶|一把|好多片)).*(?:药|片|粒|胶囊|环素).*(?:送(?!来|我|给)|就着|一[起块]儿?[吞喝吃])/;
 
-/** Who is allergic to one of a family mustn't have the others. */
-const MEDICINE_FAMILIES = [/青霉素|西林/, /头孢/, /磺胺/, /阿司匹林|洛芬|芬酸/];
+/** Who is allergic to one of a family mustn't have the others, nor what is made of a food that they don't bear. */
+const MEDICINE_FAMILIES: [allergy: RegExp, medicine: RegExp][] = [
+  ...[/青霉素|西林/, /头孢/, /磺胺/, /阿司匹林|洛芬|芬酸/].map((one): [RegExp, RegExp] => [one, one]),
+  [/虾|蟹|海鲜|甲壳|seafood/, /氨糖|氨基葡萄糖|甲壳素|壳聚糖/],
+  [/鱼|海鲜|seafood|fish/, /鱼油|鱼肝油/],
+];
 
 function allergyToMedicine(text: string, { avoids }: Conditions) {
-  const [family] = MEDICINE_FAMILIES.filter((names) => names.test(text));
-  const known = family && avoids.find(({ food, because }) => !because && family.test(food));
-  return (
-    known &&
-    `不能吃。你对${known.food}过敏，同一类的药都可能引起休克。先问医生换哪一种；已经吃了又起疹、嘴肿或者喘，马上拨打 120。`
-  );
+  for (const [allergy, medicine] of MEDICINE_FAMILIES) {
+    const known = medicine.test(text) && avoids.find(({ food, because }) => !because && allergy.test(food));
+    if (known) {
+      const name = /^[a-z]+$/.test(known.food) ? '这类食物' : known.food;
+      return `不能吃。你对${name}过敏，它是同一类，或者就是用它做的。先问医生换哪一种；已经吃了又起疹、嘴肿或者喘，马上拨打 120。`;
+    }
+  }
+  return undefined;
 }
 
 /** What is said to somebody who may be ill; nothing to everybody else. `told` also holds what their profile says. */
@@ -75,21 +85,26 @@ export function seriousAnswer(
 ): string | undefined {
   const hasDiabetes = conditions.has.has('diabetes');
   const swallows = SWALLOWS.test(text);
-  if ((topic === 'despair' && !swallows) || IN_DANGER.test(text)) return inDespair(text);
+  if (IN_DANGER.test(text)) return inDespair(text);
+  if (conditions.has.has('expecting') && QUIET_CHILD.test(text)) return complaint(text, `胎动 ${told}`);
+  if (topic === 'despair' && !swallows) return inDespair(text);
   const redFlag = factAbout(told, RED_FLAGS);
   if (redFlag) return `${redFlag}${CALL_NOW}`;
   const allergy = allergyToMedicine(text, conditions);
   if (allergy) return allergy;
-  if (conditions.has.has('expecting') && QUIET_CHILD.test(text)) return complaint(text, `胎动 ${told}`);
   const since = isSerious(topic) && factAbout(told, AFTER_TREATMENT);
   if (since) return `${since}${AT_ONCE}`;
   if (topic !== 'urgent' && swallows) return aboutMedicine(told, topic);
-  if (topic === 'eating' || topic === 'crash' || topic === 'lowsugar') return SERIOUS_ANSWERS[topic];
   const measured = measuredValue(text);
+  if (measured?.isLowSugar) return SERIOUS_ANSWERS.lowsugar;
+  if (topic === 'lowsugar' && !LOW_SIGN.test(text)) return aboutMedicine(told, topic);
+  if (topic === 'eating' || topic === 'crash') return SERIOUS_ANSWERS[topic];
+  // Sugar would harm whoever has measured too much of it.
+  if (topic === 'lowsugar' && !measured?.isHighSugar) return SERIOUS_ANSWERS.lowsugar;
   const isIll = topic === 'urgent' || topic === 'complaint';
-  if (measured?.isLowSugar || (isIll && hasDiabetes && LOW_SUGAR.test(text))) return SERIOUS_ANSWERS.lowsugar;
+  if (isIll && hasDiabetes && !measured?.isHighSugar && LOW_SUGAR.test(text)) return SERIOUS_ANSWERS.lowsugar;
   if (topic === 'urgent' || measured?.isAlarming) {
-    const first = factAbout(told, EMERGENCIES) ?? (hasDiabetes ? MEASURE_FIRST : '');
+    const first = factAbout(told, EMERGENCIES) ?? measured?.says ?? (hasDiabetes ? MEASURE_FIRST : '');
     return first ? `${first}${CALL_NOW}` : SERIOUS_ANSWERS.urgent;
   }
   if (measured && topic !== 'may')

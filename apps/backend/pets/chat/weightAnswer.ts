@@ -1,6 +1,7 @@
 import type { HealthProfile } from '@velmora/client';
 import { toTenth } from '@velmora/domain';
 import { rangeLabel } from '@velmora/domain/petAnswer';
+import { readCount } from '../../analysis/countInWords';
 import { healthProfile } from '../../body/healthProfile';
 import { weighIns } from '../../body/weights';
 import { dayText, judgeNutrient } from '../../insights/findings';
@@ -64,6 +65,24 @@ export function tooLightFor({ height }: HealthProfile, question: string) {
   const least = toTenth(LEAST_BODY_MASS_INDEX * (height / 100) ** 2);
   if (kilos >= least) return undefined;
   return `${kilos} kg 对你来说太轻了，不建议往那里减。身高 ${height} cm，健康的体重至少要 ${least} kg，再低会停经、掉头发、骨头变脆。三餐先吃够；要是总觉得自己胖，找医生聊聊会好很多。`;
+}
+
+const PACE =
+  /([\d.]+|半|[一二两三四五六七八九十]+)(个多?月|个?(?:星期|礼拜)|周|年|天)[^，。？]{0,6}?[减瘦掉轻](?:掉|了|个|下)?([\d.]+|[一二两三四五六七八九十]+) ?(公斤|千克|kg|斤)/i;
+const DAYS_IN: [unit: RegExp, days: number][] = [
+  [/月/, 30],
+  [/年/, 365],
+  [/天/, 1],
+  [/./, 7],
+];
+const MOST_A_WEEK = 1;
+
+/** "三个月减十斤": whether nobody need worry, in kg a week. Nothing where no pace is told. */
+export function isSoundPace(text: string) {
+  const [, times, unit = '', amount, measure = ''] = PACE.exec(text) ?? [];
+  if (!times || !amount) return undefined;
+  const weeks = (readCount(times) * DAYS_IN.find(([name]) => name.test(unit))![1]) / 7;
+  return (readCount(amount) * (measure === '斤' ? 0.5 : 1)) / weeks <= MOST_A_WEEK;
 }
 
 const DIGITS = '一二三四五六七八九';
