@@ -176,6 +176,12 @@ test('the weekly boards follow what is recorded from Monday on', async () => {
   });
   const { list = [] } = await ann.communityGetHealthLeaderboard();
   expect(list).toMatchObject([{ user_id: idOfAnn, recorded_days: 1, stability_points: 10 }]);
+  const points = async () => (await ann.communityGetHealthLeaderboard()).list![0]!.diet_quality_points!;
+  const before = await points();
+  await ann.updateDashboardTargets({ calorie_target: 1000, target_date: '2026-05-18' });
+  expect(await points()).toBeLessThan(before);
+  await ann.updateHealthProfile({ health_notes: '孕32周' });
+  expect(await points()).toBe(before);
   await ben.updateUserProfile({ public_records: false });
   expect((await ann.communityGetCheckinLeaderboard()).list).toHaveLength(1);
   const iron = await backend.guest().communityGetFoodNutrientLeaderboard('iron', 3);

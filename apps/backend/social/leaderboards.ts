@@ -1,6 +1,7 @@
 import type { CheckinLeaderboard, HealthLeaderboard } from '@velmora/client';
 import { weekOf } from '@velmora/domain';
 import { accounts } from '../accounts/accounts';
+import { conditionsOf } from '../body/healthProfile';
 import { countedDays, dailyIntake, type DayTotals } from '../nutrition/dailyIntake';
 import { targetsOn } from '../nutrition/targets';
 import { foodRecords } from '../records/foodRecords';
@@ -55,10 +56,13 @@ export function healthBoard(context: PersonalContext): HealthLeaderboard {
 /** How near the days came to the person's own targets, from 0 to 1. */
 function dietQuality(person: PersonalContext, days: DayTotals[]) {
   const parts = { calories: 0.4, protein: 0.25, carbs: 0.175, fat: 0.175 } as const;
+  const conditions = conditionsOf(person);
   const qualities = days.map((day) => {
-    const targets = targetsOn(person, day.date);
+    const targets = targetsOn(person, day.date, conditions);
     return (Object.keys(parts) as (keyof typeof parts)[]).reduce((sum, part) => {
-      const off = Math.abs(day[part] / targets[part] - 1);
+      const more = day[part] / targets[part] - 1;
+      // Nobody wins by eating less who mustn't get thinner.
+      const off = conditions.mayLoseWeight ? Math.abs(more) : Math.max(0, -more);
       // A tenth more or less is as good as the target.
       return sum + parts[part] * Math.min(1, Math.max(0, 1.1 - off));
     }, 0);
