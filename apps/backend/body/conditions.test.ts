@@ -18,6 +18,11 @@ test.each<[string, HealthMatter[], string[]]>([
   ['肾结石取过', ['kidneyStones'], []],
   ['三高，老胃病', ['diabetes', 'hypertension', 'hyperlipidemia', 'stomach'], []],
   ['准妈妈一枚', ['expecting'], []],
+  ['生完二宝半年，还在喂', ['nursing'], []],
+  ['太瘦，想长胖', ['thin'], []],
+  ['血压 120/80，尿酸 350', [], []],
+  ['血压 85/55', [], ['血压 85/55']],
+  ['在吃甲硝唑', ['antibiotic'], []],
   ['LDL 4.2', [], ['LDL 4.2']],
   ['尿酸500多', ['gout'], []],
   ['高血压，按时吃药', ['hypertension'], []],
@@ -35,7 +40,6 @@ test.each<[string, HealthMatter[], string[]]>([
   ['在吃华法林，每周健身三次', [], ['在吃华法林']],
   ['胸口不舒服', [], ['胸口不舒服']],
   ['痔疮手术第五天', [], ['痔疮手术第五天']],
-  ['在吃甲硝唑', [], ['在吃甲硝唑']],
 ])('the note "%s" means %j, and %j isn’t understood', (health_notes, has, unknown) => {
   const found = conditions({ health_notes });
   expect([...found.has]).toEqual(has);

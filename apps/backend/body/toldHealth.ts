@@ -12,8 +12,8 @@ export interface ToldHealth {
 }
 
 /** Stands between what is said of it. */
-const FOOD = '([^，,。；;！!？?\\s我对吃喝]{1,16}?)';
-const REACTION = '(?:起|长|出)?(?:[红湿]?疹|[发浑全]?身?痒|肿|拉肚子|腹泻|吐|胀气?|喘|不舒服)';
+const FOOD = '([^，,。；;！!？?\\s我对吃喝就]{1,16}?)';
+const REACTION = '(?:起|长|出)?(?:[红湿]?疹|[发浑全]?身?痒|肿|拉肚子|腹泻|吐|胀气?|喘|不舒服|犯)';
 
 /** "对虾轻度过敏", "一吃芒果就起疹子", "花生碰都不能碰" */
 const ALLERGIC = [
@@ -25,7 +25,7 @@ const ALLERGIC = [
   new RegExp(`${FOOD}(?:碰都|一口都?|一点都?)不能[碰吃]`, 'g'),
 ];
 const REFUSED =
-  /(?:从?不(?:爱|喜欢|想|能|可以|敢)?[吃喝碰]|吃不了|忌(?!口)|忌口|讨厌)([^，,。；;！!？?\s]{1,12})/g;
+  /(?:从?不(?:爱|喜欢|想|能|可以|敢)?[吃喝碰]|吃不了|忌(?!口)|忌口|讨厌|怕(?=[辣酸腥]))([^，,。；;！!？?\s]{1,12})/g;
 const NO_FOOD = /[饭餐药水]$|^(?:得|了|下|饱|完|多|太|胖)|东西|主食/;
 
 const CLAUSES = /[，,。；;、！!？?\n]+|但是?/;
@@ -64,6 +64,8 @@ function readClause(clause: string, telling: Telling) {
     const [number, name, value] = (measured && notable.match(measured)) ?? [];
     const isAbove = Number(value) > (rule.above ?? Infinity);
     const found = one ?? other ?? (isAbove ? name : undefined);
+    const isNormal = rule.above && !isAbove && Number(value) >= (rule.from ?? 0);
+    if (!found && isNormal) rest = rest.replace(number!, '');
     if (!found) return [];
     rest = rest.replace(told ?? number!, '');
     return [{ ...rule, because: `${found}偏高` }];
