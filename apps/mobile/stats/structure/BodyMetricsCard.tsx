@@ -73,7 +73,7 @@ function Water({ body }: BlockProps) {
           <Figure value={average} unit="ml" />
         </View>
         <Text size="sm" tone="textSecondary">
-          {`日均 ${average} ml，目标 ${waterGoal(body)} ml，累计 ${total}\u00a0ml`}
+          {`日均 ${average} ml，目标 ${waterGoal(body)} ml，累\u2060计\u00a0${total}\u00a0ml`}
         </Text>
       </View>
       {bars.length ? (
