@@ -181,6 +181,8 @@ const styles = StyleSheet.create({
     // With a browser's own style the ring is drawn whatever its width.
     outlineStyle: 'solid',
     outlineWidth: 0,
+    // Phones end a long placeholder so by themselves; a browser cuts a character in two.
+    ...(Platform.OS === 'web' ? { textOverflow: 'ellipsis' } : null),
   },
   multilineInput: { textAlignVertical: 'top' },
   large: { borderRadius: radius.lg },
