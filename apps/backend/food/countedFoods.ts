@@ -56,8 +56,8 @@ export function countedFoods(clause: Clause) {
 }
 
 /** "加了腊肉" is less than a helping, "加奶" a dash. */
-const partAdded = ({ course, ingredients, portion }: Food) =>
-  course === 'drink' ? 0.15 : !ingredients && portion.label.endsWith('份') ? 0.5 : 1;
+const partAdded = ({ group, ingredients, portion }: Food) =>
+  group === 'dairy' ? 0.15 : !ingredients && portion.label.endsWith('份') ? 0.5 : 1;
 
 function slotsIn({ pieces, said, index: clause }: Clause) {
   const isAlone = /^[FL]#*$/.test(said);

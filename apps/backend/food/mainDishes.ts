@@ -32,7 +32,7 @@ rice-flour-pork | 粉蒸肉 | 荷叶粉蒸肉 / 甜烧白 粉蒸牛肉 | 1 份 2
 mei-cai-pork | 梅菜扣肉 | 梅干菜扣肉 扣肉 / 蒜泥白肉 白肉 咸烧白 烧白 | 1 份 190 | LD | pork-belly 130, pickled-greens 45, soy-sauce 8, sugar 5
 lion-head | 红烧狮子头 | 狮子头 / 四喜丸子 蒸肉饼 梅菜肉饼 咸蛋蒸肉饼 汽水肉 | 1 个 150 | LD | minced-pork 105, yam 15, egg 10, starch 6, soy-sauce 8, sugar 3, oil 4, salt 0.7
 jing-jiang-pork | 京酱肉丝 | / 酱爆肉丝 | 1 份 200 | LD | lean-pork 120, sweet-bean-paste 22, scallion 35, tofu-sheet 20, oil 12, sugar 4, salt 0.9
-braised-trotter | 红烧猪蹄 | / 卤猪蹄 酱猪蹄 黄豆猪蹄 肘子 东坡肘子 酱肘子 猪肘 蹄髈 蹄花 | 1 份 180 | LD | pork-trotter 150, soybean 8, soy-sauce 14, sugar 6 | 62 去骨
+braised-trotter | 红烧猪蹄 | / 卤猪蹄 酱猪蹄 黄豆猪蹄 肘子 东坡肘子 酱肘子 猪肘 蹄髈 蹄花 猪脚姜 | 1 份 180 | LD | pork-trotter 150, soybean 8, soy-sauce 14, sugar 6 | 62 去骨
 stir-fried-liver | 爆炒猪肝 | 炒猪肝 / 熘肝尖 | 1 份 200 | LD | pork-liver 120, green-pepper 50, onion 20, oil 14, soy-sauce 8, starch 4, salt 0.8
 braised-intestine | 溜肥肠 | / 红烧肥肠 干锅肥肠 九转大肠 肥肠 大肠 羊杂 牛杂煲 火爆肥肠 羊杂碎 | 1 份 200 | LD | pork-intestine 130, green-pepper 60, oil 8, soy-sauce 10, chili 5, sugar 3, salt 0.4
 cured-pork-bamboo | 腊肉炒笋 | 冬笋炒腊肉 / 腊肉炒蒜苗 荷兰豆炒腊肠 腊味合蒸 蒜苗炒腊肉 炒腊肉 蒜苔炒腊肉 腊肉炒蒜苔 腊肉炒蒜薹 | 1 份 200 | LD | cured-pork 55, bamboo-shoot 120, garlic 10, oil 6, chili 5

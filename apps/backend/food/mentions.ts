@@ -122,6 +122,8 @@ class Reading {
       latest.amounts.push(...amounts);
       return;
     }
+    // "馋螃蟹了，买了三只"
+    if (latest?.role === 'not' && amounts.length && /想/.test(inShort(latest.said))) latest.role = 'had';
     const isHad = about === 'not' && (UNKNOWN_FOOD.test(said) || this.hadSome || amounts.length);
     if (about && !isHad)
       for (const mention of this.last.slice(SAID_OF_ALL.test(said) ? 0 : -1)) mention.role = about;
@@ -201,7 +203,7 @@ const isOfUnknownFood = ({ said, pieces }: Clause) => {
   const short = inShort(said);
   const isWeighed = pieces.some((piece) => 'amount' in piece && weighs(piece.amount));
   return (
-    (!/^[^#]*了/.test(said) && /^_(?:#|[少没]吃)/.test(short)) || (!isWeighed && /^[吃动放]?#_$/.test(short))
+    (!/^[^#]*了/.test(said) && /^_(?:#|[少没]吃)/.test(short)) || (!isWeighed && /^[吃动放再]?#_$/.test(short))
   );
 };
 
@@ -218,9 +220,13 @@ function isNamedByParts(whole: Mention, all: Mention[]) {
   // "盒饭：鱼香肉丝、鸡腿、米饭", "麻辣烫，里面有宽粉、娃娃菜、牛肉丸"
   if (PUT_TOGETHER.test(whole.name))
     return parts.filter(({ food }) => !/drink|treat|fruit/.test(food.course ?? '')).length > 1;
+  // "蛋炒饭，隔夜饭一碗半，鸡蛋两个"
+  const inIt = whole.food.ingredients?.map(({ food }) => food) ?? [];
+  const isToldOf = (part: Food) => parts.some(({ food, amounts }) => food === part && amounts.length);
+  if (inIt.filter(isToldOf).length > 1) return true;
   const raw = parts.filter(({ food }) => isRaw(food));
   return (
-    /火锅$|^烧烤$|^烤串$/.test(whole.name) && (raw.length > 1 || raw.some(({ amounts }) => amounts.length))
+    /火锅$|自助|^(?:烧烤|烤串|烤肉|铁板烧)$/.test(whole.name) && (raw.length > 1 || raw.some(({ amounts }) => amounts.length))
   );
 }
 
@@ -229,6 +235,8 @@ const isRaw = ({ ingredients, group }: Food) => !ingredients && group === 'prote
 /** "酸菜鱼吃了几块鱼", "买了饺子，饺子吃了十个": more is said of a food that was named before. */
 function isMoreOf(before: Mention, { food, name, amounts, role }: Mention, { said }: Clause) {
   if (before.role === 'not' || before.role === 'beside') return false;
+  // "吃了碗拉面，汤都喝完了"
+  if (name === '汤' && before.food.course === 'bowl' && !amounts.length) return true;
   // "榴莲一房，三百克肉"
   const isFlesh = name === '肉' && before.food.ediblePercent !== undefined;
   if (before.food !== food && !before.name.endsWith(name) && !isFlesh) return false;

@@ -36,7 +36,7 @@ broad-bean-crisps | 兰花豆 | 炒蚕豆 / 怪味豆 | 1 包 30 | S | broad-bea
     rows: `
 candied-sweet-potato | 拔丝地瓜 | 拔丝红薯 / 拔丝山药 | 1 份 200 | LDS | sweet-potato 170, sugar 35, oil 14
 french-fries | 薯条 | 炸薯条 / 洋葱圈 薯角 薯格 薯饼 大薯 中薯 小薯 | 1 份 110, 1 根 5 | LS | potato 180, oil 17, salt 0.8
-fried-chicken | 炸鸡腿 | 炸鸡 原味鸡 / 炸鸡翅 韩式炸鸡 炸鸡架 炸鸡块 手枪腿 | 1 只 120 | LD | chicken-leg 100, flour 18, oil 11, salt 1.5 | 78 去骨
+fried-chicken | 炸鸡腿 | 炸鸡 原味鸡 / 炸鸡翅 韩式炸鸡 炸鸡架 炸鸡块 手枪腿 | 1 只 120, 1 桶 600 | LD | chicken-leg 100, flour 18, oil 11, salt 1.5 | 78 去骨
 chicken-nuggets | 鸡米花 | 鸡块 / 鸡柳 炸鸡柳 炸鸡丁 | 1 份 110 | LS | chicken-breast 70, flour 20, oil 17, salt 1.2`,
   },
   {
@@ -65,7 +65,7 @@ mango-pomelo-sago | 杨枝甘露 | / 芒果西米露 芒果冰沙 西米露 | 1 
 milkshake | 香蕉奶昔 | 奶昔 / 草莓奶昔 蛋白奶昔 | 1 杯 350 | BS | milk 220, banana 80, ice-cream 45, sugar 5
 hot-cocoa | 热巧克力 | 可可牛奶 热可可 / 巧克力牛奶 可可 巧克力奶 | 1 杯 300 | BS | milk 260, chocolate 20, sugar 8
 honey-pomelo-tea | 蜂蜜柚子茶 | 柚子茶 | 1 杯 350 | S | honey 25, pomelo 20
-brown-sugar-ginger-tea | 红糖姜茶 | 姜茶 / 红糖水 姜汤 | 1 杯 250 | S | brown-sugar 20, ginger 6
+brown-sugar-ginger-tea | 红糖姜茶 | 姜茶 / 红糖水 姜汤 姜母茶 | 1 杯 250 | S | brown-sugar 20, ginger 6
 salted-lemon-soda | 柠檬气泡水 | 气泡水 / 苏打水 柠檬茶水 冰柠水 青柠水 | 1 杯 330 | S | lemon 15, sugar 4
 vegetable-juice | 羽衣甘蓝果蔬汁 | 果蔬汁 蔬菜汁 / 芹菜汁 胡萝卜汁 黄瓜汁 番茄汁 蔬菜果汁 | 1 杯 300 | BS | spinach 40, cucumber 80, apple 120
 honey-water | 蜂蜜水 |  | 1 杯 300 | S | honey 15
@@ -94,7 +94,7 @@ brownie | 布朗尼 | 巧克力蛋糕 巧克力布朗尼 | 1 块 70 | S | chocol
 mooncake | 莲蓉月饼 | 月饼 / 五仁月饼 蛋黄月饼 鲜肉月饼 冰皮月饼 豆沙月饼 | 1 个 100, 1 块 100 | S | flour 18, lotus-seed 22, sugar 26, oil 16, salted-duck-egg 18, honey 6
 mung-bean-cake | 绿豆糕 | / 桂花糕 绿豆饼 | 2 块 60 | S | mung-bean 26, sugar 13, butter 7
 mochi | 豆沙糯米糍 | 糯米糍 / 麻薯 驴打滚 青团 大福 糍粑 雪媚娘 打糕 八宝饭 艾窝窝 糖油粑粑 粑粑 凉糕 条头糕 双酿团 炸年糕 烤年糕 叶儿粑 三大炮 | 2 个 100, 1 碗 200 | S | glutinous-rice 36, red-bean-paste 28, sugar 6, milk 10, soybean 3
-pudding | 焦糖布丁 | 布丁 / 双皮奶 姜撞奶 豌豆黄 椰奶冻 | 1 碗 150 | S | milk 115, egg 25, sugar 14
+pudding | 焦糖布丁 | 布丁 / 双皮奶 姜撞奶 豌豆黄 椰奶冻 杏仁豆腐 | 1 碗 150 | S | milk 115, egg 25, sugar 14
 tofu-dessert | 红豆豆花 | 甜豆花 甜豆腐脑 | 1 碗 300 | BS | silken-tofu 220, red-bean-paste 25, brown-sugar 12
 sachima | 沙琪玛 | / 萨其马 米花糖 麻花 龙须酥 花生糖 芝麻糖 花生酥 糖耳朵 | 1 块 35 | S | flour 13, egg 5, oil 7, sugar 9, honey 3
 jelly-cup | 果冻 | / 椰果 | 1 个 25 | S | sugar 4.1, starch 0.2
