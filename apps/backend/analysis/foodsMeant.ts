@@ -30,6 +30,7 @@ const KINDS: [words: string, suits: (food: Food) => boolean][] = [
   ['甜点', ({ course }) => course === 'treat'],
   ['甜品', ({ course }) => course === 'treat'],
   ['蔬菜', ({ group, course }) => group === 'vegetable' || course === 'side'],
+  ['小菜', ({ course }) => course === 'side'],
   ['菜', ({ group, course }) => group === 'vegetable' || course === 'side' || course === 'main'],
   ['肉', ({ name }) => /[肉鸡鸭鹅牛羊猪]|排骨/.test(name)],
 ];
@@ -62,7 +63,7 @@ export function withNames(words: string, items: AnalysisResultItem[]) {
     const end = name.at(-1)!;
     if (name.length < 2 || text.includes(name) || foodNamed(end)) continue;
     text = text.replace(
-      new RegExp(`(^|[\\s,，。;；])${end}(?=[没不去删别也都是只就才吃喝剩太有])`),
+      new RegExp(`(^|[\\s,，。;；])${end}(?=[没不去删别也都是只就才吃喝剩太有在给被我])`),
       `$1${name}`,
     );
   }
@@ -116,14 +117,16 @@ export function placesCountedIn(items: AnalysisResultItem[], amounts: ToldAmount
   return places.length === 1 ? places : [];
 }
 
-/** "皮蛋瘦肉粥，一大碗" tells which porridge it is. */
-export const placeOfKind = (items: Items, { name, food }: Mention) =>
+/** "皮蛋瘦肉粥，一大碗" tells which porridge it is, "就吃了碗雪菜面" which 雪菜肉丝面. */
+export const placeOfKind = (items: Items, { name, food, isAlone }: Mention) =>
   items.findIndex(
     (item) =>
       item?.name !== undefined &&
       name.length > 1 &&
       item.name.at(-1) === name.at(-1) &&
-      foodIn(item.name)?.course === food.course,
+      (isAlone
+        ? foodIn(item.name)?.course === food.course
+        : name !== item.name && name.length > 2 && [...name].every((part) => item.name!.includes(part))),
   );
 
 const SORT =
@@ -133,14 +136,19 @@ const SORT =
 export function sortsTold(items: AnalysisResultItem[], text: string) {
   const sorts = new Map<number, string>();
   for (const clause of text.split(/[\s,，。;；!！?？、~]+/)) {
-    const [, sort, end] = SORT.exec(clause) ?? [];
+    const [, sort, tail] = SORT.exec(clause) ?? [];
     // "绿的是芦笋" names another food.
-    if (!sort || (!end && foodNamed(sort))) continue;
+    if (!sort || (!tail && foodNamed(sort))) continue;
+    // "带壳水煮的" is 水煮, too.
+    const told = [sort, tail && sort + tail[0]!];
+    const ends = told.flatMap((all = '') => (tail ? [...all].map((_, from) => all.slice(from)) : all));
     const fitting = items.flatMap(({ name = '' }, place) => {
-      const known = nameOfKind(name, sort);
+      const known = ends.map((end) => nameOfKind(name, end)).find(Boolean);
       return known && known !== name ? [{ place, name, known }] : [];
     });
-    const named = fitting.filter(({ name }) => clause.includes(name));
+    const named = fitting.filter(
+      ({ name }) => clause.startsWith(name.at(-1)!) || clause.includes(name.slice(-2)),
+    );
     const [only, ...others] = named.length ? named : fitting;
     if (only && !others.length) sorts.set(only.place, only.known);
   }
@@ -156,7 +164,8 @@ export function placeOfWrongName(
 ) {
   const { name, food, clause } = mentions[index]!;
   // "没有培根，是鸡胸肉" speaks of what is in a dish.
-  if (mentions[index - 1]?.role === 'not' && places[index - 1]! < 0) return -1;
+  if (mentions[index - 1]?.role === 'not' && places[index - 1]! < 0)
+    return firstPlace(items, [(other) => other.at(-1) === name.at(-1)]);
   const near = mentions
     .map((mention, at) => ({ ...mention, at, place: places[at]! }))
     .filter(({ at, place }) => at !== index && place >= 0)

@@ -20,14 +20,14 @@ import type { MealSubmission } from './submission';
 
 /** The foods of a meal after what somebody wrote about them: other ones, other weights, more or fewer. */
 export function toldOtherwise(items: AnalysisResultItem[], words: string, submission: MealSubmission) {
+  if (ALL_RIGHT.test(words)) return items;
   const after: (AnalysisResultItem | undefined)[] = [...items];
   const text = withNames(words, items);
   const { mentions, amounts, only } = toldIn(text, (name) => isOnList(items, name, text));
   // Without the 酸菜 there is still a 酸菜鱼.
   const places = mentions.map(({ name, role }) => placeOf(items, name, role !== 'not'));
   for (const mention of mentions) {
-    if (!mention.isAlone || mention.role !== 'had') continue;
-    const place = placeOfKind(items, mention);
+    const place = mention.role === 'had' ? placeOfKind(items, mention) : -1;
     if (place >= 0 && !places.includes(place)) mention.role = 'instead';
   }
 
@@ -53,6 +53,9 @@ export function toldOtherwise(items: AnalysisResultItem[], words: string, submis
     if (rest && rest.length > 1 && foodNamed(rest)) after[place] = renamed(items[place]!, rest, submission);
   };
 
+  const dishWith = ({ food }: Mention) =>
+    items.findIndex(({ name }) => foodIn(name)?.ingredients?.some((part) => part.food === food));
+
   const corrected = new Set<number>();
   mentions.forEach((mention, index) => {
     if (mention.role !== 'instead' && mention.role !== 'kind') return;
@@ -75,6 +78,8 @@ export function toldOtherwise(items: AnalysisResultItem[], words: string, submis
     if (/instead|kind|beside/.test(role) || corrected.has(place)) return;
     const egg = role === 'not' && name === '蛋黄' ? placeOf(items, '鸡蛋') : -1;
     if (egg >= 0) after[egg] = withoutYolk(items[egg]!, submission);
+    // "冰花没吃，扣四十克"
+    else if (role === 'not' && mention.amounts.some(weighs)) tell(place >= 0 ? place : dishWith(mention), mention.amounts);
     else if (role === 'not' && place >= 0) after[place] = undefined;
     else if (role === 'not') leaveOut(name);
     // "多加了一份牛肉" to the noodles is no heavier bowl.
@@ -95,7 +100,7 @@ export function toldOtherwise(items: AnalysisResultItem[], words: string, submis
     items.length === 1 || /[都全]|整体|所有|每样|统统/.test(words) || amounts.some(({ each }) => each);
   for (const place of isOfAll ? items.keys() : placesCountedIn(items, amounts)) {
     const food = foodIn(items[place]!.name);
-    if (!food) continue;
+    if (!food || told.get(place)?.some(weighs)) continue;
     const fitting = amounts.filter(
       (amount) =>
         items.length === 1 ||
@@ -116,6 +121,9 @@ export function toldOtherwise(items: AnalysisResultItem[], words: string, submis
   }
   return after.filter((item) => item !== undefined);
 }
+
+/** "粥剩了一半，再一看那是老伴的，那就不用改" */
+const ALL_RIGHT = /(?:^|[\s,，。!！])(?:那就?|就)?(?:不用|不必|别)改了?[吧啊哈]?[。!！~]*$/;
 
 /** "米饭和豆腐的重量写反了" */
 const SWAPPED = /[搞写弄记量数]反了|颠倒|对调|互换/;

@@ -65,7 +65,7 @@ const ACTIVITIES: Activity[] = [
     met: 3.5,
     perMinute: 12,
   },
-  { name: '搬东西', words: /搬|扛|抬(?!腿|头)|卸货|装车|挑水|背水泥/, met: 5 },
+  { name: '搬东西', words: /搬|扛|抬(?![腿头不得])|卸货|装车|挑水|背水泥/, met: 5 },
   {
     name: '农活',
     words:

@@ -18,7 +18,7 @@ const MINUTES_IN: Record<string, number> = { 小时: 60, 钟头: 60, 钟: 60, h:
 const KILOMETRES = after('(?:公里|千米|km|k(?![a-z]))');
 const METRES = after('(?:米|m(?!in))');
 const STEPS = new RegExp(`步数\\D{0,3}(\\d+)|${NUMBER}([万千]?)多?步`);
-const TIMES = after('(?:个|下|次|层)');
+const TIMES = after('(?:个|下|次|层|楼)');
 const ROUNDS = after('组');
 const ENERGY = /(?:消耗|燃烧)\D{0,4}(\d+)\s*(?:千卡|大卡|kcal|卡)/i;
 

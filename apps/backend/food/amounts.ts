@@ -80,21 +80,27 @@ const UNIT = [...GRAMS_BY_UNIT.keys(), ...MOUTHFULS.keys(), '人份', `[${MEASUR
 const shapes = {
   // "一根都没吃" is no amount, and 25块钱, but are no pieces of it.
   counted: `(?!(?<!其中|另外?|[剩有])(?:一.没[吃喝动碰沾捞夹尝要放加给剩留]|一..?[都也]没))(?<!花了\\d*)(各)?(${COUNT})(?:多|来)?\\s*(${SIZE})?(半)?(${UNIT})(?![a-z钱人毛气月街路]|小时|星期|礼拜)(?!(?<=块)[一二三四五六七八九的])(半)?`,
-  sized: `(各)?()(${SIZE})()([${MEASURES}])()`,
+  sized: `(各)?()(${SIZE})()([${MEASURES}])(?!子)()`,
   share: String.raw`(?:(\d+|[一二三四五])(?:分之|[/⁄])(\d+|[一二三四五])|一人一半|减半(?!两)|对半分?|一?([大小多少])(?:半|部分)(?![${MEASURES}])|一半)(?:的|(${UNIT}))?`,
-  multiple: '双份|[两2]倍|翻倍|翻一?番|加倍',
-  little: '一?(?:点点|丢丢|点儿)|一点(?![一二三四五六七八九半心])|少许|少量',
+  // "多算了一倍" leaves half of it.
+  multiple: String.raw`双份|翻倍|翻一?番|加倍|一倍半|(?<=多[算了记写估]{1,2})一倍|(?:\d(?:\.\d)?|[两三四五])倍`,
+  little: '一?(?:点点|丢丢|点儿)|一点(?![一二三四五六七八九半心没都也不])|少许|少量',
   rest: '没有?[吃喝][完光]',
   bits: '没(?:怎么|太)[吃喝动]|没[吃喝动](?:几|多少|两)[口下筷勺]?子?',
   times: String.raw`[x×*]\s*(\d{1,2})(?![a-z\d])`,
   // "鸡胸肉120" is a weight, "鸡蛋2" a number.
-  bare: String.raw`(?<![\d.:])(?:\d{1,4}|[一二两三四五六七八九]百(?:[一二三四五六七八九]十?)?|[二三四五六七八九]十[一二三四五六七八九]?)(?=$|[\s,，。;；、+)整左出就吧了呢哈啊的])`,
+  bare: String.raw`(?<![\d.:])(?:\d{1,4}|[一二两三四五六七八九]百(?:[一二三四五六七八九]十?)?|[二三四五六七八九]十[一二三四五六七八九]?)(?=$|[\s,，。;；、+)整左出就吧了呢哈啊的是])`,
   people:
     '(?:分着|平分|对半)(?:[吃喝]|了)?|分的(?=$|[,，。])|(?:一家)?(\\d|[两三四五六七八])(?:个?人|口人?)(?:一起|分着?|合|平)?(?:[吃喝分夹]|的量)',
 };
 const { counted, sized, share, multiple, little, rest, bits, times, people, bare } = Object.fromEntries(
   Object.entries(shapes).map(([name, shape]) => [name, new RegExp(shape, 'y')]),
 ) as Record<keyof typeof shapes, RegExp>;
+
+const FACTORS = new Map([
+  ['一倍', 0.5],
+  ['一倍半', 1.5],
+]);
 
 /** The amount that begins at a place of a text. */
 export function readAmount(text: string, start: number): { length: number; amount: Amount } | undefined {
@@ -109,8 +115,12 @@ export function readAmount(text: string, start: number): { length: number; amoun
       of && parts ? shareOf(of, parts) : size ? readCount('大多'.includes(size) ? '大半' : '小半') : 0.5;
     return { length, amount: { count: told, unit, size: 1, each: part[0].startsWith('一人') } };
   }
+  const [factor] = at(multiple) ?? [];
+  if (factor) {
+    const count = FACTORS.get(factor) ?? readCount(/^[\d.三四五]+/.exec(factor)?.[0] ?? '两');
+    return { length: factor.length, amount: { count, size: 1, each: false } };
+  }
   for (const [pattern, count, isVague] of [
-    [multiple, 2, false],
     [little, 0.3, false],
     [rest, 0.7, true],
     [bits, 0.2, true],

@@ -368,7 +368,7 @@ napa-cabbage | 白菜 娃娃菜 / 大头菜 | 1 份 200 | -
 rape-greens | 青菜 油菜 青江菜 小油菜 / 水煮菜 水煮青菜 小青菜 绿叶菜 鸡毛菜 | 1 份 200 | -
 water-spinach | 通菜 蕹菜 | 1 份 200 | -
 bitter-melon | 凉瓜 | 1 份 150, 1 根 200 | -
-broad-beans | 胡豆 | 1 份 100 | -
+broad-beans | 胡豆 / 煮蚕豆 水煮蚕豆 | 1 份 100 | -
 shiitake | 冬菇 花菇 | 1 份 100, 1 朵 15, 1 个 15 | -
 spinach | 波菜 / 茼蒿 苋菜 豆苗 豌豆尖 木耳菜 豌豆苗 香椿 香椿芽 | 1 份 150 | -
 lettuce | 球生菜 | 1 份 100, 1 片 10 | -
@@ -377,8 +377,8 @@ cauliflower | 菜花 白花菜 | 1 份 150 | -
 carrot | 红萝卜 胡萝卜条 | 1 根 120 | S treat | 96 去皮
 radish | 萝卜 / 青萝卜 水果萝卜 | 1 份 150 | -
 mushroom | 蘑菇 白蘑菇 双孢菇 / 鸡枞菌 牛肝菌 见手青 鸡枞 | 1 份 100, 1 个 15 | -
-onion | 圆葱 | 1 个 150 | -
-scallion | 大葱 小葱 香葱 | 1 根 10 | -
+onion | 圆葱 / 大葱 | 1 个 150, 1 根 100 | -
+scallion | 小葱 香葱 | 1 根 10 | -
 garlic | 蒜 蒜头 蒜瓣 / 糖蒜 腊八蒜 蒜泥 蒜末 | 3 瓣 12 | -
 ginger | 姜 | 1 块 10 | -
 cilantro | 芫荽 | 1 把 10 | -
@@ -462,7 +462,7 @@ honey | / 枫糖浆 枫糖 糖浆 | 1 勺 15 | -
 soy-sauce | 生抽 老抽 | 1 勺 10 | -
 vinegar | 醋 香醋 米醋 | 1 勺 10 | -
 sesame-paste | 麻酱 / 麻汁 | 1 勺 15 | -
-peanut-butter |  | 1 勺 15 | -
+peanut-butter | / 花生粉 花生碎 | 1 勺 15 | -
 ketchup | 番茄沙司 | 1 包 10 | -
 mayonnaise | 蛋黄酱 千岛酱 | 1 勺 15 | -
 jam | 草莓酱 | 1 勺 15 | -
@@ -520,6 +520,6 @@ buckwheat | / 荞麦 | 1 份 50 | -
 chili-bean-paste | / 辣椒酱 辣酱 香菇酱 大酱 沙茶酱 干碟 | 1 勺 15 | -
 lotus-seed | 干莲子 | 1 把 10 | -
 condensed-milk | 炼奶 | 1 勺 15 | -
-cream | 稀奶油 鲜奶油 | 1 份 30 | -
+cream | 稀奶油 鲜奶油 / 奶油 | 1 份 30 | -
 mung-bean |  | 1 份 30 | -
 fermented-tofu | 豆腐乳 / 酱豆腐 | 1 块 10 | -`;

@@ -25,10 +25,10 @@ moo-shu-pork | 木须肉 | 木樨肉 / 木耳炒肉 炒合菜 木耳炒肉片 �
 sweet-sour-pork | 糖醋里脊 | / 咕咾肉 咕噜肉 菠萝咕噜肉 荔枝肉 | 1 份 220 | LD | lean-pork 120, starch 25, egg 10, oil 20, ketchup 25, sugar 15, vinegar 10, salt 1
 guo-bao-rou | 锅包肉 | 东北锅包肉 / 溜肉段 | 1 份 220 | LD | lean-pork 120, starch 40, oil 22, sugar 20, vinegar 15, carrot 10, soy-sauce 3, salt 1
 sweet-sour-ribs | 糖醋排骨 | 糖醋小排 / 无锡排骨 蒜香排骨 椒盐排骨 炸排骨 可乐排骨 | 1 份 180 | LD | pork-ribs 150, sugar 15, vinegar 12, soy-sauce 10, oil 6 | 72 去骨
-braised-ribs | 红烧排骨 | / 土豆炖排骨 红烧肉炖土豆 土豆炖肉 酱骨头 大骨头 炖排骨 土豆烧排骨 玉米炖排骨 豆角烧排骨 土豆排骨 豆角排骨 冬瓜炖排骨 排骨炖土豆 排骨炖豆角 萝卜炖排骨 海带炖排骨 酱排骨 啤酒排骨 大骨棒 酱骨架 焖排骨 粉蒸排骨 | 1 份 230 | LD | pork-ribs 140, potato 60, soy-sauce 12, sugar 5, oil 5, salt 0.4 | 76 去骨
+braised-ribs | 红烧排骨 | / 土豆炖排骨 红烧肉炖土豆 土豆炖肉 酱骨头 大骨头 炖排骨 土豆烧排骨 玉米炖排骨 豆角烧排骨 土豆排骨 豆角排骨 冬瓜炖排骨 排骨炖土豆 排骨炖豆角 萝卜炖排骨 海带炖排骨 酱排骨 啤酒排骨 大骨棒 酱骨架 焖排骨 粉蒸排骨 拆骨肉 | 1 份 230 | LD | pork-ribs 140, potato 60, soy-sauce 12, sugar 5, oil 5, salt 0.4 | 76 去骨
 pork-chop | 红烧大排 | 大排 猪大排 炸大排 / 糖醋大排 煎猪排 | 1 块 130 | LD | lean-pork 130, pork-belly 8, flour 6, oil 7, soy-sauce 10, sugar 4
 steamed-ribs | 豉汁蒸排骨 | 蒸排骨 豆豉排骨 / 清蒸排骨 | 1 份 160 | BLD | pork-ribs 130, starch 6, soy-sauce 8, garlic 5, oil 3, salt 0.4 | 74 去骨
-rice-flour-pork | 粉蒸肉 | 荷叶粉蒸肉 / 甜烧白 粉蒸牛肉 | 1 份 200 | LD | pork-belly 100, rice 25, sweet-potato 50, soy-sauce 10, fermented-tofu 4
+rice-flour-pork | 粉蒸肉 | 荷叶粉蒸肉 / 甜烧白 粉蒸牛肉 小笼牛肉 | 1 份 200 | LD | pork-belly 100, rice 25, sweet-potato 50, soy-sauce 10, fermented-tofu 4
 mei-cai-pork | 梅菜扣肉 | 梅干菜扣肉 扣肉 / 蒜泥白肉 白肉 咸烧白 烧白 | 1 份 190 | LD | pork-belly 130, pickled-greens 45, soy-sauce 8, sugar 5
 lion-head | 红烧狮子头 | 狮子头 / 四喜丸子 蒸肉饼 梅菜肉饼 咸蛋蒸肉饼 汽水肉 | 1 个 150 | LD | minced-pork 105, yam 15, egg 10, starch 6, soy-sauce 8, sugar 3, oil 4, salt 0.7
 jing-jiang-pork | 京酱肉丝 | / 酱爆肉丝 | 1 份 200 | LD | lean-pork 120, sweet-bean-paste 22, scallion 35, tofu-sheet 20, oil 12, sugar 4, salt 0.9
@@ -78,7 +78,7 @@ three-cup-chicken | 三杯鸡 | 台式三杯鸡 / 红烧鸡块 炖鸡 炖鸡块 
 big-plate-chicken | 新疆大盘鸡 | 大盘鸡 / 土豆烧鸡 土豆鸡块 鸡公煲 土豆烧鸡块 土豆炖鸡 土豆炖鸡块 鸡肉炖土豆 地锅鸡 | 1 份 400 | LD | chicken 130, potato 130, green-pepper 40, fresh-noodles 50, oil 15, chili-bean-paste 8, soy-sauce 8, dried-chili 2 | 82 去骨
 mushroom-chicken | 香菇滑鸡 | 香菇蒸鸡 / 小鸡炖蘑菇 香菇鸡块 香菇炖鸡 香菇鸡 | 1 份 220 | LD | chicken-leg 140, shiitake 60, oil 4, oyster-sauce 8, starch 4, salt 1 | 76 去骨
 pan-fried-chicken-breast | 香煎鸡胸肉 | 煎鸡胸肉 鸡胸肉煎 黑椒鸡胸 / 煎鸡胸 烤鸡胸肉 炒鸡胸肉 煎鸡排 鸡胸肉饼 | 1 块 130 | LD | chicken-breast 160, olive-oil 5, salt 1.5
-orleans-chicken-leg | 奥尔良烤鸡腿 | 烤鸡腿 / 卤鸡腿 红烧鸡腿 炖鸡腿 照烧鸡腿 香煎鸡腿 去皮鸡腿 水煮鸡腿 白切鸡腿 煎鸡腿 煮鸡腿 | 1 只 120 | LD | chicken-leg 140, honey 5, salt 1.5, dried-chili 1 | 74 去骨
+orleans-chicken-leg | 奥尔良烤鸡腿 | 烤鸡腿 / 卤鸡腿 红烧鸡腿 炖鸡腿 照烧鸡腿 香煎鸡腿 去皮鸡腿 水煮鸡腿 白切鸡腿 煎鸡腿 煮鸡腿 乳鸽 烤乳鸽 鸽子 鸽子腿 | 1 只 120 | LD | chicken-leg 140, honey 5, salt 1.5, dried-chili 1 | 74 去骨
 braised-chicken-feet | 卤鸡爪 | / 柠檬鸡爪 泡椒凤爪 虎皮凤爪 豉汁凤爪 无骨鸡爪 酸辣鸡爪 红烧鸡爪 虎皮鸡爪 柠檬凤爪 卤凤爪 泡椒鸡爪 舂鸡脚 舂鸡爪 | 5 只 130 | LDS | chicken-feet 115, soy-sauce 10, chili 5, sugar 2 | 62 去骨
 chicken-gizzards-fried | 爆炒鸡胗 | / 泡椒鸡胗 炒鸡杂 | 1 份 180 | LD | chicken-gizzard 120, celery 40, chili 15, oil 13, soy-sauce 8, salt 1
 beer-duck | 啤酒鸭 | / 姜母鸭 红烧鸭 血鸭 八宝鸭 鸭肉煲 鸭血煲 魔芋烧鸭 子姜鸭 炖鸭 红烧鸭肉 | 1 份 220 | LD | duck 150, potato 40, green-pepper 20, soy-sauce 12, sugar 4, ginger 6 | 74 去骨
@@ -88,7 +88,7 @@ duck-neck | 卤鸭脖 | 鸭脖 麻辣鸭脖 / 鸭锁骨 锁骨 鸭掌 卤鸭翅 
 boiled-chicken-breast | 水煮鸡胸肉 | 即食鸡胸肉 白煮鸡胸肉 / 即食鸡胸 鸡丝 鸡胸肉丸 | 1 块 120 | LDS | chicken-breast 146, salt 1
 curry-chicken | 咖喱鸡块 | 咖喱鸡 / 咖喱牛肉 咖喱牛腩 绿咖喱 咖喱土豆鸡块 咖喱土豆鸡 咖喱虾 咖喱 咖喱蟹 | 1 份 280 | LD | chicken 100, potato 70, carrot 30, onion 20, curry-roux 18, oil 4 | 86 去骨
 roast-chicken | 烤鸡 | 烧鸡 / 叫花鸡 脆皮鸡 全家桶 | 1 份 150, 1 只 600 | LD | chicken 185, honey 3, oil 3, salt 2 | 69 去骨
-roast-goose | 烧鹅 | 烧鸭 / 乳鸽 烤乳鸽 鹅肉 鹅 鸽子 炖大鹅 | 1 份 120, 1 只 1500 | LD | duck 135, honey 5, soy-sauce 10 | 70 去骨
+roast-goose | 烧鹅 | 烧鸭 / 鹅肉 鹅 炖大鹅 | 1 份 120, 1 只 1500 | LD | duck 135, honey 5, soy-sauce 10 | 70 去骨
 dry-pot-frog | 干锅牛蛙 | 牛蛙锅 / 馋嘴蛙 | 1 份 300 | LD | bullfrog 170, celtuce 60, onion 30, oil 20, chili-bean-paste 10, soy-sauce 8, chili 8, salt 0.6 | 72 去骨`,
   },
   {
@@ -197,7 +197,7 @@ mung-bean-soup | 绿豆汤 | 绿豆沙 冰镇绿豆汤 | 1 碗 250 | S | mung-be
 red-bean-soup | 红豆汤 | / 红豆薏米水 五红汤 灰豆子 花生汤 | 1 碗 250 | S | red-bean 22, coix 6, sugar 10
 kelp-tofu-soup | 海带豆腐汤 | / 味噌汤 海带汤 大酱汤 味增汤 泡菜汤 豆腐汤 | 1 碗 300 | LD | kelp 50, tofu 50, sweet-bean-paste 8, oil 2, salt 0.8
 tangyuan | 黑芝麻汤圆 | 汤圆 元宵 芝麻汤圆 / 鲜肉汤圆 水果汤圆 花生汤圆 | 6 个 250 | BS | glutinous-rice 55, black-sesame 14, lard 8, sugar 14
-jiuniang-balls | 酒酿圆子 | 酒酿小圆子 / 醪糟圆子 酒酿蛋花 醪糟 醪糟汤圆 小圆子 红糖鸡蛋 醪糟鸡蛋 糖水鸡蛋 糖水荷包蛋 米酒鸡蛋 蛋酒 甜醅 赤豆元宵 | 1 碗 300 | BS | glutinous-rice 45, rice-wine 15, egg 15, sugar 12`,
+jiuniang-balls | 酒酿圆子 | 酒酿小圆子 / 醪糟圆子 酒酿蛋花 醪糟 醪糟汤圆 小圆子 红糖鸡蛋 醪糟鸡蛋 糖水鸡蛋 糖水荷包蛋 米酒鸡蛋 蛋酒 甜醅 赤豆元宵 醪糟粉子蛋 粉子蛋 粉子 | 1 碗 300 | BS | glutinous-rice 45, rice-wine 15, egg 15, sugar 12`,
   },
   {
     group: 'meal',

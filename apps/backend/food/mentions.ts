@@ -116,12 +116,9 @@ class Reading {
       for (const { amounts } of this.last) for (const amount of amounts) amount.isDry = true;
     // "喝了牛奶，倒了一半", "奶茶喝了三口，给室友了"
     // "冰花没吃，扣四十克"
-    const [latest] = this.last.slice(-1);
-    if (latest?.role === 'not' && amounts.some((amount) => amount.role === 'not' && weighs(amount))) {
-      latest.role = 'had';
-      latest.amounts.push(...amounts);
-      return;
-    }
+    const latest = this.last.at(-1);
+    const less = amounts.filter((amount) => amount.role === 'not' && weighs(amount));
+    if (latest?.role === 'not' && less.length) return void latest.amounts.push(...less);
     // "馋螃蟹了，买了三只"
     if (latest?.role === 'not' && amounts.length && /想/.test(inShort(latest.said))) latest.role = 'had';
     const isHad = about === 'not' && (UNKNOWN_FOOD.test(said) || this.hadSome || amounts.length);

@@ -29,13 +29,13 @@ export function shortNamesIn(text: string) {
     const at = index + segment.length - 1;
     const isWord =
       segment.length === 1 ||
-      /^(?:[剩冷热]|隔夜).$/.test(segment) ||
+      /^(?:[剩冷热干]|隔夜).$/.test(segment) ||
       // "开车没喝酒"
       (/^[吃喝].$/.test(segment) && /[没不]$/.test(text.slice(0, index)));
     const isCooked = /[水油糖醋]/.test(text[at]!) && COOKED.includes(text[at + 1] ?? '-');
     const isApart =
       !isCooked &&
-      !/[后前店馆局量桌歇]/.test(text[at + 1] ?? '') &&
+      !/[后前店馆局量桌歇人]/.test(text[at + 1] ?? '') &&
       !/[无少半全微零代分下]/.test(text[at - 1] ?? '');
     return isWord && isApart && foodNamed(text[at]!) ? [at] : [];
   });

@@ -138,14 +138,16 @@ export function waysIn(clause: string) {
 export function rolesIn(clause: string) {
   const { said, slots, about } = waysIn(clause);
   // "没吃青菜和米饭", "青菜和米饭都没吃"
-  const isListed = said
+  const listed = said
     .split(/(?=[FL#])/)
-    .map((words, index, all) => /^[FL]和?[FL]/.test(words + all[index + 1]));
+    .map((words, index, all) => /^[FL](和?)[FL]/.exec(words + all[index + 1]));
   const first = /^[FL#]/.test(said) ? 0 : 1;
   const takeOver = (index: number, from: number, isAhead: boolean) => {
     const way = slots[from];
-    const isInList = isListed[Math.min(index, from) + first];
-    if (isInList && way?.isAhead === isAhead && /not|beside/.test(way.role)) slots[index] ??= way;
+    const inList = listed[Math.min(index, from) + first];
+    // "韭菜和鸡蛋馅", but not "钵仔糕红豆味"
+    const isSame = way?.role === 'not' || (way?.role === 'beside' && inList?.[1]);
+    if (inList && isSame && way.isAhead === isAhead) slots[index] ??= way;
   };
   for (let index = 1; index < slots.length; index++) takeOver(index, index - 1, true);
   for (let index = slots.length - 2; index >= 0; index--) takeOver(index, index + 1, false);

@@ -113,10 +113,10 @@ shaomai | 糯米烧麦 | 烧麦 烧卖 鲜肉烧卖 | 3 个 150 | B | flour 28, 
 har-gow | 水晶虾饺 | 虾饺 虾饺皇 | 4 个 120 | BL | starch 32, shrimp 60, bamboo-shoot 8, lard 4, salt 1
 rice-rolls | 鲜虾肠粉 | 肠粉 广东肠粉 / 鸡蛋肠粉 卷粉 布拉肠 斋肠 | 1 份 250 | B | rice 45, starch 8, shrimp 35, egg 30, lettuce 20, oil 5, soy-sauce 12, sugar 2
 flower-roll | 葱花卷 | 花卷 / 油塔子 银丝卷 金线油塔 | 1 个 90 | BLD | flour 52, scallion 3, oil 3, salt 1
-corn-bun | 玉米窝头 | 窝窝头 窝头 玉米面馒头 / 玉米饼 贴饼子 面饼子 饼子 玉米饼子 大饼子 | 1 个 80 | BLD | corn-flour 28, flour 14, sugar 2
-sponge-cake-steamed | 发糕 | 红糖发糕 / 红枣发糕 米糕 马蹄糕 马拉糕 红糖米糕 松糕 定胜糕 蒸糕 | 1 块 100 | BS | flour 45, jujube 8, brown-sugar 8
+corn-bun | 玉米窝头 | 窝窝头 窝头 玉米面馒头 / 玉米饼 贴饼子 面饼子 饼子 玉米饼子 大饼子 苞米面饼子 玉米面饼子 苞米饼子 | 1 个 80 | BLD | corn-flour 28, flour 14, sugar 2
+sponge-cake-steamed | 发糕 | 红糖发糕 / 红枣发糕 米糕 马蹄糕 马拉糕 红糖米糕 松糕 定胜糕 蒸糕 甑糕 钵仔糕 碗糕 | 1 块 100 | BS | flour 45, jujube 8, brown-sugar 8
 zongzi | 鲜肉粽子 | 粽子 肉粽 嘉兴粽子 / 大肉粽 蛋黄粽 蛋黄肉粽 烧肉粽 | 1 个 160 | BS | glutinous-rice 68, pork-belly 30, soy-sauce 6, sugar 2, salt 0.3
-sweet-zongzi | 蜜枣粽 | 甜粽子 / 豆沙粽 碱水粽 甑糕 | 1 个 130 | BS | glutinous-rice 58, jujube 12, sugar 5
+sweet-zongzi | 蜜枣粽 | 甜粽子 / 豆沙粽 碱水粽 | 1 个 130 | BS | glutinous-rice 58, jujube 12, sugar 5
 savoury-doupi | 三鲜豆皮 | 武汉豆皮 老通城豆皮 | 1 份 200 | B | glutinous-rice 55, mung-bean 8, egg 30, lean-pork 20, dried-tofu 15, shiitake 10, oil 12, salt 1.5
 lo-mai-gai | 糯米鸡 | 荷叶糯米鸡 / 珍珠鸡 糯米饭 | 1 个 180 | B | glutinous-rice 60, chicken-leg 30, shiitake 8, cured-sausage 6, oil 6, soy-sauce 6, salt 0.6
 radish-cake | 萝卜糕 | 煎萝卜糕 / 芋头糕 芋头粿 | 2 块 120 | B | rice 28, radish 60, cured-sausage 8, dried-shrimp 1, oil 4, salt 0.8
@@ -132,7 +132,7 @@ shouzhuabing | 手抓饼 | 鸡蛋手抓饼 台湾手抓饼 / 手抓饼加蛋 | 1
 egg-pancake | 鸡蛋灌饼 | 鸡蛋饼 鸡蛋煎饼 / 蛋饼 鸡蛋汉堡 鸡蛋卷饼 鸡蛋软饼 | 1 个 180 | B | flour 65, egg 60, lettuce 20, oil 14, sweet-bean-paste 8, salt 1.3
 scallion-pancake | 葱油饼 | 葱花饼 / 千层饼 烙饼 酱香饼 饼 大饼 发面饼 梅干菜饼 韭菜饼 西葫芦饼 胡萝卜饼 蔬菜饼 香蕉饼 燕麦饼 死面饼 白饼 葱油粑粑 筋饼 麦饼 | 1 块 100 | BL | flour 55, scallion 8, oil 11, salt 1
 thin-pancakes | 春饼 | 荷叶饼 薄饼 单饼 / 鸭饼 卷饼皮 | 3 张 90 | LD | flour 62, oil 3, salt 0.3
-roujiamo | 肉夹馍 | 腊汁肉夹馍 白吉馍 / 烧饼夹肉 驴肉火烧 驴火 | 1 个 190 | BL | flour 70, pork-belly 35, lean-pork 35, green-pepper 12, cilantro 4, soy-sauce 6, salt 1
+roujiamo | 肉夹馍 | 腊汁肉夹馍 白吉馍 / 烧饼夹肉 驴肉火烧 驴火 割包 刈包 | 1 个 190 | BL | flour 70, pork-belly 35, lean-pork 35, green-pepper 12, cilantro 4, soy-sauce 6, salt 1
 chive-pockets | 韭菜盒子 | 韭菜鸡蛋盒子 菜盒子 / 菜盒 菜馍 | 1 个 150 | BL | flour 52, garlic-chives 45, egg 32, glass-noodles 4, oil 9, salt 1.3
 sesame-ball | 麻团 | 芝麻球 麻球 煎堆 / 红糖糍粑 炸糕 糖糕 油炸糕 欢喜坨 | 2 个 100 | BS | glutinous-rice 42, red-bean-paste 22, black-sesame 5, sugar 6, oil 10
 pumpkin-cake | 南瓜饼 | 糯米南瓜饼 / 粢饭糕 土豆饼 糊塌子 红薯饼 土豆饼子 洋芋粑 洋芋粑粑 蛋烘糕 | 3 个 120 | BS | pumpkin 50, glutinous-rice 45, sugar 8, oil 9
@@ -153,7 +153,7 @@ fried-rings | 焦圈 | 炸焦圈 / 馓子 蛋散 | 2 个 40 | - | flour 24, oil 
     rows: `
 rice-congee | 白米粥 | 白粥 大米粥 稀饭 粥 / 泡饭 米汤 面汤 糊糊 咸粥 | 1 碗 300 | BD | rice 40
 millet-congee | 小米粥 | 小米稀饭 / 黄米粥 | 1 碗 300 | BD | millet 40
-century-egg-congee | 皮蛋瘦肉粥 | 瘦肉粥 皮蛋粥 / 及第粥 鱼片粥 排骨粥 牛肉粥 鸡丝粥 生滚粥 鸡肉粥 香菇鸡肉粥 猪肝粥 肉末粥 肉粥 | 1 碗 350 | BD | rice 35, century-egg 25, lean-pork 30, scallion 3, salt 2
+century-egg-congee | 皮蛋瘦肉粥 | 瘦肉粥 皮蛋粥 / 及第粥 鱼片粥 排骨粥 牛肉粥 鸡丝粥 生滚粥 鸡肉粥 香菇鸡肉粥 猪肝粥 肉末粥 肉粥 豆汤饭 | 1 碗 350 | BD | rice 35, century-egg 25, lean-pork 30, scallion 3, salt 2
 eight-treasure-congee | 八宝粥 | 腊八粥 / 杂粮粥 五谷粥 燕麦片粥 | 1 碗 300 | BDS | glutinous-rice 15, black-rice 8, red-bean 8, mung-bean 5, lotus-seed 4, jujube 6, peanut 5, sugar 8
 pumpkin-congee | 南瓜小米粥 | 南瓜粥 / 小米南瓜粥 山药小米粥 红枣小米粥 小米山药粥 小米红枣粥 南瓜羹 | 1 碗 300 | BD | millet 25, pumpkin 80
 greens-congee | 青菜粥 | 蔬菜粥 菜粥 / 青菜瘦肉粥 菜泡饭 咸泡饭 | 1 碗 300 | BD | rice 30, rape-greens 40, lean-pork 12, oil 2, salt 1.5
@@ -179,6 +179,6 @@ beef-burger | 牛肉汉堡 | 汉堡 汉堡包 芝士汉堡 | 1 个 210 | LD | to
 chicken-burger | 香辣鸡腿堡 | 鸡腿堡 鸡肉汉堡 鸡腿汉堡 / 鸡堡 猪扒包 鱼堡 鸡排汉堡 虾堡 鳕鱼堡 | 1 个 210 | LD | toast 75, chicken-leg 85, flour 15, oil 8, lettuce 15, mayonnaise 13, salt 1.4
 pizza | 芝士披萨 | 披萨 pizza 披萨饼 比萨 意式披萨 培根披萨 / 榴莲披萨 | 2 块 220, 1 个 600, 1 张 600, 1 片 110 | LD | flour 85, mozzarella 50, tomato 30, bacon 20, ketchup 12, green-pepper 12, olive-oil 7, salt 1
 chicken-wrap | 墨西哥鸡肉卷 | 鸡肉卷 / 卷饼 塔可 老北京鸡肉卷 墨西哥卷 京酱肉丝卷饼 土豆丝卷饼 牛肉卷饼 鸡蛋卷馍 可丽饼 | 1 个 200 | LD | flour 48, chicken-breast 60, lettuce 25, cucumber 20, sweet-bean-paste 10, oil 14, mayonnaise 8, salt 1.5
-hot-dog | 热狗 | 热狗面包 香肠面包 | 1 个 130 | BLS | toast 60, ham-sausage 55, ketchup 8, mayonnaise 5`,
+hot-dog | 热狗 | 热狗面包 香肠面包 / 大肠包小肠 | 1 个 130 | BLS | toast 60, ham-sausage 55, ketchup 8, mayonnaise 5`,
   },
 ];

@@ -88,7 +88,7 @@ croissant | 可颂 | 牛角包 羊角包 | 1 个 65 | BS | flour 34, butter 15, 
 pineapple-bun | 菠萝包 | / 菠萝油 墨西哥包 司康 | 1 个 90 | BS | flour 48, butter 10, egg 9, sugar 13, milk 14, salt 0.4
 floss-bread | 肉松面包 | 肉松小贝 肉松卷 | 1 个 90 | BS | flour 38, pork-floss 12, mayonnaise 9, egg 10, sugar 6, milk 10, butter 3, salt 0.3
 doughnut | 甜甜圈 | 糖霜甜甜圈 | 1 个 65 | S | flour 30, oil 11, sugar 12, egg 6, milk 8, salt 0.5
-waffle | 华夫饼 | 松饼 / 鸡蛋仔 舒芙蕾 铜锣烧 | 1 份 110, 1 块 55, 1 个 110 | BS | flour 40, egg 25, milk 30, butter 9, sugar 10, honey 5, salt 0.7
+waffle | 华夫饼 | 松饼 / 鸡蛋仔 舒芙蕾 铜锣烧 车轮饼 红豆饼 | 1 份 110, 1 块 60, 1 片 60, 1 个 110 | BS | flour 40, egg 25, milk 30, butter 9, sugar 10, honey 5, salt 0.7
 cookies | 黄油曲奇 | 曲奇 曲奇饼干 / 桃酥 威化饼干 威化饼 奥利奥 威化 蛋卷 江米条 夹心饼干 马卡龙 牛舌饼 威化巧克力 | 3 块 36 | S | flour 17, butter 11, sugar 8, egg 2, salt 0.2
 brownie | 布朗尼 | 巧克力蛋糕 巧克力布朗尼 | 1 块 70 | S | chocolate 25, butter 12, sugar 14, egg 16, flour 12, salt 0.3
 mooncake | 莲蓉月饼 | 月饼 / 五仁月饼 蛋黄月饼 鲜肉月饼 冰皮月饼 豆沙月饼 | 1 个 100, 1 块 100 | S | flour 18, lotus-seed 22, sugar 26, oil 16, salted-duck-egg 18, honey 6

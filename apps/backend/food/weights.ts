@@ -24,7 +24,7 @@ interface Known {
  */
 export function gramsOf(food: Food, all: ToldAmount[], before?: number) {
   const usual = before ?? food.portion.grams;
-  const amounts = unpacked(all);
+  const amounts = unpacked(food, all);
   // "鸡蛋 2" are two, but "牛肉面 28" is its price.
   const told = amounts.filter((amount) => !(amount.isBare && weighs(amount) && amount.count < usual / 5));
   const { counted, one } = withoutWeightOfOne(told.filter(({ unit }) => unit));
@@ -48,14 +48,17 @@ export function gramsOf(food: Food, all: ToldAmount[], before?: number) {
   return (rest > 0 ? rest : whole) * shareOf(told.filter(({ unit, clause }) => !unit && clause >= since));
 }
 
-/** "七碟，一碟两个" are fourteen pieces. */
-function unpacked(amounts: ToldAmount[]) {
+/** "七碟，一碟两个" are fourteen pieces, "一条切十段，吃了七段" seven tenths. */
+function unpacked(food: Food, amounts: ToldAmount[]) {
   const at = amounts.findIndex((pack, index) => {
     const inside = amounts[index + 1];
-    return pack.count === 1 && !isPieces(pack) && inside?.clause === pack.clause && isPieces(inside);
+    const isInside = inside?.clause === pack.clause && isPieces(inside) && inside.unit !== pack.unit;
+    return pack.count === 1 && isInside && (!isPieces(pack) || inside.count > 1);
   });
   const [pack, inside] = amounts.slice(at, at + 2);
   const others = amounts.filter((amount) => amount !== pack && amount !== inside);
+  if (pack && others.length && others.every(({ unit }) => unit === inside?.unit) && !comesIn(inside!.unit!, food))
+    return others.map((amount) => ({ ...amount, unit: pack.unit, count: amount.count / inside!.count }));
   if (at < 0 || !others.some(({ unit }) => unit === pack!.unit)) return amounts;
   return others.map((amount) =>
     amount.unit === pack!.unit
