@@ -5,7 +5,7 @@ import { foodNamed, nameAt, nameOfKind } from '../food/foodNames';
 import { foodsInText } from '../food/foodsInText';
 import type { Food } from '../food/foodTable';
 import { shortNamesIn } from '../food/phrases';
-import { readCount } from './countInWords';
+import { readCount } from '../server/countInWords';
 import { weightOf } from './knownItems';
 
 /*
@@ -74,7 +74,7 @@ export function withNames(words: string, items: AnalysisResultItem[]) {
 export function isOnList(items: AnalysisResultItem[], name: string, text: string) {
   const item = items[placeOf(items, name)];
   const food = foodIn(name);
-  // "可乐是雪碧" names two, though their figures are the same.
+  // "可乐是汽水" names two, though their figures are the same.
   const isSame =
     food?.otherNames.concat(food.name).includes(name) &&
     foodIn(item?.name) === food &&

@@ -68,8 +68,11 @@ export function toldOtherwise(items: AnalysisResultItem[], words: string, submis
     // Nobody knows a sandwich by what is in it.
     if (!name) return;
     after[place] = renamed(items[place]!, name, submission);
-    if (mention.amounts.some(({ unit }) => unit)) after[place] = reweighed(after[place], gramsTold(mention));
-    else tell(place, mention.amounts);
+    const { amounts } = mention;
+    // "就吃了碗雪菜面" is the bowl that was seen.
+    const isSeen = amounts.every(({ count, unit = '' }) => count === 1 && '碗盘份杯'.includes(unit));
+    if (isSeen || !amounts.some(({ unit }) => unit)) tell(place, amounts);
+    else after[place] = reweighed(after[place], gramsTold(mention));
   });
 
   mentions.forEach((mention, index) => {
@@ -79,7 +82,8 @@ export function toldOtherwise(items: AnalysisResultItem[], words: string, submis
     const egg = role === 'not' && name === '蛋黄' ? placeOf(items, '鸡蛋') : -1;
     if (egg >= 0) after[egg] = withoutYolk(items[egg]!, submission);
     // "冰花没吃，扣四十克"
-    else if (role === 'not' && mention.amounts.some(weighs)) tell(place >= 0 ? place : dishWith(mention), mention.amounts);
+    else if (role === 'not' && mention.amounts.some(weighs))
+      tell(place >= 0 ? place : dishWith(mention), mention.amounts);
     else if (role === 'not' && place >= 0) after[place] = undefined;
     else if (role === 'not') leaveOut(name);
     // "多加了一份牛肉" to the noodles is no heavier bowl.

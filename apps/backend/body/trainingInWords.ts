@@ -1,5 +1,5 @@
-import { readCount } from '../analysis/countInWords';
 import { rolesIn } from '../food/roles';
+import { readCount } from '../server/countInWords';
 import { activityIn, type Activity, UNNAMED } from './activities';
 
 /** An activity with all that is said of it. */
@@ -92,6 +92,8 @@ function clausesIn(text: string) {
     .replaceAll('俩', '两个')
     .replaceAll('仨', '三个')
     .replaceAll('半拉', '半个')
+    // "跳到第15分钟" is no time of its own.
+    .replace(/第\d+分钟?/g, '')
     .replace(/和|以及|加(?!速|起来)|\+/g, ',&')
     .split(/[,。;、\n]|然后|接着|完事|还有|外加|[又再]/);
   return clauses.flatMap((told) => {

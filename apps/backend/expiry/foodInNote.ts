@@ -1,7 +1,7 @@
 import type { ExpiryRecognitionItem } from '@velmora/client';
-import { readCount } from '../analysis/countInWords';
 import type { Food } from '../food/foodTable';
 import { toldIn } from '../food/mentions';
+import { readCount } from '../server/countInWords';
 import { keepingOf } from './keeping';
 
 /** What lies at home after somebody's words: "牛奶，昨天开封；酸奶还有三天". */
@@ -63,6 +63,8 @@ const SPAN =
   /([\d一二两三四五六七八九十半]+)\s*个?(天|日(?!期)|周|星期|礼拜|月|年)(?![\d一二三四五六日天底])/;
 const DAYS_IN: Record<string, number> = { 周: 7, 星期: 7, 礼拜: 7, 月: 30, 年: 365 };
 const NAMED_DAYS: [word: string, days: number][] = [
+  ['明年今天', 365],
+  ['明年的今天', 365],
   ['大前天', -3],
   ['前天', -2],
   ['昨', -1],

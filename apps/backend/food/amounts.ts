@@ -1,4 +1,4 @@
-import { readCount } from '../analysis/countInWords';
+import { readCount } from '../server/countInWords';
 import type { Role } from './roles';
 
 /** How much of a food somebody speaks of: "三个", "一小碗", "200克", "一半". */

@@ -49,15 +49,16 @@ export function countedFoods(clause: Clause) {
   for (const { foods, isAdded } of slots) {
     const [food] = foods ?? [];
     const part = isAdded && !food!.amounts.length ? partAdded(food!.food) : 1;
-    if (part < 1)
-      food!.amounts.push({ count: part, size: 1, each: false, role: 'had', clause: clause.index });
+    if (part < 1) food!.amounts.push({ ...A_LITTLE, count: part, clause: clause.index });
   }
   return { foods: slots.flatMap(({ foods = [] }) => foods), apart };
 }
 
+const A_LITTLE = { size: 1, each: false, isVague: true, role: 'had' } as const;
+
 /** "加了腊肉" is less than a helping, "加奶" a dash. */
-const partAdded = ({ group, ingredients, portion }: Food) =>
-  group === 'dairy' ? 0.15 : !ingredients && portion.label.endsWith('份') ? 0.5 : 1;
+const partAdded = ({ course, group, ingredients, portion }: Food) =>
+  group === 'dairy' ? 0.15 : course === 'bowl' ? 0.5 : !ingredients && portion.label.endsWith('份') ? 0.5 : 1;
 
 function slotsIn({ pieces, said, index: clause }: Clause) {
   const isAlone = /^[FL]#*$/.test(said);
@@ -74,7 +75,7 @@ function slotsIn({ pieces, said, index: clause }: Clause) {
       'foods' in piece
         ? piece.foods.map((food) => ({ ...food, role: piece.role, clause, said, isAlone, amounts: [] }))
         : undefined;
-    const isAdded = foods && /加了?一?[点些]?$/.test(words);
+    const isAdded = foods && /(?:加了?一?[点些]?|垫的?)$/.test(words);
     slots.push({ foods, amount: 'amount' in piece ? piece.amount : undefined, distance, isAdded });
     words = '';
     distance = Distance.None;

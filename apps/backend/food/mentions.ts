@@ -137,7 +137,10 @@ class Reading {
     for (const amount of amounts) {
       // "番茄炒蛋，米饭，青菜，吃了两碗"
       const fits = had.findLast(
-        (mention) => this.meal.includes(mention) && amount.unit && comesIn(amount.unit, mention.food),
+        (mention) =>
+          this.meal.includes(mention) &&
+          !/^份?$/.test(amount.unit ?? '') &&
+          comesIn(amount.unit!, mention.food),
       );
       const latest = drunk || fits || had.at(-1);
       const meant = amount.each
@@ -145,7 +148,11 @@ class Reading {
         : latest
           ? [latest]
           : [];
-      for (const { amounts } of meant) amounts.push(amount);
+      for (const { amounts } of meant) {
+        // "米饭，又添了一碗" are two.
+        if (amount.role === 'more' && !amounts.length) amounts.push({ ...ONE, clause: amount.clause });
+        amounts.push(amount);
+      }
     }
   }
 
@@ -163,6 +170,8 @@ class Reading {
     }
   }
 }
+
+const ONE: ToldAmount = { count: 1, unit: '份', size: 1, each: false, role: 'had', clause: 0 };
 
 const NEXT_MEAL = /早[上晨饭餐]|中午|[午晚]饭|晚[上餐]|夜宵|下午/;
 
@@ -200,7 +209,8 @@ const isOfUnknownFood = ({ said, pieces }: Clause) => {
   const short = inShort(said);
   const isWeighed = pieces.some((piece) => 'amount' in piece && weighs(piece.amount));
   return (
-    (!/^[^#]*了/.test(said) && /^_(?:#|[少没]吃)/.test(short)) || (!isWeighed && /^[吃动放再]?#_$/.test(short))
+    (!/^[^#]*了/.test(said) && /^_(?:#|[少没]吃)/.test(short)) ||
+    (!isWeighed && /^[吃动放再]?#_$/.test(short))
   );
 };
 
@@ -223,7 +233,8 @@ function isNamedByParts(whole: Mention, all: Mention[]) {
   if (inIt.filter(isToldOf).length > 1) return true;
   const raw = parts.filter(({ food }) => isRaw(food));
   return (
-    /火锅$|自助|^(?:烧烤|烤串|烤肉|铁板烧)$/.test(whole.name) && (raw.length > 1 || raw.some(({ amounts }) => amounts.length))
+    /火锅$|自助|^(?:烧烤|烤串|烤肉|铁板烧)$/.test(whole.name) &&
+    (raw.length > 1 || raw.some(({ amounts }) => amounts.length))
   );
 }
 
@@ -242,6 +253,8 @@ function isMoreOf(before: Mention, { food, name, amounts, role }: Mention, { sai
   else if (before.amounts.length && amounts.some(isWhole) && !SAYS_HOW_MUCH.test(said)) return false;
   // "喝了咖啡，冰美式" tells which; "拉面，二细" would be known to few.
   if (before.food === food && !before.amounts.length && !food.similarNames.includes(name)) before.name = name;
+  // "拌面，问我加面不"
+  if (/加/.test(said) && amounts.length && amounts.every(({ isVague }) => isVague)) return true;
   // "羊肉泡馍，两个馍掰的" are no two bowls.
   const isInBowl = before.food.course === 'bowl' && name.length < 2 && before.name !== name;
   before.amounts.push(...amounts.filter((amount) => !isInBowl || !isPieces(amount)));

@@ -74,15 +74,25 @@ export function foodsAndWords(
 /** "莲藕猪骨汤": the last word of a Chinese name tells what it is, whatever else is in it. */
 function unknownDish(phrase: string): (string | NamedFood[])[] | undefined {
   const name = phrase.replace(FILLERS, '');
-  const inside = namedInside(name);
-  const last = namedInside(phrase).at(-1)?.name ?? '';
-  const isKnown = (last.length > 1 && (name.endsWith(last) || !name.includes(last))) || isWhole(inside, name);
-  const food = isKnown ? undefined : ofKind(name) && (nearestTo(name) ?? ofKind(name));
+  const kind = ofKind(name);
+  if (!kind || endsKnown(phrase, name)) return undefined;
   const start = phrase.indexOf(name);
-  return food && [phrase.slice(0, start), [{ food, name }], phrase.slice(start + name.length)];
+  return [
+    phrase.slice(0, start),
+    [{ food: nearestTo(name) ?? kind, name }],
+    phrase.slice(start + name.length),
+  ];
 }
 
-const DISH = /^\p{Script=Han}{2,5}[汤粥羹面粉饭饼糕包饺酥]$/u;
+function endsKnown(phrase: string, name: string) {
+  const last = namedInside(phrase).at(-1)?.name ?? '';
+  if (last.length > 1) return name.endsWith(last) || !name.includes(last);
+  // "啤酒鱼" is no beer.
+  return !ANIMAL.test(last) && isWhole(namedInside(name), name);
+}
+
+const ANIMAL = /[鸡鸭鹅鱼兔虾蟹]/;
+const DISH = /^\p{Script=Han}{2,5}[汤粥羹面粉饭饼糕包饺酥鸡鸭鹅鱼兔虾蟹]$/u;
 const NO_DISH =
   /[了的吃喝没不是和跟在有把被给就都也又再还只加放点要买做想说到去来过我你他她这那个碗份盘杯一两三四五六七八九十半配搭带当顶蘸夹卷]|[里外上下对桌表全方前后地见]面$|[书钱红背腰挎打承外拎沙荷手提皮发]包$|糟糕$/;
 
@@ -92,7 +102,13 @@ function namesIn(phrase: string, isShortName: (at: number) => boolean) {
   for (let at = 0; at < phrase.length;) {
     const name = nameAt(phrase, at) || (isShortName(at) ? phrase[at]! : '');
     const last = found.at(-1);
-    if (name && last && [...phrase.slice(last.end, at)].every((between) => COOKED.includes(between)))
+    const isTaste = /^口?[味馅]/.test(phrase.slice(at + name.length));
+    if (
+      name &&
+      last &&
+      !isTaste &&
+      [...phrase.slice(last.end, at)].every((between) => COOKED.includes(between))
+    )
       last.end = at + name.length;
     else if (name) found.push({ start: at, end: at + name.length });
     at += name.length || 1;
@@ -138,6 +154,9 @@ const UNKNOWN_KINDS: Record<string, string> = {
   羹: '银耳羹',
   酥: '凤梨酥',
   饺: '饺子',
+  鸡: '红烧鸡',
+  鸭: '红烧鸭',
+  兔: '兔肉',
 };
 
 /** The dish that reads most like it. The last word of a Chinese name tells what it is. */

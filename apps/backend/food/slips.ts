@@ -1,4 +1,4 @@
-import { readCount } from '../analysis/countInWords';
+import { readCount } from '../server/countInWords';
 import { foodNamed, foodNames, nameAt } from './foodNames';
 import { wordsIn } from './phrases';
 import { PEOPLE } from './roles';
@@ -95,6 +95,9 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
   // Cantonese
   [/食(?=[咗晒完埋])|(?<=[冇唔])食/g, '吃'],
   [/饮(?=[咗晒完埋])|(?<=[冇唔])饮/g, '喝'],
+  [/(?<=[鸡鸭鹅])髀/g, '腿'],
+  [/髀/g, '鸡腿'],
+  [/(?<=[只个])翼/g, '鸡翅'],
   [/咗/g, '了'],
   [/唔/g, '不'],
   [/佢哋?/g, '他'],
@@ -137,7 +140,10 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
   [/一([条根个片块口颗粒只])\1/g, ''],
   [/([白啤红黄])的(?=.{0,6}[两斤杯瓶])/g, '$1酒'],
   [/蛋白质/g, '营养'],
+  // Who empties a glass at a draught has more than a mouthful.
+  [/一口(?=[就给]?(?:闷|干|气|灌|喝[完光]))/g, ''],
   [/茶几/g, '桌'],
+  [/(?<=[饭菜肉汤面])量(?=[估算没是多少给])/g, ''],
   // Says how many dishes there were, not which.
   [/[一二两三四五六七八]菜一汤/g, ''],
   [/每(?=[个只片根块瓶杯碗])/g, '一'],

@@ -7,10 +7,10 @@ export const STAPLE_DISHES: DishSection[] = [
     rows: `
 egg-fried-rice | 蛋炒饭 | 鸡蛋炒饭 黄金炒饭 / 蛋包饭 | 1 份 350 | LD | cooked-rice 270, egg 70, scallion 8, oil 14, salt 2
 yangzhou-fried-rice | 扬州炒饭 | / 什锦炒饭 炒饭 腊肠炒饭 腊肉炒饭 虾仁炒饭 火腿炒饭 咖喱炒饭 泡菜炒饭 | 1 份 400 | LD | cooked-rice 260, egg 50, shrimp 25, ham-sausage 25, peas 20, carrot 20, oil 15, salt 2
-soy-fried-rice | 酱油炒饭 | 肉丝炒饭 | 1 份 360 | LD | cooked-rice 270, lean-pork 40, egg 30, scallion 8, oil 14, soy-sauce 10, salt 0.8
+soy-fried-rice | 酱油炒饭 | 肉丝炒饭 / 猪油拌饭 | 1 份 360 | LD | cooked-rice 270, lean-pork 40, egg 30, scallion 8, oil 14, soy-sauce 10, salt 0.8
 beef-fried-rice | 牛肉炒饭 | 生炒牛肉饭 | 1 份 380 | LD | cooked-rice 260, lean-beef 60, lettuce 30, egg 30, oil 15, soy-sauce 8, salt 1
 pineapple-fried-rice | 菠萝炒饭 | 菠萝饭 / 泰式炒饭 海鲜炒饭 | 1 份 380 | LD | cooked-rice 230, pineapple 60, shrimp 40, egg 30, cashew 10, oil 13, salt 2
-braised-pork-rice | 卤肉饭 | 台式卤肉饭 肉燥饭 / 排骨饭 红烧肉饭 把子肉饭 | 1 碗 400 | LD | cooked-rice 230, pork-belly 70, egg 50, rape-greens 40, soy-sauce 12, sugar 4, salt 0.7
+braised-pork-rice | 卤肉饭 | 台式卤肉饭 肉燥饭 / 排骨饭 红烧肉饭 把子肉饭 鲁肉饭 焢肉饭 控肉饭 爌肉饭 烧肉饭 | 1 碗 400 | LD | cooked-rice 230, pork-belly 70, egg 50, rape-greens 40, soy-sauce 12, sugar 4, salt 0.7
 char-siu-rice | 叉烧饭 | 蜜汁叉烧饭 / 烧腊饭 | 1 份 420 | LD | cooked-rice 250, lean-pork 90, pork-belly 20, choy-sum 50, honey 8, soy-sauce 12, oil 4, salt 1
 roast-duck-rice | 烧鸭饭 | / 烤鸭饭 烧鹅饭 | 1 份 420 | LD | cooked-rice 250, roast-duck-meat 90, choy-sum 60, soy-sauce 8, salt 0.8
 pork-trotter-rice | 猪脚饭 | 隆江猪脚饭 猪手饭 | 1 份 450 | LD | cooked-rice 250, pork-trotter 120, pickled-greens 30, egg 25, soy-sauce 12, sugar 3
@@ -43,9 +43,9 @@ baked-rice | 芝士焗饭 | 焗饭 / 海鲜焗饭 | 1 份 420 | LD | cooked-rice
     course: 'bowl',
     rows: `
 lanzhou-noodles | 兰州牛肉面 | 兰州拉面 拉面 牛肉拉面 / 毛细 二细 三细 韭叶 牛大 韭叶子 | 1 碗 650 | BLD | fresh-noodles 150, lean-beef 40, radish 50, cilantro 5, garlic 5, oil 10, dried-chili 2, salt 4
-beef-noodle-soup | 红烧牛肉面 | 牛肉面 川味牛肉面 / 板面 牛肉板面 牛腩面 车仔面 沙茶面 大肠面 肥肠面 番茄牛肉面 西红柿牛肉面 卤肉面 牛杂面 牛筋面 牛尾面 | 1 碗 650 | BLD | fresh-noodles 145, lean-beef 70, rape-greens 50, oil 12, chili-bean-paste 8, soy-sauce 12, salt 1
+beef-noodle-soup | 红烧牛肉面 | 牛肉面 川味牛肉面 / 板面 牛肉板面 牛腩面 车仔面 沙茶面 大肠面 肥肠面 番茄牛肉面 西红柿牛肉面 卤肉面 牛杂面 牛筋面 牛尾面 沙爹牛肉面 沙嗲牛肉面 铁板面 担仔面 | 1 碗 650 | BLD | fresh-noodles 145, lean-beef 70, rape-greens 50, oil 12, chili-bean-paste 8, soy-sauce 12, salt 1
 tomato-egg-noodles | 番茄鸡蛋面 | 西红柿鸡蛋面 鸡蛋面 / 西红柿面 番茄面 鸡蛋面条 荷包蛋面 | 1 碗 600 | BLD | fresh-noodles 135, tomato 130, egg 55, rape-greens 40, oil 10, salt 3
-plain-noodle-soup | 阳春面 | 面条 / 清汤面 汤面 光面 面 猫耳朵 揪片 拉条子 炝锅面 面线 手擀面 素面 煮面条 青菜面 全麦面 白水面 挂面汤 饸饹 扯面 刀拨面 浆水面 皮带面 宽面 大宽 捞面 砂锅面 宝宝面 蝴蝶面 糊涂面 浆面条 | 1 碗 500 | BLD | dried-noodles 100, scallion 8, lard 8, soy-sauce 12, salt 1
+plain-noodle-soup | 阳春面 | 面条 / 清汤面 汤面 光面 面 猫耳朵 揪片 拉条子 炝锅面 面线 手擀面 素面 煮面条 青菜面 全麦面 白水面 挂面汤 饸饹 扯面 刀拨面 浆水面 皮带面 宽面 大宽 捞面 砂锅面 宝宝面 蝴蝶面 糊涂面 浆面条 蚵仔面线 大肠面线 肉羹面 旗花面 软面 棍棍面 踅面 黄面 | 1 碗 500 | BLD | dried-noodles 100, scallion 8, lard 8, soy-sauce 12, salt 1
 chicken-noodle-soup | 鸡汤面 | 鸡丝面 鸡丝汤面 | 1 碗 600 | BLD | fresh-noodles 140, chicken 80, rape-greens 50, salt 3
 pork-noodle-soup | 雪菜肉丝面 | 肉丝面 / 榨菜肉丝面 三鲜面 海鲜面 排骨面 大肉面 虾仁面 羊肉面 肉面 咸菜肉丝面 片儿川 焖肉面 辣肉面 大排面 爆鱼面 鳝丝面 爆鳝面 黄鱼面 三虾面 蟹黄面 皮肚面 奥灶面 锅盖面 肠旺面 小煮面 | 1 碗 600 | BLD | fresh-noodles 140, lean-pork 50, pickled-greens 40, oil 10, salt 2
 wonton-noodles | 云吞面 | 馄饨面 鲜虾云吞面 | 1 碗 550 | BLD | fresh-noodles 90, flour 30, shrimp 40, minced-pork 30, choy-sum 30, sesame-oil 3, salt 3
@@ -80,8 +80,8 @@ liangpi | 凉皮 | 陕西凉皮 / 米皮 擀面皮 酿皮 | 1 份 350 | LD | flo
 fried-noodles | 肉丝炒面 | 炒面 鸡蛋炒面 / 炮仗面 丁丁炒面 炒面片 | 1 份 400 | LD | fresh-noodles 155, lean-pork 40, cabbage 70, carrot 20, egg 25, oil 16, soy-sauce 12, salt 1
 vegetable-noodles | 素炒面 | 蔬菜炒面 青菜炒面 / 素什锦炒面 | 1 份 360 | LD | fresh-noodles 125, cabbage 70, mung-sprouts 40, carrot 25, wood-ear 20, oil 11, soy-sauce 10, salt 0.35
 beef-chow-fun | 干炒牛河 | 炒河粉 牛河 / 河粉 湿炒牛河 | 1 份 400 | LD | rice-noodles 95, lean-beef 70, mung-sprouts 60, garlic-chives 20, oil 20, soy-sauce 15, salt 1
-fried-rice-noodles | 炒米粉 | 星洲炒米粉 炒粉 / 炒米线 泰式炒河粉 拌粉 拌米线 | 1 份 380 | LD | rice-noodles 90, egg 45, cabbage 60, carrot 20, mung-sprouts 30, oil 16, soy-sauce 10, salt 1
-spaghetti-bolognese | 番茄肉酱意面 | 意面 肉酱面 意大利面 番茄意面 / 千层面 焗意面 空心粉 螺旋面 奶油意面 培根意面 意式肉酱面 奶油蘑菇意面 黑椒意面 海鲜意面 | 1 份 380 | LD | pasta 90, lean-beef 50, tomato 100, onion 30, ketchup 15, cheese 6, olive-oil 10, salt 2
+fried-rice-noodles | 炒米粉 | 星洲炒米粉 炒粉 / 炒米线 泰式炒河粉 拌粉 拌米线 星洲炒米 | 1 份 380 | LD | rice-noodles 90, egg 45, cabbage 60, carrot 20, mung-sprouts 30, oil 16, soy-sauce 10, salt 1
+spaghetti-bolognese | 番茄肉酱意面 | 意面 肉酱面 意大利面 番茄意面 / 千层面 焗意面 空心粉 螺旋面 奶油意面 培根意面 意式肉酱面 奶油蘑菇意面 黑椒意面 海鲜意面 通粉 火腿通粉 | 1 份 380 | LD | pasta 90, lean-beef 50, tomato 100, onion 30, ketchup 15, cheese 6, olive-oil 10, salt 2
 guilin-noodles | 桂林米粉 | / 卤菜粉 干捞米粉 | 1 碗 450 | BLD | rice-noodles 95, lean-beef 40, peanut 12, long-beans 30, oil 10, soy-sauce 15, scallion 5, salt 1
 gravy-noodles | 打卤面 | 卤面 / 茄丁打卤面 | 1 碗 450 | LD | fresh-noodles 150, egg 25, lean-pork 25, wood-ear 15, shiitake 15, starch 6, oil 7, soy-sauce 14, salt 1.8
 braised-noodles | 豆角焖面 | 焖面 扁豆焖面 / 过油肉拌面 蒸面 羊肉焖面 | 1 碗 400 | LD | fresh-noodles 150, pork-belly 20, lean-pork 25, green-beans 100, oil 11, soy-sauce 14, salt 1.4
@@ -110,7 +110,7 @@ bean-paste-bun | 豆沙包 | 红豆包 / 梅花糕 海棠糕 糖三角 豆包 �
 custard-bun | 奶黄包 | / 流沙包 | 2 个 90 | BS | flour 35, milk-powder 5, egg 12, butter 5, sugar 10, condensed-milk 5, salt 0.2
 char-siu-bun | 叉烧包 | 蜜汁叉烧包 | 2 个 120 | BL | flour 48, lean-pork 28, pork-belly 8, sugar 7, oyster-sauce 5, oil 2, salt 0.6
 shaomai | 糯米烧麦 | 烧麦 烧卖 鲜肉烧卖 | 3 个 150 | B | flour 28, glutinous-rice 32, minced-pork 22, shiitake 10, soy-sauce 6, oil 3, salt 0.6
-har-gow | 水晶虾饺 | 虾饺 虾饺皇 | 4 个 120 | BL | starch 32, shrimp 60, bamboo-shoot 8, lard 4, salt 1
+har-gow | 水晶虾饺 | 虾饺 虾饺皇 / 粉果 潮州粉果 鱼翅饺 灌汤饺 | 4 个 120 | BL | starch 32, shrimp 60, bamboo-shoot 8, lard 4, salt 1
 rice-rolls | 鲜虾肠粉 | 肠粉 广东肠粉 / 鸡蛋肠粉 卷粉 布拉肠 斋肠 | 1 份 250 | B | rice 45, starch 8, shrimp 35, egg 30, lettuce 20, oil 5, soy-sauce 12, sugar 2
 flower-roll | 葱花卷 | 花卷 / 油塔子 银丝卷 金线油塔 | 1 个 90 | BLD | flour 52, scallion 3, oil 3, salt 1
 corn-bun | 玉米窝头 | 窝窝头 窝头 玉米面馒头 / 玉米饼 贴饼子 面饼子 饼子 玉米饼子 大饼子 苞米面饼子 玉米面饼子 苞米饼子 | 1 个 80 | BLD | corn-flour 28, flour 14, sugar 2
@@ -118,7 +118,7 @@ sponge-cake-steamed | 发糕 | 红糖发糕 / 红枣发糕 米糕 马蹄糕 马�
 zongzi | 鲜肉粽子 | 粽子 肉粽 嘉兴粽子 / 大肉粽 蛋黄粽 蛋黄肉粽 烧肉粽 | 1 个 160 | BS | glutinous-rice 68, pork-belly 30, soy-sauce 6, sugar 2, salt 0.3
 sweet-zongzi | 蜜枣粽 | 甜粽子 / 豆沙粽 碱水粽 | 1 个 130 | BS | glutinous-rice 58, jujube 12, sugar 5
 savoury-doupi | 三鲜豆皮 | 武汉豆皮 老通城豆皮 | 1 份 200 | B | glutinous-rice 55, mung-bean 8, egg 30, lean-pork 20, dried-tofu 15, shiitake 10, oil 12, salt 1.5
-lo-mai-gai | 糯米鸡 | 荷叶糯米鸡 / 珍珠鸡 糯米饭 | 1 个 180 | B | glutinous-rice 60, chicken-leg 30, shiitake 8, cured-sausage 6, oil 6, soy-sauce 6, salt 0.6
+lo-mai-gai | 糯米鸡 | 荷叶糯米鸡 / 珍珠鸡 糯米饭 米血 米血糕 猪血糕 筒仔米糕 碗粿 五色糯米饭 八宝甜饭 | 1 个 180 | B | glutinous-rice 60, chicken-leg 30, shiitake 8, cured-sausage 6, oil 6, soy-sauce 6, salt 0.6
 radish-cake | 萝卜糕 | 煎萝卜糕 / 芋头糕 芋头粿 | 2 块 120 | B | rice 28, radish 60, cured-sausage 8, dried-shrimp 1, oil 4, salt 0.8
 fried-mantou | 炸馒头片 | 煎馒头片 煎馒头 炸馒头 / 馒头片 | 3 片 100 | B | mantou 80, egg 20, oil 10, salt 0.5`,
   },
@@ -126,25 +126,25 @@ fried-mantou | 炸馒头片 | 煎馒头片 煎馒头 炸馒头 / 馒头片 | 3 �
     group: 'staple',
     course: 'bite',
     rows: `
-youtiao | 油条 | 炸油条 大油条 / 油炸鬼 薄脆 油糕 油馍头 油馍 | 1 根 60 | B | flour 37, oil 10, salt 0.8
+youtiao | 油条 | 炸油条 大油条 / 油炸鬼 薄脆 油糕 油馍头 油馍 炸两 牛脷酥 | 1 根 60 | B | flour 37, oil 10, salt 0.8
 jianbing | 煎饼果子 | 山东煎饼 杂粮煎饼 煎饼 | 1 份 220 | B | flour 40, mung-bean 20, egg 50, lettuce 15, sweet-bean-paste 12, oil 10, scallion 5, salt 1.3
-shouzhuabing | 手抓饼 | 鸡蛋手抓饼 台湾手抓饼 / 手抓饼加蛋 | 1 个 180 | B | flour 60, egg 45, ham-sausage 20, lettuce 15, oil 18, salt 1.3
+shouzhuabing | 手抓饼 | 鸡蛋手抓饼 台湾手抓饼 / 手抓饼加蛋 葱抓饼 | 1 个 180 | B | flour 60, egg 45, ham-sausage 20, lettuce 15, oil 18, salt 1.3
 egg-pancake | 鸡蛋灌饼 | 鸡蛋饼 鸡蛋煎饼 / 蛋饼 鸡蛋汉堡 鸡蛋卷饼 鸡蛋软饼 | 1 个 180 | B | flour 65, egg 60, lettuce 20, oil 14, sweet-bean-paste 8, salt 1.3
 scallion-pancake | 葱油饼 | 葱花饼 / 千层饼 烙饼 酱香饼 饼 大饼 发面饼 梅干菜饼 韭菜饼 西葫芦饼 胡萝卜饼 蔬菜饼 香蕉饼 燕麦饼 死面饼 白饼 葱油粑粑 筋饼 麦饼 | 1 块 100 | BL | flour 55, scallion 8, oil 11, salt 1
 thin-pancakes | 春饼 | 荷叶饼 薄饼 单饼 / 鸭饼 卷饼皮 | 3 张 90 | LD | flour 62, oil 3, salt 0.3
-roujiamo | 肉夹馍 | 腊汁肉夹馍 白吉馍 / 烧饼夹肉 驴肉火烧 驴火 割包 刈包 | 1 个 190 | BL | flour 70, pork-belly 35, lean-pork 35, green-pepper 12, cilantro 4, soy-sauce 6, salt 1
+roujiamo | 肉夹馍 | 腊汁肉夹馍 白吉馍 / 烧饼夹肉 驴肉火烧 驴火 割包 刈包 粉蒸肉夹馍 腊牛肉夹馍 | 1 个 190 | BL | flour 70, pork-belly 35, lean-pork 35, green-pepper 12, cilantro 4, soy-sauce 6, salt 1
 chive-pockets | 韭菜盒子 | 韭菜鸡蛋盒子 菜盒子 / 菜盒 菜馍 | 1 个 150 | BL | flour 52, garlic-chives 45, egg 32, glass-noodles 4, oil 9, salt 1.3
-sesame-ball | 麻团 | 芝麻球 麻球 煎堆 / 红糖糍粑 炸糕 糖糕 油炸糕 欢喜坨 | 2 个 100 | BS | glutinous-rice 42, red-bean-paste 22, black-sesame 5, sugar 6, oil 10
-pumpkin-cake | 南瓜饼 | 糯米南瓜饼 / 粢饭糕 土豆饼 糊塌子 红薯饼 土豆饼子 洋芋粑 洋芋粑粑 蛋烘糕 | 3 个 120 | BS | pumpkin 50, glutinous-rice 45, sugar 8, oil 9
-sesame-flatbread | 芝麻烧饼 | 烧饼 黄桥烧饼 / 火烧 糖火烧 油酥烧饼 麻酱烧饼 油旋 光饼 石子馍 | 1 个 90 | B | flour 55, black-sesame 4, sesame-paste 4, oil 5, salt 1
+sesame-ball | 麻团 | 芝麻球 麻球 煎堆 / 红糖糍粑 炸糕 糖糕 油炸糕 欢喜坨 麻圆 | 2 个 100 | BS | glutinous-rice 42, red-bean-paste 22, black-sesame 5, sugar 6, oil 10
+pumpkin-cake | 南瓜饼 | 糯米南瓜饼 / 粢饭糕 土豆饼 糊塌子 红薯饼 土豆饼子 洋芋粑 洋芋粑粑 蛋烘糕 地瓜球 咸水角 芋角 蜂巢芋角 糍饭糕 柿子饼 黄桂柿子饼 油墩子 | 3 个 120 | BS | pumpkin 50, glutinous-rice 45, sugar 8, oil 9
+sesame-flatbread | 芝麻烧饼 | 烧饼 黄桥烧饼 / 火烧 糖火烧 油酥烧饼 麻酱烧饼 油旋 光饼 石子馍 蟹壳黄 炕馍 炕炕馍 | 1 个 90 | B | flour 55, black-sesame 4, sesame-paste 4, oil 5, salt 1
 guokui | 肉末锅盔 | 锅盔 / 梅干菜锅盔 | 1 个 140 | BL | flour 68, minced-pork 25, pickled-greens 12, oil 9, salt 0.9
 naan | 新疆烤馕 | 馕 烤馕 馕饼 | 半个 120 | BLD | flour 88, onion 5, black-sesame 1, oil 3, salt 1
-sandwich | 火腿鸡蛋三明治 | 三明治 火腿三明治 鸡蛋三明治 / 帕尼尼 潜艇堡 可颂三明治 吐司三明治 金枪鱼三明治 鸡肉三明治 芝士三明治 培根三明治 鸡排三明治 | 1 个 180 | BL | toast 75, egg 40, ham-sausage 25, lettuce 15, tomato 20, mayonnaise 10, salt 0.3
+sandwich | 火腿鸡蛋三明治 | 三明治 火腿三明治 鸡蛋三明治 / 帕尼尼 潜艇堡 可颂三明治 吐司三明治 金枪鱼三明治 鸡肉三明治 芝士三明治 培根三明治 鸡排三明治 三文治 火腿三文治 公司三文治 棺材板 吐司夹蛋 | 1 个 180 | BL | toast 75, egg 40, ham-sausage 25, lettuce 15, tomato 20, mayonnaise 10, salt 0.3
 whole-wheat-sandwich | 全麦鸡胸三明治 | 鸡胸肉三明治 全麦三明治 / 牛油果吐司 | 1 个 200 | BL | whole-wheat-bread 80, chicken-breast 60, lettuce 20, tomato 30, cheese 10, mayonnaise 4
-french-toast | 西多士 | 法式吐司 法式煎吐司 | 1 份 130 | BS | toast 70, egg 40, milk 25, butter 9, sugar 6
+french-toast | 西多士 | 法式吐司 法式煎吐司 / 多士 奶油多士 | 1 份 130 | BS | toast 70, egg 40, milk 25, butter 9, sugar 6
 oil-cake | 油饼 | 炸油饼 糖油饼 | 1 个 100 | B | flour 57, oil 21, salt 1.2
 meat-pie | 猪肉馅饼 | 馅饼 肉饼 牛肉饼 牛肉馅饼 / 门钉肉饼 京东肉饼 香河肉饼 | 1 个 120 | BL | flour 42, minced-pork 33, scallion 10, oil 7, soy-sauce 5, salt 0.7
-spring-rolls | 炸春卷 | 春卷 / 越南春卷 五香卷 葱包桧 | 2 个 80 | BS | flour 26, lean-pork 10, cabbage 20, carrot 5, oil 12, salt 0.8
+spring-rolls | 炸春卷 | 春卷 / 越南春卷 五香卷 葱包桧 润饼 腐皮卷 | 2 个 80 | BS | flour 26, lean-pork 10, cabbage 20, carrot 5, oil 12, salt 0.8
 fried-rings | 焦圈 | 炸焦圈 / 馓子 蛋散 | 2 个 40 | - | flour 24, oil 14, salt 0.6`,
   },
   {
@@ -163,7 +163,7 @@ oatmeal | 牛奶燕麦粥 | 燕麦粥 牛奶麦片 / 燕麦牛奶 麦片粥 红�
 purple-rice-congee | 黑米粥 | 紫米粥 黑米红枣粥 / 银耳粥 红枣粥 血糯米粥 | 1 碗 300 | BD | black-rice 25, glutinous-rice 10, jujube 6, sugar 5
 tofu-pudding | 咸豆腐脑 | 豆腐脑 老豆腐脑 / 豆花 豆腐花 | 1 碗 350 | B | silken-tofu 250, wood-ear 10, egg 10, pickled-mustard 8, starch 6, soy-sauce 10, oil 3
 hulatang | 胡辣汤 | 逍遥镇胡辣汤 糊辣汤 / 锅边糊 面线糊 嘎巴菜 锅巴菜 甜沫 不翻汤 鼎边糊 | 1 碗 350 | B | flour 22, lean-beef 25, glass-noodles 12, wood-ear 15, starch 8, oil 4, vinegar 5, salt 3
-mung-bean-congee | 绿豆粥 | / 红豆粥 薏米粥 红豆薏米粥 | 1 碗 300 | BD | rice 25, mung-bean 15
+mung-bean-congee | 绿豆粥 | / 红豆粥 薏米粥 红豆薏米粥 糊粥 豆面糊 | 1 碗 300 | BD | rice 25, mung-bean 15
 corn-congee | 玉米粥 | 玉米糊 棒子面粥 棒碴粥 玉米面粥 玉米糁粥 / 玉米碴粥 玉米碴子粥 苞米粥 大碴粥 大馇粥 苞米碴子粥 苞米面粥 大碴子粥 米糊 | 1 碗 300 | BD | corn-flour 33
 dough-drop-soup | 番茄疙瘩汤 | 疙瘩汤 西红柿疙瘩汤 面疙瘩 / 面片汤 拌汤 麻食 烩麻食 | 1 碗 350 | BD | flour 35, tomato 50, egg 20, oil 3.5, salt 2
 savoury-soy-milk | 咸豆浆 | / 咸浆 | 1 碗 350 | B | soy-milk 290, flour 8, oil 3, dried-shrimp 1, pickled-mustard 6, soy-sauce 6

@@ -1,4 +1,4 @@
-import { readCount } from '../../analysis/countInWords';
+import { readCount } from '../../server/countInWords';
 
 interface Measure {
   words: RegExp;
