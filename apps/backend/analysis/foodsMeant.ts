@@ -32,7 +32,11 @@ const KINDS: [words: string, suits: (food: Food) => boolean][] = [
   ['蔬菜', ({ group, course }) => group === 'vegetable' || course === 'side'],
   ['小菜', ({ course }) => course === 'side'],
   ['菜', ({ group, course }) => group === 'vegetable' || course === 'side' || course === 'main'],
-  ['肉', ({ name }) => /[肉鸡鸭鹅牛羊猪]|排骨/.test(name)],
+  [
+    '肉',
+    ({ name, course, group }) =>
+      (course === 'main' || group === 'protein') && /[肉鸡鸭鹅牛羊猪](?!蛋)|排骨/.test(name),
+  ],
 ];
 
 /** With the names that the foods have on the list: "第二项" and "主食" and, of 甜面酱, "酱去掉". */
@@ -130,7 +134,7 @@ export const placeOfKind = (items: Items, { name, food, isAlone }: Mention) =>
   );
 
 const SORT =
-  /(?:(?<!不)是|^|[用拿])(?:用|拿)?((?:(?![是用拿])\p{Script=Han}){1,6}?)([煮泡冲炒拌做]?的|馅的?|(?<=是.*))(?:[啊呀哦呢啦]|而?不是.*)?$/u;
+  /(?:(?<!不)是|^|[用拿])(?:用|拿)?((?:(?![是用拿])\p{Script=Han}){1,6}?)([煮泡冲炒拌做]?的|馅的?|(?<=是.*))(?:[啊呀哦呢啦]|而?不是.*|没.*)?$/u;
 
 /** "可乐是无糖的", "韭菜鸡蛋馅", "不是清蒸，是红烧": foods that turn out to be another sort of the same. */
 export function sortsTold(items: AnalysisResultItem[], text: string) {
@@ -142,14 +146,14 @@ export function sortsTold(items: AnalysisResultItem[], text: string) {
     // "带壳水煮的" is 水煮, too.
     const told = [sort, tail && sort + tail[0]!];
     const ends = told.flatMap((all = '') => (tail ? [...all].map((_, from) => all.slice(from)) : all));
-    const fitting = items.flatMap(({ name = '' }, place) => {
+    const isNamed = ({ name = '' }: AnalysisResultItem) =>
+      clause.startsWith(name.at(-1)!) || clause.includes(name.slice(-2));
+    const isAnyNamed = items.some(isNamed);
+    const [only, ...others] = items.flatMap((item, place) => {
+      const { name = '' } = item;
       const known = ends.map((end) => nameOfKind(name, end)).find(Boolean);
-      return known && known !== name ? [{ place, name, known }] : [];
+      return known && known !== name && isNamed(item) === isAnyNamed ? [{ place, known }] : [];
     });
-    const named = fitting.filter(
-      ({ name }) => clause.startsWith(name.at(-1)!) || clause.includes(name.slice(-2)),
-    );
-    const [only, ...others] = named.length ? named : fitting;
     if (only && !others.length) sorts.set(only.place, only.known);
   }
   return sorts;

@@ -89,7 +89,7 @@ export function toldOtherwise(items: AnalysisResultItem[], words: string, submis
     // "多加了一份牛肉" to the noodles is no heavier bowl.
     else if (place >= 0 && (isCalled(items[place]!, mention) || !isAdded(mention)))
       tell(place, mention.amounts);
-    else {
+    else if (isMeantToCount(mention)) {
       const added = { ...mention, grams: gramsTold(mention), isCounted: mention.amounts.length > 0 };
       after.push(itemOfFood(added, submission));
     }
@@ -137,6 +137,13 @@ const AS_HEAVY = /一样[多重]|差不多[多重]/;
 
 const isCalled = (item: AnalysisResultItem, { food, name }: Mention) =>
   foodIn(item.name) === food || item.name!.endsWith(name);
+
+/** "油太大" complains, "加了辣油" tells something. */
+const isMeantToCount = ({ food, amounts, said, isAlone }: Mention) =>
+  amounts.length > 0 ||
+  isAlone ||
+  !/other|beverage/.test(food.group) ||
+  /[加放淋蘸抹配还有换喝拌点送漏少又]/.test(said);
 
 const isAdded = ({ amounts }: Mention) => amounts.some(({ role }) => role === 'more');
 

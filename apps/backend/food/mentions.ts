@@ -148,6 +148,12 @@ class Reading {
         : latest
           ? [latest]
           : [];
+      // "又打了一勺饭，五十克吧"
+      const added = latest?.amounts.at(-1);
+      if (added?.role === 'more' && weighs(amount) && amount.role === 'had') {
+        Object.assign(added, amount, { role: 'more' });
+        continue;
+      }
       for (const { amounts } of meant) {
         // "米饭，又添了一碗" are two.
         if (amount.role === 'more' && !amounts.length) amounts.push({ ...ONE, clause: amount.clause });

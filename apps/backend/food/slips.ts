@@ -143,6 +143,7 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
   // Who empties a glass at a draught has more than a mouthful.
   [/一口(?=[就给]?(?:闷|干|气|灌|喝[完光]))/g, ''],
   [/茶几/g, '桌'],
+  [/[前中后]段/g, ''],
   [/(?<=[饭菜肉汤面])量(?=[估算没是多少给])/g, ''],
   // Says how many dishes there were, not which.
   [/[一二两三四五六七八]菜一汤/g, ''],

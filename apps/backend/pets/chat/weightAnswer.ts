@@ -1,11 +1,11 @@
 import type { HealthProfile } from '@velmora/client';
 import { toTenth } from '@velmora/domain';
 import { rangeLabel } from '@velmora/domain/petAnswer';
-import { readCount } from '../../analysis/countInWords';
 import { healthProfile } from '../../body/healthProfile';
 import { weighIns } from '../../body/weights';
 import { dayText, judgeNutrient } from '../../insights/findings';
 import { averageEnergy, hasEnoughDays } from '../../insights/period';
+import { readCount } from '../../server/countInWords';
 import { factAbout, withFoods } from './facts/facts';
 import { SLIMMING } from './facts/slimming';
 import { maySuggest } from './foodFigures';
