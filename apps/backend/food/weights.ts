@@ -57,7 +57,12 @@ function unpacked(food: Food, amounts: ToldAmount[]) {
   });
   const [pack, inside] = amounts.slice(at, at + 2);
   const others = amounts.filter((amount) => amount !== pack && amount !== inside);
-  if (pack && others.length && others.every(({ unit }) => unit === inside?.unit) && !comesIn(inside!.unit!, food))
+  if (
+    pack &&
+    others.length &&
+    others.every(({ unit }) => unit === inside?.unit) &&
+    !comesIn(inside!.unit!, food)
+  )
     return others.map((amount) => ({ ...amount, unit: pack.unit, count: amount.count / inside!.count }));
   if (at < 0 || !others.some(({ unit }) => unit === pack!.unit)) return amounts;
   return others.map((amount) =>
