@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFailureAlert } from '../shared/forms/useFailureAlert';
 import { useTodaysPet } from '../shared/pet/petQueries';
+import { Card } from '../shared/views/Card';
 import { LoadFailed } from '../shared/views/LoadStates';
 import { Refresh } from '../shared/views/Refresh';
 import { spacing } from '../shared/views/theme';
@@ -35,7 +36,10 @@ export default function PetHomeScreen() {
           <DressingCard pet={summary.pet} />
         </>
       ) : today.error && !today.isFetching ? (
-        <LoadFailed title={FAILED} error={today.error} onRetry={today.refetch} />
+        // On the bare meadow the button's soft green can't be told from the hills.
+        <Card style={styles.failed}>
+          <LoadFailed title={FAILED} error={today.error} onRetry={today.refetch} />
+        </Card>
       ) : (
         <PetHomeBones />
       )}
@@ -45,4 +49,5 @@ export default function PetHomeScreen() {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingHorizontal: spacing.lg, gap: spacing.md },
+  failed: { marginTop: spacing.lg },
 });

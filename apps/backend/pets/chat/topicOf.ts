@@ -59,7 +59,8 @@ export function topicOf(question: string): Topic {
   const { exact, topics, all } = (known ??= readExamples());
   const example = exact.get(question.trim());
   if (example) return example;
-  const pieces = piecesOf(question).filter((piece) => all.counts.has(piece));
+  // Whoever says something thrice doesn't mean it more.
+  const pieces = [...new Set(piecesOf(question))].filter((piece) => all.counts.has(piece));
   const possible = topics.filter(({ topic }) => SPEAKS_OF[topic]?.test(question) ?? true);
   const likely = possible.map(({ topic, counts, total }) =>
     pieces.reduce(
