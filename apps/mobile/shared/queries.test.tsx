@@ -50,7 +50,7 @@ test('a like given while the next page is on its way stays', async () => {
   const list = await openGrowing();
   await settle(() => changeItem<Post>(client, ['posts'], 'b', (post) => ({ ...post, liked: true })));
   await answer('de');
-  expect(shown(list.current.items)).toBe('ab♥cde');
+  await waitFor(() => expect(shown(list.current.items)).toBe('ab♥cde'));
 });
 
 test('when what is shown moves up, the next page is asked for anew from there', async () => {
@@ -60,7 +60,7 @@ test('when what is shown moves up, the next page is asked for anew from there', 
   );
   await answer('late');
   await answer('de');
-  expect(shown(list.current.items)).toBe('bcde');
+  await waitFor(() => expect(shown(list.current.items)).toBe('bcde'));
   expect(load).toHaveBeenLastCalledWith(2);
 });
 
@@ -72,7 +72,7 @@ test('who comes to the end while the list is being renewed gets the next page af
   expect(load).toHaveBeenCalledTimes(2);
   await answer('ab', 2);
   await answer('cd');
-  expect(shown(list.current.items)).toBe('abcd');
+  await waitFor(() => expect(shown(list.current.items)).toBe('abcd'));
 });
 
 test('a list that changes before it is there still comes', async () => {
@@ -80,5 +80,5 @@ test('a list that changes before it is there still comes', async () => {
   await settle(() => list.current.change((page) => page));
   await answer('late');
   await answer('ab');
-  expect(shown(list.current.items)).toBe('ab');
+  await waitFor(() => expect(shown(list.current.items)).toBe('ab'));
 });
