@@ -19,14 +19,15 @@ export function ReportCard({ profile }: { profile: HealthProfile }) {
   const reading = useReport(profile);
   const [open, setOpen] = useState(false);
   const [choosing, setChoosing] = useState(false);
+  const { news } = reading;
   const state = reportState(reading.report);
   return (
     <InfoBlock title={healthFieldLabels.report_extract}>
-      {reading.news ? (
-        <View style={[styles.news, { backgroundColor: palette.selected }]}>
+      {news ? (
+        <View style={[styles.news, { backgroundColor: news.bad ? palette.dangerSoft : palette.selected }]}>
           {reading.running ? <ActivityIndicator size="small" color={palette.brand} /> : null}
-          <SpokenText role="status" size="sm" style={styles.words}>
-            {reading.news}
+          <SpokenText role="status" size="sm" tone={news.bad ? 'dangerText' : undefined} style={styles.words}>
+            {news.text}
           </SpokenText>
         </View>
       ) : null}

@@ -94,6 +94,12 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   block: { marginBottom: spacing.lg },
   line: { flexDirection: 'row', gap: 6, paddingLeft: 2 },
-  indicator: { minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  indicator: {
+    minHeight: 40,
+    paddingVertical: 6,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.md,
+  },
   divided: { borderTopWidth: StyleSheet.hairlineWidth },
 });

@@ -44,6 +44,8 @@ export function reportNews({ told, end }: HandedIn) {
   return userFacingMessage(end.error_message, '报告识别没有成功，可以重新上传或重试。');
 }
 
+export const hasFailed = ({ end }: HandedIn) => typeof end === 'object' && end.status !== 'done';
+
 export const indicatorName = ({ name }: HealthReportIndicator, index: number) => name || `指标 ${index + 1}`;
 
 export const indicatorValue = ({ value, unit, flag }: HealthReportIndicator) =>
