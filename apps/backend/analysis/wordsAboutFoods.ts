@@ -20,111 +20,153 @@ import type { MealSubmission } from './submission';
 
 /** The foods of a meal after what somebody wrote about them: other ones, other weights, more or fewer. */
 export function toldOtherwise(items: AnalysisResultItem[], words: string, submission: MealSubmission) {
-  if (ALL_RIGHT.test(words)) return items;
-  const after: (AnalysisResultItem | undefined)[] = [...items];
-  const text = withNames(words, items);
-  const { mentions, amounts, only } = toldIn(text, (name) => isOnList(items, name, text));
-  // Without the 酸菜 there is still a 酸菜鱼.
-  const places = mentions.map(({ name, role }) => placeOf(items, name, role !== 'not'));
-  for (const mention of mentions) {
-    const place = mention.role === 'had' ? placeOfKind(items, mention) : -1;
-    if (place >= 0 && !places.includes(place)) mention.role = 'instead';
+  return ALL_RIGHT.test(words) ? items : new Correction(items, words, submission).foods();
+}
+
+/** A place is that of a food on the list before anything was changed. */
+class Correction {
+  private readonly text: string;
+  private readonly told: ReturnType<typeof toldIn>;
+  /** Of each food that is spoken of; -1 where it isn't on the list. */
+  private readonly places: number[];
+  private readonly after: (AnalysisResultItem | undefined)[];
+  private readonly amounts = new Map<number, ToldAmount[]>();
+  private readonly replaced = new Set<number>();
+
+  constructor(
+    private readonly items: AnalysisResultItem[],
+    private readonly words: string,
+    private readonly submission: MealSubmission,
+  ) {
+    this.after = [...items];
+    this.text = withNames(words, items);
+    this.told = toldIn(this.text, (name) => isOnList(items, name, this.text));
+    // Without the 酸菜 there is still a 酸菜鱼.
+    this.places = this.told.mentions.map(({ name, role }) => placeOf(items, name, role !== 'not'));
   }
 
-  const [first = -1, second = -1] = new Set(places.filter((place) => place >= 0));
-  const isSwapped = SWAPPED.test(words);
-  if ((isSwapped || AS_HEAVY.test(words)) && first >= 0 && second >= 0) {
-    after[first] = reweighed(items[first]!, weightOf(items[second]!));
-    if (isSwapped) after[second] = reweighed(items[second]!, weightOf(items[first]!));
-    return after.filter((item) => item !== undefined);
+  foods() {
+    if (!this.compareWeights()) {
+      this.rename();
+      this.told.mentions.forEach((mention, index) => this.follow(mention, this.places[index]!));
+      this.keepOnlyWhatWasHad();
+      this.shareOut();
+      this.weigh();
+    }
+    return this.after.filter((item) => item !== undefined);
   }
 
-  const told = new Map<number, ToldAmount[]>();
-  const tell = (place: number, amounts: ToldAmount[]) =>
-    told.set(place, [...(told.get(place) ?? []), ...amounts]);
+  private compareWeights() {
+    const [first = -1, second = -1] = new Set(this.places.filter((place) => place >= 0));
+    const isSwapped = SWAPPED.test(this.words);
+    if (first < 0 || second < 0 || !(isSwapped || AS_HEAVY.test(this.words))) return false;
+    const [one, other] = [this.items[first]!, this.items[second]!];
+    this.after[first] = reweighed(one, weightOf(other));
+    if (isSwapped) this.after[second] = reweighed(other, weightOf(one));
+    return true;
+  }
 
-  const sorts = sortsTold(items, text);
-  for (const [place, name] of sorts) after[place] = renamed(items[place]!, name, submission);
+  private rename() {
+    const { items, places, after, submission } = this;
+    const { mentions } = this.told;
+    for (const mention of mentions) {
+      const place = mention.role === 'had' ? placeOfKind(items, mention) : -1;
+      if (place >= 0 && !places.includes(place)) mention.role = 'instead';
+    }
+    const sorts = sortsTold(items, this.text);
+    for (const [place, name] of sorts) after[place] = renamed(items[place]!, name, submission);
+    mentions.forEach((mention, index) => {
+      if (mention.role !== 'instead' && mention.role !== 'kind') return;
+      if ([...sorts.values()].some((name) => name.includes(mention.name))) return;
+      const place = placeOfWrongName(items, mentions, places, index);
+      if (place < 0) mention.role = 'had';
+      else if (!sorts.has(place)) this.replace(place, mention);
+    });
+  }
 
-  /** "三明治里的火腿喂猫了" leaves a 三明治 of the 火腿三明治, but a 酸菜鱼 is none without its 酸菜. */
-  const leaveOut = (part: string) => {
-    const place = items.findIndex(({ name = '' }) => name.includes(part));
-    const rest = items[place]?.name?.replace(part, '');
-    if (rest && rest.length > 1 && foodNamed(rest)) after[place] = renamed(items[place]!, rest, submission);
-  };
-
-  const dishWith = ({ food }: Mention) =>
-    items.findIndex(({ name }) => foodIn(name)?.ingredients?.some((part) => part.food === food));
-
-  const corrected = new Set<number>();
-  mentions.forEach((mention, index) => {
-    if (mention.role !== 'instead' && mention.role !== 'kind') return;
-    if ([...sorts.values()].some((name) => name.includes(mention.name))) return;
-    const place = placeOfWrongName(items, mentions, places, index);
-    if (place < 0) return void (mention.role = 'had');
-    if (sorts.has(place)) return;
-    corrected.add(place);
-    const name = newName(items[place]!.name!, mention, mentions);
+  private replace(place: number, mention: Mention) {
+    this.replaced.add(place);
+    const name = newName(this.items[place]!.name!, mention, this.told.mentions);
     // Nobody knows a sandwich by what is in it.
     if (!name) return;
-    after[place] = renamed(items[place]!, name, submission);
+    const item = renamed(this.items[place]!, name, this.submission);
     const { amounts } = mention;
     // "就吃了碗雪菜面" is the bowl that was seen.
     const isSeen = amounts.every(({ count, unit = '' }) => count === 1 && '碗盘份杯'.includes(unit));
-    if (isSeen || !amounts.some(({ unit }) => unit)) tell(place, amounts);
-    else after[place] = reweighed(after[place], gramsTold(mention));
-  });
+    const isWeighed = !isSeen && amounts.some(({ unit }) => unit);
+    this.after[place] = isWeighed ? reweighed(item, gramsTold(mention)) : item;
+    if (!isWeighed) this.tell(place, amounts);
+  }
 
-  mentions.forEach((mention, index) => {
-    const place = places[index]!;
-    const { role, name } = mention;
-    if (/instead|kind|beside/.test(role) || corrected.has(place)) return;
-    const egg = role === 'not' && name === '蛋黄' ? placeOf(items, '鸡蛋') : -1;
-    if (egg >= 0) after[egg] = withoutYolk(items[egg]!, submission);
-    // "冰花没吃，扣四十克"
-    else if (role === 'not' && mention.amounts.some(weighs))
-      tell(place >= 0 ? place : dishWith(mention), mention.amounts);
-    else if (role === 'not' && place >= 0) after[place] = undefined;
-    else if (role === 'not') leaveOut(name);
+  /** Does what is said of a food that keeps its name. */
+  private follow(mention: Mention, place: number) {
+    const { role, name, amounts } = mention;
+    if (/instead|kind|beside/.test(role) || this.replaced.has(place)) return;
+    if (role === 'not') this.takeAway(mention, place);
     // "多加了一份牛肉" to the noodles is no heavier bowl.
-    else if (place >= 0 && (isCalled(items[place]!, mention) || !isAdded(mention)))
-      tell(place, mention.amounts);
+    else if (place >= 0 && (isCalled(this.items[place]!, name) || !isAdded(mention)))
+      this.tell(place, amounts);
     else if (isMeantToCount(mention)) {
-      const added = { ...mention, grams: gramsTold(mention), isCounted: mention.amounts.length > 0 };
-      after.push(itemOfFood(added, submission));
+      const added = { ...mention, grams: gramsTold(mention), isCounted: amounts.length > 0 };
+      this.after.push(itemOfFood(added, this.submission));
     }
-  });
+  }
 
-  const had = only.map(({ name }) => placeOf(items, name));
-  if (had.some((place) => place >= 0)) {
-    items.forEach((_, place) => had.includes(place) || (after[place] = undefined));
+  private takeAway({ name, food, amounts }: Mention, place: number) {
+    const { items, after, submission } = this;
+    const egg = name === '蛋黄' ? placeOf(items, '鸡蛋') : -1;
+    if (egg >= 0) after[egg] = withoutYolk(items[egg]!, submission);
+    else if (amounts.some(weighs)) {
+      // "冰花没吃，扣四十克", "挑出来五十克芒果"
+      const isIn = (item: AnalysisResultItem) =>
+        foodIn(item.name)?.ingredients?.some((part) => part.food === food);
+      this.tell(place >= 0 ? place : items.findIndex(isIn), amounts);
+    } else if (place >= 0) after[place] = undefined;
+    else {
+      // "三明治里的火腿喂猫了" leaves a 三明治 of the 火腿三明治, but a 酸菜鱼 is none without its 酸菜.
+      const dish = items.findIndex((item) => item.name?.includes(name));
+      const rest = items[dish]?.name?.replace(name, '') ?? '';
+      if (rest.length > 1 && foodNamed(rest)) after[dish] = renamed(items[dish]!, rest, submission);
+    }
   }
-  // "都只吃了一半", "两个人吃的"
-  const isOfAll =
-    items.length === 1 || /[都全]|整体|所有|每样|统统/.test(words) || amounts.some(({ each }) => each);
-  for (const place of isOfAll ? items.keys() : placesCountedIn(items, amounts)) {
-    const food = foodIn(items[place]!.name);
-    if (!food || told.get(place)?.some(weighs)) continue;
-    const fitting = amounts.filter(
-      (amount) =>
-        items.length === 1 ||
-        !amount.unit ||
-        amount.unit === '份' ||
-        weighs(amount) ||
-        comesIn(amount.unit, food),
-    );
-    tell(place, fitting);
+
+  private keepOnlyWhatWasHad() {
+    const had = this.told.only.map(({ name }) => placeOf(this.items, name));
+    if (had.every((place) => place < 0)) return;
+    this.items.forEach((_, place) => had.includes(place) || (this.after[place] = undefined));
   }
-  for (const [place, amounts] of told) {
-    const item = after[place];
-    const food = foodIn(item?.name);
-    if (!item || !food || !amounts.length) continue;
-    const grams = gramsTold({ food, amounts }, weightOf(item));
-    // "饼干是零份"
-    after[place] = grams ? reweighed(item, grams) : undefined;
+
+  /** Amounts that go with no food: "都只吃了一半", "两个人吃的", "一共15个，我吃了10个" */
+  private shareOut() {
+    const { items } = this;
+    const { amounts } = this.told;
+    const isOfAll = items.length === 1 || OF_ALL.test(this.words) || amounts.some(({ each }) => each);
+    for (const place of isOfAll ? items.keys() : placesCountedIn(items, amounts)) {
+      const food = foodIn(items[place]!.name);
+      if (!food || this.amounts.get(place)?.some(weighs)) continue;
+      const suits = (amount: ToldAmount) =>
+        /^份?$/.test(amount.unit ?? '') || weighs(amount) || comesIn(amount.unit!, food);
+      this.tell(place, items.length === 1 ? amounts : amounts.filter(suits));
+    }
   }
-  return after.filter((item) => item !== undefined);
+
+  private tell(place: number, amounts: ToldAmount[]) {
+    this.amounts.set(place, [...(this.amounts.get(place) ?? []), ...amounts]);
+  }
+
+  private weigh() {
+    for (const [place, amounts] of this.amounts) {
+      const item = this.after[place];
+      const food = foodIn(item?.name);
+      if (!item || !food || !amounts.length) continue;
+      const grams = gramsTold({ food, amounts }, weightOf(item));
+      // "饼干是零份"
+      this.after[place] = grams ? reweighed(item, grams) : undefined;
+    }
+  }
 }
+
+const OF_ALL = /[都全]|整体|所有|每样|统统/;
 
 /** "粥剩了一半，再一看那是老伴的，那就不用改" */
 const ALL_RIGHT = /(?:^|[\s,，。!！])(?:那就?|就)?(?:不用|不必|别)改了?[吧啊哈]?[。!！~]*$/;
@@ -135,8 +177,8 @@ const SWAPPED = /[搞写弄记量数]反了|颠倒|对调|互换/;
 /** "牛腩没那么多，跟饭一样重" */
 const AS_HEAVY = /一样[多重]|差不多[多重]/;
 
-const isCalled = (item: AnalysisResultItem, { food, name }: Mention) =>
-  foodIn(item.name) === food || item.name!.endsWith(name);
+const isCalled = (item: AnalysisResultItem, name: string) =>
+  foodIn(item.name) === foodIn(name) || item.name!.endsWith(name);
 
 /** "油太大" complains, "加了辣油" tells something. */
 const isMeantToCount = ({ food, amounts, said, isAlone }: Mention) =>
