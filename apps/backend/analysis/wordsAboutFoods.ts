@@ -196,10 +196,12 @@ const withoutYolk = (egg: AnalysisResultItem, submission: MealSubmission) =>
   reweighed(renamed(egg, '鸡蛋白', submission), weightOf(egg) * WHITE);
 
 /** "是羊肉的不是牛肉的" makes 羊肉面 of 牛肉面. */
-function newName(before: string, { name, role }: Mention, mentions: Mention[]) {
+function newName(before: string, { name, role, said }: Mention, mentions: Mention[]) {
   const wrong = mentions.find(
     ({ role, name }) => role === 'not' && name !== before && before.startsWith(name),
   );
   if (wrong && !name.endsWith(before.at(-1)!)) return before.replace(wrong.name, name);
-  return role === 'kind' ? nameOfKind(before, name) : name;
+  const kind = nameOfKind(before, name);
+  // "米饭换成糙米的"
+  return role === 'kind' ? kind : said.endsWith('的') ? (kind ?? name) : name;
 }

@@ -177,7 +177,7 @@ const LAPS = after('(?:多|来)?个?(来回|[圈趟组])');
 
 /** "400米x8组", "五十米池，十个来回" */
 function lapsIn(text: string) {
-  const [, count = '1', , lap] = LAPS.exec(text.replace(/^.*?米/, '')) ?? LAPS.exec(text) ?? [];
+  const [, count = '1', lap] = LAPS.exec(text.replace(/^.*?米/, '')) ?? LAPS.exec(text) ?? [];
   return readCount(count) * (lap === '来回' ? 2 : 1);
 }
 
