@@ -2,7 +2,7 @@ import type { HealthProfile, HealthReportExtract } from '@velmora/client';
 import { saysNothing } from '@velmora/domain/saysNothing';
 import type { FoodNutrients, NutrientKey } from '../food/nutrients';
 import type { HealthMatter, MatterRule } from './healthMatters';
-import { readHealth, type Telling } from './toldHealth';
+import { ownClauses, readHealth, type Telling } from './toldHealth';
 
 export interface Avoided {
   /** A group of foods, or a food in the person's own words. */
@@ -34,6 +34,8 @@ export interface Conditions {
   leastEnergy: number;
   /** Illnesses, medicines and notes of which only a doctor knows what they ask for: no advice to eat more or less of anything, and no yes. */
   unknown: string[];
+  /** What they note of themselves, piece by piece and in their words. */
+  notes: string[];
 }
 
 type Goal = NonNullable<HealthProfile['diet_goal']>;
@@ -77,6 +79,7 @@ export function conditionsFor(profile: HealthProfile, { today, report, asked = '
     mayLoseWeight,
     weightGoal: diet_goal === 'fat_loss' && !mayLoseWeight ? 'maintain' : diet_goal,
     leastEnergy: mayLoseWeight ? Math.ceil(bmr / 10) * 10 : tdee,
+    notes: ownClauses(health_notes ?? ''),
     unknown: [
       ...told.flatMap(({ unknown }) => unknown),
       // A laboratory flags much that means little.

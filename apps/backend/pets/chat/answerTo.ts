@@ -102,7 +102,7 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   const { text } = question;
   const topic = reread(text, topicOf(text));
   const conditions = conditionsOf(context, text.replace(ASKED_WHETHER, ''));
-  const told = toldWith(context, text, conditions);
+  const told = toldWith(text, conditions);
   const serious = seriousAnswer(text, topic, conditions, told);
   if (isSerious(topic)) return { text: serious ?? SERIOUS_ANSWERS[topic] };
   if (serious) return { text: serious };

@@ -99,7 +99,7 @@ const CLAIMS = /能(?![吃喝放带])|[治防抗解排清降补润丰美]|作用
 export const myth = (reading: Reading): Said => ({
   text:
     commonKnowledge(reading, 'myth') ??
-    factAbout(toldWith(reading.context, reading.question.text, reading.conditions), CAUTIONS) ??
+    factAbout(toldWith(reading.question.text, reading.conditions), CAUTIONS) ??
     `${CLAIMS.test(reading.question.text) ? '一样食物没有这么大的作用，别当药来吃。' : '胖不胖、好不好，看的是一天的总量和搭配，不看某一样。'}${figuresOf(reading)}今天还剩 ${Math.max(0, restOfToday(reading.context).calories)} kcal，想吃就吃一小份。`,
 });
 

@@ -49,7 +49,7 @@ export function mayHave(reading: Reading): Said {
   const diet = dietFor(conditions);
   const named = namedInside(wanted).map(({ name }) => name);
   const [ruledOut] = [...diet.ruledOut(named), ...diet.ruledOut([wanted])];
-  const told = toldWith(context, [wanted, ...foods.map(({ food }) => food.name)].join(' '), conditions);
+  const told = toldWith([wanted, ...foods.map(({ food }) => food.name)].join(' '), conditions);
   const caution = factAbout(told, CAUTIONS);
   if (ruledOut && (isAllergy(ruledOut) || !caution || caution.startsWith('可以'))) {
     const { because, name, has } = ruledOut;

@@ -1,8 +1,6 @@
 import type { DietRecommendationResult, PetChatRange } from '@velmora/client';
 import type { Conditions } from '../../body/conditions';
 import { MATTER_RULES } from '../../body/healthMatters';
-import { healthProfile } from '../../body/healthProfile';
-import { ownClauses } from '../../body/toldHealth';
 import { adviceFor } from '../../insights/advice';
 import type { Finding } from '../../insights/findings';
 import { periodOf } from '../../insights/period';
@@ -28,13 +26,12 @@ export function readDays(context: PersonalContext, question: Question, condition
 const BEARS_ON_FOOD = new RegExp(`${MEDICINE.source}|停经|拔|切[了除]|手术|[胃肠]镜`);
 
 /** The question, and what is with the person in words that can be looked for: "在孕期", "长期吃华法林". */
-export function toldWith(context: PersonalContext, text: string, { has, unknown }: Conditions) {
-  const { health_notes = '' } = healthProfile(context).health_condition ?? {};
+export function toldWith(text: string, { has, unknown, notes }: Conditions) {
   return [
     text,
     ...MATTER_RULES.filter(({ matter }) => has.has(matter)).map(({ because }) => because),
     ...unknown,
-    ...ownClauses(health_notes).filter((clause) => BEARS_ON_FOOD.test(clause)),
+    ...notes.filter((clause) => BEARS_ON_FOOD.test(clause)),
   ].join(' ');
 }
 
