@@ -91,7 +91,7 @@ const shapes = {
   // "鸡胸肉120" is a weight, "鸡蛋2" a number.
   bare: String.raw`(?<![\d.:])(?:\d{1,4}|[一二两三四五六七八九]百(?:[一二三四五六七八九]十?)?|[二三四五六七八九]十[一二三四五六七八九]?)(?=$|[\s,，。;；、+)整左出就吧了呢哈啊的是])`,
   people:
-    '(?:分着|平分|对半)(?:[吃喝]|了)?|分的(?=$|[,，。])|(?:一家)?(\\d|[两三四五六七八])(?:个?人|口人?)(?:一起|分着?|合|平)?(?:[吃喝分夹]|的量)',
+    '(?:分着|平分|对半)(?:[吃喝]|了)?|分的(?=$|[,，。])|(?:一家)?(\\d|[两三四五六七八])(?:个?人|口人?)(?:一起|分着?|合|平)?(?:[吃喝分夹点]|的量)',
 };
 const { counted, sized, share, multiple, little, rest, bits, times, people, bare } = Object.fromEntries(
   Object.entries(shapes).map(([name, shape]) => [name, new RegExp(shape, 'y')]),

@@ -18,9 +18,13 @@ export interface MentionedFood {
  * The foods that somebody had after a text, with their weights: "两个鸡蛋和一碗米饭". Amounts may stand before or
  * behind their food; without one the usual portion counts.
  */
-export const foodsInText = (text: string): MentionedFood[] =>
-  toldIn(withoutParts(text))
-    .mentions.filter(({ role }) => role === 'had' || role === 'instead')
+export function foodsInText(text: string): MentionedFood[] {
+  const { mentions, amounts } = toldIn(withoutParts(text));
+  // "两个人点了水煮鱼和拍黄瓜"
+  const shared = amounts.filter(({ each, isVague }) => each && isVague);
+  return mentions
+    .filter(({ role }) => role === 'had' || role === 'instead')
+    .map((mention) => (mention.amounts.length ? mention : { ...mention, amounts: shared }))
     .map(asWeighed)
     .map((mention) => ({
       food: mention.food,
@@ -28,6 +32,7 @@ export const foodsInText = (text: string): MentionedFood[] =>
       grams: gramsTold(mention),
       isCounted: mention.amounts.length > 0,
     }));
+}
 
 /** "面条80克干的" are dried noodles, whatever bowl becomes of them. */
 function asWeighed(mention: Mention): Mention {

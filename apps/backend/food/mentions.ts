@@ -104,6 +104,10 @@ class Reading {
   }
 
   private forget(foods: Mention[]) {
+    // "两个人点了三个菜：水煮鱼、拍黄瓜" says of each dish that it was shared.
+    this.amounts.push(
+      ...foods.flatMap(({ amounts }) => amounts.filter(({ each, isVague }) => each && isVague)),
+    );
     this.mentions = this.mentions.filter((mention) => !foods.includes(mention));
     this.meal = this.meal.filter((mention) => !foods.includes(mention));
   }
@@ -216,7 +220,7 @@ const isOfUnknownFood = ({ said, pieces }: Clause) => {
   const isWeighed = pieces.some((piece) => 'amount' in piece && weighs(piece.amount));
   return (
     (!/^[^#]*了/.test(said) && /^_(?:#|[少没]吃)/.test(short)) ||
-    (!isWeighed && /^[吃动放再]?#_$/.test(short))
+    (!isWeighed && !said.endsWith('了') && /^[吃动放再]?#_$/.test(short))
   );
 };
 

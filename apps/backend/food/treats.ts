@@ -16,7 +16,7 @@ chicken-cutlet | 炸鸡排 | 鸡排 台式大鸡排 / 盐酥鸡 咸酥鸡 | 1 �
 candied-hawthorn | 冰糖葫芦 | 糖葫芦 / 草莓糖葫芦 | 1 串 120 | S | hawthorn 90, sugar 32
 tteokbokki | 韩式炒年糕 | 炒年糕 / 辣炒年糕 芝士年糕 炒饵块 大救驾 烧饵块 | 1 份 300 | LDS | rice-cake 200, fish-ball 40, cabbage 30, egg 25, chili-bean-paste 12, sugar 12, oil 5
 spicy-potatoes | 狼牙土豆 | / 烤土豆 炸洋芋 孜然土豆 | 1 份 200 | SE | potato 200, oil 15, chili 4, cilantro 4, vinegar 5, salt 2
-cold-jelly | 川北凉粉 | 凉粉 / 伤心凉粉 米豆腐 米凉粉 豌豆凉粉 焖子 碗托 苕皮 烤苕皮 浆水鱼鱼 搅团 炒凉粉 折耳粉 节子 | 1 份 250 | LS | starch 35, oil 10, dried-chili 3, soy-sauce 12, vinegar 10, garlic 4, peanut 5
+cold-jelly | 川北凉粉 | 凉粉 / 伤心凉粉 米豆腐 米凉粉 豌豆凉粉 焖子 碗托 苕皮 烤苕皮 浆水鱼鱼 搅团 炒凉粉 | 1 份 250 | LS | starch 35, oil 10, dried-chili 3, soy-sauce 12, vinegar 10, garlic 4, peanut 5
 ice-jelly | 红糖冰粉 | 冰粉 / 凉虾 四果汤 剉冰 芒果冰 红豆冰 菠萝冰 清补凉 | 1 碗 300 | S | starch 5, brown-sugar 20, raisins 6, peanut 5, watermelon 30
 beef-balls | 牛肉丸 | 牛丸 撒尿牛丸 牛筋丸 贡丸 / 肉丸 丸子 芝士丸子 鸡肉丸 猪肉丸 牛肉球 山竹牛肉球 | 5 个 100 | S | lean-beef 50, lard 8, starch 12, salt 1.9
 fish-tofu | 鱼豆腐 | / 甜不辣 鱼饼 黑轮 | 5 块 75 | S | grass-carp 32, starch 9, egg 8, oil 3.2, sugar 1.5, salt 1.2
