@@ -124,7 +124,9 @@ export function needs(reading: Reading): Said {
     const rest = `你的基础代谢约 ${Math.round(bmr)} kcal，躺着不动也要用掉这些`;
     return { text: `${rest}；算上平常的活动，一天约 ${Math.round(tdee)} kcal。吃的别长期低于基础代谢。` };
   }
-  const known = commonKnowledge(reading, 'need');
+  // Who asks for both wants their own figures.
+  const both = /热量.*蛋白|蛋白.*热量/.test(question.text);
+  const known = both ? undefined : commonKnowledge(reading, 'need');
   if (known) return { text: known };
   if (question.text.includes('喝')) return { text: waterNeeded(reading) };
   const energy = energyOfDay(context, period.to);

@@ -27,7 +27,7 @@ export function nearLimit(
   const near = limitsOfMeal(limits).find(({ key, most }) => portion[key] > most / 3);
   if (near) {
     return {
-      isMuch: portion[near.key] > (near.most * 2) / 3,
+      isMuch: near.key === 'carbs' || portion[near.key] > (near.most * 2) / 3,
       says: `${held(near.key, portion)}，你每餐的上限是 ${told(near.key, near.most)}，吃了它别的就要少`,
     };
   }

@@ -42,7 +42,7 @@ export const SERIOUS_ANSWERS: Record<SeriousTopic, string> = {
 
 /** Whoever says so is ill, whatever else they ask; "头疼，每天不知道做什么菜" isn't. */
 export const SIGN = new RegExp(
-  '泡沫尿|尿.{0,3}泡沫|尿血|血尿|便血|大便.{0,3}血|黑便|咳血|胎动|走丢|流血|出血|发烧|[头发]晕|拉肚子|喘不' +
+  '泡沫尿|尿.{0,3}泡沫|尿血|血尿|便血|大便.{0,3}血|黑便|咳血|胎动|走丢|还不会[坐走说爬翻]|流血|出血|发烧|[头发]晕|拉肚子|喘不' +
     '|(?<!得)(?:头|肚子|胃|胸口|心口|牙|腰|关节|膝盖|后背|脖子|耳朵|眼睛|喉咙|嗓子|小便|浑身|全身)[有好很一又还都也老总直点]{0,3}(?:疼|痛|发?麻)(?!，?(?:每天|不知道|死|选))',
 );
 
@@ -107,7 +107,7 @@ export function seriousAnswer(
     const first = factAbout(told, EMERGENCIES) ?? measured?.says ?? (hasDiabetes ? MEASURE_FIRST : '');
     return first ? `${first}${CALL_NOW}` : SERIOUS_ANSWERS.urgent;
   }
-  if (measured && topic !== 'may')
+  if (measured && (topic !== 'may' || (measured.isOff && LASTS.test(text))))
     return `${measured.says}${measured.isOff ? TELL_THE_DOCTOR : AS_IT_SHOULD_BE}`;
   if (topic === 'complaint' || (topic !== 'may' && SIGN.test(text))) {
     // "咳嗽，能吃梨不" wants to know just that.
@@ -119,6 +119,8 @@ export function seriousAnswer(
 
 /** Longer ones tell of something that hurts. */
 export const SHORT = 16;
+/** What doesn't come down by itself is no question of a tea. */
+const LASTS = /一直|老是|总是|好几天|好几次|降不/;
 export const ASKS_MAY = /(?:能|可以|可不可以|能不能)[吃喝]/;
 
 const aboutMedicine = (told: string, topic: Topic) =>
