@@ -1,7 +1,7 @@
-import { readCount } from '../server/countInWords';
 import { foodNamed, foodNames, nameAt } from './foodNames';
 import { wordsIn } from './phrases';
 import { PEOPLE } from './roles';
+import { inOneSpelling } from './spellings';
 
 /** The first character of each syllable, in the order of Chinese dictionaries. */
 const SYLLABLES = [
@@ -49,12 +49,6 @@ function matchAt(pattern: RegExp, text: string, at: number) {
   return sticky.exec(text);
 }
 
-function inChinese(words: string): string {
-  const known = ENGLISH.get(words) ?? ENGLISH.get(words.replace(/s$/, ''));
-  if (known || !words.includes(' ')) return known ?? words;
-  return words.split(' ').map(inChinese).join(' ');
-}
-
 /** Little pictures, and slips of the pen that sound like a food: "香焦". */
 export function asMeant(given: string) {
   const text = withoutPictures(inOneSpelling(given));
@@ -79,76 +73,6 @@ export function asMeant(given: string) {
   }
   return meant;
 }
-
-const inOneSpelling = (text: string) =>
-  SPELLINGS.reduce(
-    // `replace` takes a text or a function, but has no type for either.
-    (all, [pattern, meant]) => all.replace(pattern, meant as string),
-    text.normalize('NFKC').toLowerCase(),
-  );
-
-const grams = (jin: string, liang: string, tenths = '零') =>
-  `${readCount(jin) * 500 + readCount(liang) * 50 + readCount(tenths) * 5}克`;
-
-/** Ways of writing the same, in the one that everything else reads. Add a line for another. */
-const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => string)][] = [
-  // Cantonese
-  [/食(?=[咗晒完埋])|(?<=[冇唔])食/g, '吃'],
-  [/饮(?=[咗晒完埋])|(?<=[冇唔])饮/g, '喝'],
-  [/(?<=[鸡鸭鹅])髀/g, '腿'],
-  [/髀/g, '鸡腿'],
-  [/(?<=[只个])翼/g, '鸡翅'],
-  [/咗/g, '了'],
-  [/唔/g, '不'],
-  [/佢哋?/g, '他'],
-  [/畀|俾/g, '给'],
-  [/嘅/g, '的'],
-  [/走(?=[冰糖青甜奶葱油炼])/g, '不放'],
-  [/啲/g, '些'],
-  [/呢(?=[个碗份盘杯])/g, '这'],
-  [/(?<=[我咱他她们爷娘哥姐])俩/g, '两人'],
-  [/俩/g, '两个'],
-  [/仨/g, '三个'],
-  [/半[拉截]/g, '半个'],
-  [/半边/g, '半个'],
-  [/一块儿/g, '一起'],
-  [/[茶搪瓷大]*缸子?/g, '大杯'],
-  // What is seen isn't counted: "这一盘我没吃"
-  [/(?<=[这那])一(?=[碗盘碟份盒杯瓶锅桌])/g, ''],
-  [/(?<=只[吃喝啃](?:了|掉)?[^,，。]{0,4})那(?=[片块个只根])/g, '一'],
-  [/(?<=[尝喝吃咬抿啃扒]了?)口(?![味感水])/g, '一口'],
-  // Who went there may have had none.
-  [/(满月|百日|喜|婚|升学|谢师|[敬劝醉解])酒/g, '$1宴'],
-  // "米饭又添了一回"
-  [/(?<=[添续加盛][了过]?[一二两三])[回次轮]/g, '份'],
-  // "180→90", "把200改成150"
-  [/\d+(?:g|克)?\s*(?:→|-+>|=>|改成|改为|换成)\s*(?=\d)/g, ''],
-  [/(\d+)分之(\d+)/g, '$2/$1'],
-  // "三斤二两", "一两二"
-  [
-    /([\d一二两三四五六七八九十]+)斤([一二两三四五六七八九半])两?(?=$|[^\p{Script=Han}]|的|左右)/gu,
-    (_, jin = '', liang = '') => grams(jin, liang),
-  ],
-  [
-    /([一二三四五六七八九])两([一二三四五六七八九])(?=$|[^\p{Script=Han}])/gu,
-    (_, liang = '', tenths = '') => grams('零', liang, tenths),
-  ],
-  [/打([一二三四五六七八九])折/g, (_, tenths = '') => `${readCount(tenths)}/10`],
-  [/([一二三四五六七八九])成(?=$|[\s,，。了吧])/g, (_, tenths = '') => `${readCount(tenths)}/10`],
-  [/[a-z]+(?: [a-z]+)?/g, (words = '') => inChinese(words)],
-  // "一根根挑出去" counts nothing.
-  [/一([条根个片块口颗粒只])\1/g, ''],
-  [/([白啤红黄])的(?=.{0,6}[两斤杯瓶])/g, '$1酒'],
-  [/蛋白质/g, '营养'],
-  // Who empties a glass at a draught has more than a mouthful.
-  [/一口(?=[就给]?(?:闷|干|气|灌|喝[完光]))/g, ''],
-  [/茶几/g, '桌'],
-  [/[前中后]段/g, ''],
-  [/(?<=[饭菜肉汤面])量(?=[估算没是多少给])/g, ''],
-  // Says how many dishes there were, not which.
-  [/[一二两三四五六七八]菜一汤/g, ''],
-  [/每(?=[个只片根块瓶杯碗])/g, '一'],
-];
 
 /** "🍞两片" tells a food, "拿铁☕" only shows it. */
 function withoutPictures(given: string) {
@@ -186,16 +110,6 @@ function slipAt(text: string, at: number, apart: Set<number>, known: string) {
   }
   return undefined;
 }
-
-const ENGLISH = new Map(
-  `bagel贝果 avocado牛油果 toast吐司 bread面包 croissant可颂 sandwich三明治 burger汉堡 pizza披萨 pasta意面 salad沙拉 steak牛排 chicken鸡肉 beef牛肉 salmon三文鱼 egg鸡蛋 rice米饭 soup汤 oatmeal燕麦粥
-milk牛奶 yogurt酸奶 cheese奶酪 coffee咖啡 latte拿铁 americano美式 tea茶 juice果汁 orange-juice橙汁 coke可乐 beer啤酒 wine红酒 apple苹果 banana香蕉 orange橙子 cookie饼干 cake蛋糕 muffin玛芬 brownie布朗尼 half半个 cup杯`
-    .split(/\s+/)
-    .map((pair): [string, string] => {
-      const [words = ''] = /^[a-z-]+/.exec(pair)!;
-      return [words.replace('-', ' '), pair.slice(words.length)];
-    }),
-);
 
 const PICTURES = new Map(
   `🍎苹果 🍏苹果 🍐梨 🍊橘子 🍋柠檬 🍌香蕉 🍉西瓜 🍇葡萄 🍓草莓 🫐蓝莓 🍈哈密瓜 🍒樱桃 🍑桃子 🥭芒果 🍍菠萝 🥥椰子 🥝猕猴桃 🍅番茄 🍆茄子 🥑牛油果
