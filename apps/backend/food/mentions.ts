@@ -28,6 +28,7 @@ class Reading {
   private hadSome = false;
   private isInDish = false;
   private isDenied = false;
+  private ordered: Mention[] = [];
   private isTakenBack = false;
 
   add(clause: Clause) {
@@ -61,9 +62,14 @@ class Reading {
   }
 
   /** "不是牛奶，椰奶"; "喝了奶茶，不对，是豆浆" */
-  private takeBack([first]: Mention[], said: string) {
+  private takeBack(found: Mention[], said: string) {
+    const [first] = found;
     if (this.isDenied && first?.isAlone) first.role = 'instead';
     if (this.isTakenBack && first?.role === 'instead') this.forget(this.last);
+    // "点的是牛肉粉，送来酸辣粉"
+    const isLike = this.ordered.every(({ food }) => food.course === first?.food.course);
+    if (first && DELIVERED.test(said) && (isLike || /[是错成]/.test(said))) this.forget(this.ordered);
+    if (first) this.ordered = ORDERED.test(said) ? found : [];
     // "窝头，不是馒头"
     const [before] = this.last;
     if (/^不是[FL]$/.test(said) && before?.isAlone && before.role === 'had') before.role = 'instead';
@@ -124,7 +130,8 @@ class Reading {
     const less = amounts.filter((amount) => amount.role === 'not' && weighs(amount));
     if (latest?.role === 'not' && less.length) return void latest.amounts.push(...less);
     // "馋螃蟹了，买了三只"
-    if (latest?.role === 'not' && amounts.length && /想/.test(inShort(latest.said))) latest.role = 'had';
+    if (latest?.role === 'not' && amounts.length && /想|敏|[没不]吃[FL]/.test(inShort(latest.said)))
+      latest.role = 'had';
     const isHad = about === 'not' && (UNKNOWN_FOOD.test(said) || this.hadSome || amounts.length);
     if (about && !isHad)
       for (const mention of this.last.slice(SAID_OF_ALL.test(said) ? 0 : -1)) mention.role = about;
@@ -182,6 +189,11 @@ class Reading {
 }
 
 const ONE: ToldAmount = { count: 1, unit: '份', size: 1, each: false, role: 'had', clause: 0 };
+
+const ORDERED = /[点订要叫]了?的?是?[^FL]{0,3}[FL]$/;
+
+const DELIVERED =
+  /^(?:结果|居然|却|外卖|老板|店家|服务员|给我)*(?:送来|送成|送错|送的是|[上来]的是|上成|上错|拿到|到手|收到|端上来|打开|做成)/;
 
 const NEXT_MEAL = /早[上晨饭餐]|中午|[午晚]饭|晚[上餐]|夜宵|下午/;
 

@@ -1,11 +1,12 @@
 import { readCount } from '../server/countInWords';
+import { withoutOtherNumbers } from './otherNumbers';
 
 /** Dialects, English words and amounts, as the rest of the reader knows them. */
 export const inOneSpelling = (text: string) =>
   SPELLINGS.reduce(
     // `replace` takes a text or a function, but has no type for either.
     (all, [pattern, meant]) => all.replace(pattern, meant as string),
-    text.normalize('NFKC').toLowerCase(),
+    withoutOtherNumbers(text.normalize('NFKC').toLowerCase()),
   );
 
 function inChinese(words: string): string {
@@ -65,7 +66,9 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
   [/[a-z]+(?: [a-z]+)?/g, (words = '') => inChinese(words)],
   // "一根根挑出去" counts nothing.
   [/一([条根个片块口颗粒只])\1/g, ''],
-  [/([白啤红黄])的(?=.{0,6}[两斤杯瓶])/g, '$1酒'],
+  [/([白啤红黄])的(?=.{0,6}[两斤杯瓶])|(?<=[两斤杯瓶])([白啤红黄])的/g, '$1$2酒'],
+  // "每人一碗", "一人半斤"
+  [/(?:每个?|(?<=^|[\s,，。;；、])一)人(?=[一二两三四五六七八九十半\d](?!半))/g, '各'],
   [/蛋白质/g, '营养'],
   // Who empties a glass at a draught has more than a mouthful.
   [/一口(?=[就给]?(?:闷|干|气|灌|喝[完光]))/g, ''],
