@@ -23,6 +23,7 @@ import {
 import {
   aroundTraining,
   commonKnowledge,
+  drink,
   gaining,
   kitchen,
   myth,
@@ -32,10 +33,12 @@ import {
   spentMoving,
   swap,
 } from './everydayAnswers';
+import { everydayTopic } from './everydayTopic';
 import { CAUTIONS } from './facts/cautions';
 import { DIETS } from './facts/diets';
 import { factAbout, withFoods } from './facts/facts';
 import { SMALL_TALK } from './facts/smallTalk';
+import { UNWISE } from './facts/unwise';
 import { mayHave } from './foodAnswer';
 import { compare, maySuggest } from './foodFigures';
 import { ofKind } from './kindsEaten';
@@ -46,6 +49,7 @@ import { readDays, toldWith, type Question, type Reading, type Said } from './re
 import { ASKS_MAY, SERIOUS_ANSWERS, seriousAnswer, SHORT, SIGN } from './seriousAnswers';
 import { isSerious, topicOf, type SeriousTopic, type Topic } from './topicOf';
 import { balance, isSoundPace, tooLightFor, weightChange } from './weightAnswer';
+import { asksForFigures } from './weightPlan';
 
 type Answer = (reading: Reading) => Said;
 
@@ -66,7 +70,7 @@ const ofManyDays =
 const ANSWERS: Record<Exclude<Topic, SeriousTopic>, Answer> = {
   hello: ({ question }) => ({ text: factAbout(question.text, SMALL_TALK) ?? `我在呢。${WHAT_TO_ASK}` }),
   may: mayHave,
-  pick: (reading) => dayPlanned(reading) ?? whatToEat(reading),
+  pick: (reading) => drink(reading) ?? dayPlanned(reading) ?? whatToEat(reading),
   rest: whatToEat,
   pairing,
   total: dayEaten,
@@ -100,10 +104,12 @@ const ANSWERS: Record<Exclude<Topic, SeriousTopic>, Answer> = {
 
 export function answerTo(context: PersonalContext, question: Question): Said {
   const { text } = question;
-  const topic = reread(text, topicOf(text));
+  const topic = reread(text, everydayTopic(text, topicOf(text)));
   const conditions = conditionsOf(context, text.replace(ASKED_WHETHER, ''));
   const told = toldWith(text, conditions);
   const serious = seriousAnswer(text, topic, conditions, told);
+  const unwise = serious === SERIOUS_ANSWERS.crash && factAbout(text, UNWISE);
+  if (unwise) return { text: `${unwise}${SLOWLY}` };
   if (isSerious(topic)) return { text: serious ?? SERIOUS_ANSWERS[topic] };
   if (serious) return { text: serious };
   const tooLight = tooLightFor(healthProfile(context), text);
@@ -129,7 +135,7 @@ const ASKS_WHAT_ELSE: Topic[] = ['source', 'swap'];
 /** "糖尿病不能吃西瓜吗" doesn't say that somebody does without it. */
 const ASKED_WHETHER = /(?:没说)?不(?:能|可以)(?=[吃喝][^，。？]*(?:[吗么吧？]|$))/g;
 
-const HOW_TO_EAT = /吃(?:点|些)?(?:什么|啥|哪)|怎么吃|咋吃|忌口|饮食|注意/;
+const HOW_TO_EAT = /[吃做](?:点|些)?(?:什么|啥|哪)|怎么吃|咋吃|忌口|饮食|注意/;
 
 const ASKS_HOW = /窍门|诀窍|妙招|[切洗存做]法/;
 
@@ -149,7 +155,7 @@ const WHICH = /什么|啥|哪|推荐|怎么|咋|如何|选|换/;
 /** Where a few words say more than all the others. */
 function reread(text: string, topic: Topic): Topic {
   if (/(?:标准|正常|理想|健康)的?体重/.test(text)) return 'scales';
-  if (topic === 'crash' && isSoundPace(text) && !HARMS.test(text)) return 'slim';
+  if (topic === 'crash' && !HARMS.test(text) && (isSoundPace(text) || asksForFigures(text))) return 'slim';
   if (topic === 'slim' && isSoundPace(text) === false) return 'crash';
   if (!isSerious(topic) && JUST_THIS.test(text) && askedFoods(text).length) return 'may';
   if (topic === 'pick' && /1[68] ?[+加:：] ?[68]|168|十六加八|轻断食/.test(text)) return 'slim';
@@ -213,6 +219,9 @@ const FOR_KIDNEYS =
 
 const NOT_LESS =
   '按你现在的身体情况不适合减重，先吃够三餐。要是一直在变轻，或者总觉得自己胖，找医生聊聊会好很多。';
+
+const SLOWLY =
+  '不建议这样减，每周轻半公斤左右最稳；未成年、怀孕、哺乳或者本来就不胖，先别减。已经头晕、心慌、拉肚子或停经，马上找医生。';
 
 const WHAT_TO_ASK = '你可以问我今天吃什么、某样食物能不能吃，或者最近为什么总饿。';
 

@@ -16,6 +16,7 @@ import { maySuggest } from './foodFigures';
 import { mealNamed } from './mealNamed';
 import { meaningOf } from './nutrientWords';
 import { isOff, type Reading, type Said } from './reading';
+import { weightPlan } from './weightPlan';
 
 const mean = (amounts: number[]) => amounts.reduce((sum, amount) => sum + amount, 0) / amounts.length;
 
@@ -188,6 +189,8 @@ const DAY = [
 /** "怎么减肥", "减脂晚饭吃什么" */
 export function slimming(reading: Reading): Said {
   const { context, question } = reading;
+  const plan = weightPlan(reading);
+  if (plan) return { text: plan };
   const profile = healthProfile(context);
   const [energy, better] = [energyOfDay(context, context.today()), proposedTargets(context).calories];
   const method = withFoods(

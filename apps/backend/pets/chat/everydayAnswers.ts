@@ -7,10 +7,12 @@ import { energyOfDay } from '../../nutrition/targets';
 import { askedFoods } from './askedFoods';
 import { AMOUNTS } from './facts/amounts';
 import { CAUTIONS } from './facts/cautions';
+import { DRINKS } from './facts/drinks';
 import { EATING_OUT } from './facts/eatingOut';
 import { factAbout, withFoods } from './facts/facts';
+import { careOf, type Care } from './facts/foodCare';
 import { HABITS } from './facts/habits';
-import { COOKING, KEEPING } from './facts/kitchen';
+import { COOKING, KEEPING, SPOILED } from './facts/kitchen';
 import { GAINING } from './facts/slimming';
 import { SWAPS } from './facts/swaps';
 import { TRAINING } from './facts/training';
@@ -34,7 +36,7 @@ export function commonKnowledge(reading: Reading, subject: keyof typeof SUBJECTS
   // "鸡蛋能和豆浆一起吃吗" may have been taken for a question about amounts.
   const fact =
     factAbout(text, SUBJECTS[subject]) ??
-    factAbout(text, [...KEEPING, ...HABITS, ...AMOUNTS]) ??
+    factAbout(text, [...KEEPING, ...DRINKS, ...HABITS, ...AMOUNTS]) ??
     // Who wonders whether they may have something wants no recipe.
     (subject === 'myth' ? undefined : factAbout(text, COOKING));
   return fact && withFoods(fact, maySuggest(reading));
@@ -77,8 +79,27 @@ export function source(reading: Reading): Said {
   return known ? { text: known } : richIn(reading);
 }
 
+const CHOOSES = /怎么[挑选买]|咋[挑选买]|如何[挑选]|挑.{0,4}(?:什么|啥|哪)|新鲜不|好坏|怎么看|真假/;
+const KEEPS =
+  /[放存摆搁留].{0,3}(?:多久|几天|多长|几个?月|冰箱|哪)|保存|冷藏|冷冻|冰箱|冻起来|保质|吃不完|隔夜|坏/;
+
+const careAsked = (text: string): Care =>
+  CHOOSES.test(text) ? 'choose' : KEEPS.test(text) ? 'keep' : 'cook';
+
+/** What may poison somebody first, then what is special, then what is true of the food that is named. */
+function kitchenFact(reading: Reading) {
+  const { text } = reading.question;
+  const care = careAsked(text);
+  const known =
+    factAbout(text, SPOILED) ??
+    (care === 'keep' ? careOf(text, care) : factAbout(text, COOKING)) ??
+    careOf(text, care);
+  return known && withFoods(known, maySuggest(reading));
+}
+
 export const kitchen = (reading: Reading): Said => ({
   text:
+    kitchenFact(reading) ??
     commonKnowledge(reading, 'kitchen') ??
     recipe(reading) ??
     '这一样我说不准。熟没熟就看：肉中间没有血色，菜和薯类筷子能扎透，汤滚起大泡；闻着有异味的别吃。换个说法再问我，比如「西兰花焯几分钟」「剩菜能放几天」。',
@@ -163,6 +184,13 @@ export function gaining(reading: Reading): Said {
       maySuggest(reading),
     ),
   };
+}
+
+/** "想喝点甜的": nothing when somebody wants to eat. */
+export function drink(reading: Reading): Said | undefined {
+  const { text } = reading.question;
+  const fact = /喝/.test(text) && !/吃[什点啥]/.test(text) && factAbout(text, DRINKS);
+  return fact ? { text: withFoods(fact, maySuggest(reading)) } : undefined;
 }
 
 /** "走一万步消耗多少": nothing when no sport is named. */

@@ -26,7 +26,8 @@ export const energyOfEach = (foods: Asked[]) =>
 
 /** What may be proposed: neither what the health profile rules out nor what the question does. */
 export function maySuggest({ advice, question }: Reading) {
-  const without = ruledOutBy(question.text);
+  // "蛋白质吃少了" rules out no egg.
+  const without = ruledOutBy(question.text.replaceAll('蛋白质', ''));
   return (food: string) => advice.mayHave(food) && !avoidedFood(without, [food]);
 }
 

@@ -56,12 +56,18 @@ export function weightChange(reading: Reading): Said {
 const WANTED = /(?:目标|[减瘦降掉]到|[减瘦降]成|体重到)\D{0,4}(\d{2,3}(?:\.\d)?) ?(公斤|千克|kg|斤)?/i;
 const LEAST_BODY_MASS_INDEX = 18.5;
 
+/** "瘦到五十公斤": in kg. */
+export function wantedWeight(question: string) {
+  const [, amount, unit] = WANTED.exec(question) ?? [];
+  if (!amount) return undefined;
+  // Without a unit three digits are half kilos, as most people count.
+  return unit === '斤' || (!unit && Number(amount) >= 80) ? Number(amount) / 2 : Number(amount);
+}
+
 /** "目标38公斤": what somebody of this height would be too light with. Nothing for sensible aims. */
 export function tooLightFor({ height }: HealthProfile, question: string) {
-  const [, amount, unit] = WANTED.exec(question) ?? [];
-  if (!amount || !height) return undefined;
-  // Without a unit three digits are half kilos, as most people count.
-  const kilos = unit === '斤' || (!unit && Number(amount) >= 80) ? Number(amount) / 2 : Number(amount);
+  const kilos = wantedWeight(question);
+  if (!kilos || !height) return undefined;
   const least = toTenth(LEAST_BODY_MASS_INDEX * (height / 100) ** 2);
   if (kilos >= least) return undefined;
   return `${kilos} kg 对你来说太轻了，不建议往那里减。身高 ${height} cm，健康的体重至少要 ${least} kg，再低会停经、掉头发、骨头变脆。三餐先吃够；要是总觉得自己胖，找医生聊聊会好很多。`;
@@ -77,12 +83,18 @@ const DAYS_IN: [unit: RegExp, days: number][] = [
 ];
 const MOST_A_WEEK = 1;
 
-/** "三个月减十斤": whether nobody need worry, in kg a week. Nothing where no pace is told. */
-export function isSoundPace(text: string) {
+/** "三个月减十斤" */
+export function paceIn(text: string) {
   const [, times, unit = '', amount, measure = ''] = PACE.exec(text) ?? [];
   if (!times || !amount) return undefined;
   const weeks = (readCount(times) * DAYS_IN.find(([name]) => name.test(unit))![1]) / 7;
-  return (readCount(amount) * (measure === '斤' ? 0.5 : 1)) / weeks <= MOST_A_WEEK;
+  return { weeks, kilos: readCount(amount) * (measure === '斤' ? 0.5 : 1) };
+}
+
+/** Whether nobody need worry about a pace. Nothing where none is told. */
+export function isSoundPace(text: string) {
+  const pace = paceIn(text);
+  return pace && pace.kilos / pace.weeks <= MOST_A_WEEK;
 }
 
 const DIGITS = '一二三四五六七八九';

@@ -1,0 +1,69 @@
+import { askedFoods } from './askedFoods';
+import { SIGN } from './seriousAnswers';
+import { isSerious, type Topic } from './topicOf';
+
+const NUTRIENT =
+  '铁|钙|锌|镁|硒|碘|钾|叶酸|蛋白质?|维生素|维[a-z]|b12|dha|omega|膳食纤维|纤维|胶原|优质脂肪|不饱和脂肪|花青素';
+const HOW_LONG = '多久|几分钟|多少分钟|多长时间|几个?(?:小时|钟头|点钟)|多少度|几度|几成';
+const COOKING = '煮|蒸|炖|焯|烤|煎|炸|炒|焖|煲|卤|腌|泡|发|烫|熬|炝|拌|解冻|化冻|剥|切|洗|去腥|去皮|下锅';
+const ENERGY = '热量|[大千]卡|卡路里|几卡|多少卡|kcal';
+
+const either = (...patterns: string[]) => new RegExp(patterns.join('|'), 'i');
+
+/** Asks about work in the kitchen, whatever else is told. */
+const IN_KITCHEN = either(
+  `(?:${COOKING}).{0,8}(?:${HOW_LONG})`,
+  `(?:${HOW_LONG}).{0,4}(?:熟|烂|透|入味|软)`,
+  `(?:怎么|咋|如何|咋个|怎样)(?:才能)?(?:${COOKING}|做(?!到|人|运)|保存|存放|挑|处理|化(?!验))`,
+  '(?:啥|什么|哪些|几种|有没有)做法|做法有|解冻|化冻|化得快|(?:啥|什么)时候(?:下|放|加)(?!班|假|学|工|盐水)|要不要(?:焯|泡|去皮|腌|洗)',
+);
+const KEEPS =
+  /(?:能|可以|还能|好|可)?(?:放|存|摆|搁|留)(?:得)?(?:多久|几天|几个?月|多长)|怎么(?:保存|存|放)|能(?:冷冻|放冰箱|冻起来)|放冰箱吗|会不会坏/;
+
+/** What a few words ask for plainly, the more special first. */
+const PLAINLY: [words: RegExp, topic: Topic, needsFood?: boolean][] = [
+  [
+    /(?:今|昨)[天日晚儿].{0,6}(?:喝|水).{0,6}(?:够|多少|达标)|喝(?:的)?水.{0,3}(?:够了?[吗没不]|达标)/,
+    'total',
+  ],
+  [KEEPS, 'kitchen', true],
+  [IN_KITCHEN, 'kitchen', true],
+  [
+    either(
+      `(?:补|缺|多吃点?|摄入)(?:点|充|点儿)?(?:${NUTRIENT}).{0,6}(?:什么|啥|哪|咋|怎么|靠)`,
+      `(?:怎么|咋|如何|靠什么|靠啥|吃什么|吃啥|喝什么|哪些?.{0,4}|什么.{0,4}|啥.{0,4})(?:能)?补(?:充)?(?:点)?(?:${NUTRIENT})`,
+      `(?:${NUTRIENT})(?:从哪|哪里来|哪来|靠啥|靠什么|去哪)`,
+      `(?:什么|啥|哪些?|哪种|哪样).{0,6}(?:含|里|的)?(?:${NUTRIENT})(?:含量)?(?:最|比较|更|又)?[多高]`,
+    ),
+    'source',
+  ],
+  [either(`(?:${ENERGY}|几克|多少克|多少糖|几块糖)`), 'holds', true],
+];
+
+const OF_A_DAY = /一天|每天|一日|每日|一周|一星期|每周|该吃|应该|上限|最多/;
+const WEIGHT = /[减瘦胖]|掉秤|体重|体脂/;
+
+/** Neither a symptom nor a way to lose weight, though other words sound like it. */
+const isOfTheKitchen = (text: string) =>
+  !SIGN.test(text) &&
+  !WEIGHT.test(text) &&
+  !/我(?:妈|爸|娃|儿子|女儿|奶奶|爷爷)?.{0,4}(?:疼|痛|晕|吐|烧|痒|喘)|吃了|喝了|吃完|喝完/.test(text) &&
+  (IN_KITCHEN.test(text) || KEEPS.test(text)) &&
+  askedFoods(text).length > 0;
+
+/** Where the words of an everyday question say more than its sound. */
+export function everydayTopic(text: string, topic: Topic): Topic {
+  if ((topic === 'complaint' || topic === 'crash') && isOfTheKitchen(text)) return 'kitchen';
+  if (isSerious(topic) || topic === 'may' || topic === 'hello') return topic;
+  const plain = PLAINLY.find(
+    ([words, , needsFood]) => words.test(text) && (!needsFood || askedFoods(text).length),
+  );
+  if (!plain) return topic;
+  const [, asked] = plain;
+  // "一天吃多少克坚果" and "哪个热量高" have answers of their own.
+  if (asked === 'holds')
+    return topic === 'compare' || OF_A_DAY.test(text) || WEIGHT.test(text) ? topic : 'holds';
+  // "蒸鱼还是煎鱼热量低"
+  if (asked === 'kitchen' && /热量|营养|血糖|升糖|健康|哪个/.test(text)) return topic;
+  return asked;
+}

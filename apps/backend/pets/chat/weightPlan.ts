@@ -1,0 +1,65 @@
+import { toTenth } from '@velmora/domain';
+import { healthProfile } from '../../body/healthProfile';
+import type { Reading } from './reading';
+import { paceIn, wantedWeight } from './weightAnswer';
+
+/** What a kilo of the body holds, and how much of it may go in a week. */
+const ENERGY_OF_KILO = 7700;
+const KILOS_A_WEEK = 0.5;
+
+const EATEN = /(\d{3,4}) ?(?:多|来)?(?:个)?(?:大卡|千卡|kcal|卡)/i;
+const BODY_FAT = /体脂率?\D{0,6}(\d{2}(?:\.\d)?)\D{1,12}(\d{2}(?:\.\d)?)/;
+
+const LEAST_SENSIBLE = 1200;
+
+/** "一天1500大卡能瘦吗", "体脂28降到22要多久": sensible, and to be reckoned. */
+export const asksForFigures = (text: string) =>
+  Number(EATEN.exec(text)?.[1]) >= LEAST_SENSIBLE ||
+  BODY_FAT.test(text) ||
+  /减到多少|多重(?:才|合适)/.test(text);
+
+const inWeeks = (kilos: number) => {
+  const weeks = Math.max(1, Math.round(kilos / KILOS_A_WEEK));
+  return weeks < 9 ? `${weeks} 周` : `${Math.round(weeks / 4.3)} 个月`;
+};
+
+/** "一个月瘦五斤要少吃多少", "一天吃1500大卡能瘦吗": worked out for this body. Nothing when no figure is named. */
+export function weightPlan({ context, question: { text } }: Reading): string | undefined {
+  const { tdee = 0, bmr = 0, weight = 0 } = healthProfile(context);
+  if (!tdee || !weight) return undefined;
+  const [used, least] = [Math.round(tdee), Math.round(bmr / 10) * 10];
+
+  const [, eaten] = EATEN.exec(text) ?? [];
+  if (eaten && /吃|摄入|一天|每天/.test(text)) {
+    const energy = Number(eaten);
+    if (energy < least) {
+      return `${energy} kcal 太少了，不建议：你躺着不动也要用掉 ${least} kcal，吃得比这还少会掉肌肉、掉头发，还容易反弹。一天吃 ${Math.max(least, used - 500)} kcal 左右，照样会瘦。`;
+    }
+    const less = used - energy;
+    return less > 100
+      ? `能。你一天消耗约 ${used} kcal，吃 ${energy} kcal 就少了 ${less}，一周约轻 ${toTenth((less * 7) / ENERGY_OF_KILO)} kg，一个月后再看秤。`
+      : `不太会。你一天消耗约 ${used} kcal，吃 ${energy} kcal 体重基本不变。想慢慢瘦，就吃 ${Math.max(least, used - 400)} kcal 左右。`;
+  }
+
+  const [, now, aim] = BODY_FAT.exec(text) ?? [];
+  if (now && aim && Number(aim) < Number(now)) {
+    const kilos = toTenth(weight - (weight * (100 - Number(now))) / (100 - Number(aim)));
+    return `体脂从 ${now}% 到 ${aim}%，大约要掉 ${kilos} kg 脂肪，按每周半公斤，${inWeeks(kilos)}左右。每顿一掌心蛋白质，一周练两次力量，掉的才不是肌肉。`;
+  }
+
+  const pace = paceIn(text);
+  if (pace) {
+    const less = Math.round((pace.kilos * ENERGY_OF_KILO) / pace.weeks / 70) * 10;
+    const mostLess = Math.max(0, used - least);
+    return less <= mostLess
+      ? `${toTenth(pace.kilos)} kg 分到这段时间，一天要少 ${less} kcal：你一天消耗约 ${used}，吃 ${used - Math.round(less / 2)} 左右，再快走 ${Math.round(less / 2 / 5)} 分钟，就不用挨饿。`
+      : `这有点快，一天要少 ${less} kcal，会饿、会掉肌肉。按每周半公斤，${inWeeks(pace.kilos)}掉 ${toTenth(pace.kilos)} kg 更稳，一天吃 ${Math.max(least, used - 500)} kcal 左右。`;
+  }
+
+  const wanted = wantedWeight(text);
+  if (wanted && wanted < weight && /多久|多长|几个月|几天|怎么/.test(text)) {
+    const kilos = toTenth(weight - wanted);
+    return `从 ${weight} kg 到 ${wanted} kg 要掉 ${kilos} kg，按每周半公斤，${inWeeks(kilos)}左右最稳。一天吃 ${Math.max(least, used - 500)} kcal 左右。`;
+  }
+  return undefined;
+}
