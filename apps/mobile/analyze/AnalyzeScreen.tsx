@@ -148,7 +148,7 @@ export default function AnalyzeScreen({ route, navigation }: ScreenProps<'Analyz
             spoken="提交食物分析"
             label={submit}
             state={submit}
-            loading={submission.running}
+            busy={submission.running}
             disabled={captureObstacle(capture.photos, capture.precision) !== undefined}
             onPress={submission.start}
             style={styles.submit}

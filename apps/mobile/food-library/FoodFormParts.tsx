@@ -79,7 +79,7 @@ export const FoodFormButtons = ({ problem, busy, disabled, onClear, onDone }: Fo
       <AppButton
         tall
         label="完成自定义"
-        loading={busy}
+        busy={busy}
         disabled={disabled}
         icon={(color) => <Icon name="check-bold" size={16} color={color} />}
         onPress={onDone}

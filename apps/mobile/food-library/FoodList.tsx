@@ -60,7 +60,7 @@ export function FoodList({ list, isPicked, onPick, onDescribe }: FoodListProps) 
         <AppButton
           label={more.failed ? '加载失败，点此重试' : '继续加载更多'}
           variant="ghost"
-          loading={more.loading}
+          busy={more.loading}
           icon={(color) => <Icon name="caret-down-bold" size={14} color={color} />}
           onPress={more.load}
           style={styles.more}

@@ -74,7 +74,7 @@ export function FoodPage({ food }: { food: ManualFoodItem }) {
         <AppButton
           tall
           label="保存饮食记录"
-          loading={busy}
+          busy={busy}
           onPress={save}
           style={labelId ? undefined : styles.save}
         />

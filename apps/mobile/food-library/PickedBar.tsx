@@ -53,7 +53,7 @@ export function PickedBar({ picked, saving, onOpen, onSave }: PickedBarProps) {
           ))}
         </View>
       </Touchable>
-      <AppButton tall label="保存本餐" loading={saving} onPress={onSave} style={styles.save} />
+      <AppButton tall label="保存本餐" busy={saving} onPress={onSave} style={styles.save} />
     </BottomBar>
   );
 }

@@ -44,7 +44,7 @@ export function PickedFoodsSheet({ visible, foods, saving, onSave, onClose }: Pi
             tall
             label="保存本餐"
             disabled={!picked.length}
-            loading={saving}
+            busy={saving}
             onPress={onSave}
             style={styles.save}
           />

@@ -55,7 +55,7 @@ export default function UserGroupScreen() {
           <Text size="sm" tone="textSecondary" style={styles.caption}>
             这是当前唯一用户群二维码，可长期使用
           </Text>
-          <AppButton tall label="保存到本地" loading={saving} onPress={save} />
+          <AppButton tall label="保存到本地" busy={saving} onPress={save} />
         </Card>
         <Card style={styles.card}>
           <Text strong>加入方式</Text>

@@ -80,7 +80,7 @@ export function NutritionSheet({ recipe: opened, onClose }: NutritionSheetProps)
             label: '保存修改',
             spoken: '保存营养修改',
             icon: (color) => <Icon name="pencil" size={16} color={color} />,
-            loading: busy,
+            busy,
             disabled: !changes,
             onPress: save,
           }}

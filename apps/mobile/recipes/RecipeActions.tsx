@@ -35,7 +35,7 @@ export function RecipeActions({ recipe }: { recipe: Recipe }) {
         label="删除"
         spoken="删除食谱"
         icon={(color) => <Icon name="trash" size={18} color={color} />}
-        loading={deleting !== undefined}
+        busy={deleting !== undefined}
         disabled={busy}
         onPress={() => remove(recipe, '删除后无法恢复，确定要删除这个收藏吗？')}
         style={styles.beside}
@@ -45,7 +45,7 @@ export function RecipeActions({ recipe }: { recipe: Recipe }) {
         label="一键记录"
         spoken={`一键记录${nameOf(recipe)}`}
         icon={(color) => <Icon name="notebook" size={18} color={color} />}
-        loading={recording !== undefined}
+        busy={recording !== undefined}
         disabled={busy}
         onPress={() => record(recipe, normalizeMealType(recipe.meal_type) ?? 'afternoon_snack')}
         style={styles.record}

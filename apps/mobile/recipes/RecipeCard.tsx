@@ -107,7 +107,7 @@ export function RecipeCard({ recipe, compact, busyAction, ...actions }: RecipeCa
           label="记录"
           spoken={`记录${name}`}
           icon={(color) => <Icon name="notebook" size={16} color={color} />}
-          loading={busyAction === 'record'}
+          busy={busyAction === 'record'}
           disabled={busy}
           onPress={actions.onRecord}
           style={styles.record}

@@ -105,7 +105,7 @@ function Actions({ form, compact }: { form: RecipeFormState; compact: boolean })
         label={compact ? '' : '删除食谱'}
         spoken="删除食谱"
         icon={(color) => <Icon name="trash" size={18} color={color} />}
-        loading={busyWith === 'delete'}
+        busy={busyWith === 'delete'}
         disabled={locked}
         onPress={form.remove}
         style={styles.delete}
@@ -115,7 +115,7 @@ function Actions({ form, compact }: { form: RecipeFormState; compact: boolean })
         label="保存修改"
         spoken={busyWith === 'save' ? '正在保存食谱' : changed ? '保存食谱修改' : '食谱没有修改'}
         icon={(color) => <Icon name="save" size={18} color={color} />}
-        loading={busyWith === 'save'}
+        busy={busyWith === 'save'}
         disabled={locked || !changed || form.nameError !== undefined}
         onPress={form.save}
         style={styles.save}

@@ -20,7 +20,7 @@ export function DayShare({ date, records }: { date: string; records: FoodRecord[
         label="分享今日饮食"
         variant="secondary"
         icon={(color) => <Icon name="share" size={16} color={color} />}
-        loading={busy}
+        busy={busy}
         onPress={() => run(open)}
       />
       {opened ? (

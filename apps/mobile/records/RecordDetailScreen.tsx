@@ -99,7 +99,7 @@ export default function RecordDetailScreen({ navigation, route }: ScreenProps<'R
                 label="删除记录"
                 spoken="删除这条饮食记录"
                 variant="plainDanger"
-                loading={deletion.deleting}
+                busy={deletion.deleting}
                 onPress={() => deletion.ask(record)}
                 style={styles.half}
               />

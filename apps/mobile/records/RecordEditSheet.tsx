@@ -84,7 +84,7 @@ export function RecordEditSheet({ record, onClose }: RecordEditSheetProps) {
           confirm={{
             label: '保存修改',
             spoken: '保存记录修改',
-            loading: busy,
+            busy,
             icon: (color) => <Icon name="check-bold" size={16} color={color} />,
             onPress: save,
           }}

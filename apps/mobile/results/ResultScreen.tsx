@@ -136,7 +136,7 @@ function MealReview({ route }: ScreenProps<'Result'>) {
           tall
           label={kept ? '已收藏' : '收藏餐食'}
           variant="secondary"
-          loading={keeping}
+          busy={keeping}
           onPress={() => keep({ task, items, mealType })}
           style={[styles.keep, kept && styles.kept]}
         />
@@ -144,7 +144,7 @@ function MealReview({ route }: ScreenProps<'Result'>) {
           tall
           label="记录"
           spoken={recording ? '正在保存饮食记录' : '记录'}
-          loading={recording}
+          busy={recording}
           disabled={!items.length}
           onPress={chooseMeal}
           style={styles.record}

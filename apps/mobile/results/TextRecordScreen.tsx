@@ -105,7 +105,7 @@ export default function TextRecordScreen({ route }: ScreenProps<'TextRecord'>) {
           tall
           label="开始分析"
           spoken={submitting ? '正在提交文字分析' : '开始分析'}
-          loading={submitting}
+          busy={submitting}
           disabled={!meal.description.trim()}
           onPress={() => submit(meal, { mealType, engine, date })}
           style={styles.submit}

@@ -98,7 +98,7 @@ function TextReview({ route }: ScreenProps<'TextResult'>) {
           tall
           label="确认记录"
           spoken={recording ? '正在保存饮食记录' : '确认记录'}
-          loading={recording}
+          busy={recording}
           disabled={!items.length}
           onPress={() => setChoosing(true)}
           style={styles.record}

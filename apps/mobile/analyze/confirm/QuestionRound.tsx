@@ -77,7 +77,7 @@ export function QuestionRound({ round, meal, stored }: QuestionRoundProps) {
           <AppButton
             tall
             label="提交确认并继续"
-            loading={busy}
+            busy={busy}
             onPress={() => goOn(false)}
             style={styles.submit}
           />

@@ -20,7 +20,7 @@ export function DebugSignIn({ busy, run }: { busy: boolean; run: SignInAction })
       </Text>
       <AppButton
         label="一键登录测试账号"
-        loading={busy}
+        busy={busy}
         onPress={() => run(session.loginWithDebugAccount, '请确认开发后端可用')}
       />
       <Text strong>按用户 ID 代登录（备用）</Text>
@@ -29,7 +29,7 @@ export function DebugSignIn({ busy, run }: { busy: boolean; run: SignInAction })
       <AppButton
         label="用指定用户 ID 登录"
         variant="secondary"
-        loading={busy}
+        busy={busy}
         onPress={() => run(() => session.loginWithUserId(userId, password), '请检查用户 ID 和调试密码')}
       />
       <Text size="xs" tone="textSecondary">{`API: ${API_BASE_URL}`}</Text>

@@ -147,7 +147,7 @@ export default function LoginScreen({ navigation, route }: ScreenProps<'Login'>)
         <AppButton
           tall
           label={primary[method].label}
-          loading={busy}
+          busy={busy}
           disabled={signInComplaint(method, fields) !== undefined}
           onPress={submit}
           style={styles.primary}

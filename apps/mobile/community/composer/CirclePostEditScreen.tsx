@@ -65,7 +65,7 @@ function Composer({ initial, postId }: { initial: StoredPostForm; postId?: strin
             label="存草稿"
             spoken="保存动态草稿"
             icon={(color) => <Icon name="save" size={18} color={color} />}
-            loading={drafting}
+            busy={drafting}
             disabled={!post.canSaveDraft}
             onPress={post.saveDraft}
             style={styles.draft}
@@ -76,7 +76,7 @@ function Composer({ initial, postId }: { initial: StoredPostForm; postId?: strin
           label={postId ? '保存修改' : '发布动态'}
           spoken={postId ? '保存动态修改' : '发布动态'}
           icon={(color) => <Icon name={postId ? 'check' : 'send'} size={18} color={color} />}
-          loading={publishing}
+          busy={publishing}
           disabled={!post.canPublish}
           onPress={post.publish}
           style={styles.publish}

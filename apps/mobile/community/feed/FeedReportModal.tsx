@@ -60,7 +60,7 @@ function Report({ entry, visible, onClose }: ReportProps) {
         <SheetButtons
           onCancel={close}
           busy={busy}
-          confirm={{ label: '提交举报', variant: 'danger', loading: busy, onPress: submit }}
+          confirm={{ label: '提交举报', variant: 'danger', busy, onPress: submit }}
         />
       }
     >

@@ -76,7 +76,7 @@ export function AuthorFilter({ filters, onChange, needsUser }: AuthorFilterProps
           label="搜索"
           spoken="搜索好友作者"
           disabled={!name.trim()}
-          loading={busy}
+          busy={busy}
           onPress={search}
           style={styles.button}
         />

@@ -73,7 +73,7 @@ function FriendSearch({ searchType, onSearchType }: FriendSearchProps) {
           label="搜索"
           spoken={search.searching ? '正在搜索好友' : '搜索好友'}
           disabled={!keyword.trim()}
-          loading={search.searching}
+          busy={search.searching}
           onPress={search.start}
           style={styles.button}
         />

@@ -35,7 +35,7 @@ export function FoundFriendRow({ person, first, sending, disabled, onAdd }: Foun
             small
             label="加好友"
             spoken={`添加好友${name}`}
-            loading={sending}
+            busy={sending}
             disabled={disabled || !person.id}
             onPress={onAdd}
           />

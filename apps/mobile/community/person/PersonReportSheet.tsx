@@ -55,7 +55,7 @@ export function PersonReportSheet({ entry, onClose }: PersonReportSheetProps) {
           confirm={{
             label: '提交举报',
             variant: 'danger',
-            loading: busy,
+            busy,
             disabled: !reason,
             onPress: submit,
           }}

@@ -36,7 +36,7 @@ export function ProfileEditor({ profile, visible, onClose, onDeleteAccount }: Pr
       onClose={onClose}
       footer={
         <>
-          <AppButton tall label="保存" loading={saving} disabled={busy} onPress={editor.save} />
+          <AppButton tall label="保存" busy={saving} disabled={busy} onPress={editor.save} />
           <Touchable label="注销账号" disabled={busy} onPress={onDeleteAccount} style={styles.delete}>
             <Text size="sm" tone="danger">
               注销账号

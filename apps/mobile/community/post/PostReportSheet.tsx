@@ -33,7 +33,7 @@ export function PostReportSheet({ post, visible, onClose }: PostReportSheetProps
       hint="请补充违规、广告或不适内容说明。"
       busy={busy}
       onClose={onClose}
-      footer={<AppButton tall variant="danger" label="提交举报" loading={busy} onPress={report} />}
+      footer={<AppButton tall variant="danger" label="提交举报" busy={busy} onPress={report} />}
     >
       <TextField
         multiline

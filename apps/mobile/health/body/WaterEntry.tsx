@@ -78,7 +78,7 @@ export function WaterEntry({ date }: { date: string }) {
           variant="secondary"
           label="添加"
           disabled={busy}
-          loading={busyWith === 'typed'}
+          busy={busyWith === 'typed'}
           onPress={() => save(text)}
           style={styles.add}
         />

@@ -80,7 +80,7 @@ function WeightEntryCard({ date, summary }: { date: string; summary?: BodyMetric
         resting={!text}
         onChange={(weight) => setText(String(weight))}
       />
-      <AppButton tall label="保存体重" loading={busy} onPress={save} style={styles.save} />
+      <AppButton tall label="保存体重" busy={busy} onPress={save} style={styles.save} />
       <Text size="sm" tone="textSecondary">
         {summary ? lastWeightText(summary) : ' '}
       </Text>

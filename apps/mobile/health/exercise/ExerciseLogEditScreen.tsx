@@ -119,7 +119,7 @@ function Form({ log, date }: { log: ExerciseLog; date: string }) {
           variant={isChanged ? 'primary' : 'plain'}
           label={isChanged ? '保存修改' : '尚未修改'}
           spoken="保存运动记录修改"
-          loading={saving}
+          busy={saving}
           disabled={!canSave}
           onPress={save}
           style={styles.save}

@@ -120,7 +120,7 @@ export function NightForm({ date, night, busy, onBusy }: NightFormProps) {
       <AppButton
         tall
         label="保存睡眠记录"
-        loading={saving.busy}
+        busy={saving.busy}
         disabled={busy}
         onPress={save}
         style={styles.save}

@@ -110,7 +110,7 @@ function Pending({ supplement, date, isToday, onRecorded }: PendingProps) {
           small
           label="记录一次"
           spoken={`记录一次${name}`}
-          loading={busy}
+          busy={busy}
           onPress={record}
           style={styles.button}
         />

@@ -74,7 +74,7 @@ export default function TargetEditor({ visible, onClose, userId, date, day, onSa
       hint="同步首页与单日记录的长期目标"
       footer={
         <>
-          <AppButton tall label="保存目标" disabled={!stored} loading={saving.busy} onPress={save} />
+          <AppButton tall label="保存目标" disabled={!stored} busy={saving.busy} onPress={save} />
           <AppButton label="取消" variant="ghost" disabled={saving.busy} onPress={onClose} />
         </>
       }

@@ -62,7 +62,7 @@ function Reward({ event }: { event: PetEvent }) {
     return (
       <AppButton
         label={`领取 +${event.exp_reward ?? 0} 经验`}
-        loading={claiming}
+        busy={claiming}
         onPress={() => claim(event)}
         style={styles.claim}
       />

@@ -55,7 +55,7 @@ export function LabCurrentLook({ summary: { pet, status } }: { summary: PetSumma
           small
           label="刷新"
           variant="secondary"
-          loading={rerolling}
+          busy={rerolling}
           onPress={reroll}
           style={styles.again}
         />

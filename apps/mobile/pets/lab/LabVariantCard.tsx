@@ -71,7 +71,7 @@ export function LabVariantCard({
         </Text>
       </Touchable>
       {onChoose ? (
-        <AppButton small label="选择这个" loading={choosing} disabled={disabled} onPress={onChoose} />
+        <AppButton small label="选择这个" busy={choosing} disabled={disabled} onPress={onChoose} />
       ) : null}
     </View>
   );

@@ -68,7 +68,7 @@ function AccountPage({ profile, reload }: { profile: UserProfile; reload: () => 
           label={form.dirty ? '保存手机号和密码' : '尚未修改'}
           spoken="保存手机号和密码"
           icon={(color) => <Icon name="save" size={18} color={color} />}
-          loading={form.saving}
+          busy={form.saving}
           disabled={!form.complete}
           onPress={form.save}
           style={styles.save}

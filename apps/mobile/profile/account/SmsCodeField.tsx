@@ -37,7 +37,7 @@ export function SmsCodeField({ form, sms: { sending, wait, send }, sentTo }: Sms
           variant="secondary"
           label={label}
           spoken={wait > 0 ? `${wait}秒后可重新发送验证码` : '发送短信验证码'}
-          loading={sending}
+          busy={sending}
           disabled={wait > 0}
           onPress={() => send(form.phone)}
           style={width >= 370 ? styles.beside : styles.below}

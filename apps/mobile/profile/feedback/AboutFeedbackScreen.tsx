@@ -35,7 +35,7 @@ export default function AboutFeedbackScreen() {
             variant={form.ready ? 'primary' : 'plain'}
             label="提交反馈"
             icon={(color) => <Icon name="send" size={18} color={color} />}
-            loading={form.sending}
+            busy={form.sending}
             disabled={!form.ready}
             onPress={form.submit}
           />

@@ -58,7 +58,7 @@ function ReminderForm({ loaded }: { loaded: Loaded }) {
           tall
           label="保存设置"
           spoken="保存消息提醒"
-          loading={saving}
+          busy={saving}
           onPress={form.save}
           style={styles.save}
         />

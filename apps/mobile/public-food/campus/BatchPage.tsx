@@ -65,7 +65,7 @@ export function BatchPage({ scopes }: { scopes: CampusCollectorScope[] }) {
       <AppButton
         tall
         label="批量立即发布"
-        loading={batch.publishing}
+        busy={batch.publishing}
         disabled={!batch.dishes.length || batch.uploading}
         onPress={batch.submitBatch}
       />
@@ -85,7 +85,7 @@ function DishesCard({ batch }: { batch: ReturnType<typeof useCollectorBatch> }) 
           label="拍照"
           spoken="拍摄一道菜"
           icon={(color) => <Icon name="camera" size={18} color={color} />}
-          loading={uploading}
+          busy={uploading}
           disabled={locked}
           onPress={() => batch.chooseBatchImages('camera')}
           style={styles.grow}

@@ -70,13 +70,7 @@ export function CollectorApplication({ isPending, onReload }: CollectorApplicati
               value={note}
               onChangeText={setNote}
             />
-            <AppButton
-              tall
-              label="提交申请"
-              disabled={!location}
-              loading={busy}
-              onPress={submitApplication}
-            />
+            <AppButton tall label="提交申请" disabled={!location} busy={busy} onPress={submitApplication} />
           </>
         )}
       </Card>

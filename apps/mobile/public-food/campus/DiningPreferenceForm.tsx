@@ -77,7 +77,7 @@ export function DiningPreferenceForm({ stored }: { stored: DiningPreference }) {
       <AppButton
         tall
         label="保存就餐偏好"
-        loading={saving.busy}
+        busy={saving.busy}
         disabled={isStudent === undefined}
         onPress={save}
       />

@@ -73,7 +73,7 @@ export function SchoolCard({
       <AppButton
         variant="secondary"
         label="搜索学校"
-        loading={search.isPending}
+        busy={search.isPending}
         disabled={disabled}
         onPress={searchSchools}
       />

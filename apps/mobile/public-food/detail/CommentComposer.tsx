@@ -44,7 +44,7 @@ export function CommentComposer({ writing, onClose, onSend }: CommentComposerPro
       closeLabel="关闭评论弹层"
       busy={busy}
       onClose={onClose}
-      footer={<AppButton tall label={action} loading={busy} disabled={!text.trim()} onPress={send} />}
+      footer={<AppButton tall label={action} busy={busy} disabled={!text.trim()} onPress={send} />}
     >
       {reply ? null : (
         <View style={styles.rating}>

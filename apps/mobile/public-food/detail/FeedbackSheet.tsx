@@ -32,7 +32,7 @@ export function FeedbackSheet({ foodId, visible, onClose }: FeedbackSheetProps) 
       closeLabel="关闭修正弹层"
       busy={busy}
       onClose={onClose}
-      footer={<AppButton tall label="提交修正" loading={busy} disabled={!text.trim()} onPress={send} />}
+      footer={<AppButton tall label="提交修正" busy={busy} disabled={!text.trim()} onPress={send} />}
     >
       <TextField
         autoFocus

@@ -25,7 +25,7 @@ export const FoodActionsSheet = ({ visible, isOwner, deleting, ...on }: FoodActi
             label="删除"
             spoken="删除食物"
             variant="plainDanger"
-            loading={deleting}
+            busy={deleting}
             onPress={on.onDelete}
           />
         </>

@@ -40,7 +40,7 @@ export function FoodPhotos({ food, isCampus, contribution }: FoodPhotosProps) {
               label="补充照片"
               spoken="补充校园餐照片"
               icon={(color) => <Icon name="camera" size={16} color={color} />}
-              loading={contribution.uploading}
+              busy={contribution.uploading}
               onPress={contribution.ask}
               style={styles.add}
             />

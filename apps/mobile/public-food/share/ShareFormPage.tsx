@@ -106,7 +106,7 @@ export function ShareFormPage({ selectedLocation, onReload, ...beginning }: Shar
         <AppButton
           tall
           label={isEdit ? '保存修改' : isCampus ? '提交并后台分析' : '发布到公共库'}
-          loading={busy || photos.uploading}
+          busy={busy || photos.uploading}
           disabled={isEdit && !unsaved}
           onPress={submit}
           style={styles.submit}

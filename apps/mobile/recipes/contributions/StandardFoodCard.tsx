@@ -84,7 +84,7 @@ export function StandardFoodCard() {
           tall
           label={evidence.uploading ? '图片上传完成后可提交' : '提交审核'}
           spoken="提交标准食物审核"
-          loading={busy}
+          busy={busy}
           disabled={evidence.uploading}
           onPress={state.submit}
         />

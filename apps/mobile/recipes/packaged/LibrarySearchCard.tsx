@@ -55,7 +55,7 @@ export function LibrarySearchCard() {
           onSubmitEditing={start}
           style={styles.field}
         />
-        <AppButton tall variant="secondary" label="搜索" loading={search.isFetching} onPress={start} />
+        <AppButton tall variant="secondary" label="搜索" busy={search.isFetching} onPress={start} />
       </View>
       {found?.length ? (
         <>

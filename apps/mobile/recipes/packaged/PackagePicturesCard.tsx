@@ -45,7 +45,7 @@ export function PackagePicturesCard({ state }: { state: PackagedFoodState }) {
       </View>
       <AppButton
         label="从相册上传包装图"
-        loading={busyWith === 'upload'}
+        busy={busyWith === 'upload'}
         disabled={busyWith !== undefined}
         icon={(color) => <Icon name="images" size={18} color={color} />}
         onPress={state.pick}

@@ -93,7 +93,7 @@ function CorrectionForm({ item }: { item: PackagedFoodItem }) {
             tall
             label={evidence.uploading ? '图片上传完成后可提交' : '提交纠错提案'}
             spoken="提交包装食品纠错提案"
-            loading={busy}
+            busy={busy}
             disabled={evidence.uploading}
             onPress={state.submit}
           />

@@ -54,7 +54,7 @@ export default function PackagedFoodEditScreen({ route }: ScreenProps<'PackagedF
           tall
           label="保存"
           disabled={!ready || busyWith !== undefined}
-          loading={ready && busyWith === 'save'}
+          busy={ready && busyWith === 'save'}
           onPress={state.save}
           style={styles.save}
         />

@@ -103,7 +103,7 @@ function TaskPage({ task, load }: TaskPageProps) {
           <Badge large label={`${pictures.length} 张图`} />
         </View>
         <View style={styles.buttons}>
-          <OutlineButton label="刷新" loading={load.isFetching} onPress={refresh} />
+          <OutlineButton label="刷新" busy={load.isFetching} onPress={refresh} />
           {running ? null : <OutlineButton label="重新上传" onPress={uploadAgain} />}
           {product ? <OutlineButton label={linked ? '发起纠错' : '补充入库'} onPress={goOn} /> : null}
         </View>

@@ -20,7 +20,7 @@ export function RecognitionPanel({ state }: { state: PackagedFoodState }) {
     <OutlineButton
       small
       label={label}
-      loading={busyWith === key}
+      busy={busyWith === key}
       disabled={busyWith !== undefined}
       onPress={onPress}
       style={styles.action}

@@ -62,7 +62,7 @@ export default function FoodRecordPosterModal({ visible, onClose, record }: Food
           <AppButton
             tall
             label="分享海报"
-            loading={!drawn || busyWith === 'image'}
+            busy={!drawn || busyWith === 'image'}
             disabled={busy}
             onPress={() => run(sharePoster, 'image')}
             style={styles.button}
@@ -71,7 +71,7 @@ export default function FoodRecordPosterModal({ visible, onClose, record }: Food
             tall
             label="复制链接"
             variant="ghost"
-            loading={busyWith === 'link'}
+            busy={busyWith === 'link'}
             disabled={busy}
             onPress={() => run(() => copyLink(link).finally(onClose), 'link')}
             style={[styles.button, styles.outlined, { borderColor: palette.brand }]}

@@ -78,7 +78,7 @@ export function CorrectionSheet({
           <SheetButtons
             onCancel={onClose}
             busy={busy}
-            confirm={{ label: '重新智能分析', loading: analysing, disabled: telling, onPress: onAnalyse }}
+            confirm={{ label: '重新智能分析', busy: analysing, disabled: telling, onPress: onAnalyse }}
           />
         </>
       }

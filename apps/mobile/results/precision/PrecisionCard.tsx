@@ -75,7 +75,7 @@ export function PrecisionCard({ session, onRetake, onGoOn }: PrecisionCardProps)
         <AppButton
           label="提交补充信息"
           variant="secondary"
-          loading={busy}
+          busy={busy}
           onPress={onGoOn}
           style={styles.button}
         />

@@ -47,7 +47,7 @@ export function MealSheet({
           confirm={{
             label: confirm.label,
             spoken: confirm.spoken?.(selected),
-            loading: busy,
+            busy,
             onPress: () => visible && onConfirm(selected),
           }}
         />

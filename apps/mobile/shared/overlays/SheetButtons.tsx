@@ -22,7 +22,7 @@ export const SheetButtons = ({ onCancel, cancelSpoken, quiet, busy, confirm }: S
       label="取消"
       spoken={cancelSpoken}
       variant={quiet ? 'plain' : 'secondary'}
-      disabled={busy || confirm?.loading}
+      disabled={busy || confirm?.busy}
       onPress={onCancel}
       style={styles.cancel}
     />

@@ -80,7 +80,7 @@ function Confirmation({
               label="确认注销"
               spoken="确认注销账号"
               variant="danger"
-              loading={busy}
+              busy={busy}
               disabled={typed !== WORDS}
               onPress={confirm}
               style={styles.button}

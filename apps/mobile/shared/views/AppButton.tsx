@@ -25,7 +25,7 @@ export interface AppButtonProps {
   /** What it says after that, for a label that changes with what the button would do, or tells why it can't. */
   state?: string;
   onPress?: () => void;
-  loading?: boolean;
+  busy?: boolean;
   disabled?: boolean;
   variant?: keyof ReturnType<typeof looks>;
   /** 48 high, for the button that closes a sheet or a form. */
@@ -41,7 +41,7 @@ export function AppButton({
   spoken = label,
   state,
   onPress,
-  loading,
+  busy,
   disabled,
   variant = 'primary',
   tall,
@@ -56,12 +56,12 @@ export function AppButton({
       label={spoken}
       spoken={state}
       onPress={onPress}
-      disabled={loading || disabled}
-      aria-busy={loading}
+      disabled={busy || disabled}
+      aria-busy={busy}
       hitSlop={small ? 5 : undefined}
       style={[styles.button, tall && styles.tall, small && styles.small, { backgroundColor }, style]}
     >
-      {loading ? (
+      {busy ? (
         <ActivityIndicator size="small" color={color === '#ffffff' ? color : palette.brand} />
       ) : (
         <>

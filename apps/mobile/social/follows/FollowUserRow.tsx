@@ -38,7 +38,7 @@ export function FollowUserRow({ user, list, following, isMe, feedback }: FollowU
           variant={following ? 'plain' : 'primary'}
           label={following ? '已关注' : '关注'}
           spoken={spoken}
-          loading={sending || following === undefined}
+          busy={sending || following === undefined}
           onPress={() => follow(!following)}
           style={styles.button}
         />

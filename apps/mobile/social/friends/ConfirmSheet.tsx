@@ -46,7 +46,7 @@ function Question({ step, progress, actions }: QuestionProps) {
             <AppButton
               label={confirmText}
               variant={danger ? 'danger' : 'primary'}
-              loading={busyWith(step.row) !== undefined}
+              busy={busyWith(step.row) !== undefined}
               disabled={busy}
               onPress={confirm}
               style={styles.button}

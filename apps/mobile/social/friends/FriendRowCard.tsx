@@ -32,7 +32,7 @@ export function FriendRowCard({ row, actions, onManage }: FriendRowCardProps) {
             variant="secondary"
             label="解除"
             spoken={`解除对${row.name}的拉黑`}
-            loading={actions.busyWith(row) === 'unblock'}
+            busy={actions.busyWith(row) === 'unblock'}
             disabled={actions.busy}
             onPress={() => actions.ask('unblock', row)}
           />
@@ -108,7 +108,7 @@ function RequestCard({ row, actions }: RequestCardProps) {
             variant="plain"
             label="撤销申请"
             spoken={`撤销对${name}的好友申请`}
-            loading={actions.busyWith(row) === 'cancel'}
+            busy={actions.busyWith(row) === 'cancel'}
             disabled={actions.busy}
             onPress={() => actions.ask('cancel', row)}
             style={styles.cancel}

@@ -64,7 +64,7 @@ function AcceptButton({ invite }: { invite: ReturnType<typeof useInvite> }) {
     <AppButton
       tall
       label={standing ? acceptLabels[standing] : '登录注册并领取邀请'}
-      loading={accepting}
+      busy={accepting}
       disabled={!code || settled}
       icon={(color) => <Icon name={settled ? 'check' : 'user-plus'} size={18} color={color} />}
       onPress={accept}

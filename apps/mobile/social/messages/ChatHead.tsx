@@ -37,7 +37,7 @@ export function ChatHead({ person, blocking }: ChatHeadProps) {
 function BlockControl({ name, status = {}, busy, block, unblock }: Blocking & { name: string }) {
   const { dangerText } = usePalette();
   if (status.is_blocked_by_me) {
-    return <AppButton small variant="secondary" label="解除拉黑" loading={busy} onPress={unblock} />;
+    return <AppButton small variant="secondary" label="解除拉黑" busy={busy} onPress={unblock} />;
   }
   if (status.has_blocked_me || status.blocked_either) return <Badge large icon="prohibit" label="无法发送" />;
   return (

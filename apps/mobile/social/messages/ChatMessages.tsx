@@ -48,7 +48,7 @@ export function ChatMessages({ history, place, loadingOlder, onLoadOlder, childr
               variant="secondary"
               label="加载更早消息"
               spoken={loadingOlder ? '正在加载更早消息' : undefined}
-              loading={loadingOlder}
+              busy={loadingOlder}
               icon={(color) => <Icon name="refresh" size={14} color={color} />}
               onPress={() => {
                 place.stay();

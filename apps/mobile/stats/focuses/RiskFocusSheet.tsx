@@ -73,7 +73,7 @@ export function RiskFocusSheet({
           variant="secondary"
           label="添加关注"
           spoken="添加自定义关注"
-          loading={own.adding}
+          busy={own.adding}
           disabled={!canAdd}
           onPress={own.add}
         />

@@ -36,7 +36,7 @@ export function RiskDetailSheet({ card, refreshing, onRefresh, onClose }: RiskDe
               variant="secondary"
               label="手动更新 AI 卡片"
               spoken="手动更新 AI 关注卡片"
-              loading={refreshing}
+              busy={refreshing}
               onPress={() => onRefresh(shown)}
             />
           ) : null}

@@ -73,7 +73,8 @@ export const METRICS_HEIGHT = 74;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', height: METRICS_HEIGHT },
-  cell: { flex: 1 },
+  // As wide as its figure needs, for the last one has a long unit.
+  cell: { flexGrow: 1 },
   next: { paddingLeft: spacing.md, borderLeftWidth: StyleSheet.hairlineWidth },
   disc: {
     width: 22,

@@ -112,7 +112,7 @@ function ProfileForm({ profile, onClose, onSaved }: FormProps) {
           text={`估算 BMR 约 ${bmrOf(form.gender, height, weight, birthday)} kcal/天（保存后以服务端为准）`}
         />
       ) : null}
-      <SheetButtons onCancel={onClose} confirm={{ label: '保存', loading: busy, onPress: save }} />
+      <SheetButtons onCancel={onClose} confirm={{ label: '保存', busy, onPress: save }} />
     </View>
   );
 }

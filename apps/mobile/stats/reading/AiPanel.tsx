@@ -58,7 +58,7 @@ export function AiPanel({ summary, reading }: AiPanelProps) {
       <AppButton
         label={text ? '更新本周期解读' : '生成本周期解读'}
         spoken={text ? '更新本周期 AI 风险解读' : '生成本周期 AI 风险解读'}
-        loading={reading.busy}
+        busy={reading.busy}
         disabled={!possible}
         onPress={reading.write}
       />

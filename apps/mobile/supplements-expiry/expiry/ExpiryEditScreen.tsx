@@ -102,7 +102,7 @@ function Form({ initial, itemId }: { initial: () => ExpiryDraft; itemId?: string
           )}
         </View>
       </ScrollView>
-      <SaveBar {...(itemId ? SAVE_CHANGES : saveNew)} loading={busy} disabled={!named} onPress={form.save} />
+      <SaveBar {...(itemId ? SAVE_CHANGES : saveNew)} busy={busy} disabled={!named} onPress={form.save} />
     </View>
   );
 }

@@ -79,7 +79,7 @@ export function RecognitionPanel({ onFound }: { onFound: (drafts: ExpiryDraft[])
           variant="secondary"
           label="识别并预填"
           spoken="识别并预填保质期"
-          loading={busy}
+          busy={busy}
           onPress={() => (photos.length ? recognise() : choose())}
           style={styles.button}
         />

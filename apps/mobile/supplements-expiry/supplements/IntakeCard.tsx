@@ -38,7 +38,7 @@ export function IntakeCard({ intake, busy, locked, onDelete }: IntakeCardProps) 
         label="删除"
         spoken={`删除${supplement_name}记录`}
         icon={(color) => <Icon name="trash" size={16} color={color} />}
-        loading={busy}
+        busy={busy}
         disabled={locked}
         onPress={onDelete}
         style={[styles.button, { backgroundColor: dangerSoft }]}

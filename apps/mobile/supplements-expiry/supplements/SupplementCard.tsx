@@ -59,7 +59,7 @@ export function SupplementCard({
         icon={recorded ? (color) => <Icon name="check" size={14} color={color} /> : undefined}
         spoken={recorded ? `${name}今日已记` : `记录一次${name}`}
         variant={recorded ? 'secondary' : 'primary'}
-        loading={busy}
+        busy={busy}
         disabled={recorded || locked}
         onPress={onRecord}
         style={styles.button}

@@ -65,13 +65,7 @@ function Form({ initial, itemId }: { initial: () => SupplementForm; itemId?: str
         </Text>
       </ScrollView>
       <BottomBar>
-        <AppButton
-          tall
-          label="保存到补剂柜"
-          loading={state.saving}
-          onPress={state.save}
-          style={styles.save}
-        />
+        <AppButton tall label="保存到补剂柜" busy={state.saving} onPress={state.save} style={styles.save} />
       </BottomBar>
     </>
   );

@@ -59,7 +59,7 @@ export function WaysToAdd({ state, isNew }: { state: SupplementFormState; isNew:
         variant="secondary"
         label="联合识别标签"
         icon={(color) => <Icon name="sparkle" size={18} color={color} />}
-        loading={recognising}
+        busy={recognising}
         onPress={() => (photos.length ? state.recognise() : setChoosing(true))}
       />
       {hint ? (

@@ -34,7 +34,7 @@ export function StepFooter({ busy, main, onBack, onLater }: StepFooterProps) {
             style={styles.back}
           />
         ) : null}
-        <AppButton tall {...main} loading={busy} style={styles.main} />
+        <AppButton tall {...main} busy={busy} style={styles.main} />
       </View>
       {onLater ? (
         <Touchable label="保存并稍后继续" disabled={busy} onPress={onLater} style={styles.later}>

@@ -28,9 +28,9 @@ export function ReportSheet({ visible, reading, onClose, onAdd }: ReportSheetPro
       onClose={onClose}
       footer={
         <View style={styles.buttons}>
-          <AppButton tall label={pages.length ? '上传新报告' : '上传报告'} loading={busy} onPress={onAdd} />
+          <AppButton tall label={pages.length ? '上传新报告' : '上传报告'} busy={busy} onPress={onAdd} />
           {pages.length ? (
-            <AppButton tall variant="secondary" label="重新识别当前报告" loading={busy} onPress={readAgain} />
+            <AppButton tall variant="secondary" label="重新识别当前报告" busy={busy} onPress={readAgain} />
           ) : null}
         </View>
       }
