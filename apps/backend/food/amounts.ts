@@ -64,6 +64,9 @@ export const isPieces = ({ unit = '' }: { unit?: string }) => unit !== '' && PIE
 
 export const MEASURE = new RegExp(`[口${MEASURES}]`);
 
+/** Filled for the table; who has one alone has an ordinary portion. */
+export const POTS = '锅盆';
+
 const SIZES = new Map([
   ['超大', 1.5],
   ['大', 1.3],
@@ -91,7 +94,7 @@ const shapes = {
   // "鸡胸肉120" is a weight, "鸡蛋2" a number.
   bare: String.raw`(?<![\d.:])(?:\d{1,4}|[一二两三四五六七八九]百(?:[一二三四五六七八九]十?)?|[二三四五六七八九]十[一二三四五六七八九]?)(?=$|[\s,，。;；、+)整左出就吧了呢哈啊的是])`,
   people:
-    '(?:分着|平分|对半)(?:[吃喝]|了)?|分的(?=$|[,，。])|(?:一家)?(\\d|[两三四五六七八])(?:个?人|口人?)(?:一起|分着?|合|平)?(?:[吃喝分夹点]|的量)',
+    '(?:分着|平分|对半)(?:[吃喝]|了)?|分的(?=$|[,，。])|(?:一家)?(\\d|[两三四五六七八])(?:(?:个?人|口[人子]?)(?:一起|分着?|合|平)?(?:[吃喝分夹点啃嗦撸剥干炫]|消灭|解决|的量)|(?:个人|口[人子])(?=$|[,，。:]))',
 };
 const { counted, sized, share, multiple, little, rest, bits, times, people, bare } = Object.fromEntries(
   Object.entries(shapes).map(([name, shape]) => [name, new RegExp(shape, 'y')]),

@@ -38,11 +38,12 @@ export const nameOfKind = (name: string, kind: string) =>
     .find((known) => foodNamed(known));
 
 /** "土豆泥", "芒果汁" */
-export const MADE_OF = /^[泥派饼丝丁糕圈脯丸串卷饺汁堡]|^包(?![在着进好住])/;
+export const MADE_OF = /^[泥派饼丝丁糕圈脯丸串卷饺汁堡]|^包(?![在着进好住])|^[面粉](?![条包食团丝皮末利])/;
 
 /** The longest food name that begins here, unless one as long begins in it: of "照烧鸡腿" it's the 鸡腿. */
 export function nameAt(text: string, start: number) {
   const name = longestAt(text, start);
+  if (isBroth(name, text.slice(start + name.length))) return name;
   for (let later = 1; later < name.length; later++) {
     const other = longestAt(text, start + later);
     const isLater = later + other.length > name.length && other.length >= name.length;
@@ -50,6 +51,10 @@ export function nameAt(text: string, start: number) {
   }
   return name;
 }
+
+/** Of "泡面汤没喝" the noodles were had. */
+export const isBroth = (bowl: string, after: string) =>
+  after.startsWith('汤') && foodNamed(bowl)?.course === 'bowl';
 
 function longestAt(text: string, start: number) {
   foodNames();

@@ -1,4 +1,4 @@
-import { weighs } from './amounts';
+import { POTS, type ToldAmount, weighs } from './amounts';
 import type { Mention } from './countedFoods';
 import { findFood, type Food } from './foodTable';
 import { isOneDish, toldIn } from './mentions';
@@ -22,9 +22,12 @@ export function foodsInText(text: string): MentionedFood[] {
   const { mentions, amounts } = toldIn(withoutParts(text));
   // "两个人点了水煮鱼和拍黄瓜"
   const shared = amounts.filter(({ each, isVague }) => each && isVague);
-  return mentions
+  const had = mentions
     .filter(({ role }) => role === 'had' || role === 'instead')
-    .map((mention) => (mention.amounts.length ? mention : { ...mention, amounts: shared }))
+    .map((mention) => (mention.amounts.length ? mention : { ...mention, amounts: shared }));
+  const dishes = had.filter(({ amounts }) => amounts.some(isShare)).length;
+  return had
+    .map((mention) => ({ ...mention, amounts: atTable(mention.amounts, dishes) }))
     .map(asWeighed)
     .map((mention) => ({
       food: mention.food,
@@ -32,6 +35,19 @@ export function foodsInText(text: string): MentionedFood[] {
       grams: gramsTold(mention),
       isCounted: mention.amounts.length > 0,
     }));
+}
+
+/** "四个人吃" */
+const isShare = ({ each, isVague }: ToldAmount) => each && isVague === true;
+
+/** Dishes are ordered and pots filled for all who eat: one for five people is no fifth of a portion. */
+function atTable(amounts: ToldAmount[], dishes: number) {
+  const served = amounts.filter((amount) => !isShare(amount));
+  if (!served.every(({ unit = '份' }) => `份盘${POTS}`.includes(unit))) return amounts;
+  const least = served.some(({ unit }) => unit && POTS.includes(unit)) ? 1 : Math.min(0.5, 1.5 / dishes);
+  return amounts.map((amount) =>
+    isShare(amount) ? { ...amount, count: Math.max(amount.count, least) } : amount,
+  );
 }
 
 /** "面条80克干的" are dried noodles, whatever bowl becomes of them. */
@@ -48,10 +64,28 @@ function asWeighed(mention: Mention): Mention {
 /** More of one food is a slip of the pen. */
 const MOST_GRAMS = 10_000;
 
-export const gramsTold = (
+export function gramsTold(
   { food, grams, amounts }: Pick<Mention, 'food' | 'grams' | 'amounts'>,
   usual = grams,
-) => Math.min(MOST_GRAMS, Math.round(gramsOf(food, amounts, usual)));
+) {
+  const told = Math.round(gramsOf(food, amounts, usual));
+  if (amounts.some(weighs)) return Math.min(MOST_GRAMS, told);
+  // Such a number rather counts something else.
+  return told > mostOf(food) ? (usual ?? food.portion.grams) : told;
+}
+
+/** What somebody with a great appetite has at once. */
+const mostOf = ({ course, group, portion }: Food) =>
+  Math.max(
+    portion.grams * 3,
+    group === 'other'
+      ? 100
+      : /drink|soup|beverage/.test(course ?? group)
+        ? 5000
+        : /fruit/.test(group)
+          ? 3000
+          : 1500,
+  );
 
 /** "一碗、两个" for foods that were named before, in their order. */
 export function countedInOrder<Told extends MentionedFood>(foods: Told[], text: string) {

@@ -204,7 +204,7 @@ jiuniang-balls | 酒酿圆子 | 酒酿小圆子 / 醪糟圆子 酒酿蛋花 醪�
     course: 'bowl',
     rows: `
 mutton-hotpot | 老北京涮羊肉 | 涮羊肉 铜锅涮肉 / 涮肉 | 1 份 500 | DE | lamb 180, napa-cabbage 120, tofu 60, glass-noodles 20, sesame-paste 25, fermented-tofu 5, soy-sauce 5, salt 2.6
-spicy-hotpot | 麻辣火锅 | 火锅 重庆火锅 牛油火锅 / 串串香 部队锅 铁锅炖 寿喜锅 羊肉火锅 鸳鸯火锅 小火锅 部队火锅 寿喜烧 番茄火锅 牛肉火锅 涮锅 臭臭锅 涮涮锅 羊肉炉 糟粕醋火锅 | 1 份 550 | DE | beef-brisket 70, beef-tripe 70, luncheon-meat 30, lettuce 80, potato 60, enoki 50, dried-tofu 40, hotpot-base 30, sesame-oil 15, garlic 8`,
+spicy-hotpot | 麻辣火锅 | 火锅 重庆火锅 牛油火锅 / 串串香 泡菜锅 部队锅 铁锅炖 寿喜锅 羊肉火锅 鸳鸯火锅 小火锅 部队火锅 寿喜烧 番茄火锅 牛肉火锅 涮锅 臭臭锅 涮涮锅 羊肉炉 糟粕醋火锅 | 1 份 550 | DE | beef-brisket 70, beef-tripe 70, luncheon-meat 30, lettuce 80, potato 60, enoki 50, dried-tofu 40, hotpot-base 30, sesame-oil 15, garlic 8`,
   },
   {
     group: 'meal',

@@ -1,4 +1,4 @@
-import { isPieces, weighs, type ToldAmount } from './amounts';
+import { isPieces, PARTS, weighs, type ToldAmount } from './amounts';
 import { clausesIn, DRY, type Clause } from './clauses';
 import { comesIn, countedFoods, type Mention } from './countedFoods';
 import { foodNamed, nameOfKind } from './foodNames';
@@ -85,6 +85,10 @@ class Reading {
       (PARTS_OF_IT.test(said) && this.meal.some(isOneDish)) ||
       (this.isInDish && found.every(({ isAlone }) => isAlone));
     if (this.isInDish) for (const part of found) part.role = 'beside';
+    // "盒饭里有红烧肉、米饭", "卷饼里面卷了鸡肉生菜"
+    const [whole, ...inside] = found;
+    if (/[FL]里.*[有夹卷包裹塞].*[FL]/.test(said) && whole?.role === 'had')
+      for (const part of inside) part.role = isOneDish(whole) ? 'beside' : 'had';
     // "蛋烘糕两个，一个肉松，一个大头菜"
     const several = this.last.at(-1)?.amounts.find((amount) => isPieces(amount) && amount.count > 1);
     for (const part of several ? found : []) if (isOneWith(part, several!.unit!)) part.role = 'beside';
@@ -130,7 +134,7 @@ class Reading {
     const less = amounts.filter((amount) => amount.role === 'not' && weighs(amount));
     if (latest?.role === 'not' && less.length) return void latest.amounts.push(...less);
     // "馋螃蟹了，买了三只"
-    if (latest?.role === 'not' && amounts.length && /想|敏|[没不]吃[FL]/.test(inShort(latest.said)))
+    if (latest?.role === 'not' && amounts.length && /想|敏|里有|[没不]吃[FL]/.test(inShort(latest.said)))
       latest.role = 'had';
     const isHad = about === 'not' && (UNKNOWN_FOOD.test(said) || this.hadSome || amounts.length);
     if (about && !isHad)
@@ -155,7 +159,10 @@ class Reading {
       );
       const latest = drunk || fits || had.at(-1);
       const meant = amount.each
-        ? this.meal.filter(({ amounts }) => !amount.unit || amount.role === 'not' || !amounts.length)
+        ? this.meal.filter(
+            ({ amounts }, _, { length }) =>
+              length === 1 || !amount.unit || amount.role === 'not' || !amounts.length,
+          )
         : latest
           ? [latest]
           : [];
@@ -237,18 +244,22 @@ const isOfUnknownFood = ({ said, pieces }: Clause) => {
 };
 
 /** What is in them is up to the eater. */
-const PUT_TOGETHER = /(?:盒|份|便|快|套)[饭餐]$|便当$|[身脂]餐$|麻辣烫$|冒菜$/;
+const PUT_TOGETHER = /(?:盒|份|便|快|套)[饭餐]$|便当$|[身脂]餐$|麻辣烫$|冒菜$|关东煮$|轻食碗?$/;
 
 export const isOneDish = ({ food, name }: Mention) =>
   food.ingredients !== undefined && !PUT_TOGETHER.test(name);
 
 /** "火锅，吃了300克牛肉" tells what was in it. */
 function isNamedByParts(whole: Mention, all: Mention[]) {
-  if (whole.amounts.length) return false;
+  if (whole.amounts.some(({ isVague }) => !isVague)) return false;
   const parts = all.slice(all.indexOf(whole) + 1);
   // "盒饭：鱼香肉丝、鸡腿、米饭", "麻辣烫，里面有宽粉、娃娃菜、牛肉丸"
   if (PUT_TOGETHER.test(whole.name))
-    return parts.filter(({ food }) => !/drink|treat|fruit/.test(food.course ?? '')).length > 1;
+    return (
+      parts.filter(({ food }) => !/drink|treat|fruit/.test(food.course ?? '')).length > 1 ||
+      // "盒饭，鸡腿饭"
+      parts.some(({ food }) => food.course === whole.food.course && /^碗$|饭$/.test(food.name))
+    );
   // "蛋炒饭，隔夜饭一碗半，鸡蛋两个"
   const inIt = whole.food.ingredients?.map(({ food }) => food) ?? [];
   const isToldOf = (part: Food) => parts.some(({ food, amounts }) => food === part && amounts.length);
@@ -267,12 +278,22 @@ function isMoreOf(before: Mention, { food, name, amounts, role }: Mention, { sai
   if (before.role === 'not' || before.role === 'beside') return false;
   // "吃了碗拉面，汤都喝完了"
   if (name === '汤' && before.food.course === 'bowl' && !amounts.length) return true;
+  // "丸子汤，丸子吃了六个"
+  if (before.food.course === 'soup' && before.name.startsWith(name) && name !== before.name) return true;
   // "榴莲一房，三百克肉"
   const isFlesh = name === '肉' && before.food.ediblePercent !== undefined;
   if (before.food !== food && !before.name.endsWith(name) && !isFlesh) return false;
+  // "一盆酸菜鱼，捞了几片鱼"
+  const isPart = before.name !== name && amounts.some(({ unit }) => unit && PARTS.includes(unit));
   if (role === 'not') before.role = role;
   else if (role !== 'had') return false;
-  else if (before.amounts.length && amounts.some(isWhole) && !SAYS_HOW_MUCH.test(said)) return false;
+  else if (isPart) return before.amounts.push(...amounts) > 0;
+  else if (
+    before.amounts.some(({ isVague }) => !isVague) &&
+    amounts.some(isWhole) &&
+    !SAYS_HOW_MUCH.test(said)
+  )
+    return false;
   // "喝了咖啡，冰美式" tells which; "拉面，二细" would be known to few.
   if (before.food === food && !before.amounts.length && !food.similarNames.includes(name)) before.name = name;
   // "拌面，问我加面不"

@@ -1,4 +1,4 @@
-import { foodNamed, MADE_OF, nameAt, namesEndingIn } from './foodNames';
+import { foodNamed, isBroth, MADE_OF, nameAt, namesEndingIn } from './foodNames';
 import { likenessTo } from './foodSearch';
 import { allFoods, findFood, type Food } from './foodTable';
 
@@ -32,7 +32,11 @@ export function shortNamesIn(text: string) {
       /^(?:[剩冷热干]|隔夜).$/.test(segment) ||
       // "开车没喝酒"
       (/^[吃喝].$/.test(segment) && /[没不]$/.test(text.slice(0, index)));
-    const isCooked = /[水油糖醋]/.test(text[at]!) && COOKED.includes(text[at + 1] ?? '-');
+    // "油炸", "蒜香", "椒盐", "太油"
+    const isCooked =
+      (/[水油糖醋]/.test(text[at]!) && COOKED.includes(text[at + 1] ?? '-')) ||
+      /^蒜[香蓉泥]|^盐[焗酥]/.test(text.slice(at, at + 2)) ||
+      /椒盐$|[太很好真死么点]油$/.test(text.slice(0, at + 1));
     const isApart =
       !isCooked &&
       !/[后前店馆局量桌歇人]/.test(text[at + 1] ?? '') &&
@@ -53,6 +57,8 @@ export function foodsAndWords(
   let done = 0;
   for (const { start, end } of namesIn(phrase, isShortName)) {
     let first = start;
+    // "鸡肉面" is no 肉面 with a hen.
+    if (phrase[start] === '肉' && start > done && ANIMAL.test(phrase[start - 1]!)) first--;
     while (first > done && TASTES.includes(phrase[first - 1]!)) first--;
     const foods = foodsCalled(phrase.slice(first, end), phrase.slice(start, end));
     const before = phrase.slice(done, foods[0]!.name.startsWith(phrase[first]!) ? first : start);
@@ -68,7 +74,8 @@ export function foodsAndWords(
       ...(foods.some(({ isBeside, grams }) => isBeside || grams) ? [foods] : foods.map((food) => [food])),
     );
   }
-  return [...parts, ...nearlyNamed(phrase.slice(done))];
+  const rest = phrase.slice(done);
+  return [...parts, ...(isBroth(phrase.slice(0, done), rest) ? [rest] : nearlyNamed(rest))];
 }
 
 /** "莲藕猪骨汤": the last word of a Chinese name tells what it is, whatever else is in it. */
@@ -91,7 +98,7 @@ function endsKnown(phrase: string, name: string) {
   return !ANIMAL.test(last) && isWhole(namedInside(name), name);
 }
 
-const ANIMAL = /[鸡鸭鹅鱼兔虾蟹]/;
+const ANIMAL = /[鸡鸭鹅鱼兔虾蟹牛羊猪驴]/;
 const DISH = /^\p{Script=Han}{2,5}[汤粥羹面粉饭饼糕包饺酥鸡鸭鹅鱼兔虾蟹]$/u;
 const NO_DISH =
   /[了的吃喝没不是和跟在有把被给就都也又再还只加放点要买做想说到去来过我你他她这那个碗份盘杯一两三四五六七八九十半配搭带当顶蘸夹卷]|[里外上下对桌表全方前后地见]面$|[书钱红背腰挎打承外拎沙荷手提皮发]包$|糟糕$/;
@@ -100,9 +107,13 @@ const NO_DISH =
 function namesIn(phrase: string, isShortName: (at: number) => boolean) {
   const found: { start: number; end: number }[] = [];
   for (let at = 0; at < phrase.length;) {
-    const name = nameAt(phrase, at) || (isShortName(at) ? phrase[at]! : '');
     const last = found.at(-1);
-    const isTaste = /^口?[味馅]/.test(phrase.slice(at + name.length));
+    if (last?.end === at && isBroth(phrase.slice(last.start, at), phrase.slice(at))) {
+      at++;
+      continue;
+    }
+    const name = nameAt(phrase, at) || (isShortName(at) ? phrase[at]! : '');
+    const isTaste = /^口?[味馅](?!饼)/.test(phrase.slice(at + name.length));
     if (
       name &&
       last &&
@@ -117,7 +128,14 @@ function namesIn(phrase: string, isShortName: (at: number) => boolean) {
 }
 
 /** What is made of a food and is no longer like it: "韭菜包". */
-const OTHER_THINGS: Record<string, string> = { 包: '包子', 饺: '饺子', 汁: '果汁', 堡: '汉堡' };
+const OTHER_THINGS: Record<string, string> = {
+  包: '包子',
+  饺: '饺子',
+  汁: '果汁',
+  堡: '汉堡',
+  面: '肉丝面',
+  粉: '牛肉粉',
+};
 
 /** What people write around a food that the table knows only by a similar name. */
 const FILLER =
@@ -197,7 +215,7 @@ function foodsCalled(whole: string, name: string): NamedFood[] {
   // "豆浆油条" and "米饭青菜" are two things; "青椒肉丝" is a dish, as nobody eats a pepper by itself.
   const areApart =
     inside.length > 1 &&
-    (inside.every(({ food }) => food.meals.length > 0) || /[饭粥]$|^馒头$/.test(inside[0]!.name));
+    (inside.every(({ food }) => food.meals.length > 0) || /[饭粥酒]$|^馒头$/.test(inside[0]!.name));
   if (areApart && isWhole(inside, name)) return inside;
   const food = nearestTo(whole) ?? (isCooked(name) ? dishOf(inside.map(({ food }) => food)) : undefined);
   if (food) return [{ food, name: whole }];
@@ -208,13 +226,13 @@ function foodsCalled(whole: string, name: string): NamedFood[] {
   return inside.map((named) => ({ ...named, isBeside: named !== last }));
 }
 
-const KINDS = /[汤粥羹饼糕肠酥]$|面包$|千层$|^[面粉茶包]$/;
+const KINDS = /[汤粥羹饼糕肠酥面粉茶饺]$|[面肉菜]包$|^包$|[煲堡]$|千层$|米线$|馄饨$|火锅$|刺身$|青团$|春卷$/;
 
 /** What such a dish is like that has meat or fish in it. */
 const WITH_MEAT: Record<string, string> = { 汤: '排骨汤', 面: '肉丝面', 粥: '瘦肉粥', 饼: '肉饼' };
 
-const isPutInto = ({ group, ingredients }: Food) =>
-  !ingredients && /fruit|vegetable|protein|other/.test(group);
+const isPutInto = ({ group, ingredients, course }: Food) =>
+  ingredients ? /main|side|egg|soup/.test(course ?? '') : /fruit|vegetable|protein|other/.test(group);
 
 const isWhole = (inside: NamedFood[], name: string) => inside.map(({ name }) => name).join('') === name;
 

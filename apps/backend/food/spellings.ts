@@ -77,6 +77,7 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
   [/(?<=[饭菜肉汤面])量(?=[估算没是多少给])/g, ''],
   // Says how many dishes there were, not which.
   [/[一二两三四五六七八]菜一汤/g, ''],
+  [/(?<=卷了?[^,，]{0,4}张)饼/g, '荷叶饼'],
   [/每(?=[个只片根块瓶杯碗])/g, '一'],
 ];
 

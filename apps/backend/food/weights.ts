@@ -5,6 +5,7 @@ import {
   MOUTHFULS,
   PARTS,
   PIECES,
+  POTS,
   type Amount,
   type ToldAmount,
   weighs,
@@ -127,9 +128,9 @@ function shareOf(shares: ToldAmount[]) {
   return meant.reduce((all, { count }) => all * count, 1);
 }
 
-/** "一颗白菜" is a whole one. */
+/** "一颗白菜" and "一颗桃子" are whole ones. */
 const isPart = ({ group }: Food, unit: string) =>
-  PARTS.includes(unit) && !(unit === '颗' && group === 'vegetable');
+  PARTS.includes(unit) && !(unit === '颗' && /vegetable|fruit/.test(group));
 
 function gramsIn(food: Food, { count, unit = '', size, isDry }: Amount, { before, one }: Known) {
   const weight = GRAMS_BY_UNIT.get(unit);
@@ -164,6 +165,8 @@ const SERVED = new Map([
   ['球', 60],
 ]);
 
+const PORTIONS_IN_POT = 3;
+
 const piecesIn = (label: string) => Number.parseFloat(label) || 0.5;
 
 function gramsOfOne(food: Food, unit: string, count: number) {
@@ -177,6 +180,9 @@ function gramsOfOne(food: Food, unit: string, count: number) {
   if (course === 'drink' && unit === '碗') return 300;
   if (group === 'vegetable' && unit === '盘') return 200;
   if (course === 'fruit' && unit === '把') return 60;
+  if (POTS.includes(unit) && unit) return portion.grams * (count < 1 ? PORTIONS_IN_POT : 1);
+  // A pot of wine is less than one of tea.
+  if (unit === '壶' && group === 'beverage' && portion.grams <= 150) return 250;
   if (!PIECES.includes(unit)) return SERVED.get(unit) ?? portion.grams;
   if (unit === '串' && group === 'protein') return 25;
   if ('段截'.includes(unit)) return portion.grams / 3;
