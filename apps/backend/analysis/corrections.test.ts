@@ -88,6 +88,30 @@ test.each([
   expect(foodsOf(await finished(await correct(meal, words)))).toEqual(foods);
 });
 
+test.each([
+  // What weighs, but isn't eaten.
+  ['牛肉面400克', '面和肉吃完，汤全剩下了', ['牛肉面 300']],
+  ['牛肉面400克', '汤没喝，算350克吧', ['牛肉面 350']],
+  ['牛肉面400克，紫菜蛋花汤200克', '汤没喝', ['牛肉面 400']],
+  ['可乐500克', '里头一半是冰块', ['可乐 250']],
+  ['糖醋排骨200克', '骨头得有80克', ['糖醋排骨 120']],
+  ['香蕉200克', '带皮称的', ['香蕉 118']],
+  // Parts of one dish.
+  ['鸡腿饭400克', '饭剩了一半，鸡腿吃完了', ['鸡腿饭 300']],
+  ['青椒炒肉150克', '肉都挑给孩子了，我吃的青椒', ['青椒 75']],
+  // One food against another.
+  ['米饭200克，麻婆豆腐300克', '豆腐是米饭的一半', ['米饭 200', '麻婆豆腐 100']],
+  ['米饭150克，回锅肉250克', '重量反了', ['米饭 250', '回锅肉 150']],
+  ['米饭150克，回锅肉250克', '重量写反了，米饭220，回锅肉180', ['米饭 220', '回锅肉 180']],
+  // Told in two clauses.
+  ['米饭200克，红烧肉150克', '红烧肉分了我妹一小半，差不多去掉60克', ['米饭 200', '红烧肉 90']],
+  ['烤鸭150克', '没酱怎么吃烤鸭，补20克', ['烤鸭 150', '甜面酱 20']],
+  ['油条60克', '油条是两根，你少算一根', ['油条 120']],
+  ['米饭200克，青菜100克', '刚上桌拍的，我吃了七成', ['米饭 140', '青菜 70']],
+])('%s, of which is told "%s", is %j', async (meal, words, foods) => {
+  expect(foodsOf(await finished(await correct(await lunch(meal), words)))).toEqual(foods);
+});
+
 test('the list decides over names, weights, shares and what is gone, also when it is tried again', async () => {
   const meal = await lunch();
   const [rice, pork] = listed(meal, {

@@ -7,6 +7,7 @@ import type { Food } from '../food/foodTable';
 import { shortNamesIn } from '../food/phrases';
 import { readCount } from '../server/countInWords';
 import { weightOf } from './knownItems';
+import { plainer } from './plainerWords';
 
 /*
  * Which of the foods of a meal somebody speaks of. They are told by their places, as they may be renamed.
@@ -21,9 +22,14 @@ const ORDINAL = /(?:第(\d+|[一二三四五六七八九十]+)|最后(?:一|那)
 /** "1、米线三两 2、豆芽不吃" */
 const NUMBERING = /(^|[\s,，。;；])\d[、.)）](?=\p{Script=Han})/gu;
 
+const COFFEE = /拿铁|美式|卡布|摩卡|咖啡/;
+
+/** "剥出来的肉只有一百克" */
+const FLESH = /(?:[剥拆剔](?:出来?|完|好|下来)的?|能吃的|净)[虾蟹蛋果]?[肉仁]/g;
+
 /** What people call a food that is the only one of its kind on the table. */
 const KINDS: [words: string, suits: (food: Food) => boolean][] = [
-  ['咖啡', ({ name }) => /拿铁|美式|卡布|摩卡|咖啡/.test(name)],
+  ['咖啡', ({ name }) => COFFEE.test(name)],
   ['主食', ({ group, course }) => group === 'staple' || course === 'staple'],
   ['饮料', ({ course }) => course === 'drink'],
   ['水果', ({ course }) => course === 'fruit'],
@@ -42,8 +48,9 @@ const KINDS: [words: string, suits: (food: Food) => boolean][] = [
 /** With the names that the foods have on the list: "第二项" and "主食" and, of 甜面酱, "酱去掉". */
 export function withNames(words: string, items: AnalysisResultItem[]) {
   const names = items.map(({ name = '' }) => name);
-  let text = words
+  let text = plainer(words, names)
     .replace(NUMBERING, '$1')
+    .replace(FLESH, (flesh) => names.find((name) => foodIn(name)?.ediblePercent) ?? flesh)
     .replace(ORDINAL, (nth, count?: string) => names.at(count ? readCount(count) - 1 : -1) ?? nth);
   // "紫的那个是芋头"
   text = text.replace(/([紫红绿白黄黑])的(?:那个)?(?=是|[没不])/g, (said, colour: string) => {
@@ -127,7 +134,7 @@ export const placeOfKind = (items: Items, { name, food, isAlone }: Mention) =>
     (item) =>
       item?.name !== undefined &&
       name.length > 1 &&
-      item.name.at(-1) === name.at(-1) &&
+      (item.name.at(-1) === name.at(-1) || (isAlone && COFFEE.test(item.name) && COFFEE.test(name))) &&
       (isAlone
         ? foodIn(item.name)?.course === food.course
         : name !== item.name && name.length > 2 && [...name].every((part) => item.name!.includes(part))),
@@ -145,7 +152,10 @@ export function sortsTold(items: AnalysisResultItem[], text: string) {
     if (!sort || (!tail && foodNamed(sort))) continue;
     // "带壳水煮的" is 水煮, too.
     const told = [sort, tail && sort + tail[0]!];
-    const ends = told.flatMap((all = '') => (tail ? [...all].map((_, from) => all.slice(from)) : all));
+    // "那个小小的" is no 小薯.
+    const ends = told
+      .flatMap((all = '') => (tail ? [...all].map((_, from) => all.slice(from)) : all))
+      .filter((end) => !/^[大小中]+的?$/.test(end));
     const isNamed = ({ name = '' }: AnalysisResultItem) =>
       clause.startsWith(name.at(-1)!) || clause.includes(name.slice(-2));
     const isAnyNamed = items.some(isNamed);

@@ -4,6 +4,7 @@ import { comesIn, type Mention } from '../food/countedFoods';
 import { foodNamed, nameOfKind } from '../food/foodNames';
 import { gramsTold } from '../food/foodsInText';
 import { toldIn } from '../food/mentions';
+import { comparedWeight } from './comparisons';
 import {
   foodIn,
   isOnList,
@@ -15,6 +16,7 @@ import {
   withNames,
 } from './foodsMeant';
 import { renamed, reweighed, weightOf } from './knownItems';
+import { type Less, partsLeftIn } from './partsLeft';
 import { itemOfFood } from './resultItem';
 import type { MealSubmission } from './submission';
 
@@ -32,6 +34,8 @@ class Correction {
   private readonly after: (AnalysisResultItem | undefined)[];
   private readonly amounts = new Map<number, ToldAmount[]>();
   private readonly replaced = new Set<number>();
+  /** Broth, bones and the like. */
+  private readonly left: Map<number, Less>;
 
   constructor(
     private readonly items: AnalysisResultItem[],
@@ -39,7 +43,9 @@ class Correction {
     private readonly submission: MealSubmission,
   ) {
     this.after = [...items];
-    this.text = withNames(words, items);
+    const { text, left } = partsLeftIn(withNames(words, items), items);
+    this.left = left;
+    this.text = text;
     this.told = toldIn(this.text, (name) => isOnList(items, name, this.text));
     // Without the 酸菜 there is still a 酸菜鱼.
     this.places = this.told.mentions.map(({ name, role }) => placeOf(items, name, role !== 'not'));
@@ -47,23 +53,65 @@ class Correction {
 
   foods() {
     if (!this.compareWeights()) {
+      this.compareFoods();
+      this.tellParts();
       this.rename();
       this.told.mentions.forEach((mention, index) => this.follow(mention, this.places[index]!));
       this.keepOnlyWhatWasHad();
       this.shareOut();
       this.weigh();
+      this.leaveParts();
     }
     return this.after.filter((item) => item !== undefined);
   }
 
   private compareWeights() {
-    const [first = -1, second = -1] = new Set(this.places.filter((place) => place >= 0));
+    const named = new Set(this.places.filter((place) => place >= 0));
     const isSwapped = SWAPPED.test(this.words);
+    const [first = -1, second = -1] = isSwapped && !named.size && this.items.length === 2 ? [0, 1] : named;
     if (first < 0 || second < 0 || !(isSwapped || AS_HEAVY.test(this.words))) return false;
+    // "写反了，米饭150，茄子250"
+    if (this.told.mentions.filter(({ amounts }) => amounts.some(weighs)).length > 1) return false;
     const [one, other] = [this.items[first]!, this.items[second]!];
     this.after[first] = reweighed(one, weightOf(other));
     if (isSwapped) this.after[second] = reweighed(other, weightOf(one));
     return true;
+  }
+
+  /** "豆腐是米饭的一半" says nothing else of either. */
+  private compareFoods() {
+    const { mentions } = this.told;
+    mentions.forEach((mention, index) => {
+      const [place = -1, otherPlace = -1] = this.places.slice(index);
+      const other = mentions[index + 1];
+      if (place < 0 || otherPlace < 0 || place === otherPlace || other?.clause !== mention.clause) return;
+      const amounts = [...mention.amounts, ...other.amounts];
+      const grams = comparedWeight(mention.said, amounts, this.items[place]!, this.items[otherPlace]!);
+      if (grams === undefined) return;
+      this.after[place] = reweighed(this.items[place]!, grams);
+      for (const compared of [mention, other]) Object.assign(compared, { role: 'beside', amounts: [] });
+    });
+  }
+
+  /** Of 鸡腿饭: "饭剩了一半，鸡腿吃完了" */
+  private tellParts() {
+    const { mentions } = this.told;
+    for (const [place, item] of this.items.entries()) {
+      const parts = mentions.filter(
+        ({ name }, index) => this.places[index] === place && item.name !== name && item.name!.includes(name),
+      );
+      if (new Set(parts.map(({ name }) => name)).size < 2) continue;
+      if (parts.some(({ role, amounts }) => !/had|not/.test(role) || amounts.some(({ unit }) => unit)))
+        continue;
+      const shares = parts.map(({ food, role, amounts }) =>
+        amounts.length ? gramsTold({ food, amounts }, 100) / 100 : role === 'had' ? 1 : 0,
+      );
+      const eaten = parts.filter((_, index) => shares[index]);
+      const share = shares.reduce((all, part) => all + part, 0) / parts.length;
+      const named = eaten.length === 1 ? renamed(item, eaten[0]!.name, this.submission) : item;
+      this.after[place] = share ? reweighed(named, weightOf(item) * share) : undefined;
+      for (const part of parts) Object.assign(part, { role: 'beside', amounts: [] });
+    }
   }
 
   private rename() {
@@ -112,11 +160,20 @@ class Correction {
     }
   }
 
-  private takeAway({ name, food, amounts }: Mention, place: number) {
+  private takeAway(mention: Mention, place: number) {
     const { items, after, submission } = this;
-    const egg = name === '蛋黄' ? placeOf(items, '鸡蛋') : -1;
-    if (egg >= 0) after[egg] = withoutYolk(items[egg]!, submission);
-    else if (amounts.some(weighs)) {
+    const { name, food, amounts } = mention;
+    const partOfEgg = EGG_WITHOUT.find(([part]) => part.test(name));
+    const egg = partOfEgg ? placeOf(items, '鸡蛋') : -1;
+    const partHad = this.partHad(mention, place);
+    // "里面的鸡肉给猫吃了" leaves the 糯米鸡.
+    if (place >= 0 && /^里[面头边]?的?[FL]/.test(mention.said) && items[place]!.name !== name) return;
+    if (partOfEgg && egg >= 0) {
+      const [, rest, share] = partOfEgg;
+      after[egg] = reweighed(renamed(items[egg]!, rest, submission), weightOf(items[egg]!) * share);
+    } else if (partHad) {
+      after[place] = reweighed(renamed(items[place]!, partHad, submission), weightOf(items[place]!) / 2);
+    } else if (amounts.some(weighs)) {
       // "冰花没吃，扣四十克", "挑出来五十克芒果"
       const isIn = (item: AnalysisResultItem) =>
         foodIn(item.name)?.ingredients?.some((part) => part.food === food);
@@ -130,6 +187,12 @@ class Correction {
     }
   }
 
+  /** Of 青椒炒肉: "肉没吃" */
+  private partHad({ name }: Mention, place: number) {
+    const [beside = '', main] = (this.items[place]?.name ?? '').split(/[炒烧炖焖煮]/);
+    return main?.endsWith(name) && foodNamed(beside) ? beside : undefined;
+  }
+
   private keepOnlyWhatWasHad() {
     const had = this.told.only.map(({ name }) => placeOf(this.items, name));
     if (had.every((place) => place < 0)) return;
@@ -140,7 +203,11 @@ class Correction {
   private shareOut() {
     const { items } = this;
     const { amounts } = this.told;
-    const isOfAll = items.length === 1 || OF_ALL.test(this.words) || amounts.some(({ each }) => each);
+    // "我吃了七成"
+    const isShare =
+      !this.told.mentions.length && amounts.every(({ unit, role }) => !unit && role !== 'beside');
+    const isOfAll =
+      items.length === 1 || isShare || OF_ALL.test(this.words) || amounts.some(({ each }) => each);
     for (const place of isOfAll ? items.keys() : placesCountedIn(items, amounts)) {
       const food = foodIn(items[place]!.name);
       if (!food || this.amounts.get(place)?.some(weighs)) continue;
@@ -159,12 +226,28 @@ class Correction {
       const item = this.after[place];
       const food = foodIn(item?.name);
       if (!item || !food || !amounts.length) continue;
-      const grams = gramsTold({ food, amounts }, weightOf(item));
+      // "分了我妹一小半，差不多去掉60克" takes it off once.
+      const isLess = ({ role }: ToldAmount) => role === 'not';
+      const isWeighed = amounts.some((amount) => isLess(amount) && weighs(amount));
+      const told = amounts.filter((amount) => !isWeighed || !isLess(amount) || weighs(amount));
+      const grams = gramsTold({ food, amounts: told }, weightOf(item));
       // "饼干是零份"
       this.after[place] = grams ? reweighed(item, grams) : undefined;
     }
   }
+
+  private leaveParts() {
+    for (const [place, { grams, share, isInWeight }] of this.left) {
+      const item = this.after[place];
+      // "汤没喝，算300克吧"
+      if (!item || (!grams && !isInWeight && this.amounts.get(place)?.some(isHad))) continue;
+      const rest = weightOf(item) * (1 - share) - grams;
+      if (rest > 0) this.after[place] = reweighed(item, rest);
+    }
+  }
 }
+
+const isHad = (amount: ToldAmount) => weighs(amount) && amount.role !== 'not';
 
 const OF_ALL = /[都全]|整体|所有|每样|统统/;
 
@@ -172,7 +255,7 @@ const OF_ALL = /[都全]|整体|所有|每样|统统/;
 const ALL_RIGHT = /(?:^|[\s,，。!！])(?:那就?|就)?(?:不用|不必|别)改了?[吧啊哈]?[。!！~]*$/;
 
 /** "米饭和豆腐的重量写反了" */
-const SWAPPED = /[搞写弄记量数]反了|颠倒|对调|互换/;
+const SWAPPED = /(?:[搞写弄记量数]|重量|克数)都?反了|颠倒|对调|互换/;
 
 /** "牛腩没那么多，跟饭一样重" */
 const AS_HEAVY = /一样[多重]|差不多[多重]/;
@@ -189,11 +272,11 @@ const isMeantToCount = ({ food, amounts, said, isAlone }: Mention) =>
 
 const isAdded = ({ amounts }: Mention) => amounts.some(({ role }) => role === 'more');
 
-/** What is left of an egg. */
-const WHITE = 0.65;
-
-const withoutYolk = (egg: AnalysisResultItem, submission: MealSubmission) =>
-  reweighed(renamed(egg, '鸡蛋白', submission), weightOf(egg) * WHITE);
+/** What there is of an egg without one of its parts. */
+const EGG_WITHOUT: [part: RegExp, rest: string, share: number][] = [
+  [/^蛋黄$/, '鸡蛋白', 0.65],
+  [/^蛋[白清]$/, '蛋黄', 0.35],
+];
 
 /** "是羊肉的不是牛肉的" makes 羊肉面 of 牛肉面. */
 function newName(before: string, { name, role, said }: Mention, mentions: Mention[]) {
@@ -201,6 +284,15 @@ function newName(before: string, { name, role, said }: Mention, mentions: Mentio
     ({ role, name }) => role === 'not' && name !== before && before.startsWith(name),
   );
   if (wrong && !name.endsWith(before.at(-1)!)) return before.replace(wrong.name, name);
+  const denied = mentions.find(({ role }) => role === 'not')?.name;
+  // "里面不是猪肉，是牛肉" makes 芹菜炒牛肉 of 芹菜炒肉.
+  if (
+    denied?.endsWith('肉') &&
+    !before.includes(denied) &&
+    name.endsWith('肉') &&
+    /.[炒烧炖]肉$/.test(before)
+  )
+    return before.replace(/肉$/, name);
   const kind = nameOfKind(before, name);
   // "米饭换成糙米的"
   return role === 'kind' ? kind : said.endsWith('的') ? (kind ?? name) : name;

@@ -29,7 +29,7 @@ const ACTIVITIES: Activity[] = [
   { name: '通勤骑车', words: /共享单车|骑.{0,4}[上下]班|[上下]班.{0,4}骑/, met: 4, kmPerHour: 14 },
   { name: '骑车', words: /骑(?!马|.{0,3}电)|单车|蹬三轮/, met: 6.8, kmPerHour: 18 },
   { name: '跳绳', words: /跳绳/, met: 11, perMinute: 110 },
-  { name: 'HIIT', words: /hiit|tabata|(?<!中)间歇|燃脂|波比|开合跳/i, met: 8, perMinute: 20 },
+  { name: 'HIIT', words: /hiit|tabata|(?<![中组])间歇|燃脂|波比|开合跳/i, met: 8, perMinute: 20 },
   { name: '爬楼', words: /爬.{0,5}楼|登楼|楼梯|^爬了/, met: 8, perMinute: 3 },
   { name: '爬山', words: /爬[^楼坡]{0,3}(?:山|长城)|登山/, met: 6.5, kmPerHour: 3 },
   { name: '椭圆机', words: /椭圆[机仪]/, met: 5 },
@@ -87,7 +87,7 @@ const ACTIVITIES: Activity[] = [
 
 /** For those who name none: "5公里，配速六分半", "锻炼了40分钟". */
 export const UNNAMED: Activity[] = [
-  { name: '跑步', words: /配速|公里|km/i, met: 9, kmPerHour: 9.5 },
+  { name: '跑步', words: /配速|公里|km|操场|跑道/i, met: 9, kmPerHour: 9.5 },
   { name: '运动', words: /运动|锻炼|训练|体育/, met: 4.5 },
 ];
 

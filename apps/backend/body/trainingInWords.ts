@@ -12,14 +12,14 @@ export interface Part {
 const NUMBER = String.raw`(\d+(?:\.\d+)?|[半一二两三四五六七八九十百千万]+)`;
 const after = (unit: string) => new RegExp(`${NUMBER}\\s*${unit}`, 'i');
 
-const TIME = after('(?:多|来|几)?个?多?(半)?(小时|钟头?|h|分钟?|min|刻钟)(半)?');
+const TIME = after('(?:多|来|几)?个?多?(半)?(小时|钟头?|h|分钟|分(?!.{0,2}[组次])|min|刻钟)(半)?');
 const TIMES_SPENT = new RegExp(TIME, 'gi');
 const MINUTES_IN: Record<string, number> = { 小时: 60, 钟头: 60, 钟: 60, h: 60, 刻钟: 15 };
 const KILOMETRES = after('(?:公里|千米|km|k(?![a-z]))');
 const METRES = after('(?:米|m(?!in))');
 const STEPS = new RegExp(`步数\\D{0,3}(\\d+)|${NUMBER}([万千]?)多?步`);
 const TIMES = after('(?:个|下|次|层|楼)');
-const ROUNDS = after('组');
+const ROUNDS = after('[组趟遍轮]');
 const ENERGY = /(?:消耗|燃烧)\D{0,4}(\d+)\s*(?:千卡|大卡|kcal|卡)/i;
 
 const MOST_MINUTES = 24 * 60;
@@ -36,6 +36,10 @@ export function trainingIn(text: string) {
     const before = told.at(-1);
     let words = withoutRests(clause, activity);
     if (words === undefined) continue;
+    // "撸铁一个半小时，其中有氧20分钟"
+    if (before && isMeasured(before.words) && /其中|包括|含/.test(words)) continue;
+    // "明天下楼梯要倒着走了"
+    if (before && LATER.test(words) && !isMeasured(words)) continue;
     if (NOT_DONE.test(words) && !activity) told.pop();
     if (TOTAL.test(words) || (isJoined && before && !isMeasured(before.words) && !words.includes('各'))) {
       total = minutesIn(words) ?? total;
@@ -47,7 +51,7 @@ export function trainingIn(text: string) {
       !activity ||
       activity === before?.activity ||
       isInSteps ||
-      (isWalk(activity) && isWalk(before?.activity) && !isMeasured(words)) ||
+      (areAlike(activity, before?.activity) && !isMeasured(words)) ||
       (before && !isMeasured(before.words) && GOES_ON.test(words));
     // "60分钟，最后10分钟是冥想", "遛弯一小时，慢慢走的"
     if (before && ((isSame && PART_OF_IT.test(words)) || (isMeasured(before.words) && words.endsWith('的'))))
@@ -58,18 +62,16 @@ export function trainingIn(text: string) {
     }
     // "跑步，45分钟" is one part: what names no activity says more of the one beside it.
     else if (!before) waiting += `${words} `;
-    else if (UNFINISHED.test(before.words)) before.words = words;
+    else if (UNFINISHED.test(before.words) || (CORRECTED.test(words) && isMeasured(words)))
+      before.words = words;
     else before.words += ` ${words}`;
   }
   const unnamed = UNNAMED.find(({ words }) => words.test(waiting));
   if (!told.length && unnamed && isMeasured(waiting)) told.push({ activity: unnamed, words: waiting });
   const parts = told.map(({ activity, words }): Part => {
     const kilometres = kilometresIn(words);
-    return {
-      activity,
-      kilometres,
-      minutes: minutesIn(words) ?? paceIn(words, kilometres) ?? repeatsIn(words, activity),
-    };
+    const minutes = minutesIn(words) ?? paceIn(words, kilometres) ?? repeatsIn(words, activity);
+    return { activity, kilometres, minutes: minutes && minutes + restsIn(text, words) };
   });
   return { parts, total, energy: countIn(text, ENERGY) };
 }
@@ -77,12 +79,28 @@ export function trainingIn(text: string) {
 /** "骑共享单车回家，骑了二十分钟", "搬家，跑了七八趟" */
 const GOES_ON = /^[^跑走骑跳爬游打练]{0,8}[跑走骑跳爬游打练]了(?!.*(?:公里|km|[步操绳拳山泳球]))/i;
 
+/** "4组，组间休息1分钟": who trains in sets is training while they rest. */
+function restsIn(text: string, words: string) {
+  const [, count, unit] =
+    /组(?:与组)?之?[间中][^\d一二两三半]{0,4}([\d一二两三四五六十半]+)(秒|分)/.exec(text) ?? [];
+  const rests = (countIn(words, ROUNDS) ?? 1) - 1;
+  return count ? (rests * readCount(count)) / (unit === '秒' ? 60 : 1) : 0;
+}
+
 const isWalk = (activity?: Activity) =>
   /步|走|逛|坡|送货/.test(activity?.name ?? '') && activity?.name !== '跑步';
 
+/** "骑车上下班，来回都骑了" */
+const areAlike = (activity: Activity, before?: Activity) =>
+  (isWalk(activity) && isWalk(before)) ||
+  (/骑车/.test(activity.name) && /骑车|单车/.test(before?.name ?? ''));
+
+const LATER = /明[天早晚]|后天|下次|下回|以后/;
 const NOT_DONE = /^(?!.*[歇休]).*不算(?!运动|锻炼)|没[^没]{0,2}成/;
 const TOTAL = /共|合计|总计|全程|加起来/;
 const UNFINISHED = /没[^没]{0,3}[完成到]|本来|计划|打算/;
+/** "健身房两小时，实际练了一小时" */
+const CORRECTED = /^(?:但|可)?(?:其实|实际|真正|真的|有效)/;
 const PART_OF_IT = /其中|最后|中间|中途|包括|[前后]半/;
 
 /** "跑了三公里走了两公里" are two, though no comma stands between them. */
@@ -106,7 +124,7 @@ function clausesIn(text: string) {
   });
 }
 
-const MEASURED = new RegExp(`${NUMBER}[^\\d,]{0,2}(?:小时|钟头?|分钟?|min|刻钟|组|个|公里|km|米|步)`, 'i');
+const MEASURED = new RegExp(`${NUMBER}[^\\d,]{0,2}(?:小时|钟头?|分钟?|min|刻钟|组|个|圈|公里|km|米|步)`, 'i');
 const isMeasured = (words: string) => MEASURED.test(words);
 
 /** What is said of an activity and its times, read like what is said of a food and its amounts; nothing where it wasn't done. */
@@ -130,6 +148,7 @@ const countIn = (text: string, pattern: RegExp) => {
 /** People say so when they mean a while. */
 const WHILES: [words: RegExp, minutes: number][] = [
   [/[一了][场节堂]/, 60],
+  [/一会儿?|一下子?$/, 10],
   [/半天|一(?:个|整)?(?:上午|下午|晚上|早上)/, 120],
   [/一(?:整)?天/, 240],
 ];
@@ -151,9 +170,11 @@ function minutesIn(given: string) {
 
 /** "两遍，一遍12分钟", "单程15分钟，来回", "一分钟做了五组" */
 function roundsIn(text: string, minutes: number) {
+  const times = countIn(text, /(?:分钟?|min|秒)\s*[x×*]\s*(\d+)/i);
+  if (times) return times;
   if (minutes <= 3 && !/[每一]组/.test(text)) return countIn(text, ROUNDS) ?? 1;
   const [, unit] =
-    /[每一]([组次遍圈局节套趟个])[^,\d]{0,3}[\d一二两三四五六七八九十半]+个?[分小]/.exec(text) ?? [];
+    /[每一]([组次遍圈局节套趟个场轮盘回])[^,\d]{0,3}[\d一二两三四五六七八九十半]+个?[分小]/.exec(text) ?? [];
   if (unit) return countIn(text.replace(`一${unit}`, ''), after(unit)) ?? 1;
   return /各|单程/.test(text) ? 2 : 1;
 }

@@ -48,6 +48,7 @@ instant-noodles 主食 150 room_temp 5包
 soy-milk 饮料 2 refrigerated 1瓶
 pickled-mustard 其他 60 room_temp 2包
 tinned-peaches 其他 365 room_temp 1罐
+luncheon-meat 其他 365 room_temp 1罐
 cream-cake 面包 2 refrigerated 1块
 `;
 

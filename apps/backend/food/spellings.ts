@@ -45,6 +45,8 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
   [/(?<=[这那])一(?=[碗盘碟份盒杯瓶锅桌])/g, ''],
   [/(?<=只[吃喝啃](?:了|掉)?[^,，。]{0,4})那(?=[片块个只根])/g, '一'],
   [/(?<=[尝喝吃咬抿啃扒]了?)口(?![味感水])/g, '一口'],
+  // An apple that is cut is no fruit cup.
+  [/果切(?=[了成开好])/g, '果削'],
   // Who went there may have had none.
   [/(满月|百日|喜|婚|升学|谢师|[敬劝醉解])酒/g, '$1宴'],
   // "米饭又添了一回"

@@ -89,12 +89,18 @@ function whatWasHad(counted: ToldAmount[]) {
   return had.filter((amount) => !eaten || !weighs(amount) || amount.clause >= eaten.clause);
 }
 
+/** Of which several may have been seen. */
+const SERVINGS = '碗份杯盘';
+
 /** "一共15个，我吃了10个", "八个，给我妈三个": the part that was had of what was weighed as a whole. */
 function partOfAll(food: Food, amounts: ToldAmount[], before: number) {
-  const [total, part] = amounts.filter(isPieces).toSorted((a, b) => b.count - a.count);
+  const [total, part] = amounts
+    .filter((amount) => isPieces(amount) || SERVINGS.includes(amount.unit!))
+    .toSorted((a, b) => b.count - a.count);
+  if (part && part.unit !== total!.unit && !(isPieces(part) && isPieces(total!))) return undefined;
   if (!total || !/had|beside/.test(total.role) || !part || part.count >= total.count) return undefined;
   // "其实三个" of which one was seen
-  if (before < gramsIn(food, total, {}) * 0.6) return undefined;
+  if (before < gramsIn(food, total, {}) * 0.45) return undefined;
   if (part.role === 'ate') return part.count / total.count;
   return part.role === 'not' ? 1 - part.count / total.count : undefined;
 }

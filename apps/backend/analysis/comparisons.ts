@@ -1,0 +1,29 @@
+import type { AnalysisResultItem } from '@velmora/client';
+import { type ToldAmount, weighs } from '../food/amounts';
+import { weightOf } from './knownItems';
+
+/*
+ * Foods of a meal that people weigh against each other: "豆腐是米饭的一半". L is a food on the list, # an amount.
+ */
+
+const COMPARISONS: [says: RegExp, grams: (of: number, other: number) => number][] = [
+  [/^L[^L]*比L[^L]*(?:[重多大沉]一倍)/, (_, other) => other * 2],
+  [/^L[^L]*比L[^L]*[重多大沉]/, (of, other) => Math.max(of, other * 1.2)],
+  [/^L[^L]*比L[^L]*[轻少小]/, (of, other) => Math.min(of, other * 0.8)],
+  [/^L[^L]*没有?L[^L]*[重多大沉]/, (of, other) => Math.min(of, other * 0.8)],
+];
+
+/** The weight of the first of two foods after what a clause says of them. */
+export function comparedWeight(
+  said: string,
+  amounts: ToldAmount[],
+  of: AnalysisResultItem,
+  other: AnalysisResultItem,
+) {
+  const [amount] = amounts;
+  const weight = weightOf(other);
+  if (/^L[^L]*(?:是|有|只有|等于)L的?#/.test(said) && amount && !amount.unit) return weight * amount.count;
+  const more = /^L[^L]*比L/.test(said) && amount && weighs(amount) ? amount.count : undefined;
+  if (more) return /[轻少小]/.test(said) ? weight - more : weight + more;
+  return COMPARISONS.find(([says]) => says.test(said))?.[1](weightOf(of), weight);
+}

@@ -1,0 +1,107 @@
+import type { AnalysisResultItem } from '@velmora/client';
+import { type Amount, GRAMS_BY_UNIT, readAmount, weighs } from '../food/amounts';
+import { toldIn } from '../food/mentions';
+import { foodIn, placeOf } from './foodsMeant';
+
+/*
+ * Broth, ice, bones and shells weigh, but few people eat them. What somebody says of them names no other food, nor
+ * how much was eaten.
+ */
+
+interface Part {
+  words: RegExp;
+  isIn: (item: AnalysisResultItem) => boolean;
+  /** How much of the food it mostly is. */
+  usual: (item: AnalysisResultItem) => number;
+  /** How people say that it was there, but wasn't had. */
+  isLeft: RegExp;
+}
+
+const IN_BROTH =
+  /^(?!.*(?:炒|拌|凉|炸酱|热干|焖|意|烩)).*(?:[面粉]|米线|馄饨|抄手|云吞|麻辣烫|冒菜|泡馍|粉丝)$/;
+
+const BROTH: Part = {
+  words: /(?:^|[喝把和的剩])汤[底汁水]?/,
+  isIn: ({ name = '' }) => IN_BROTH.test(name),
+  // Half of the weight, but little of what nourishes.
+  usual: () => 0.25,
+  isLeft: /没|不[喝爱想要]|剩|倒|留|扔/,
+};
+
+const PARTS: Part[] = [
+  BROTH,
+  {
+    words: /冰(?:块|渣|(?=$|[占没不也都就得大有是的]))/,
+    isIn: ({ name }) => foodIn(name)?.course === 'drink',
+    usual: () => 0.3,
+    isLeft: /全是|都是|大半|[没不]算|算[进上]|[带连]着?冰|没化|没喝|剩/,
+  },
+  {
+    words:
+      /骨头|(?<=[带连吐])骨|(?<=^|[鱼带连挑吐的])刺(?!身)|壳|(?<=^|[瓜果蕉带连的])皮(?![蛋冻])|核(?!桃)|籽|棒子?芯/,
+    isIn: ({ name }) => foodIn(name) !== undefined,
+    usual: ({ name }) => 1 - (foodIn(name)!.ediblePercent ?? 100) / 100,
+    isLeft: /[带连]着?(?:鱼|果|外|大)?[骨刺壳皮核籽芯]|[算称](?:进|在内)|不能吃|吃不了/,
+  },
+];
+
+/** "去骨120克" tells what is left without it. */
+const WITHOUT = /[去除刨剥扣](?:了|掉|去|开|完)?[骨刺壳皮核籽冰汤]|[骨刺壳皮核籽](?:头|子)?[去剥]|净重|净肉/;
+
+/** "带骨头300克" */
+const ALONG = /[带连]着?(?:鱼|果|外|大)?(?:骨头?|刺|壳|皮|核|籽|棒子?芯|冰块?)(?:一起|一块儿?)?/;
+
+/** How much less of a food was had. */
+export interface Less {
+  grams: number;
+  share: number;
+  /** The weight that the person tells has it, too. */
+  isInWeight: boolean;
+}
+
+/** What was left of foods on the list, by their places; and the text without it. */
+export function partsLeftIn(words: string, items: AnalysisResultItem[]) {
+  const left = new Map<number, Less>();
+  let latest = -1;
+  // "面吃完了汤没喝"
+  const text = words
+    .replace(/(?<=[完光掉净了])(?=汤[^,，]*[没不剩倒])/g, '，')
+    .replace(/[^\s,，。;；!！?？~]+/g, (clause) => {
+      const part = PARTS.find((part) => part.words.test(clause) && !WITHOUT.test(clause));
+      const named = placesIn(clause, items);
+      latest = named.at(-1) ?? latest;
+      if (!part || items.some(({ name = '' }) => part === BROTH && name.endsWith('汤'))) return clause;
+      const places = [...items.keys()].filter((place) => part.isIn(items[place]!));
+      const place = places.includes(latest) ? latest : places.length === 1 ? places[0]! : -1;
+      const less = place < 0 ? undefined : lessIn(clause, part, items[place]!);
+      if (!less) return clause;
+      left.set(place, less);
+      return less.isInWeight ? clause.replace(ALONG, '') : '';
+    });
+  return { text, left };
+}
+
+const placesIn = (clause: string, items: AnalysisResultItem[]) =>
+  toldIn(clause)
+    .mentions.map(({ name }) => placeOf(items, name))
+    .filter((place) => place >= 0);
+
+function lessIn(clause: string, part: Part, item: AnalysisResultItem): Less | undefined {
+  const usual = part.usual(item);
+  const amount = amountIn(clause);
+  const isInWeight = amount !== undefined && weighs(amount) && ALONG.test(clause);
+  const less = { grams: 0, share: 0, isInWeight };
+  if (amount && weighs(amount) && !isInWeight)
+    return { ...less, grams: amount.count * GRAMS_BY_UNIT.get(amount.unit!)! };
+  if (amount && !amount.unit && part !== BROTH) return { ...less, share: amount.count };
+  if (!part.isLeft.test(clause)) return undefined;
+  return usual ? { ...less, share: usual * (amount && !amount.unit ? amount.count : 1) } : undefined;
+}
+
+function amountIn(clause: string): Amount | undefined {
+  for (let at = 0; at < clause.length; at++) {
+    const amount = readAmount(clause, at)?.amount;
+    if (amount && (weighs(amount) || !amount.unit)) return amount;
+  }
+  return undefined;
+}
