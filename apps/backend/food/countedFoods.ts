@@ -101,7 +101,9 @@ function foodOf(slots: Slot[], at: number) {
   // "一碗馄饨10个一杯豆浆": one of two belongs to what came before.
   if (slots[at + 1]!.amount && !isCountedBehind(slots, at)) return before;
   const isLeft =
-    distance === toNext ? isCountedBehind(slots, at) || suits(amount!, before, after) : distance < toNext;
+    distance === toNext
+      ? isCountedBehind(slots, at) || (!isCountedAhead(slots, at) && suits(amount!, before, after))
+      : distance < toNext;
   // "鸡蛋吃了两个牛奶一杯"
   const isTaken =
     slots[next + 1]?.amount && slots[next + 1]!.distance === Distance.None && !slots[next + 2]?.foods;
@@ -119,6 +121,10 @@ function isCountedBehind(slots: Slot[], at: number) {
   while (last + 1 < slots.length && slots[last + 1]!.distance <= Distance.Gap) last++;
   return Boolean(slots[first]!.foods && slots[last]!.amount);
 }
+
+/** "两个橘子三个枣" */
+const isCountedAhead = (slots: Slot[], at: number) =>
+  Boolean(slots[at - 2]?.amount && slots[at - 1]?.foods && !slots[at - 3]?.foods && !slots[at + 2]?.amount);
 
 /** "米饭一碗青菜" */
 const suits = ({ unit }: ToldAmount, before: Slot, after: Slot) =>

@@ -425,7 +425,7 @@ milk | 纯牛奶 全脂牛奶 鲜牛奶 热牛奶 早餐奶 舒化奶 / 鲜奶 �
 skim-milk | 脱脂奶 / 低脂牛奶 | 1 杯 250 | BS drink
 yogurt | 酸牛奶 原味酸奶 / 老酸奶 酸奶杯 果粒酸奶 风味酸奶 | 1 杯 200 | BS drink
 greek-yogurt |  | 1 杯 150 | BS drink
-cheese | 芝士 奶酪片 芝士片 / 奶豆腐 奶皮子 乳扇 烤乳扇 奶酪棒 | 1 片 20 | BS treat
+cheese | 芝士 奶油奶酪 奶酪片 芝士片 / 奶豆腐 奶皮子 乳扇 烤乳扇 奶酪棒 | 1 片 20 | BS treat
 butter |  | 1 块 10 | -
 milk-powder | 全脂奶粉 | 1 份 25 | BS treat
 peanut | 花生米 炒花生 | 1 把 25, 10 颗 10, 1 盘 60, 1 碟 40 | S treat

@@ -192,7 +192,7 @@ borscht | 罗宋汤 | / 番茄牛肉汤 蔬菜汤 | 1 碗 350 | LD | tomato 70, 
 mushroom-soup | 菌菇汤 | 蘑菇汤 鲜菌汤 / 例汤 菌汤 萝卜汤 白萝卜汤 萝卜丝汤 | 1 碗 300 | LD | mushroom 40, enoki 30, shiitake 20, tofu 30, oil 3, salt 2
 cream-soup | 奶油蘑菇汤 | 蘑菇浓汤 / 玉米浓汤 南瓜浓汤 南瓜汤 土豆浓汤 番茄浓汤 | 1 碗 300 | LD | mushroom 70, milk 110, cream 15, flour 7, butter 7, onion 15, salt 1.6
 lamb-soup | 羊肉汤 | 单县羊汤 / 羊汤 羊杂汤 羊杂割 牛肉汤 牛杂汤 驴肉汤 全羊汤 牛尾汤 羊排汤 当归羊肉汤 羊骨汤 缸子肉 糁汤 | 1 碗 400 | BLD | lamb 70, radish 50, cilantro 5, salt 2.5
-white-fungus-soup | 银耳莲子羹 | 银耳汤 银耳羹 / 冰糖雪梨 雪梨银耳汤 桃胶 燕窝 雪梨汤 梨汤 糖水 杏仁茶 红枣银耳汤 雪梨银耳 银耳雪梨汤 银耳红枣汤 莲子羹 银耳莲子 糖芋苗 桂花糖芋苗 | 1 碗 250 | S | white-fungus 5, lotus-seed 5, jujube 6, goji 2, sugar 14
+white-fungus-soup | 银耳莲子羹 | 银耳汤 银耳羹 / 冰糖雪梨 银耳雪梨 雪梨银耳汤 桃胶 燕窝 雪梨汤 梨汤 糖水 杏仁茶 红枣银耳汤 雪梨银耳 银耳雪梨汤 银耳红枣汤 莲子羹 银耳莲子 糖芋苗 桂花糖芋苗 | 1 碗 250 | S | white-fungus 5, lotus-seed 5, jujube 6, goji 2, sugar 14
 mung-bean-soup | 绿豆汤 | 绿豆沙 冰镇绿豆汤 | 1 碗 250 | S | mung-bean 20, sugar 10
 red-bean-soup | 红豆汤 | / 红豆薏米水 五红汤 灰豆子 花生汤 | 1 碗 250 | S | red-bean 22, coix 6, sugar 10
 kelp-tofu-soup | 海带豆腐汤 | / 味噌汤 海带汤 大酱汤 味增汤 泡菜汤 豆腐汤 | 1 碗 300 | LD | kelp 50, tofu 50, sweet-bean-paste 8, oil 2, salt 0.8

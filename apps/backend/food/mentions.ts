@@ -238,6 +238,8 @@ const isOfUnknownFood = ({ said, pieces }: Clause) => {
   const short = inShort(said);
   const isWeighed = pieces.some((piece) => 'amount' in piece && weighs(piece.amount));
   return (
+    // "酱就挤了一点点"
+    /^(?:酱|料|调料|配菜)/.test(said) ||
     (!/^[^#]*了/.test(said) && /^_(?:#|[少没]吃)/.test(short)) ||
     (!isWeighed && !said.endsWith('了') && /^[吃动放再]?#_$/.test(short))
   );
@@ -266,7 +268,7 @@ function isNamedByParts(whole: Mention, all: Mention[]) {
   if (inIt.filter(isToldOf).length > 1) return true;
   const raw = parts.filter(({ food }) => isRaw(food));
   return (
-    /火锅$|自助|^(?:烧烤|烤串|烤肉|铁板烧)$/.test(whole.name) &&
+    (/火锅/.test(whole.food.name) || /自助|^(?:烧烤|烤串|烤肉|铁板烧)$/.test(whole.name)) &&
     (raw.length > 1 || raw.some(({ amounts }) => amounts.length))
   );
 }
@@ -274,12 +276,17 @@ function isNamedByParts(whole: Mention, all: Mention[]) {
 const isRaw = ({ ingredients, group }: Food) => !ingredients && group === 'protein';
 
 /** "酸菜鱼吃了几块鱼", "买了饺子，饺子吃了十个": more is said of a food that was named before. */
-function isMoreOf(before: Mention, { food, name, amounts, role }: Mention, { said }: Clause) {
+function isMoreOf(before: Mention, { food, name, amounts, role, isAlone }: Mention, { said }: Clause) {
   if (before.role === 'not' || before.role === 'beside') return false;
   // "吃了碗拉面，汤都喝完了"
   if (name === '汤' && before.food.course === 'bowl' && !amounts.length) return true;
   // "丸子汤，丸子吃了六个"
   if (before.food.course === 'soup' && before.name.startsWith(name) && name !== before.name) return true;
+  // "酸菜鱼，鱼片吃完了酸菜剩着"
+  const isInside =
+    name.length > 1 && before.name !== name && before.name.includes(name.replace(/[片块丁肉]$/, ''));
+  if (isInside && before.food.course === 'main' && !isAlone && !amounts.length && !/[加又再另]/.test(said))
+    return true;
   // "榴莲一房，三百克肉"
   const isFlesh = name === '肉' && before.food.ediblePercent !== undefined;
   if (before.food !== food && !before.name.endsWith(name) && !isFlesh) return false;

@@ -114,10 +114,12 @@ function namesIn(phrase: string, isShortName: (at: number) => boolean) {
     }
     const name = nameAt(phrase, at) || (isShortName(at) ? phrase[at]! : '');
     const isTaste = /^口?[味馅](?!饼)/.test(phrase.slice(at + name.length));
+    // "猪肉白菜馅"
+    const isFilled = isTaste && last && foodNamed(phrase.slice(last.start, last.end))?.ingredients;
     if (
       name &&
       last &&
-      !isTaste &&
+      !(isTaste && (isFilled || last.end < at)) &&
       [...phrase.slice(last.end, at)].every((between) => COOKED.includes(between))
     )
       last.end = at + name.length;
@@ -139,7 +141,7 @@ const OTHER_THINGS: Record<string, string> = {
 
 /** What people write around a food that the table knows only by a similar name. */
 const FILLER =
-  '今天|昨天|早上|早晨|中午|下午|晚上|夜里|早餐(?!奶)|早饭|午餐(?!肉)|午饭|晚餐|晚饭|夜宵|宵夜|加餐|刚才|刚刚|大概|大约|左右|一些|若干|然后|另外|总共|一共|吃饭|涮了?|好多|[半全少微]糖|[三五七]分糖|[去少]冰|常温|点(?!心)|自己|做|其实|应该|实际|[个只条根串张份碗盘杯瓶罐盒袋包块片勺碟笼]|我们?|[还又再也只吃喝来要了的是有约共]';
+  '今天|昨天|下午茶|早茶|早上|早晨|中午|下午|晚上|夜里|早餐(?!奶)|早饭|午餐(?!肉)|午饭|晚餐|晚饭|夜宵|宵夜|加餐|刚才|刚刚|大概|大约|左右|一些|若干|然后|另外|总共|一共|吃饭|涮了?|好多|[半全少微]糖|[三五七]分糖|[去少]冰|常温|点(?!心)|自己|做|其实|应该|实际|[个只条根串张份碗盘杯瓶罐盒袋包块片勺碟笼]|我们?|[还又再也只吃喝来要了的是有约共]';
 const FILLERS = new RegExp(`^(?:${FILLER})+|(?:${FILLER})+$`, 'g');
 
 /** Words in which a food may be called by a name that is only like the known one. */
@@ -226,7 +228,8 @@ function foodsCalled(whole: string, name: string): NamedFood[] {
   return inside.map((named) => ({ ...named, isBeside: named !== last }));
 }
 
-const KINDS = /[汤粥羹饼糕肠酥面粉茶饺]$|[面肉菜]包$|^包$|[煲堡]$|千层$|米线$|馄饨$|火锅$|刺身$|青团$|春卷$/;
+const KINDS =
+  /[汤粥羹饼糕肠酥面粉茶饺]$|稀饭$|[面肉菜]包$|^包$|[煲堡]$|千层$|米线$|馄饨$|火锅$|刺身$|青团$|春卷$/;
 
 /** What such a dish is like that has meat or fish in it. */
 const WITH_MEAT: Record<string, string> = { 汤: '排骨汤', 面: '肉丝面', 粥: '瘦肉粥', 饼: '肉饼' };

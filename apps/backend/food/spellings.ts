@@ -80,6 +80,7 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
   // Says how many dishes there were, not which.
   [/[一二两三四五六七八]菜一汤/g, ''],
   [/(?<=卷了?[^,，]{0,4}张)饼/g, '荷叶饼'],
+  [/(?:[湘川粤鲁浙闽徽赣滇黔]|本帮|东北|农家|家常|私房)菜(?!花)/g, ''],
   [/每(?=[个只片根块瓶杯碗])/g, '一'],
 ];
 

@@ -42,7 +42,7 @@ baked-rice | 芝士焗饭 | 焗饭 / 海鲜焗饭 | 1 份 420 | LD | cooked-rice
     group: 'staple',
     course: 'bowl',
     rows: `
-lanzhou-noodles | 兰州牛肉面 | 兰州拉面 拉面 牛肉拉面 / 毛细 二细 三细 韭叶 牛大 韭叶子 | 1 碗 650 | BLD | fresh-noodles 150, lean-beef 40, radish 50, cilantro 5, garlic 5, oil 10, dried-chili 2, salt 4
+lanzhou-noodles | 兰州牛肉面 | 兰州拉面 拉面 牛肉拉面 / 兰拉 毛细 二细 三细 韭叶 牛大 韭叶子 | 1 碗 650 | BLD | fresh-noodles 150, lean-beef 40, radish 50, cilantro 5, garlic 5, oil 10, dried-chili 2, salt 4
 beef-noodle-soup | 红烧牛肉面 | 牛肉面 川味牛肉面 / 板面 牛肉板面 牛腩面 车仔面 沙茶面 大肠面 肥肠面 番茄牛肉面 西红柿牛肉面 卤肉面 牛杂面 牛筋面 牛尾面 沙爹牛肉面 沙嗲牛肉面 铁板面 担仔面 | 1 碗 650 | BLD | fresh-noodles 145, lean-beef 70, rape-greens 50, oil 12, chili-bean-paste 8, soy-sauce 12, salt 1
 tomato-egg-noodles | 番茄鸡蛋面 | 西红柿鸡蛋面 鸡蛋面 / 西红柿面 番茄面 鸡蛋面条 荷包蛋面 | 1 碗 600 | BLD | fresh-noodles 135, tomato 130, egg 55, rape-greens 40, oil 10, salt 3
 plain-noodle-soup | 阳春面 | 面条 / 清汤面 汤面 光面 面 猫耳朵 揪片 拉条子 炝锅面 面线 手擀面 素面 煮面条 青菜面 全麦面 白水面 挂面汤 饸饹 扯面 刀拨面 浆水面 皮带面 宽面 大宽 捞面 砂锅面 宝宝面 蝴蝶面 糊涂面 浆面条 蚵仔面线 大肠面线 肉羹面 旗花面 软面 棍棍面 踅面 黄面 | 1 碗 500 | BLD | dried-noodles 100, scallion 8, lard 8, soy-sauce 12, salt 1
@@ -158,7 +158,7 @@ eight-treasure-congee | 八宝粥 | 腊八粥 / 杂粮粥 五谷粥 燕麦片粥
 pumpkin-congee | 南瓜小米粥 | 南瓜粥 / 小米南瓜粥 山药小米粥 红枣小米粥 小米山药粥 小米红枣粥 南瓜羹 | 1 碗 300 | BD | millet 25, pumpkin 80
 greens-congee | 青菜粥 | 蔬菜粥 菜粥 / 青菜瘦肉粥 菜泡饭 咸泡饭 | 1 碗 300 | BD | rice 30, rape-greens 40, lean-pork 12, oil 2, salt 1.5
 seafood-congee | 潮汕海鲜粥 | 海鲜粥 / 虾粥 砂锅粥 艇仔粥 | 1 碗 400 | BD | rice 45, shrimp 60, scallop 15, ginger 4, celery 10, oil 3, salt 2.5
-sweet-potato-congee | 红薯粥 | 地瓜粥 番薯粥 / 山药粥 芋头粥 胡萝卜粥 | 1 碗 300 | BD | rice 25, sweet-potato 60
+sweet-potato-congee | 红薯粥 | 地瓜粥 番薯粥 红薯稀饭 地瓜稀饭 / 山药粥 芋头粥 胡萝卜粥 | 1 碗 300 | BD | rice 25, sweet-potato 60
 oatmeal | 牛奶燕麦粥 | 燕麦粥 牛奶麦片 / 燕麦牛奶 麦片粥 红枣牛奶 | 1 碗 300 | B | oats 40, milk 220
 purple-rice-congee | 黑米粥 | 紫米粥 黑米红枣粥 / 银耳粥 红枣粥 血糯米粥 | 1 碗 300 | BD | black-rice 25, glutinous-rice 10, jujube 6, sugar 5
 tofu-pudding | 咸豆腐脑 | 豆腐脑 老豆腐脑 / 豆花 豆腐花 | 1 碗 350 | B | silken-tofu 250, wood-ear 10, egg 10, pickled-mustard 8, starch 6, soy-sauce 10, oil 3

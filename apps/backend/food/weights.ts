@@ -177,6 +177,8 @@ const piecesIn = (label: string) => Number.parseFloat(label) || 0.5;
 
 function gramsOfOne(food: Food, unit: string, count: number) {
   const { course, group, portion, portions } = food;
+  // "几块鸡胸肉" are no whole breasts.
+  if (unit === '块' && group === 'protein' && count >= 3 && portion.grams >= 100) return portion.grams / 5;
   const named = portions.find(({ label }) => label.endsWith(unit)) ?? portionIn(unit, food);
   if (named) return named.grams / piecesIn(named.label);
   const mouthful = MOUTHFULS.get(unit);
