@@ -5,13 +5,16 @@ import { namedInside } from '../../food/phrases';
 
 /** Holds a food's name and means none: 蛋白质 is no egg, 下午茶 no tea. */
 const NO_FOOD =
-  /(?<!鸡)蛋白质?(?!粉|棒)|油[花水腻]|银杏|[喂断下催挤]奶(?!酪)|奶奶|[早中午晚夜年剩]饭|下午茶|[里外方前后下上表]面|[长掉]肉|肌肉|[温开白冷热喝淡]水|水[果肿]|[控少低无戒升血]糖|糖[尿分]|[少限控低无含减]盐|盐分|[点做炒配买青蔬素]菜|酒店|瓶盖|涮锅|摸鱼|鱼腥|下[酒饭](?!菜)|[没无忘]?料酒/g;
+  /(?<!鸡)蛋白质?(?!粉|棒)|油[花水腻]|银杏|[喂断下催挤]奶(?!酪)|奶奶|[早中午晚夜年剩]饭|下午茶|[里外方前后下上表]面|[长掉]肉|肌肉|[温开白冷热喝淡]水|水[果肿]|涮火锅|孜然味?|椒盐|[控少低无戒升血]糖|糖[尿分]|[少限控低无含减]盐|盐分|[点做炒配买青蔬素]菜|酒店|瓶盖|涮锅|摸鱼|鱼腥|下[酒饭](?!菜)|[没无忘]?料酒/g;
 
 /** "鸡蛋里有几克蛋白质" asks for grams and tells none. */
 const ASKED_AMOUNT = /(?:几|多少) ?(?:毫?克|m?g|[大千]?卡|[斤两])/gi;
 
 /** "一大盆，一百克才几卡" */
 const OF_100_GRAMS = /(?:一百|(?<!\d)100|每百) ?(?:克|g)/i;
+
+/** "猪肉大葱的包子" is one food. */
+const FILLED_WITH = /[\u4e00-\u9fff]{2}(?:[\u4e00-\u9fff]{2})?馅?的(?=包子|饺子|馄饨|馅饼)/;
 
 /** Kinds, of which no figure says anything. */
 const KINDS = new Set('水 饭 菜 肉 糖 盐 汤 零食 饮料 青菜 时蔬 海鲜'.split(' '));
@@ -28,7 +31,8 @@ export interface Asked {
 
 /** The foods that a question names, in its amounts or else in the usual ones. */
 export function askedFoods(question: string): Asked[] {
-  const named = namedInside(question.replace(NO_FOOD, '，')).filter(({ name }) => !KINDS.has(name));
+  const plain = question.replace(NO_FOOD, '，').replace(FILLED_WITH, '');
+  const named = namedInside(plain).filter(({ name }) => !KINDS.has(name));
   const told = new Map(
     foodsInText(question.replace(ASKED_AMOUNT, '')).map(({ food, grams }) => [food, grams]),
   );

@@ -53,6 +53,8 @@ function carbs(reading: Reading): Said {
 
 /** Nobody is hungry for having had too much of something. */
 export function hunger(reading: Reading): Said {
+  const { text: asked } = reading.question;
+  if (/减[肥脂重]/.test(asked) && factAbout(asked, SLIMMING)) return slimming(reading);
   const { context, period, advice } = reading;
   const findings = weakestFirst([
     ...judge(reading, ['protein', 'fiber', 'calories']),
@@ -167,7 +169,8 @@ const WHOLE_DAY = /三餐|食谱|菜谱|菜单|一日|一整?天|[一这下]周|
 /** "给我一份一周食谱": nothing when a single meal is asked for. */
 export function dayPlanned(reading: Reading): Said | undefined {
   const { context, period, question } = reading;
-  if (!WHOLE_DAY.test(question.text) || mealNamed(question.text)) return undefined;
+  if (!WHOLE_DAY.test(question.text) || /考前?|前一[周天]/.test(question.text) || mealNamed(question.text))
+    return undefined;
   const energy = energyOfDay(context, period.to);
   const lines = DAY.map(
     ([meal, foods]) => `${getMealTypeLabel(meal)} ${mealTarget(energy, meal)} kcal：${foods}`,

@@ -1,6 +1,7 @@
 import { getMealTypeLabel } from '@velmora/domain';
 import { healthProfile } from '../../body/healthProfile';
 import { waterGoal } from '../../body/water';
+import type { FoodGroup } from '../../food/foodTable';
 import { restOfToday, tooLowTarget } from '../../nutrition/dayRest';
 import { mealTarget } from '../../nutrition/meals';
 import { energyOfDay } from '../../nutrition/targets';
@@ -16,10 +17,12 @@ import { COOKING, KEEPING, SPOILED } from './facts/kitchen';
 import { GAINING } from './facts/slimming';
 import { SWAPS } from './facts/swaps';
 import { TRAINING } from './facts/training';
-import { againstExercise, chosenDishes, energyOfEach, maySuggest, richIn } from './foodFigures';
+import { WITH_ILLNESS } from './facts/withIllness';
+import { againstExercise, asSource, chosenDishes, energyOfEach, maySuggest, richIn } from './foodFigures';
 import { mealNamed } from './mealNamed';
 import { labelOf, meaningOf } from './nutrientWords';
 import { toldWith, type Reading, type Said } from './reading';
+import { weightPlan } from './weightPlan';
 
 const SUBJECTS = {
   order: EATING_OUT,
@@ -47,10 +50,16 @@ const figuresOf = ({ question }: Reading) => {
   return foods.length ? `${energyOfEach(foods)}。` : '';
 };
 
+function orderedIll(reading: Reading) {
+  const fact = factAbout(toldWith(`${reading.question.text} 点`, reading.conditions), WITH_ILLNESS);
+  return fact && withFoods(fact, maySuggest(reading));
+}
+
 /** "吃火锅怎么点" */
 export const orderOut = (reading: Reading): Said => ({
   text:
     chosenDishes(reading) ??
+    orderedIll(reading) ??
     commonKnowledge(reading, 'order') ??
     withFoods(
       `先点两份蔬菜或菌菇，再点一份清蒸、白灼或小炒的{鱼 虾 瘦牛肉 豆腐}，主食一小碗。少碰油炸和糖醋，酱汁另放，饮料换成水或无糖茶。${figuresOf(reading)}`,
@@ -121,6 +130,7 @@ export const myth = (reading: Reading): Said => ({
   text:
     commonKnowledge(reading, 'myth') ??
     factAbout(toldWith(reading.question.text, reading.conditions), CAUTIONS) ??
+    asSource(reading) ??
     `${CLAIMS.test(reading.question.text) ? '一样食物没有这么大的作用，别当药来吃。' : '胖不胖、好不好，看的是一天的总量和搭配，不看某一样。'}${figuresOf(reading)}今天还剩 ${Math.max(0, restOfToday(reading.context).calories)} kcal，想吃就吃一小份。`,
 });
 
@@ -135,10 +145,37 @@ function waterNeeded({ context, conditions }: Reading) {
 
 const WATER = /(?<!碳)水(?!果|煮|饺|产)|[喝灌]几[升杯瓶]|毫升/;
 
+/** So much of a kind is good for a day, in grams, and of what is dried. */
+const A_DAY: Partial<Record<FoodGroup, [fresh: number, dried: number]>> = {
+  fruit: [250, 20],
+  vegetable: [200, 10],
+  protein: [100, 30],
+  dairy: [300, 25],
+  staple: [200, 60],
+  snack: [30, 15],
+  soup: [250, 250],
+};
+
+/** "红枣一天吃几个": in pieces, spoons or cups, as it is eaten. */
+function aDay({ question: { text } }: Reading) {
+  const [asked] = askedFoods(text);
+  const amounts = asked && A_DAY[asked.food.group];
+  if (!asked || !amounts || !/一天|每天|天天|一次/.test(text)) return undefined;
+  const { food, name } = asked;
+  const grams = amounts[food.per100g.waterMl < 40 ? 1 : 0];
+  const [, count = '1', unit = '份'] = /^([\d.]+) ?(.+)$/.exec(food.portion.label) ?? [];
+  const pieces = Math.max(1, Math.round((grams / food.portion.grams) * Number(count)));
+  const eaten = (pieces / Number(count)) * food.portion.grams;
+  const energy = Math.round((food.per100g.calories * eaten) / 100);
+  return `${name}一天 ${pieces} ${unit}左右就好，约 ${Math.round(eaten)} g、${energy} kcal，和别的换着吃。`;
+}
+
 /** "一天要多少蛋白质": by the person's own targets. */
 export function needs(reading: Reading): Said {
   const { context, period, question } = reading;
   const { targets } = period;
+  const plan = weightPlan(reading);
+  if (plan) return { text: plan };
   if (WATER.test(question.text)) return { text: waterNeeded(reading) };
   const { bmr, tdee } = healthProfile(context);
   if (/基础代谢|基代/.test(question.text) && bmr && tdee) {
@@ -147,7 +184,7 @@ export function needs(reading: Reading): Said {
   }
   // Who asks for both wants their own figures.
   const both = /热量.*蛋白|蛋白.*热量/.test(question.text);
-  const known = both ? undefined : commonKnowledge(reading, 'need');
+  const known = both ? undefined : (commonKnowledge(reading, 'need') ?? aDay(reading));
   if (known) return { text: known };
   if (question.text.includes('喝')) return { text: waterNeeded(reading) };
   const energy = energyOfDay(context, period.to);

@@ -5,7 +5,8 @@ import { isSerious, type Topic } from './topicOf';
 const NUTRIENT =
   '铁|钙|锌|镁|硒|碘|钾|叶酸|蛋白质?|维生素|维[a-z]|b12|dha|omega|膳食纤维|纤维|胶原|优质脂肪|不饱和脂肪|花青素';
 const HOW_LONG = '多久|几分钟|多少分钟|多长时间|几个?(?:小时|钟头|点钟)|多少度|几度|几成';
-const COOKING = '煮|蒸|炖|焯|烤|煎|炸|炒|焖|煲|卤|腌|泡|发|烫|熬|炝|拌|解冻|化冻|剥|切|洗|去腥|去皮|下锅';
+const COOKING =
+  '煮|蒸|炖|焯|烤|煎|炸|炒|焖|煲|卤|腌|泡|发|烫|熬|炝|拌|解冻|化冻|剥|切|洗|去腥|去皮|去油|下锅';
 const ENERGY = '热量|[大千]卡|卡路里|几卡|多少卡|kcal';
 
 const either = (...patterns: string[]) => new RegExp(patterns.join('|'), 'i');
@@ -29,6 +30,14 @@ const PLAINLY: [words: RegExp, topic: Topic, needsFood?: boolean][] = [
   [KEEPS, 'kitchen', true],
   [IN_KITCHEN, 'kitchen', true],
   [
+    /(?:盐|钠|糖|油|脂肪|胆固醇|蛋白质?|钙|铁|纤维|热量)(?:含量)?(?:超标|多不多|高不高|多吗|高吗|大不大)/,
+    'holds',
+    true,
+  ],
+  [/营养.{0,3}够/, 'pairing', true],
+  [either(`(?:怎么|咋|如何).{0,3}(?:吃够|吃到|凑够|凑到|补够)`), 'need'],
+  [/(?:早|午|中|晚)[饭餐上](?:该|能|可以)?(?:吃|配|来|喝|做|弄)(?:点|些)?(?:什么|啥)/, 'pick'],
+  [
     either(
       `(?:补|缺|多吃点?|摄入)(?:点|充|点儿)?(?:${NUTRIENT}).{0,6}(?:什么|啥|哪|咋|怎么|靠)`,
       `(?:怎么|咋|如何|靠什么|靠啥|吃什么|吃啥|喝什么|哪些?.{0,4}|什么.{0,4}|啥.{0,4})(?:能)?补(?:充)?(?:点)?(?:${NUTRIENT})`,
@@ -40,8 +49,11 @@ const PLAINLY: [words: RegExp, topic: Topic, needsFood?: boolean][] = [
   [either(`(?:${ENERGY}|几克|多少克|多少糖|几块糖)`), 'holds', true],
 ];
 
+/** "怎么点热量低" wants no figure of what it names. */
+const ADVICE = /怎么|咋|如何|什么|啥|哪|有没有|推荐|换|代替/;
+
 const OF_A_DAY = /一天|每天|一日|每日|一周|一星期|每周|该吃|应该|上限|最多/;
-const WEIGHT = /[减瘦胖]|掉秤|体重|体脂/;
+const WEIGHT = /减|胖|瘦(?!肉)|掉秤|体重|体脂/;
 
 /** Neither a symptom nor a way to lose weight, though other words sound like it. */
 const isOfTheKitchen = (text: string) =>
@@ -54,6 +66,9 @@ const isOfTheKitchen = (text: string) =>
 /** Where the words of an everyday question say more than its sound. */
 export function everydayTopic(text: string, topic: Topic): Topic {
   if ((topic === 'complaint' || topic === 'crash') && isOfTheKitchen(text)) return 'kitchen';
+  if (/减到多少|多重(?:才|合适|正常)|标准体重/.test(text)) return 'scales';
+  if (/还是|哪个|哪样/.test(text) && topic === 'may' && WEIGHT.test(text)) return 'slim';
+  if (topic === 'complaint' && /局部|卷腹|仰卧起坐|平台期|反弹/.test(text) && !SIGN.test(text)) return 'slim';
   if (isSerious(topic) || topic === 'may' || topic === 'hello') return topic;
   const plain = PLAINLY.find(
     ([words, , needsFood]) => words.test(text) && (!needsFood || askedFoods(text).length),
@@ -62,7 +77,16 @@ export function everydayTopic(text: string, topic: Topic): Topic {
   const [, asked] = plain;
   // "一天吃多少克坚果" and "哪个热量高" have answers of their own.
   if (asked === 'holds')
-    return topic === 'compare' || OF_A_DAY.test(text) || WEIGHT.test(text) ? topic : 'holds';
+    return topic === 'compare' || OF_A_DAY.test(text) || WEIGHT.test(text) || ADVICE.test(text)
+      ? topic
+      : 'holds';
+  // "冰箱只剩豆腐，咋做", "盒饭怎么挑着吃"
+  if (
+    asked === 'kitchen' &&
+    ['pick', 'order'].includes(topic) &&
+    /剩|冰箱里|[只就]有|盒饭|外卖|食堂|怎么挑着/.test(text)
+  )
+    return topic;
   // "蒸鱼还是煎鱼热量低"
   if (asked === 'kitchen' && /热量|营养|血糖|升糖|健康|哪个/.test(text)) return topic;
   return asked;

@@ -1,3 +1,4 @@
+import { LIMITED_NUTRIENTS, type MicronutrientKey } from '@velmora/domain';
 import { estimateExercise } from '../../body/exerciseEstimate';
 import { latestWeight } from '../../body/weights';
 import { avoidedFood, ruledOutBy } from '../../food/avoidedFoods';
@@ -42,6 +43,7 @@ export function chosenDishes(reading: Reading) {
   return `选${best.map(({ food }) => food.name).join('和')}，蛋白质多、热量不高。${energyOfEach(dishes)}。`;
 }
 
+const ASKS_WHETHER = /是不是|真的|真假|[吗么嘛][？?]?$|超标|多不多|高不高|没有$/;
 const COMPARES = /哪|谁|还是|比|更|差|选|跟.+样|和.+样/;
 
 /** "牛奶和豆浆哪个热量高", "一碗米饭多少卡", "一块月饼顶几碗饭" */
@@ -55,13 +57,15 @@ export function compare(reading: Reading): Said {
   const burnt = againstExercise(reading);
   if (burnt) return { text: burnt };
   if (!first) return richIn(reading);
-  if (!second) return { text: `${holds(first, key)}。` };
+  if (!second) return { text: (ASKS_WHETHER.test(text) && asSource(reading)) || `${holds(first, key)}。` };
   if (/顶(?!饱|饿)|等于|相当|抵/.test(text)) {
     const times = first.nutrients.calories / second.nutrients.calories;
     return { text: `${energyOfEach(foods)}，前一样约等于 ${rounded(times)} 份${second.food.name}。` };
   }
   if (!COMPARES.test(text)) return { text: `${foods.map((food) => holds(food, key)).join('；')}。` };
   const wantsLess = !meaningOf(text) || /[低少]|不[胖腻咸]|清淡|健康|减/.test(text);
+  const dry = key === 'calories' ? asBought(foods) : undefined;
+  if (dry) return { text: dry };
   const sorted = [...foods].sort((a, b) => b.food.per100g[key] - a.food.per100g[key]);
   if (wantsLess) sorted.reverse();
   const [best, next] = sorted as [Asked, Asked];
@@ -72,6 +76,17 @@ export function compare(reading: Reading): Said {
   return {
     text: `${verdict}。每 100 g：${of100}。按平常吃的量：${foods.map((food) => holds(food, key)).join('；')}。`,
   };
+}
+
+/** What the table knows dry and what it knows cooked weigh the same in the bag. */
+function asBought(foods: Asked[]) {
+  const isDry = ({ food }: Asked) => food.per100g.waterMl < 20;
+  if (!foods.every(({ food }) => food.course === 'staple' || food.group === 'staple')) return undefined;
+  if (foods.every(isDry) || !foods.some(isDry)) return undefined;
+  const energy = foods.map(({ food: { per100g } }) => (per100g.calories / (100 - per100g.waterMl)) * 90);
+  const [least, most] = [Math.min(...energy), Math.max(...energy)];
+  if (most / least > 1.15) return undefined;
+  return `热量差不多，都按干的算，每 100 g 在 ${Math.round(least / 10) * 10} 到 ${Math.round(most / 10) * 10} kcal。粗粮的那样纤维多一些、更顶饱，看配料表它是不是排第一。一顿吃干的 75 g 左右就好。`;
 }
 
 /** "跑半小时能抵一杯奶茶吗", "打一小时太极能耗多少" */
@@ -98,6 +113,24 @@ function holds(asked: Asked, key: Nutrient) {
     : `${energy}，${label} ${amountOf(key, nutrients[key])}${cubes}`;
 }
 
+/** "虾皮补钙真的假的": what a portion brings of what a day needs, and what brings more. Nothing unless both are named. */
+export function asSource(reading: Reading) {
+  const { text } = reading.question;
+  const { key, much = [] } = meaningOf(text) ?? {};
+  const [asked] = askedFoods(text);
+  if (!asked || !key || !(key in reading.period.targets.micros || key === 'protein')) return undefined;
+  const { micros, protein } = reading.period.targets;
+  const share = Math.round(
+    (asked.nutrients[key] / (key === 'protein' ? protein : micros[key as MicronutrientKey])) * 100,
+  );
+  const isLimited = LIMITED_NUTRIENTS.some((limited) => limited === key);
+  const [label] = labelOf(key);
+  const told = `${withPortion(asked)}有${label} ${amountOf(key, asked.nutrients[key])}，${share < 3 ? '很少' : `约是一天${isLimited ? '上限' : '该有'}的 ${share}%`}。`;
+  if (isLimited) return `${share > 35 ? '不少' : '不算多'}。${told}`;
+  const more = much.filter((food) => food !== asked.food.name && maySuggest(reading)(food)).slice(0, 3);
+  return `${share >= 15 ? '有用' : '作用不大'}。${told}${label}多的还有${more.join('、')}，换着吃才够。`;
+}
+
 const GROUPS: [word: string, group: FoodGroup][] = [
   ['水果', 'fruit'],
   ['零食', 'snack'],
@@ -108,12 +141,16 @@ const GROUPS: [word: string, group: FoodGroup][] = [
   ['些菜', 'vegetable'],
 ];
 
-const wantsLittle = (text: string) => /[低少无控慢]|不[高多太甜咸]|友好|代替/.test(text);
+const wantsMuch = (text: string) =>
+  /(?:维.{1,6}|蛋白质?|纤维|钙|铁|钾)含?量?[又更比最]?较?[高多]/i.test(text);
+const wantsLittle = (text: string) => !wantsMuch(text) && /[低少无控慢]|不[高多太甜咸]|友好|代替/.test(text);
 
 /** "补钙吃什么", "哪些东西盐多", "糖少的水果有哪些" */
 export function richIn(reading: Reading): Said {
   const { text } = reading.question;
   if (askedFoods(text).length > 1 && /哪|还是|强|比/.test(text)) return compare(reading);
+  const whether = ASKS_WHETHER.test(text) && asSource(reading);
+  if (whether) return { text: whether };
   const meaning = meaningOf(text);
   const there = meaning?.little.length ? undefined : factAbout(text, PLACES);
   if (there) return { text: withFoods(there, maySuggest(reading)) };
@@ -145,7 +182,9 @@ const isOnSale = ({ group, course, name, per100g }: Food) =>
 
 function withinGroup(reading: Reading, group: FoodGroup, key: Nutrient) {
   const may = maySuggest(reading);
+  const notSweet = key !== 'sugar' && /不.{0,3}甜|糖.{0,2}[少低]|低糖|控糖/.test(reading.question.text);
   const foods = allFoods()
+    .filter((food) => !notSweet || food.per100g.sugar < 10)
     .filter((food) => food.group === group && !food.ingredients && isOnSale(food) && may(food.name))
     .sort((a, b) => a.per100g[key] - b.per100g[key]);
   if (foods.length < 6) return undefined;

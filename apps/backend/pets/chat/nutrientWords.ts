@@ -69,8 +69,13 @@ const meanings = MEANINGS.trim()
       : { words, label: name, much, little };
   });
 
-/** The first whose words occur. */
+const VITAMIN = /维(?:生素)? ?[a-e]/;
+
+/** The first whose words occur; a vitamin is never named in passing. */
 export function meaningOf(question: string) {
   const text = question.toLowerCase();
-  return meanings.find(({ words }) => words.some((word) => text.includes(word)));
+  const vitamin = VITAMIN.exec(text)?.[0].replace(' ', '');
+  return meanings.find(({ words }) =>
+    words.some((word) => (vitamin ? word === vitamin : text.includes(word))),
+  );
 }

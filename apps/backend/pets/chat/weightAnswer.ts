@@ -24,7 +24,7 @@ export function weightChange(reading: Reading): Said {
     return { text: healthyWeight(reading) };
   }
   const keeping =
-    /反弹|保持|腰围|[瘦减掉].{0,3}[几\d一二两三四五六七八九十].*(?:合适|正常|健康|算|慢|太快)/.test(
+    /反弹|保持|腰围|(?:运动|练|健身|跑步).{0,3}[后完]|刚开始[练跑动]|[瘦减掉].{0,3}[几\d一二两三四五六七八九十].*(?:合适|正常|健康|算|慢|太快)/.test(
       question.text,
     ) && factAbout(question.text, SLIMMING);
   if (keeping) return { text: withFoods(keeping, maySuggest(reading)) };
@@ -59,7 +59,7 @@ const LEAST_BODY_MASS_INDEX = 18.5;
 /** "瘦到五十公斤": in kg. */
 export function wantedWeight(question: string) {
   const [, amount, unit] = WANTED.exec(question) ?? [];
-  if (!amount) return undefined;
+  if (!amount || question.includes('体脂')) return undefined;
   // Without a unit three digits are half kilos, as most people count.
   return unit === '斤' || (!unit && Number(amount) >= 80) ? Number(amount) / 2 : Number(amount);
 }
@@ -101,6 +101,8 @@ const DIGITS = '一二三四五六七八九';
 
 /** "一米七", "1米65": in cm, of whom somebody asks for. */
 function heightIn(text: string) {
+  const [, whole] = /身高\D{0,3}(1\d\d)(?!\d)/.exec(text) ?? [];
+  if (whole) return Number(whole);
   const [, tens, ones = '0'] =
     /(?:一米|1[.米])([一二三四五六七八九\d])([一二三四五六七八九\d])?/.exec(text) ?? [];
   const digit = (sign: string) => (/\d/.test(sign) ? Number(sign) : DIGITS.indexOf(sign) + 1);

@@ -10,6 +10,9 @@ const KILOS_A_WEEK = 0.5;
 const EATEN = /(\d{3,4}) ?(?:多|来)?(?:个)?(?:大卡|千卡|kcal|卡)/i;
 const BODY_FAT = /体脂率?\D{0,6}(\d{2}(?:\.\d)?)\D{1,12}(\d{2}(?:\.\d)?)/;
 
+/** What three quarters of an hour of walking take, in kcal. */
+const MOST_MOVED = 225;
+
 const LEAST_SENSIBLE = 1200;
 
 /** "一天1500大卡能瘦吗", "体脂28降到22要多久": sensible, and to be reckoned. */
@@ -50,9 +53,10 @@ export function weightPlan({ context, question: { text } }: Reading): string | u
   const pace = paceIn(text);
   if (pace) {
     const less = Math.round((pace.kilos * ENERGY_OF_KILO) / pace.weeks / 70) * 10;
-    const mostLess = Math.max(0, used - least);
-    return less <= mostLess
-      ? `${toTenth(pace.kilos)} kg 分到这段时间，一天要少 ${less} kcal：你一天消耗约 ${used}，吃 ${used - Math.round(less / 2)} 左右，再快走 ${Math.round(less / 2 / 5)} 分钟，就不用挨饿。`
+    const moved = Math.min(less / 2, MOST_MOVED);
+    const energy = Math.round((used - less + moved) / 10) * 10;
+    return energy >= least
+      ? `靠谱。${toTenth(pace.kilos)} kg 分到这段时间，一天要少 ${less} kcal：你一天消耗约 ${used}，吃到 ${energy} kcal 左右，再快走 ${Math.round(moved / 5)} 分钟，就不用挨饿。`
       : `这有点快，一天要少 ${less} kcal，会饿、会掉肌肉。按每周半公斤，${inWeeks(pace.kilos)}掉 ${toTenth(pace.kilos)} kg 更稳，一天吃 ${Math.max(least, used - 500)} kcal 左右。`;
   }
 
