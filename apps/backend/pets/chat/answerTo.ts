@@ -107,7 +107,9 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   const topic = reread(text, everydayTopic(text, topicOf(text)));
   const conditions = conditionsOf(context, text.replace(ASKED_WHETHER, ''));
   const told = toldWith(text, conditions);
-  const serious = seriousAnswer(text, topic, conditions, told);
+  // "吃什么食物补，不想吃药片" asks for food.
+  const asked = topic === 'source' ? text.replace(/不想吃药片?/, '') : text;
+  const serious = seriousAnswer(asked, topic, conditions, told);
   const unwise = serious === SERIOUS_ANSWERS.crash && factAbout(text, UNWISE);
   if (unwise) return { text: `${unwise}${SLOWLY}` };
   if (isSerious(topic)) return { text: serious ?? SERIOUS_ANSWERS[topic] };

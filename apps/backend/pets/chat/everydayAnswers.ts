@@ -8,12 +8,14 @@ import { energyOfDay } from '../../nutrition/targets';
 import { askedFoods } from './askedFoods';
 import { AMOUNTS } from './facts/amounts';
 import { CAUTIONS } from './facts/cautions';
+import { COMPARISONS } from './facts/comparisons';
 import { DRINKS } from './facts/drinks';
 import { EATING_OUT } from './facts/eatingOut';
 import { factAbout, withFoods } from './facts/facts';
 import { careOf, type Care } from './facts/foodCare';
 import { HABITS } from './facts/habits';
 import { COOKING, KEEPING, SPOILED } from './facts/kitchen';
+import { RECIPES } from './facts/recipes';
 import { GAINING } from './facts/slimming';
 import { SWAPS } from './facts/swaps';
 import { TRAINING } from './facts/training';
@@ -101,7 +103,7 @@ function kitchenFact(reading: Reading) {
   const care = careAsked(text);
   const known =
     factAbout(text, SPOILED) ??
-    (care === 'keep' ? careOf(text, care) : factAbout(text, COOKING)) ??
+    (care === 'keep' ? careOf(text, care) : factAbout(text, [...RECIPES, ...COOKING])) ??
     careOf(text, care);
   return known && withFoods(known, maySuggest(reading));
 }
@@ -122,12 +124,18 @@ function recipe({ question }: Reading) {
   return `${dish.food.name}一份这样配：${parts.join('、')}，约 ${Math.round(dish.nutrients.calories)} kcal。先做要熟得久的，盐和酱油最后放、少放一点。`;
 }
 
+function compared(reading: Reading) {
+  const fact = factAbout(reading.question.text, COMPARISONS);
+  return fact && withFoods(fact, maySuggest(reading));
+}
+
 /** What people hope a food does to the body. */
 const CLAIMS = /能(?![吃喝放带])|[治防抗解排清降补润丰美]|作用|功效|延缓/;
 
 /** "晚上吃水果会胖吗": no single food does, so the figures of those that are named. */
 export const myth = (reading: Reading): Said => ({
   text:
+    compared(reading) ??
     commonKnowledge(reading, 'myth') ??
     factAbout(toldWith(reading.question.text, reading.conditions), CAUTIONS) ??
     asSource(reading) ??

@@ -3,7 +3,7 @@ import { SIGN } from './seriousAnswers';
 import { isSerious, type Topic } from './topicOf';
 
 const NUTRIENT =
-  '铁|钙|锌|镁|硒|碘|钾|叶酸|蛋白质?|维生素|维[a-z]|b12|dha|omega|膳食纤维|纤维|胶原|优质脂肪|不饱和脂肪|花青素';
+  'b族(?:维生素)?|铁|钙|锌|镁|硒|碘|钾|叶酸|蛋白质?|维生素|维[a-z]|b12|dha|omega|膳食纤维|纤维|胶原|优质脂肪|不饱和脂肪|花青素';
 const HOW_LONG = '多久|几分钟|多少分钟|多长时间|几个?(?:小时|钟头|点钟)|多少度|几度|几成';
 const COOKING =
   '煮|蒸|炖|焯|烤|煎|炸|炒|焖|煲|卤|腌|泡|发|烫|熬|炝|拌|解冻|化冻|剥|切|洗|去腥|去皮|去油|下锅';
@@ -21,6 +21,15 @@ const IN_KITCHEN = either(
 const KEEPS =
   /(?:能|可以|还能|好|可)?(?:放|存|摆|搁|留)(?:得)?(?:多久|几天|几个?月|多长)|怎么(?:保存|存|放)|能(?:冷冻|放冰箱|冻起来)|放冰箱吗|会不会坏/;
 
+/** "怎么补铁", "什么水果纤维多" */
+const SOURCE = either(
+  `(?:补|缺|多吃点?|摄入)(?:点|充|点儿)?(?:${NUTRIENT}).{0,6}(?:什么|啥|哪|咋|怎么|靠)`,
+  `(?:${NUTRIENT}).{0,4}吃(?:点|些)?(?:什么|啥|哪).{0,6}补`,
+  `(?:怎么|咋|如何|靠什么|靠啥|吃什么|吃啥|喝什么|哪些?.{0,4}|什么.{0,4}|啥.{0,4})(?:能)?补(?:充)?(?:点)?(?:${NUTRIENT})`,
+  `(?:${NUTRIENT})(?:从哪|哪里来|哪来|靠啥|靠什么|去哪)`,
+  `(?:什么|啥|哪些?|哪种|哪样).{0,6}(?:含|里|的)?(?:${NUTRIENT})(?:含量)?(?:最|比较|更|又)?[多高]`,
+);
+
 /** What a few words ask for plainly, the more special first. */
 const PLAINLY: [words: RegExp, topic: Topic, needsFood?: boolean][] = [
   [
@@ -29,6 +38,7 @@ const PLAINLY: [words: RegExp, topic: Topic, needsFood?: boolean][] = [
   ],
   [KEEPS, 'kitchen', true],
   [IN_KITCHEN, 'kitchen', true],
+  [/煮出来|煮熟后|生重|熟重|倒推|称生的|称熟的/, 'kitchen'],
   [
     /(?:盐|钠|糖|油|脂肪|胆固醇|蛋白质?|钙|铁|纤维|热量)(?:含量)?(?:超标|多不多|高不高|多吗|高吗|大不大)/,
     'holds',
@@ -37,15 +47,7 @@ const PLAINLY: [words: RegExp, topic: Topic, needsFood?: boolean][] = [
   [/营养.{0,3}够/, 'pairing', true],
   [either(`(?:怎么|咋|如何).{0,3}(?:吃够|吃到|凑够|凑到|补够)`), 'need'],
   [/(?:早|午|中|晚)[饭餐上](?:该|能|可以)?(?:吃|配|来|喝|做|弄)(?:点|些)?(?:什么|啥)/, 'pick'],
-  [
-    either(
-      `(?:补|缺|多吃点?|摄入)(?:点|充|点儿)?(?:${NUTRIENT}).{0,6}(?:什么|啥|哪|咋|怎么|靠)`,
-      `(?:怎么|咋|如何|靠什么|靠啥|吃什么|吃啥|喝什么|哪些?.{0,4}|什么.{0,4}|啥.{0,4})(?:能)?补(?:充)?(?:点)?(?:${NUTRIENT})`,
-      `(?:${NUTRIENT})(?:从哪|哪里来|哪来|靠啥|靠什么|去哪)`,
-      `(?:什么|啥|哪些?|哪种|哪样).{0,6}(?:含|里|的)?(?:${NUTRIENT})(?:含量)?(?:最|比较|更|又)?[多高]`,
-    ),
-    'source',
-  ],
+  [SOURCE, 'source'],
   [either(`(?:${ENERGY}|几克|多少克|多少糖|几块糖)`), 'holds', true],
 ];
 
@@ -55,20 +57,38 @@ const ADVICE = /怎么|咋|如何|什么|啥|哪|有没有|推荐|换|代替/;
 const OF_A_DAY = /一天|每天|一日|每日|一周|一星期|每周|该吃|应该|上限|最多/;
 const WEIGHT = /减|胖|瘦(?!肉)|掉秤|体重|体脂/;
 
+/** What stands in a kitchen and is done there. */
+const SCENE =
+  /锅|灶|面盆|酵母|馒头|面团|淀粉|勾芡|蒸|煮|炒|炖|煎|烤|焯|切|冲(?=了|一|不|开|泡)|疙瘩|藕粉|面粉|包子|饺子|砧板|菜刀|油温|下锅|出锅|倒掉|调味|盐|酱油|醋|水开/g;
+
+/** Somebody may be hurt or have eaten it. */
+const HARMED =
+  /着火|起火|烫[伤到]|切到|割|流血|噎|呛|卡[在住喉]|中毒|误食|误喝|煤气|不舒服|难受|恶心|(?<!心)疼|[痛晕痒喘]|呕|吐(?!司|沙)|药|死(?!气|面)|昏/;
+
 /** Neither a symptom nor a way to lose weight, though other words sound like it. */
 const isOfTheKitchen = (text: string) =>
+  !HARMED.test(text) &&
   !SIGN.test(text) &&
   !WEIGHT.test(text) &&
   !/我(?:妈|爸|娃|儿子|女儿|奶奶|爷爷)?.{0,4}(?:疼|痛|晕|吐|烧|痒|喘)|吃了|喝了|吃完|喝完/.test(text) &&
-  (IN_KITCHEN.test(text) || KEEPS.test(text)) &&
-  askedFoods(text).length > 0;
+  ((askedFoods(text).length > 0 && (IN_KITCHEN.test(text) || KEEPS.test(text))) ||
+    new Set(text.match(SCENE)).size >= 3);
 
 /** Where the words of an everyday question say more than its sound. */
 export function everydayTopic(text: string, topic: Topic): Topic {
-  if ((topic === 'complaint' || topic === 'crash') && isOfTheKitchen(text)) return 'kitchen';
+  if (['complaint', 'crash', 'urgent', 'eating'].includes(topic) && isOfTheKitchen(text)) return 'kitchen';
+  if (topic === 'medicine' && /食物|食补|不想吃药|[吃哪]些?菜|水果/.test(text) && SOURCE.test(text))
+    return 'source';
+  if (/(?:体脂|bmi).{0,8}\d\d.{0,6}(?:算|正常|标准|高|胖)/i.test(text)) return 'scales';
   if (/减到多少|多重(?:才|合适|正常)|标准体重/.test(text)) return 'scales';
   if (/还是|哪个|哪样/.test(text) && topic === 'may' && WEIGHT.test(text)) return 'slim';
-  if (topic === 'complaint' && /局部|卷腹|仰卧起坐|平台期|反弹/.test(text) && !SIGN.test(text)) return 'slim';
+  if (
+    topic === 'complaint' &&
+    /局部|卷腹|仰卧起坐|平台期|反弹/.test(text) &&
+    !SIGN.test(text) &&
+    !/抽脂|手术|药|针/.test(text)
+  )
+    return 'slim';
   if (isSerious(topic) || topic === 'may' || topic === 'hello') return topic;
   const plain = PLAINLY.find(
     ([words, , needsFood]) => words.test(text) && (!needsFood || askedFoods(text).length),

@@ -50,7 +50,7 @@ const COMPARES = /哪|谁|还是|比|更|差|选|跟.+样|和.+样/;
 export function compare(reading: Reading): Said {
   const { text } = reading.question;
   const known = factAbout(text, COMPARISONS);
-  if (known) return { text: known };
+  if (known) return { text: withFoods(known, maySuggest(reading)) };
   const foods = askedFoods(/几碗米?饭/.test(text) ? `${text}，米饭` : text);
   const { key = 'calories' } = meaningOf(text) ?? {};
   const [first, second] = foods;
@@ -148,7 +148,8 @@ const wantsLittle = (text: string) => !wantsMuch(text) && /[低少无控慢]|不
 /** "补钙吃什么", "哪些东西盐多", "糖少的水果有哪些" */
 export function richIn(reading: Reading): Said {
   const { text } = reading.question;
-  if (askedFoods(text).length > 1 && /哪|还是|强|比/.test(text)) return compare(reading);
+  if (askedFoods(text).length > 1 && /哪[个样种]|还是|强|比(?!较)/.test(text) && !/别光|从哪/.test(text))
+    return compare(reading);
   const whether = ASKS_WHETHER.test(text) && asSource(reading);
   if (whether) return { text: whether };
   const meaning = meaningOf(text);

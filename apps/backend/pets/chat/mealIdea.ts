@@ -2,7 +2,7 @@ import type { MealType } from '@velmora/client';
 import { allFoods } from '../../food/foodTable';
 import { askedFoods } from './askedFoods';
 import { factAbout, withFoods } from './facts/facts';
-import { MEAL_IDEAS, PLACES } from './facts/mealIdeas';
+import { BREAKFASTS, MEAL_IDEAS, PLACES } from './facts/mealIdeas';
 import { chosenDishes, maySuggest } from './foodFigures';
 import type { Reading, Said } from './reading';
 
@@ -29,7 +29,11 @@ export function mealIdea(reading: Reading, meal: MealType): string {
   return (
     chosenDishes(reading) ??
     fromTheFridge(reading) ??
-    withFoods(factAbout(text, [...PLACES, ...MEAL_IDEAS]) ?? usual, may)
+    withFoods(
+      factAbout(text, meal === 'breakfast' ? [...BREAKFASTS, ...PLACES] : [...PLACES, ...MEAL_IDEAS]) ??
+        usual,
+      may,
+    )
   );
 }
 

@@ -31,7 +31,8 @@ const MEANINGS = `
 纤维 便秘 通便 拉不出 排便 大便干 肠道 | fiber | 燕麦 黑豆 玉米 西兰花 木耳 梨 火龙果 红薯
 维生素a 维a 眼 视力 | vitaminARaeMcg | 胡萝卜 南瓜 菠菜 红薯 鸡蛋
 维生素d 维d | vitaminDMcg | 三文鱼 鸡蛋 香菇 牛奶
-维生素b 维b b族 b12 | vitaminB12Mcg | 瘦牛肉 鸡蛋 牛奶 花蛤 紫菜
+b族 维生素b1 维生素b2 维生素b6 | B族维生素 | 糙米 燕麦 瘦猪肉 鸡蛋 牛奶 黄豆 花生
+维生素b 维b b12 | vitaminB12Mcg | 瘦牛肉 鸡蛋 牛奶 花蛤 紫菜
 维生素c 维c 皮肤 美白 免疫 抵抗力 | vitaminCMg | 猕猴桃 青椒 草莓 橙子 西兰花
 维生素e 维e | vitaminEMg | 坚果 葵花籽 牛油果 菠菜
 钙 骨头 骨质 抽筋 长高 长个 | calciumMg | 牛奶 北豆腐 酸奶 奶酪 豆腐干 小白菜 芝麻酱 虾皮

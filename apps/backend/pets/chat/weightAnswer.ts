@@ -17,7 +17,7 @@ const FEW_DAYS = '体重记录还太少，看不出变化';
 export function weightChange(reading: Reading): Said {
   const { context, period, question } = reading;
   if (
-    /标准体重|正常体重|理想体重|健康体重|多重才|该多重|[要该]减|算胖|算瘦|胖不胖|bmi|身高/i.test(
+    /体脂|标准体重|正常体重|理想体重|健康体重|多重才|该多重|[要该]减|算胖|算瘦|胖不胖|bmi|身高/i.test(
       question.text,
     )
   ) {
@@ -109,9 +109,27 @@ function heightIn(text: string) {
   return tens ? 100 + digit(tens) * 10 + digit(ones) : undefined;
 }
 
+/** "体脂秤说我27%，算胖吗" */
+function bodyFat(text: string, gender: HealthProfile['gender']) {
+  const share = Number(/体脂\D{0,8}(\d{1,2}(?:\.\d)?)/.exec(text)?.[1]);
+  if (!share) return undefined;
+  const [name, least, most] = gender === 'male' ? (['男性', 10, 20] as const) : (['女性', 20, 28] as const);
+  const verdict =
+    share < least
+      ? '偏低，先吃够、别减'
+      : share <= most
+        ? '在正常范围里，不算胖'
+        : share <= most + 5
+          ? '略高一点'
+          : '偏高';
+  return `${share}% ${verdict}。${name} ${least}% 到 ${most}% 算正常，家里的秤会差三四个点，早上空腹、喝水前称，看几周的走势。想再紧实一点，就每顿一掌心蛋白质，一周练两次力量。`;
+}
+
 /** "我这身高标准体重多少": the range for grown-ups in China. */
 function healthyWeight({ context, period, question }: Reading) {
   const profile = healthProfile(context);
+  const fat = bodyFat(question.text, profile.gender);
+  if (fat) return fat;
   const named = heightIn(question.text);
   if (named && named !== profile.height) {
     const [least, most] = [LEAST_BODY_MASS_INDEX, 23.9].map((index) => toTenth(index * (named / 100) ** 2));
