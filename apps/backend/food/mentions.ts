@@ -65,17 +65,22 @@ class Reading {
   private takeBack(found: Mention[], said: string) {
     const [first] = found;
     if (this.isDenied && first?.isAlone) first.role = 'instead';
-    if (this.isTakenBack && first?.role === 'instead') this.forget(this.last);
+    if (this.isTakenBack && first && (first.role === 'instead' || said.startsWith('结果')))
+      this.forget(this.last);
     // "点的是牛肉粉，送来酸辣粉"
     const isLike = this.ordered.every(({ food }) => food.course === first?.food.course);
-    if (first && DELIVERED.test(said) && (isLike || /[是错成]/.test(said))) this.forget(this.ordered);
+    const isDelivered = DELIVERED.test(said) && (isLike || /[是错成]/.test(said));
+    // "她点了牛排，我点了意面"
+    const isTheirs =
+      this.ordered.some((other) => /^P/.test(inShort(other.said))) && /^我自?己?[点要叫]/.test(said);
+    if (first && (isDelivered || isTheirs)) this.forget(this.ordered);
     if (first) this.ordered = ORDERED.test(said) ? found : [];
     // "窝头，不是馒头"
     const [before] = this.last;
     if (/^不是[FL]$/.test(said) && before?.isAlone && before.role === 'had') before.role = 'instead';
     this.isDenied = /不是[FL]$/.test(said);
     // "我说是沙拉，其实是辣条"
-    this.isTakenBack = /^(?:不对|错了|说错|写错|打错)|(?:说|以为|骗).{0,4}[FL]$/.test(said);
+    this.isTakenBack = /^(?:不对|错了|说错|写错|打错)|(?:说|以为|骗).{0,5}[FL]$/.test(said);
   }
 
   /** Some foods are only named to tell what others are like, or what was had of them. */
@@ -138,7 +143,12 @@ class Reading {
       latest.role = 'had';
     const isHad = about === 'not' && (UNKNOWN_FOOD.test(said) || this.hadSome || amounts.length);
     if (about && !isHad)
-      for (const mention of this.last.slice(SAID_OF_ALL.test(said) ? 0 : -1)) mention.role = about;
+      for (const mention of this.last.slice(SAID_OF_ALL.test(said) ? 0 : -1)) {
+        // "就剩两个鸡蛋，煮了吃了"
+        if (about === 'had' && mention.amounts.every(({ role }) => role === 'not'))
+          for (const amount of mention.amounts) amount.role = about;
+        mention.role = about;
+      }
     if (this.mentions.every(({ role }) => role === 'not' || role === 'beside')) this.amounts.push(...amounts);
     else if (!isOfUnknownFood(clause)) this.addAmounts(amounts, said);
   }
@@ -216,7 +226,7 @@ const SAID_OF_ALL = /[都全]/;
 const ALL_THERE_WAS =
   /^[^FL]*[只就](?:[吃喝点]了?|有)(?:那|这)?个?[FL](?:[和跟与]?[FL])*(?:是我.{0,2})?$|除了?[FL].*(?:没[吃喝动]|不是我)/;
 
-const ONLY_HAD = /只[吃喝][^FL]*[FL]/;
+const ONLY_HAD = /只[吃喝舔尝啃咬嚼][^FL]*[FL]/;
 
 const isOneWith = ({ said, amounts: [one, ...more], food }: Mention, unit: string) =>
   /^#?F+$/.test(said) && one?.count === 1 && one.unit === unit && !more.length && !comesIn(unit, food);

@@ -29,7 +29,7 @@ export function shortNamesIn(text: string) {
     const at = index + segment.length - 1;
     const isWord =
       segment.length === 1 ||
-      /^(?:[剩冷热干]|隔夜).$/.test(segment) ||
+      /^(?:[剩冷热干碗杯盘份口]|隔夜).$/.test(segment) ||
       // "开车没喝酒"
       (/^[吃喝].$/.test(segment) && /[没不]$/.test(text.slice(0, index)));
     // "油炸", "蒜香", "椒盐", "太油"
@@ -40,7 +40,7 @@ export function shortNamesIn(text: string) {
     const isApart =
       !isCooked &&
       !/[后前店馆局量桌歇人]/.test(text[at + 1] ?? '') &&
-      !/[无少半全微零代分下]/.test(text[at - 1] ?? '');
+      !/[无少半全微零代分下配]/.test(text[at - 1] ?? '');
     return isWord && isApart && foodNamed(text[at]!) ? [at] : [];
   });
   return new Set(places);
@@ -229,13 +229,15 @@ function foodsCalled(whole: string, name: string): NamedFood[] {
 }
 
 const KINDS =
-  /[汤粥羹饼糕肠酥面粉茶饺]$|稀饭$|[面肉菜]包$|^包$|[煲堡]$|千层$|米线$|馄饨$|火锅$|刺身$|青团$|春卷$/;
+  /[汤粥羹饼糕肠酥面粉茶饺]$|稀饭$|炒饭$|凉皮$|[面肉菜]包$|^包$|[煲堡]$|千层$|米线$|馄饨$|火锅$|刺身$|青团$|春卷$/;
 
 /** What such a dish is like that has meat or fish in it. */
 const WITH_MEAT: Record<string, string> = { 汤: '排骨汤', 面: '肉丝面', 粥: '瘦肉粥', 饼: '肉饼' };
 
-const isPutInto = ({ group, ingredients, course }: Food) =>
-  ingredients ? /main|side|egg|soup/.test(course ?? '') : /fruit|vegetable|protein|other/.test(group);
+const isPutInto = ({ group, ingredients, course, name }: Food) =>
+  ingredients
+    ? /main|side|egg|soup/.test(course ?? '') || /[丸肠]$/.test(name)
+    : /fruit|vegetable|protein|other/.test(group);
 
 const isWhole = (inside: NamedFood[], name: string) => inside.map(({ name }) => name).join('') === name;
 

@@ -73,7 +73,7 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
   [/(?:每个?|(?<=^|[\s,，。;；、])一)人(?=[一二两三四五六七八九十半\d](?!半))/g, '各'],
   [/蛋白质/g, '营养'],
   // Who empties a glass at a draught has more than a mouthful.
-  [/一口(?=[就给]?(?:闷|干|气|灌|喝[完光]))/g, ''],
+  [/一口气|一口(?=[就给]?(?:闷|干|灌|喝[完光]))/g, ''],
   [/茶几/g, '桌'],
   [/[前中后]段/g, ''],
   [/(?<=[饭菜肉汤面])量(?=[估算没是多少给])/g, ''],
@@ -81,12 +81,14 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
   [/[一二两三四五六七八]菜一汤/g, ''],
   [/(?<=卷了?[^,，]{0,4}张)饼/g, '荷叶饼'],
   [/(?:[湘川粤鲁浙闽徽赣滇黔]|本帮|东北|农家|家常|私房)菜(?!花)/g, ''],
+  [/(?<=[一二两三四五六七八九十半\d])小(?=笼包子)/g, ''],
+  [/瓶盖儿?/g, '勺'],
   [/每(?=[个只片根块瓶杯碗])/g, '一'],
 ];
 
 const ENGLISH = new Map(
   `bagel贝果 avocado牛油果 toast吐司 bread面包 croissant可颂 sandwich三明治 burger汉堡 pizza披萨 pasta意面 salad沙拉 steak牛排 chicken鸡肉 beef牛肉 salmon三文鱼 egg鸡蛋 rice米饭 soup汤 oatmeal燕麦粥
-milk牛奶 yogurt酸奶 cheese奶酪 coffee咖啡 latte拿铁 americano美式 tea茶 juice果汁 orange-juice橙汁 coke可乐 beer啤酒 wine红酒 apple苹果 banana香蕉 orange橙子 cookie饼干 cake蛋糕 muffin玛芬 brownie布朗尼 half半个 cup杯`
+milk牛奶 yogurt酸奶 cheese奶酪 coffee咖啡 latte拿铁 americano美式 tea茶 juice果汁 orange-juice橙汁 coke可乐 beer啤酒 wine红酒 apple苹果 banana香蕉 orange橙子 cookie饼干 cake蛋糕 tiramisu提拉米苏 ramen拉面 sushi寿司 noodles面条 fries薯条 chips薯片 donut甜甜圈 ice-cream冰淇淋 chocolate巧克力 matcha抹茶 muffin玛芬 brownie布朗尼 half半个 cup杯`
     .split(/\s+/)
     .map((pair): [string, string] => {
       const [words = ''] = /^[a-z-]+/.exec(pair)!;
