@@ -72,7 +72,7 @@ class Reading {
     const isDelivered = DELIVERED.test(said) && (isLike || /[是错成]/.test(said));
     // "她点了牛排，我点了意面"
     const isTheirs =
-      this.ordered.some((other) => /^P/.test(inShort(other.said))) && /^我自?己?[点要叫]/.test(said);
+      this.ordered.some((other) => inShort(other.said).startsWith('P')) && /^我自?己?[点要叫]/.test(said);
     if (first && (isDelivered || isTheirs)) this.forget(this.ordered);
     if (first) this.ordered = ORDERED.test(said) ? found : [];
     // "窝头，不是馒头"
