@@ -1,13 +1,12 @@
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
-import { fileURLToPath } from 'node:url';
 // Draws the portraits of the demo people once and for all:
 //
 //   npm install --prefix <folder> @lobehub/fluent-emoji-3d@1.1.0
-//   node apps/backend/demo/drawPortraits.mjs <folder>/node_modules/@lobehub/fluent-emoji-3d [names]
-//
-// CHROMIUM names the browser when it isn't the one that Playwright installs.
+//   node tools/people/drawPortraits.mjs <folder>/node_modules/@lobehub/fluent-emoji-3d [names]
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
 import { chromium } from '@playwright/test';
+import { launchOptions } from '../browser.mjs';
 
 const SIZE = 240;
 
@@ -34,7 +33,7 @@ if (!emojiFolder || !existsSync(join(emojiFolder, 'assets'))) {
   process.exit(1);
 }
 
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
+const browser = await chromium.launch(launchOptions());
 const page = await browser.newPage({ viewport: { width: SIZE, height: SIZE } });
 const session = await page.context().newCDPSession(page);
 for (const [name, [emoji, light, strong]] of Object.entries(portraits)) {
@@ -48,7 +47,7 @@ for (const [name, [emoji, light, strong]] of Object.entries(portraits)) {
 <image href="data:image/webp;base64,${image}" x="22" y="18" width="196" height="196"/></svg>`);
   await page.evaluate(() => document.querySelector('image').decode?.());
   const { data } = await session.send('Page.captureScreenshot', { format: 'webp', quality: 82 });
-  const file = fileURLToPath(new URL(`pictures/${name}.webp`, import.meta.url));
+  const file = fileURLToPath(new URL(`../../apps/backend/demo/pictures/${name}.webp`, import.meta.url));
   writeFileSync(file, Buffer.from(data, 'base64'));
 }
 await browser.close();

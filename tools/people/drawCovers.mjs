@@ -1,11 +1,10 @@
-import { writeFileSync } from 'node:fs';
-import { fileURLToPath } from 'node:url';
 // Draws what some of the demo people have at the top of their pages, once and for all:
 //
-//   node apps/backend/demo/drawCovers.mjs [names]
-//
-// CHROMIUM names the browser when it isn't the one that Playwright installs.
+//   node tools/people/drawCovers.mjs [names]
+import { writeFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
 import { chromium } from '@playwright/test';
+import { launchOptions } from '../browser.mjs';
 
 const [WIDTH, HEIGHT] = [1080, 680];
 
@@ -122,7 +121,7 @@ const covers = {
 };
 
 const wanted = process.argv.slice(2);
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
+const browser = await chromium.launch(launchOptions());
 const page = await browser.newPage({ viewport: { width: WIDTH, height: HEIGHT } });
 const session = await page.context().newCDPSession(page);
 for (const [name, { sky, scene }] of Object.entries(covers)) {
@@ -131,7 +130,7 @@ for (const [name, { sky, scene }] of Object.entries(covers)) {
 <defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="${sky[0]}"/><stop offset=".75" stop-color="${sky[1]}"/></linearGradient></defs>
 <rect width="100%" height="100%" fill="url(#sky)"/>${scene}</svg>`);
   const { data } = await session.send('Page.captureScreenshot', { format: 'webp', quality: 80 });
-  const file = fileURLToPath(new URL(`pictures/cover-${name}.webp`, import.meta.url));
+  const file = fileURLToPath(new URL(`../../apps/backend/demo/pictures/cover-${name}.webp`, import.meta.url));
   writeFileSync(file, Buffer.from(data, 'base64'));
 }
 await browser.close();
