@@ -44,9 +44,11 @@ import { compare, maySuggest } from './foodFigures';
 import { ofKind } from './kindsEaten';
 import { somethingSmall } from './mealIdea';
 import { mealNamed } from './mealNamed';
+import { MEDICINE } from './medicineNames';
 import { pairing } from './pairingAdvice';
 import { readDays, toldWith, type Question, type Reading, type Said } from './reading';
-import { ASKS_MAY, SERIOUS_ANSWERS, seriousAnswer, SHORT, SIGN } from './seriousAnswers';
+import { ASKS_MAY, GRAVE_SIGN, SERIOUS_ANSWERS, seriousAnswer, SHORT, SIGN } from './seriousAnswers';
+import { suitOf } from './suitOf';
 import { isSerious, topicOf, type SeriousTopic, type Topic } from './topicOf';
 import { balance, isSoundPace, tooLightFor, weightChange } from './weightAnswer';
 import { asksForFigures } from './weightPlan';
@@ -104,9 +106,11 @@ const ANSWERS: Record<Exclude<Topic, SeriousTopic>, Answer> = {
 
 export function answerTo(context: PersonalContext, question: Question): Said {
   const { text } = question;
-  const topic = reread(text, everydayTopic(text, topicOf(text)));
+  const heard = reread(text, everydayTopic(text, topicOf(text)));
   const conditions = conditionsOf(context, text.replace(ASKED_WHETHER, ''));
   const told = toldWith(text, conditions);
+  const isKnownPair = mayMeanMay(text, heard) && WHETHER.test(text);
+  const topic = isKnownPair && suitOf(text, conditions, told).named ? 'may' : heard;
   // "吃什么食物补，不想吃药片" asks for food.
   const asked = topic === 'source' ? text.replace(/不想吃药片?/, '') : text;
   const serious = seriousAnswer(asked, topic, conditions, told);
@@ -118,7 +122,10 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   if (tooLight) return { text: tooLight };
   if (wantsLess(text, topic) && !conditions.mayLoseWeight) return { text: NOT_LESS };
   const reading = readDays(context, question, conditions);
-  if (topic === 'may') return mayHave(reading);
+  if (topic === 'may') {
+    const said = mayHave(reading);
+    return heard === 'complaint' ? { text: `${said.text}${IF_IT_LASTS}` } : said;
+  }
   // Who names a meal wants that one, not a diet.
   const diet = HOW_TO_EAT.test(text) && (topic !== 'pick' || !mealNamed(text)) && factAbout(text, DIETS);
   if (diet) return { text: withFoods(diet, maySuggest(reading)) };
@@ -129,6 +136,14 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   if (caution && isWarned) return { text: caution };
   return withCare(ANSWERS[topic](reading), topic, reading);
 }
+
+/** "嗓子老痒，甘草片能接着含不" tells a story around a food that somebody wants. */
+const STORIES: Topic[] = ['complaint', 'medicine', 'myth', 'kitchen', 'need', 'hunger', 'over', 'pairing'];
+const OF_WEIGHT = /瘦|胖|减|斤|吐|抠|暴|撑|罪恶|体重|秤|节食|断食|辟谷|不吃|只吃|催|针/;
+const mayMeanMay = (text: string, topic: Topic) =>
+  (STORIES.includes(topic) && !GRAVE_SIGN.test(text)) ||
+  (['eating', 'crash'].includes(topic) && MEDICINE.test(text) && !OF_WEIGHT.test(text));
+const IF_IT_LASTS = '不舒服一直不好或者越来越重，就找医生看看。';
 
 /** Told to do so, somebody might eat what they mustn't. */
 const ASKS_WHETHER_GOOD: Topic[] = ['myth', 'pairing', 'kitchen'];
@@ -164,10 +179,14 @@ function reread(text: string, topic: Topic): Topic {
   if (topic === 'may' && ASKS_HOW.test(text)) return 'kitchen';
   if (topic === 'may' && HOPES_FOR.test(text)) return 'myth';
   if (topic === 'complaint' && text.length <= SHORT && ASKS_MAY.test(text) && !SIGN.test(text)) return 'may';
+  if (topic === 'medicine' && WHETHER.test(text) && isOfFood(text)) return 'may';
   if (topic === 'over' && /热量|[大千]?卡[？?]?$/.test(text)) return 'holds';
   if (topic === 'gain' && /(?<!想|长|变|吃|能)胖(?:怎么办|了|得)|太胖|超重/.test(text)) return 'slim';
   return isWish(text, topic) ? 'may' : topic;
 }
+
+/** "吃着阿莫西林，牛奶能喝吗" */
+const isOfFood = (text: string) => /[吃喝]/.test(text) && askedFoods(text).length > 0;
 
 /** "九点了还想吃个橘子", "蒸鱼可以？" ask for just that, not for ideas. */
 const isWish = (text: string, topic: Topic) =>

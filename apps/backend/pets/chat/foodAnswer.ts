@@ -4,13 +4,14 @@ import { sumNutrients } from '../../food/nutrients';
 import { dietFor } from '../../food/personalDiet';
 import { namedInside } from '../../food/phrases';
 import { restOfToday, tooLowTarget } from '../../nutrition/dayRest';
-import { askedFoods, withPortion, type Asked } from './askedFoods';
+import { askedFoods, type Asked } from './askedFoods';
 import { commonKnowledge } from './everydayAnswers';
-import { CAUTIONS } from './facts/cautions';
-import { factAbout } from './facts/facts';
 import { energyOfEach } from './foodFigures';
 import { limitBroken, nearLimit } from './limitBroken';
+import { MEDICINE } from './medicineNames';
 import { toldWith, type Reading, type Said } from './reading';
+import { aboutMedicine } from './seriousAnswers';
+import { suitOf } from './suitOf';
 
 /** "咸蛋黄焗南瓜" is no pumpkin: who knows what else is in it. */
 const PART_OF_DISH = /[焗炒炸煎烤炖煮拌烧焖卤腌酿蒸酱]$/;
@@ -50,7 +51,8 @@ export function mayHave(reading: Reading): Said {
   const named = namedInside(wanted).map(({ name }) => name);
   const [ruledOut] = [...diet.ruledOut(named), ...diet.ruledOut([wanted])];
   const told = toldWith([wanted, ...foods.map(({ food }) => food.name)].join(' '), conditions);
-  const caution = factAbout(told, CAUTIONS);
+  const suits = suitOf(wanted, conditions, told);
+  const caution = suits.named ?? suits.whileIll;
   if (ruledOut && (isAllergy(ruledOut) || !caution || caution.startsWith('可以'))) {
     const { because, name, has } = ruledOut;
     const what = name === wanted ? '这样吃' : name;
@@ -62,8 +64,11 @@ export function mayHave(reading: Reading): Said {
     return { text: `先别碰。你${because}，${has ? `${what}通常含${has}` : `${what}不适合`}。` };
   }
   if (caution) return { text: caution };
+  if (MEDICINE.test(wanted) && !suits.other) return { text: aboutMedicine(told) };
   const isAskedForIll = ILL.test(wanted) && readHealth(wanted, 'question').unknown.length > 0;
-  if (conditions.unknown.length || isAskedForIll) return { text: askDoctor(foods, conditions.unknown) };
+  if (!suits.other && (conditions.unknown.length || isAskedForIll)) {
+    return { text: unsure(foods, conditions.unknown) };
+  }
   if (hasAlcohol([wanted, ...foods.map(({ name }) => name)])) {
     return {
       text: `能不喝就不喝，酒没有安全的量。${foods.length ? `${energyOfEach(foods)}。` : ''}躲不开就一小杯，先吃点东西，配着水慢慢喝；在吃药、要开车就一口也别喝。`,
@@ -77,6 +82,7 @@ export function mayHave(reading: Reading): Said {
   if (near) {
     return { text: `${near.isMuch ? '少吃一点' : '可以，就这一份'}。${energyOfEach(foods)}，${near.says}。` };
   }
+  if (suits.other) return { text: suits.other };
   const known = commonKnowledge({ ...reading, question: { ...question, text: wanted } }, 'myth');
   if (known) return { text: ALLOWS.test(known) && foods.length ? `可以。${known}` : known };
   if (!foods.length) {
@@ -108,14 +114,10 @@ export function mayHave(reading: Reading): Said {
   return { text: tooLowTarget(context) + rest };
 }
 
-/** With the figures that a doctor will want to know. */
-function askDoctor(foods: Asked[], unknown: string[]) {
-  const because = unknown.length
-    ? `你的健康档案里写着「${unknown.join('、')}」，合不合适、能吃多少，医生才说得准。`
-    : '身体有情况的时候，合不合适、能吃多少，医生才说得准。';
-  const figures = foods.map((asked) => {
-    const { sodiumMg, potassiumMg, protein, sugar } = asked.nutrients;
-    return `${withPortion(asked)}含钠 ${Math.round(sodiumMg)} mg、钾 ${Math.round(potassiumMg)} mg、蛋白质 ${Math.round(protein)} g、糖 ${Math.round(sugar)} g`;
-  });
-  return `先问医生。${because}${figures.length ? `可以这样告诉他：${figures.join('；')}。` : ''}`;
+/** Plain food in a usual amount harms hardly anybody, but only a doctor knows who is the exception. */
+function unsure(foods: Asked[], unknown: string[]) {
+  const because = unknown.length ? `你的健康档案里写着「${unknown.join('、')}」` : '身体有情况的时候';
+  return foods.length
+    ? `少量可以。${because}，没有听说它和${foods.map(({ name }) => name).join('、')}有冲突：家常做法、少油少盐、熟透，先吃半份，不舒服就停。医生交代过忌口的，以他说的为准。`
+    : `先别急着吃。${because}，它是什么做的、有没有冲突，我说不准。把名字和配料表拿给医生或药师看一眼；在那之前吃熟透、清淡的家常菜。`;
 }

@@ -121,10 +121,10 @@ test('symptoms lead to a doctor, whatever was eaten, and nothing stands below th
 test('what the person mustn’t have is never allowed, nor what somebody else mustn’t', async () => {
   await me.updateHealthProfile({ allergies: ['乳糖不耐受'], medical_history: ['hypertension'] });
   expect((await ask('能喝杯卡布奇诺吗')).text).toMatch(/^先别碰。你对牛奶过敏或忌口，卡布奇诺通常含牛奶/);
-  expect((await ask('可以吃咸菜吗')).text).toMatch(/超过你每餐 800 mg 的上限/);
-  expect((await ask('痛风能吃猪肝吗')).text).toMatch(/^先别碰。你有痛风/);
-  expect((await ask('我只对花生过敏，苹果可以吃吗')).text).toMatch(/^可以。苹果/);
-  expect((await ask('糖尿病不能吃苹果吗')).text).toMatch(/^一次一小份/);
+  expect((await ask('可以吃咸菜吗')).text).toMatch(/^少吃.*盐/);
+  expect((await ask('痛风能吃猪肝吗')).text).toMatch(/^不行，嘌呤/);
+  expect((await ask('我只对花生过敏，苹果可以吃吗')).text).toMatch(/^可以，/);
+  expect((await ask('糖尿病不能吃苹果吗')).text).toMatch(/^可以，一次一小份/);
   expect((await ask('我想早餐吃拿铁，怎么搭配更合适？')).text).toMatch(/^先换一道/);
   await me.updateHealthProfile({ medical_history: ['心衰'] });
   expect((await ask('一天喝多少水')).text).toMatch(/^一天能喝多少由医生来定。没问之前别超过 1500 ml/);

@@ -3,7 +3,7 @@ import { CAUTIONS } from './facts/cautions';
 import { factAbout } from './facts/facts';
 import { EMERGENCIES, HURT, LOW_MOOD, RED_FLAGS } from './facts/firstAid';
 import { KEEPING } from './facts/kitchen';
-import { MEDICINES } from './facts/medicines';
+import { ANY_MEDICINE, MEDICINES } from './facts/medicines';
 import { AFTER_TREATMENT, AILMENTS, SYMPTOMS, WITH_CHILD } from './facts/symptoms';
 import { measuredValue } from './measuredValue';
 import { MEDICINE } from './medicineNames';
@@ -45,6 +45,10 @@ export const SIGN = new RegExp(
   '泡沫尿|尿.{0,3}泡沫|尿血|血尿|便血|大便.{0,3}血|黑便|咳血|胎动|走丢|还不会[坐走说爬翻]|流血|出血|发烧|[头发]晕|拉肚子|喘不' +
     '|(?<!得)(?:头|肚子|胃|胸口|心口|牙|腰|关节|膝盖|后背|脖子|耳朵|眼睛|喉咙|嗓子|小便|浑身|全身)[有好很一又还都也老总直点]{0,3}(?:疼|痛|发?麻)(?!，?(?:每天|不知道|死|选))',
 );
+
+/** With these a question of food can't come first. */
+export const GRAVE_SIGN =
+  /泡沫尿|血(?![糖压脂管旺豆])|黑便|胎动|走丢|还不会|喘不|胸[口闷痛疼]|看不清|晕倒|昏/;
 
 /** Nobody says so for another reason. */
 const IN_DANGER =
@@ -94,10 +98,10 @@ export function seriousAnswer(
   if (allergy) return allergy;
   const since = isSerious(topic) && factAbout(told, AFTER_TREATMENT);
   if (since) return `${since}${AT_ONCE}`;
-  if (topic !== 'urgent' && swallows) return aboutMedicine(told, topic);
+  if (topic !== 'urgent' && swallows) return aboutMedicine(told);
   const measured = measuredValue(text);
   if (measured?.isLowSugar) return SERIOUS_ANSWERS.lowsugar;
-  if (topic === 'lowsugar' && !LOW_SIGN.test(text)) return aboutMedicine(told, topic);
+  if (topic === 'lowsugar' && !LOW_SIGN.test(text)) return aboutMedicine(told);
   if (topic === 'eating' || topic === 'crash') return SERIOUS_ANSWERS[topic];
   // Sugar would harm whoever has measured too much of it.
   if (topic === 'lowsugar' && !measured?.isHighSugar) return SERIOUS_ANSWERS.lowsugar;
@@ -114,7 +118,9 @@ export function seriousAnswer(
     const asked = text.length <= SHORT && ASKS_MAY.test(text) && factAbout(told, CAUTIONS);
     return asked || complaint(text, told);
   }
-  return topic === 'medicine' || MEDICINE.test(text) ? aboutMedicine(told, topic) : undefined;
+  // Whether some food may be had with it is told by the tables of foods.
+  if (topic === 'may') return MEDICINE.test(text) ? factAbout(told, MEDICINES) : undefined;
+  return topic === 'medicine' || MEDICINE.test(text) ? aboutMedicine(told) : undefined;
 }
 
 /** Longer ones tell of something that hurts. */
@@ -123,10 +129,8 @@ export const SHORT = 16;
 const LASTS = /一直|老是|总是|好几天|好几次|降不/;
 export const ASKS_MAY = /(?:能|可以|可不可以|能不能)[吃喝]/;
 
-const aboutMedicine = (told: string, topic: Topic) =>
-  factAbout(told, MEDICINES) ??
-  (topic === 'may' ? factAbout(told, CAUTIONS) : undefined) ??
-  SERIOUS_ANSWERS.medicine;
+export const aboutMedicine = (told: string) =>
+  factAbout(told, MEDICINES) ?? factAbout(told, ANY_MEDICINE) ?? SERIOUS_ANSWERS.medicine;
 
 const TELL_THE_DOCTOR = `把数字和量的时间记下来，这几天带去给医生看，药别自己加减。${AT_ONCE}`;
 const AS_IT_SHOULD_BE = '照现在这样吃和动就好；正在吃药的话，别因为正常了就自己停，复查时问医生。';

@@ -1,3 +1,5 @@
+import { KINDS } from './kinds';
+
 /** What everybody would be told who asks with such words. */
 interface Fact {
   /** A question needs one word of each group. */
@@ -15,6 +17,9 @@ const FALSE_FRIENDS: Record<string, string> = {
   烟熏: '熏制',
   油烟: '油雾',
   臭豆腐: '臭干子',
+  鱼香: '咸甜味',
+  鱼腥草: '折耳根',
+  消毒: '清洁',
   豆腐乳: '腐乳',
   酒店: '宾馆',
   成狗: '得很',
@@ -28,7 +33,8 @@ const FALSE_FRIENDS: Record<string, string> = {
 
 const FALSE_FRIEND = new RegExp(Object.keys(FALSE_FRIENDS).join('|'), 'g');
 
-const plainly = (text: string) => text.toLowerCase().replace(FALSE_FRIEND, (word) => FALSE_FRIENDS[word]!);
+export const plainly = (text: string) =>
+  text.toLowerCase().replace(FALSE_FRIEND, (word) => FALSE_FRIENDS[word]!);
 
 /** One a line, "words that + stand together | what is said". The first that fits is taken, so special ones stand first. */
 export const readFacts = (lines: string): Fact[] =>
@@ -38,6 +44,42 @@ export const readFacts = (lines: string): Fact[] =>
     .map((line) => {
       const [about = '', says = ''] = line.split(' | ');
       return { about: about.split(' + ').map((words) => plainly(words).split(' ')), says };
+    });
+
+/** Foods, and what is said of them to somebody. */
+interface Suit {
+  /** Nothing for all other foods. */
+  foods?: string[];
+  says: string;
+}
+
+export interface SuitsOf {
+  /** One word of each group has to be told. */
+  who: string[][];
+  suits: Suit[];
+}
+
+const OTHER = '其他';
+
+/** "# words for somebody", and below it "kinds and foods | what is said" a line. */
+export const readSuits = (text: string): SuitsOf[] =>
+  text
+    .trim()
+    .split(/\n*^# ?/m)
+    .slice(1)
+    .map((part) => {
+      const [who = '', ...lines] = part.trim().split('\n');
+      const suits = lines.map((line) => {
+        const [foods = '', says = ''] = line.split(' | ');
+        const names = foods.split(' ').flatMap((food) => KINDS.get(food) ?? food);
+        return { foods: foods === OTHER ? undefined : names.map(plainly), says };
+      });
+      return {
+        who: plainly(who)
+          .split(' + ')
+          .map((words) => words.split(' ')),
+        suits,
+      };
     });
 
 export function factAbout(question: string, facts: Fact[]) {

@@ -1,0 +1,74 @@
+import type { Conditions } from '../../body/conditions';
+import { askedFoods } from './askedFoods';
+import { CAUTIONS } from './facts/cautions';
+import { factAbout, plainly, type SuitsOf } from './facts/facts';
+import { KINDS } from './facts/kinds';
+import { SUITS, WHILE_ILL } from './facts/suits';
+
+const CHILD = /宝|娃|崽|囡|仔|孩|儿子|女儿|闺女|孙|外甥|侄|小朋友|月龄|辅食|个月大|毛毛|小家伙|小子|丫头/;
+const NUMBERS = '一二三四五六七八九十';
+const numberOf = (text: string) => Number(text) || (text === '半' ? 0.5 : text === '两' ? 2 : numeral(text));
+const numeral = (text: string): number =>
+  text.length > 1 && text.startsWith('十') ? 10 + numeral(text.slice(1)) : NUMBERS.indexOf(text[0]!) + 1;
+
+/** "娃十个月" is a time of life as an illness is. */
+function ageTold(text: string) {
+  if (!CHILD.test(text)) return '';
+  const [, months] =
+    /(?<!怀?孕|产后|生完|生了|术后|[吃用喝]了?)(\d+|十[一二]?|[一两二三四五六七八九])个?多?半?(?:月(?!子)|月龄)/.exec(
+      text,
+    ) ?? [];
+  const [, years] = /(\d+|十[一二]?|[一两二三四五六七八九半])(?:周?岁|岁半)/.exec(text) ?? [];
+  const age = years ? numberOf(years) : months ? numberOf(months) / 12 : undefined;
+  if (age === undefined) return '';
+  if (age < 0.5) return '未满半岁';
+  if (age < 1) return '半岁到一岁';
+  return age <= 3 ? '一到三岁' : age <= 12 ? '四到十二岁' : '';
+}
+
+/** 2 is a yes, 1 only so much, 0 better not. */
+const leniency = (says: string) =>
+  /^(?:可以|煮熟了就可以)/.test(says) ? 2 : /^(?:少|偶尔|别(?:突然|敞开|天天|常))/.test(says) ? 1 : 0;
+
+/** Of several things that are with somebody each has its say, and the strictest holds. */
+const strictest = (said: (string | undefined)[]) =>
+  said.filter((says) => says !== undefined).sort((one, other) => leniency(one) - leniency(other))[0];
+
+/** "肾功能查过是好的" */
+const WELL = /[^，。？！\s]{1,8}(?:正常|是好的|都好|没毛病)/g;
+
+const holds = (text: string, words: string[]) => words.some((word) => text.includes(word));
+
+/**
+ * What is said of the foods in a question to somebody with all that is with them: `named` where a table names their
+ * kind, `whileIll` for whoever has or takes anything, `other` for foods against which nothing is known.
+ */
+export function suitOf(question: string, { has, notes, unknown }: Conditions, told: string) {
+  const person = plainly([told, ...notes, ageTold(question)].join(' ')).replace(WELL, '，');
+  const theirs = SUITS.filter(({ who }) => who.every((words) => holds(person, words)));
+  const asked = plainly(question);
+  // "甲状腺素和豆浆": what they have or take isn't what they ask for.
+  const without = (tables: SuitsOf[]) =>
+    tables
+      .flatMap(({ who }) => who[0]!)
+      .sort((one, other) => other.length - one.length)
+      .reduce((text, word) => text.replaceAll(word, '，'), asked);
+  const foods = askedFoods(without(theirs)).filter(({ food, name }) => !food.similarNames.includes(name));
+  const names = foods.map(({ food }) => plainly(food.name)).join(' ');
+  const of = (tables: SuitsOf[]) =>
+    strictest(
+      tables.map((table) => {
+        const wanted = `${without([table])} ${names}`;
+        return table.suits.find((suit) => suit.foods && holds(wanted, suit.foods))?.says;
+      }),
+    );
+  const isFood = foods.length > 0 || [...KINDS.values()].some((kind) => holds(without(theirs), kind));
+  const isIll = theirs.length > 0 || unknown.length > 0 || has.has('medicine') || has.has('antibiotic');
+  return {
+    named: strictest([factAbout(told, CAUTIONS), of(theirs)]),
+    whileIll: isIll ? of(WHILE_ILL) : undefined,
+    other: isFood
+      ? theirs.map(({ suits }) => suits.find((suit) => !suit.foods)?.says).find((says) => says)
+      : undefined,
+  };
+}
