@@ -2,11 +2,11 @@ import { conditionsFor } from '../../body/conditions';
 import { toldWith } from './reading';
 import { suitOf } from './suitOf';
 
-const said = (question: string, health_notes = '', medical_history: string[] = []) => {
-  const profile = { health_condition: { health_notes, medical_history } };
+const said = (question: string, health_notes: string) => {
+  const profile = { health_condition: { health_notes } };
   const conditions = conditionsFor(profile, { today: '2026-05-20', asked: question });
   const { named, whileIll, other } = suitOf(question, conditions, toldWith(question, conditions));
-  return named ?? whileIll ?? other;
+  return named ?? whileIll ?? other ?? 'nothing';
 };
 
 test.each([
@@ -20,9 +20,7 @@ test.each([
   ['a baby', '宝宝八个月，能吃虾皮吗', '', /^先别给，一岁以内/],
   ['a toddler', '娃两岁半，能喝牛奶吗', '', /^可以，一天 300/],
   ['months that aren’t a child’s age', '怀孕八个月，想吃点苹果，孩子没事吧', '', /^可以，洗净/],
-  ['what was examined and is well', '肾功能查过是好的，能吃香蕉吗', '', undefined],
+  ['what was examined and is well', '肾功能查过是好的，能吃香蕉吗', '', /^nothing$/],
 ])('%s decides', (_, question, notes, answer) => {
-  const told = said(question, notes);
-  if (answer) expect(told).toMatch(answer);
-  else expect(told).toBeUndefined();
+  expect(said(question, notes)).toMatch(answer);
 });
