@@ -55,7 +55,7 @@ export const MOUTHFULS = new Map([
 
 /** Of a dish served on a plate, a part is a mouthful. */
 export const PARTS = '颗粒片块朵瓣格角根牙';
-export const PIECES = `个只条串张支枚段截${PARTS}`;
+export const PIECES = `个只贯条串签张支枚段截${PARTS}`;
 export const CONTAINERS = '瓶罐盒袋包听桶';
 const MEASURES = `${PIECES}${CONTAINERS}碗盘份杯勺把碟笼屉客例锅盆套顿壶筒扎球节`;
 

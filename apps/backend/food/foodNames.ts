@@ -60,7 +60,9 @@ function longestAt(text: string, start: number) {
   foodNames();
   for (let length = Math.min(longest, text.length - start); length > 1; length--) {
     const name = text.slice(start, start + length);
-    if (foodNamed(name)) return name;
+    // "鸡肉饭团"
+    const isCut = name.endsWith('饭') && text[start + length] === '团';
+    if (foodNamed(name) && !isCut) return name;
   }
   return '';
 }

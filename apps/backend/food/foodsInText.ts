@@ -105,5 +105,8 @@ const withoutParts = (text: string) =>
     .replace(/([^\s()，,。；;、:：]+)\s*\(([^()]+)\)/g, (whole, dish: string, parts: string) => {
       const inside = toldIn(parts).mentions;
       if (inside.length > 1 && inside.every(({ amounts }) => amounts.some(weighs))) return parts;
-      return inside.length && toldIn(dish).mentions.some(isOneDish) ? dish : whole;
+      // "一碗麻辣烫(土豆片、宽粉)"
+      const isServed = (mention: Mention) =>
+        isOneDish(mention) || (mention.food.ingredients && mention.amounts.length > 0);
+      return inside.length && toldIn(dish).mentions.some(isServed) ? dish : whole;
     });

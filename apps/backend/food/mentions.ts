@@ -263,8 +263,10 @@ export const isOneDish = ({ food, name }: Mention) =>
 
 /** "火锅，吃了300克牛肉" tells what was in it. */
 function isNamedByParts(whole: Mention, all: Mention[]) {
-  if (whole.amounts.some(({ isVague }) => !isVague)) return false;
   const parts = all.slice(all.indexOf(whole) + 1);
+  // "便当一份，鸡胸西兰花糙米", but "麻辣烫一份，米饭一碗"
+  const isCounted = parts.some(({ amounts }) => amounts.length) || !PUT_TOGETHER.test(whole.name);
+  if (isCounted && whole.amounts.some(({ isVague }) => !isVague)) return false;
   // "盒饭：鱼香肉丝、鸡腿、米饭", "麻辣烫，里面有宽粉、娃娃菜、牛肉丸"
   if (PUT_TOGETHER.test(whole.name))
     return (
@@ -283,7 +285,7 @@ function isNamedByParts(whole: Mention, all: Mention[]) {
   );
 }
 
-const isRaw = ({ ingredients, group }: Food) => !ingredients && group === 'protein';
+const isRaw = ({ ingredients, group }: Food) => !ingredients && /protein|vegetable/.test(group);
 
 /** "酸菜鱼吃了几块鱼", "买了饺子，饺子吃了十个": more is said of a food that was named before. */
 function isMoreOf(before: Mention, { food, name, amounts, role, isAlone }: Mention, { said }: Clause) {

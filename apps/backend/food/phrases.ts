@@ -18,7 +18,7 @@ export const wordsIn = (text: string) => [...segmenter.segment(text)];
 
 /** What cooks do to a food. */
 const COOKED = '炒烧炖煮蒸煎炸烤焖拌卤爆溜熘酱烩焗煲扒熏烫拔';
-const TASTES = `${COOKED}清红糖醋麻辣香酸甜冰热无素蒜蓉葱姜油水`;
+const TASTES = `${COOKED}照清红糖醋麻辣香酸甜冰热无素蒜蓉葱姜油水`;
 
 /**
  * Where names of one character stand: "饭吃了半碗". They are part of so many words that only those count that are a
@@ -200,7 +200,7 @@ function foodsCalled(whole: string, name: string): NamedFood[] {
   }
   const inside = namedInside(name);
   const last = inside.at(-1)!;
-  const [, topping = ''] = /^(.+?)(?:盖浇?|拌|配)?饭$/.exec(name) ?? [];
+  const [, topping = ''] = /^(.+?)(?:盖浇?|拌|配|盒)?饭$/.exec(name) ?? [];
   const dish = foodNamed(topping);
   if (dish?.ingredients) {
     return [
@@ -209,7 +209,9 @@ function foodsCalled(whole: string, name: string): NamedFood[] {
     ];
   }
   // "红枣粥", "海带排骨汤", "菠萝面包": the head tells what it is.
-  const isKind = KINDS.test(last.name) && inside.slice(0, -1).every(({ food }) => isPutInto(food));
+  const isKind =
+    last.name === '火锅' ||
+    (KINDS.test(last.name) && inside.slice(0, -1).every(({ food }) => isPutInto(food)));
   if (isKind && inside.length > 1 && isWhole(inside, name)) {
     const isMeaty = inside.some(({ food }) => food.group === 'protein');
     return [{ food: (isMeaty && foodNamed(WITH_MEAT[last.name] ?? '')) || last.food, name: whole }];
@@ -229,14 +231,14 @@ function foodsCalled(whole: string, name: string): NamedFood[] {
 }
 
 const KINDS =
-  /[汤粥羹饼糕肠酥面粉茶饺]$|稀饭$|炒饭$|凉皮$|[面肉菜]包$|^包$|[煲堡]$|千层$|米线$|馄饨$|火锅$|刺身$|青团$|春卷$/;
+  /[汤粥羹饼糕肠酥面粉茶饺]$|稀饭$|炒饭$|凉皮$|[面肉菜]包$|^包$|[煲堡]$|千层$|米线$|馄饨$|火锅$|刺身$|[青饭]团$|春卷$/;
 
 /** What such a dish is like that has meat or fish in it. */
 const WITH_MEAT: Record<string, string> = { 汤: '排骨汤', 面: '肉丝面', 粥: '瘦肉粥', 饼: '肉饼' };
 
 const isPutInto = ({ group, ingredients, course, name }: Food) =>
   ingredients
-    ? /main|side|egg|soup/.test(course ?? '') || /[丸肠]$/.test(name)
+    ? /main|side|egg|soup/.test(course ?? '') || /[丸肠排]$/.test(name)
     : /fruit|vegetable|protein|other/.test(group);
 
 const isWhole = (inside: NamedFood[], name: string) => inside.map(({ name }) => name).join('') === name;

@@ -49,7 +49,7 @@ plain-noodle-soup | 阳春面 | 面条 / 清汤面 汤面 光面 面 猫耳朵 �
 chicken-noodle-soup | 鸡汤面 | 鸡丝面 鸡丝汤面 | 1 碗 600 | BLD | fresh-noodles 140, chicken 80, rape-greens 50, salt 3
 pork-noodle-soup | 雪菜肉丝面 | 肉丝面 / 榨菜肉丝面 三鲜面 海鲜面 排骨面 大肉面 虾仁面 羊肉面 肉面 咸菜肉丝面 片儿川 焖肉面 辣肉面 大排面 爆鱼面 鳝丝面 爆鳝面 黄鱼面 三虾面 蟹黄面 皮肚面 奥灶面 锅盖面 肠旺面 小煮面 | 1 碗 600 | BLD | fresh-noodles 140, lean-pork 50, pickled-greens 40, oil 10, salt 2
 wonton-noodles | 云吞面 | 馄饨面 鲜虾云吞面 | 1 碗 550 | BLD | fresh-noodles 90, flour 30, shrimp 40, minced-pork 30, choy-sum 30, sesame-oil 3, salt 3
-knife-cut-noodles | 刀削面 | 山西刀削面 / 臊子面 饸饹面 莜面 莜面栲栳栳 剪刀面 biangbiang面 岐山臊子面 炒刀削面 剔尖 莜面鱼鱼 饸络面 抿尖 栲栳栳 羊肉饸饹 荞面饸饹 饸饹条 | 1 碗 600 | LD | flour 130, minced-pork 50, rape-greens 40, soy-sauce 12, vinegar 8, oil 6, salt 1
+knife-cut-noodles | 刀削面 | 山西刀削面 / 臊子面 饸饹面 莜面 莜面栲栳栳 莜面窝窝 剪刀面 biangbiang面 岐山臊子面 炒刀削面 剔尖 莜面鱼鱼 饸络面 抿尖 栲栳栳 羊肉饸饹 荞面饸饹 饸饹条 | 1 碗 600 | LD | flour 130, minced-pork 50, rape-greens 40, soy-sauce 12, vinegar 8, oil 6, salt 1
 hot-sour-noodles | 酸辣粉 | 重庆酸辣粉 | 1 碗 550 | LD | glass-noodles 90, peanut 12, soybean 8, lettuce 30, oil 15, vinegar 20, soy-sauce 12, dried-chili 3, salt 2
 luosifen | 螺蛳粉 | 柳州螺蛳粉 螺丝粉 / 螺狮粉 | 1 碗 600 | LD | rice-noodles 100, tofu-skin 15, peanut 12, bamboo-shoot 40, lettuce 40, wood-ear 15, oil 20, chili 5, salt 4
 crossing-bridge-noodles | 过桥米线 | 米线 云南米线 鸡汤米线 / 饵丝 砂锅米线 | 1 碗 650 | LD | rice-noodles 100, chicken 50, ham-sausage 15, quail-egg 20, tofu-sheet 15, mung-sprouts 40, oil 10, salt 4

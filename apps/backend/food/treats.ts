@@ -53,7 +53,7 @@ tinned-peaches | 黄桃罐头 | 水果罐头 / 橘子罐头 | 1 份 150 | S | pe
     course: 'drink',
     rows: `
 sweet-soy-milk | 甜豆浆 | 现磨豆浆 / 红枣豆浆 豆奶 燕麦奶 核桃露 杏仁露 核桃奶 杏仁奶 花生奶 豆浆粉 豆奶粉 黑豆浆 花生露 五谷豆浆 甜浆 | 1 杯 300 | B | soy-milk 290, sugar 10
-milk-tea | 珍珠奶茶 | 奶茶 波霸奶茶 黑糖珍珠奶茶 / 丝袜奶茶 鸳鸯 奶绿 茉莉奶绿 厚乳 奶盖茶 酥油茶 乌龙奶茶 芋泥奶茶 芋圆奶茶 抹茶奶茶 红茶奶茶 咸奶茶 芋泥波波 芋泥波波奶茶 豆乳奶茶 奶盖 芝士奶盖 珍奶 | 1 杯 500 | S | milk 150, tea 240, tapioca-pearls 25, brown-sugar 30, cream 5
+milk-tea | 珍珠奶茶 | 奶茶 波霸奶茶 黑糖珍珠奶茶 / 丝袜奶茶 鸳鸯 奶绿 茉莉奶绿 厚乳 奶盖茶 芝士奶盖茶 酥油茶 乌龙奶茶 芋泥奶茶 芋圆奶茶 抹茶奶茶 红茶奶茶 咸奶茶 芋泥波波 芋泥波波奶茶 豆乳奶茶 奶盖 芝士奶盖 珍奶 | 1 杯 500 | S | milk 150, tea 240, tapioca-pearls 25, brown-sugar 30, cream 5
 latte | 拿铁咖啡 | 拿铁 热拿铁 冰拿铁 / 燕麦拿铁 馥芮白 厚乳拿铁 | 1 杯 350 | BS | milk 250, coffee 100
 cappuccino | 卡布奇诺 | / 澳白 | 1 杯 300 | BS | milk 180, coffee 110, sugar 5
 coconut-latte | 生椰拿铁 | / 椰奶拿铁 椰云拿铁 | 1 杯 400 | BS | coconut-milk 65, coffee 100, coconut-water 100, sugar 8
@@ -85,7 +85,7 @@ cream-cake | 奶油水果蛋糕 | 蛋糕 奶油蛋糕 / 生日蛋糕 慕斯 班�
 chiffon-cake | 戚风蛋糕 | 鸡蛋糕 / 海绵蛋糕 纸杯蛋糕 枣糕 蜂蜜蛋糕 小蛋糕 玛芬 麦芬 肉桂卷 | 1 块 70 | BS | flour 20, egg 36, sugar 14, oil 6, milk 8, salt 0.1
 cheesecake | 芝士蛋糕 | / 巴斯克蛋糕 提拉米苏 | 1 块 100 | S | cheese 30, cream 22, egg 18, sugar 18, biscuit 10, butter 4
 croissant | 可颂 | 牛角包 羊角包 | 1 个 65 | BS | flour 34, butter 15, milk 12, sugar 4, salt 0.5
-pineapple-bun | 菠萝包 | / 菠萝油 墨西哥包 司康 | 1 个 90 | BS | flour 48, butter 10, egg 9, sugar 13, milk 14, salt 0.4
+pineapple-bun | 菠萝包 | / 菠萝油 墨西哥包 脏脏包 司康 | 1 个 90 | BS | flour 48, butter 10, egg 9, sugar 13, milk 14, salt 0.4
 floss-bread | 肉松面包 | 肉松小贝 肉松卷 / 鸡尾包 肠仔包 | 1 个 90 | BS | flour 38, pork-floss 12, mayonnaise 9, egg 10, sugar 6, milk 10, butter 3, salt 0.3
 doughnut | 甜甜圈 | 糖霜甜甜圈 | 1 个 65 | S | flour 30, oil 11, sugar 12, egg 6, milk 8, salt 0.5
 waffle | 华夫饼 | 松饼 / 鸡蛋仔 舒芙蕾 铜锣烧 车轮饼 红豆饼 | 1 份 110, 1 块 60, 1 片 60, 1 个 110 | BS | flour 40, egg 25, milk 30, butter 9, sugar 10, honey 5, salt 0.7
@@ -94,7 +94,7 @@ brownie | 布朗尼 | 巧克力蛋糕 巧克力布朗尼 | 1 块 70 | S | chocol
 mooncake | 莲蓉月饼 | 月饼 / 五仁月饼 蛋黄月饼 鲜肉月饼 冰皮月饼 豆沙月饼 | 1 个 100, 1 块 100 | S | flour 18, lotus-seed 22, sugar 26, oil 16, salted-duck-egg 18, honey 6
 mung-bean-cake | 绿豆糕 | / 桂花糕 绿豆饼 | 2 块 60 | S | mung-bean 26, sugar 13, butter 7
 mochi | 豆沙糯米糍 | 糯米糍 / 麻薯 驴打滚 青团 大福 糍粑 雪媚娘 打糕 八宝饭 艾窝窝 糖油粑粑 粑粑 凉糕 条头糕 双酿团 炸年糕 烤年糕 叶儿粑 三大炮 糖不甩 老虎脚爪 糖油果子 | 2 个 100, 1 碗 200 | S | glutinous-rice 36, red-bean-paste 28, sugar 6, milk 10, soybean 3
-pudding | 焦糖布丁 | 布丁 / 双皮奶 姜撞奶 豌豆黄 椰奶冻 杏仁豆腐 布甸 芒果布甸 炖奶 酸奶粽子 | 1 碗 150 | S | milk 115, egg 25, sugar 14
+pudding | 焦糖布丁 | 布丁 / 双皮奶 姜撞奶 豌豆黄 椰奶冻 椰子冻 杏仁豆腐 布甸 芒果布甸 炖奶 酸奶粽子 | 1 碗 150 | S | milk 115, egg 25, sugar 14
 tofu-dessert | 红豆豆花 | 甜豆花 甜豆腐脑 | 1 碗 300 | BS | silken-tofu 220, red-bean-paste 25, brown-sugar 12
 sachima | 沙琪玛 | / 萨其马 米花糖 麻花 龙须酥 花生糖 芝麻糖 花生酥 糖耳朵 蓼花糖 三合泥 | 1 块 35 | S | flour 13, egg 5, oil 7, sugar 9, honey 3
 jelly-cup | 果冻 | / 椰果 | 1 个 25 | S | sugar 4.1, starch 0.2

@@ -27,7 +27,9 @@ export function gramsOf(food: Food, all: ToldAmount[], before?: number) {
   const usual = before ?? food.portion.grams;
   const amounts = unpacked(food, all);
   // "鸡蛋 2" are two, but "牛肉面 28" is its price.
-  const told = amounts.filter((amount) => !(amount.isBare && weighs(amount) && amount.count < usual / 5));
+  const told = amounts.filter(
+    (amount) => !isPrice(food, amount) && !(amount.isBare && weighs(amount) && amount.count < usual / 5),
+  );
   const { counted, one } = withoutWeightOfOne(told.filter(({ unit }) => unit));
   const known = { before, one: one && gramsIn(food, one, {}) };
   const had = whatWasHad(counted);
@@ -48,6 +50,12 @@ export function gramsOf(food: Food, all: ToldAmount[], before?: number) {
   // Who leaves more than there was had another idea of it.
   return (rest > 0 ? rest : whole) * shareOf(told.filter(({ unit, clause }) => !unit && clause >= since));
 }
+
+/** "牛肉面八块": nobody counts a bowl in pieces. */
+const isPrice = (food: Food, { unit }: Amount) =>
+  unit === '块' &&
+  !comesIn(unit, food) &&
+  /bowl|drink|soup|porridge|beverage/.test(food.course ?? food.group);
 
 /** "七碟，一碟两个" are fourteen pieces, "一条切十段，吃了七段" seven tenths. */
 function unpacked(food: Food, amounts: ToldAmount[]) {
