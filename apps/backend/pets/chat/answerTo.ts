@@ -1,6 +1,6 @@
 import { rangeLabel } from '@velmora/domain/petAnswer';
 import { conditionsOf, healthProfile } from '../../body/healthProfile';
-import { dietOf } from '../../food/personalDiet';
+import { dietFor, dietOf } from '../../food/personalDiet';
 import { isAboutRecords } from '../../insights/focusFindings';
 import { hasEnoughDays } from '../../insights/period';
 import type { PersonalContext } from '../../server/context';
@@ -38,7 +38,7 @@ import { CAUTIONS } from './facts/cautions';
 import { DIETS } from './facts/diets';
 import { factAbout, withFoods } from './facts/facts';
 import { SMALL_TALK } from './facts/smallTalk';
-import { UNWISE } from './facts/unwise';
+import { NOT_NOW, UNWISE } from './facts/unwise';
 import { mayHave } from './foodAnswer';
 import { compare, maySuggest } from './foodFigures';
 import { ofKind } from './kindsEaten';
@@ -114,8 +114,14 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   // "吃什么食物补，不想吃药片" asks for food.
   const asked = topic === 'source' ? text.replace(/不想吃药片?/, '') : text;
   const serious = seriousAnswer(asked, topic, conditions, told);
-  const unwise = serious === SERIOUS_ANSWERS.crash && factAbout(text, UNWISE);
-  if (unwise) return { text: `${unwise}${SLOWLY}` };
+  if (serious === SERIOUS_ANSWERS.crash) {
+    const { allowsName } = dietFor(conditions);
+    const mayEat = (food: string) => allowsName([food]);
+    const notNow = factAbout(told, NOT_NOW);
+    if (notNow) return { text: `现在别减。${withFoods(notNow, mayEat)}${UNWELL}` };
+    const unwise = conditions.mayLoseWeight && factAbout(text, UNWISE);
+    if (unwise) return { text: `${withFoods(unwise, mayEat)}${SLOWLY}${UNWELL}` };
+  }
   if (isSerious(topic)) return { text: serious ?? SERIOUS_ANSWERS[topic] };
   if (serious) return { text: serious };
   const tooLight = tooLightFor(healthProfile(context), text);
@@ -241,8 +247,8 @@ const FOR_KIDNEYS =
 const NOT_LESS =
   '按你现在的身体情况不适合减重，先吃够三餐。要是一直在变轻，或者总觉得自己胖，找医生聊聊会好很多。';
 
-const SLOWLY =
-  '不建议这样减，每周轻半公斤左右最稳；未成年、怀孕、哺乳或者本来就不胖，先别减。已经头晕、心慌、拉肚子或停经，马上找医生。';
+const SLOWLY = '不建议这样减，每周轻半公斤左右最稳；本来就不胖的，不用减。';
+const UNWELL = '已经头晕、心慌、拉肚子或停经，马上找医生。';
 
 const WHAT_TO_ASK = '你可以问我今天吃什么、某样食物能不能吃，或者最近为什么总饿。';
 

@@ -15,6 +15,7 @@ import { factAbout, withFoods } from './facts/facts';
 import { careOf, type Care } from './facts/foodCare';
 import { HABITS } from './facts/habits';
 import { COOKING, KEEPING, SPOILED } from './facts/kitchen';
+import { METHODS } from './facts/methods';
 import { RECIPES } from './facts/recipes';
 import { GAINING } from './facts/slimming';
 import { SWAPS } from './facts/swaps';
@@ -90,12 +91,20 @@ export function source(reading: Reading): Said {
   return known ? { text: known } : richIn(reading);
 }
 
-const CHOOSES = /怎么[挑选买]|咋[挑选买]|如何[挑选]|挑.{0,4}(?:什么|啥|哪)|新鲜不|好坏|怎么看|真假/;
+const CHOOSES =
+  /挑.{0,8}[看瞅]|怎么[挑选买]|咋[挑选买]|如何[挑选]|挑.{0,4}(?:什么|啥|哪)|新鲜不|好坏|怎么看|真假/;
 const KEEPS =
   /[放存摆搁留].{0,3}(?:多久|几天|多长|几个?月|冰箱|哪)|保存|冷藏|冷冻|冰箱|冻起来|保质|吃不完|隔夜|坏/;
 
 const careAsked = (text: string): Care =>
   CHOOSES.test(text) ? 'choose' : KEEPS.test(text) ? 'keep' : 'cook';
+
+/** What is told of a food and its trouble is more to the point than the whole dish. */
+const howToCook = (text: string) =>
+  factAbout(
+    text,
+    COOKING.filter(({ about }) => about.length > 1),
+  ) ?? factAbout(text, [...RECIPES, ...COOKING]);
 
 /** What may poison somebody first, then what is special, then what is true of the food that is named. */
 function kitchenFact(reading: Reading) {
@@ -103,8 +112,10 @@ function kitchenFact(reading: Reading) {
   const care = careAsked(text);
   const known =
     factAbout(text, SPOILED) ??
-    (care === 'keep' ? careOf(text, care) : factAbout(text, [...RECIPES, ...COOKING])) ??
-    careOf(text, care);
+    (care === 'cook' ? howToCook(text) : careOf(text, care)) ??
+    (care === 'choose' ? factAbout(text, COOKING) : undefined) ??
+    careOf(text, care) ??
+    (care === 'cook' ? factAbout(text, METHODS) : undefined);
   return known && withFoods(known, maySuggest(reading));
 }
 

@@ -37,6 +37,11 @@ const PLAINLY: [words: RegExp, topic: Topic, needsFood?: boolean][] = [
     'total',
   ],
   [KEEPS, 'kitchen', true],
+  [/(?:怎么|咋|如何)(?:挑|选(?!择)|看配料)|挑.{0,8}(?:看|瞅)|白膜/, 'kitchen', true],
+  [
+    /(?:电饭锅|电饭煲|微波炉|空气炸锅|烤箱|平底锅|高压锅|焖烧杯).{0,4}(?:做|蒸|烤|煮|炖|焖)|[面米].{0,3}水.{0,4}比例/,
+    'kitchen',
+  ],
   [IN_KITCHEN, 'kitchen', true],
   [/煮出来|煮熟后|生重|熟重|倒推|称生的|称熟的/, 'kitchen'],
   [
@@ -79,6 +84,8 @@ export function everydayTopic(text: string, topic: Topic): Topic {
   if (['complaint', 'crash', 'urgent', 'eating'].includes(topic) && isOfTheKitchen(text)) return 'kitchen';
   if (topic === 'medicine' && /食物|食补|不想吃药|[吃哪]些?菜|水果/.test(text) && SOURCE.test(text))
     return 'source';
+  // Who stops a medicine to get thinner doesn't speak of a binge.
+  if (topic === 'eating' && /松|激素|药/.test(text) && /停|不吃了|不吃/.test(text)) return 'crash';
   if (/(?:体脂|bmi).{0,8}\d\d.{0,6}(?:算|正常|标准|高|胖)/i.test(text)) return 'scales';
   if (/减到多少|多重(?:才|合适|正常)|标准体重/.test(text)) return 'scales';
   if (/还是|哪个|哪样/.test(text) && topic === 'may' && WEIGHT.test(text)) return 'slim';
@@ -108,6 +115,6 @@ export function everydayTopic(text: string, topic: Topic): Topic {
   )
     return topic;
   // "蒸鱼还是煎鱼热量低"
-  if (asked === 'kitchen' && /热量|营养|血糖|升糖|健康|哪个/.test(text)) return topic;
+  if (asked === 'kitchen' && /热量|营养|血糖|升糖|健康|哪个(?!数)|锅底|聚餐/.test(text)) return topic;
   return asked;
 }
