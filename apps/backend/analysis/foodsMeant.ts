@@ -22,7 +22,7 @@ const ORDINAL = /(?:第(\d+|[一二三四五六七八九十]+)|最后(?:一|那)
 /** "1、米线三两 2、豆芽不吃" */
 const NUMBERING = /(^|[\s,，。;；])\d[、.)）](?=\p{Script=Han})/gu;
 
-const COFFEE = /拿铁|美式|卡布|摩卡|咖啡/;
+export const COFFEE = /拿铁|美式|卡布|摩卡|咖啡/;
 
 /** "剥出来的肉只有一百克" */
 const FLESH = /(?:[剥拆剔](?:出来?|完|好|下来)的?|能吃的|净)[虾蟹蛋果]?[肉仁]/g;
@@ -30,6 +30,7 @@ const FLESH = /(?:[剥拆剔](?:出来?|完|好|下来)的?|能吃的|净)[虾�
 /** What people call a food that is the only one of its kind on the table. */
 const KINDS: [words: string, suits: (food: Food) => boolean][] = [
   ['咖啡', ({ name }) => COFFEE.test(name)],
+  ['蛋糕', ({ name }) => /蛋糕|慕斯|提拉米苏|千层|班戟|瑞士卷/.test(name)],
   ['主食', ({ group, course }) => group === 'staple' || course === 'staple'],
   ['饮料', ({ course }) => course === 'drink'],
   ['水果', ({ course }) => course === 'fruit'],
@@ -147,6 +148,16 @@ const SORT =
 export function sortsTold(items: AnalysisResultItem[], text: string) {
   const sorts = new Map<number, string>();
   for (const clause of text.split(/[\s,，。;；!！?？、~]+/)) {
+    // "是番茄鸡块" of 番茄牛腩
+    const [, dish = ''] = /^(?:这个?|那个?)?(?:其实|应该|明明)?是(\p{Script=Han}{4,6})$/u.exec(clause) ?? [];
+    const alike = items.findIndex(
+      ({ name = '' }) => dish && name !== dish && name.slice(0, 2) === dish.slice(0, 2),
+    );
+    if (alike >= 0 && !foodNamed(dish) && foodIn(dish)) sorts.set(alike, dish);
+    // "里脊不是糖醋的是椒盐的"
+    const [, wrong = '', right = ''] = /不是(.{1,4}?)的?，?而?是(.{1,4}?)的$/.exec(clause) ?? [];
+    const mistaken = items.findIndex(({ name = '' }) => wrong && name !== wrong && name.includes(wrong));
+    if (mistaken >= 0 && !foodNamed(right)) sorts.set(mistaken, items[mistaken]!.name!.replace(wrong, right));
     const [, sort, tail] = SORT.exec(clause) ?? [];
     // "绿的是芦笋" names another food.
     if (!sort || (!tail && foodNamed(sort))) continue;
@@ -176,17 +187,26 @@ export function placeOfWrongName(
   places: number[],
   index: number,
 ) {
-  const { name, food, clause } = mentions[index]!;
+  const { name, food, clause, said } = mentions[index]!;
   // "没有培根，是鸡胸肉" speaks of what is in a dish.
-  if (mentions[index - 1]?.role === 'not' && places[index - 1]! < 0)
-    return firstPlace(items, [(other) => other.at(-1) === name.at(-1)]);
+  const denied = mentions[index - 1];
+  if (denied?.role === 'not' && places[index - 1]! < 0)
+    return firstPlace(items, [
+      (other) => other.at(-1) === name.at(-1),
+      (other) => other.includes(denied.name),
+    ]);
   const near = mentions
     .map((mention, at) => ({ ...mention, at, place: places[at]! }))
     .filter(({ at, place }) => at !== index && place >= 0)
     .sort((a, b) => Math.abs(a.at - index) - Math.abs(b.at - index));
-  for (const said of [near.filter((other) => other.clause === clause), near]) {
+  const besideIt = near.filter((other) => other.clause === clause);
+  // "鱼是带鱼"
+  const like = items.findIndex((item) => item.name?.at(-1) === name.at(-1));
+  if (!besideIt.length && said.includes('L') && like >= 0) return like;
+  for (const others of [besideIt, near]) {
     const spoken =
-      said.find(({ role }) => role === 'not') ?? said.find(({ at, role }) => at < index && role === 'had');
+      others.find(({ role }) => role === 'not') ??
+      others.find(({ at, role }) => at < index && role === 'had');
     if (spoken) return spoken.place;
   }
   if (items.length === 1) return 0;

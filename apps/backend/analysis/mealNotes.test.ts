@@ -40,7 +40,7 @@ test.each<[HealthProfileChanges, string, MealType, RegExp, RegExp]>([
     /^热量约是早餐目标的 2 倍，「油条」留下一半/,
     /合适|按现在的分量|补充主食|加些/,
   ],
-  [{}, '米饭100克，清炒上海青200克，清蒸鲈鱼150克', 'lunch', /./, /绿叶菜/],
+  [{}, '米饭100克，清炒青菜200克，清蒸鲈鱼150克', 'lunch', /./, /绿叶菜/],
   // Milk is neither what one should have nor what one should add.
   [
     { allergies: ['milk'] },

@@ -38,10 +38,10 @@ const PARTS: Part[] = [
   },
   {
     words:
-      /骨头|(?<=[带连吐])骨|(?<=^|[鱼带连挑吐的])刺(?!身)|壳|(?<=^|[瓜果蕉带连的])皮(?![蛋冻])|核(?!桃)|籽|棒子?芯/,
+      /骨头|鱼[头尾]|(?<=[带连吐])骨|(?<=^|[鱼带连挑吐的])刺(?!身)|壳|(?<=^|[瓜果蕉带连的])皮(?![蛋冻])|核(?!桃)|籽|棒子?芯/,
     isIn: ({ name }) => foodIn(name) !== undefined,
     usual: ({ name }) => 1 - (foodIn(name)!.ediblePercent ?? 100) / 100,
-    isLeft: /[带连]着?(?:鱼|果|外|大)?[骨刺壳皮核籽芯]|[算称](?:进|在内)|不能吃|吃不了/,
+    isLeft: /[带连]着?(?:鱼|果|外|大)?[骨刺壳皮核籽芯]|[算称](?:进|在内)|不能吃|吃不了|[头尾][^,，]*没吃/,
   },
 ];
 
@@ -68,8 +68,7 @@ export function partsLeftIn(words: string, items: AnalysisResultItem[]) {
     .replace(/(?<=[完光掉净了])(?=汤[^,，]*[没不剩倒])/g, '，')
     .replace(/[^\s,，。;；!！?？~]+/g, (clause) => {
       const part = PARTS.find((part) => part.words.test(clause) && !WITHOUT.test(clause));
-      const named = placesIn(clause, items);
-      latest = named.at(-1) ?? latest;
+      latest = placeIn(clause, items, part) ?? latest;
       if (!part || items.some(({ name = '' }) => part === BROTH && name.endsWith('汤'))) return clause;
       const places = [...items.keys()].filter((place) => part.isIn(items[place]!));
       const place = places.includes(latest) ? latest : places.length === 1 ? places[0]! : -1;
@@ -81,10 +80,13 @@ export function partsLeftIn(words: string, items: AnalysisResultItem[]) {
   return { text, left };
 }
 
-const placesIn = (clause: string, items: AnalysisResultItem[]) =>
-  toldIn(clause)
-    .mentions.map(({ name }) => placeOf(items, name))
-    .filter((place) => place >= 0);
+/** Of which food a clause speaks; "鸡骨头" are those of the 鸡公煲. */
+function placeIn(clause: string, items: AnalysisResultItem[], part?: Part) {
+  const owner = part && clause[clause.search(part.words) - 1];
+  const [only, ...others] = [...items.keys()].filter((place) => owner && items[place]!.name?.includes(owner));
+  const named = toldIn(clause).mentions.map(({ name }) => placeOf(items, name));
+  return named.findLast((place) => place >= 0) ?? (others.length ? undefined : only);
+}
 
 function lessIn(clause: string, part: Part, item: AnalysisResultItem): Less | undefined {
   const usual = part.usual(item);

@@ -6,6 +6,7 @@ import { gramsTold } from '../food/foodsInText';
 import { toldIn } from '../food/mentions';
 import { comparedWeight } from './comparisons';
 import {
+  COFFEE,
   foodIn,
   isOnList,
   placeOf,
@@ -97,9 +98,14 @@ class Correction {
   private tellParts() {
     const { mentions } = this.told;
     for (const [place, item] of this.items.entries()) {
-      const parts = mentions.filter(
-        ({ name }, index) => this.places[index] === place && item.name !== name && item.name!.includes(name),
-      );
+      const isPart = ({ name }: Mention, index: number) =>
+        this.places[index] === place
+          ? item.name !== name && item.name!.includes(name)
+          : this.places[index]! < 0 &&
+            this.items.length === 1 &&
+            IN_A_BOX.test(item.name!) &&
+            /^[米白]?饭$|菜$|肉$/.test(name);
+      const parts = mentions.filter(isPart);
       if (new Set(parts.map(({ name }) => name)).size < 2) continue;
       if (parts.some(({ role, amounts }) => !/had|not/.test(role) || amounts.some(({ unit }) => unit)))
         continue;
@@ -123,6 +129,10 @@ class Correction {
     }
     const sorts = sortsTold(items, this.text);
     for (const [place, name] of sorts) after[place] = renamed(items[place]!, name, submission);
+    // "是番茄鸡块" names no 鸡块 beside it.
+    for (const [index, mention] of mentions.entries())
+      if (places[index]! < 0 && [...sorts.values()].some((name) => name.includes(mention.name)))
+        mention.role = 'beside';
     mentions.forEach((mention, index) => {
       if (mention.role !== 'instead' && mention.role !== 'kind') return;
       if ([...sorts.values()].some((name) => name.includes(mention.name))) return;
@@ -183,6 +193,7 @@ class Correction {
       // "三明治里的火腿喂猫了" leaves a 三明治 of the 火腿三明治, but a 酸菜鱼 is none without its 酸菜.
       const dish = items.findIndex((item) => item.name?.includes(name));
       const rest = items[dish]?.name?.replace(name, '') ?? '';
+      if (this.replaced.has(dish)) return;
       if (rest.length > 1 && foodNamed(rest)) after[dish] = renamed(items[dish]!, rest, submission);
     }
   }
@@ -205,7 +216,9 @@ class Correction {
     const { amounts } = this.told;
     // "我吃了七成"
     const isShare =
-      !this.told.mentions.length && amounts.every(({ unit, role }) => !unit && role !== 'beside');
+      !this.told.mentions.length &&
+      amounts.some(({ unit }) => !unit) &&
+      amounts.every(({ unit, role }) => (unit ? unit === '人份' : role !== 'beside'));
     const isOfAll =
       items.length === 1 || isShare || OF_ALL.test(this.words) || amounts.some(({ each }) => each);
     for (const place of isOfAll ? items.keys() : placesCountedIn(items, amounts)) {
@@ -260,6 +273,10 @@ const SWAPPED = /(?:[搞写弄记量数]|重量|克数)都?反了|颠倒|对调|
 /** "牛腩没那么多，跟饭一样重" */
 const AS_HEAVY = /一样[多重]|差不多[多重]/;
 
+const IN_A_BOX = /[盒份便套盖快]饭$|便当$|套餐$/;
+
+const MEAT = /^[猪牛羊鸡鸭鹅驴]肉$/;
+
 const isCalled = (item: AnalysisResultItem, name: string) =>
   foodIn(item.name) === foodIn(name) || item.name!.endsWith(name);
 
@@ -280,10 +297,10 @@ const EGG_WITHOUT: [part: RegExp, rest: string, share: number][] = [
 
 /** "是羊肉的不是牛肉的" makes 羊肉面 of 牛肉面. */
 function newName(before: string, { name, role, said }: Mention, mentions: Mention[]) {
-  const wrong = mentions.find(
-    ({ role, name }) => role === 'not' && name !== before && before.startsWith(name),
-  );
+  const wrong = mentions.find(({ role, name }) => role === 'not' && name !== before && before.includes(name));
   if (wrong && !name.endsWith(before.at(-1)!)) return before.replace(wrong.name, name);
+  // "拿铁换燕麦奶了"
+  if (COFFEE.test(before) && name.endsWith('奶')) return nameOfKind(before, name.replace('奶', '')) ?? before;
   const denied = mentions.find(({ role }) => role === 'not')?.name;
   // "里面不是猪肉，是牛肉" makes 芹菜炒牛肉 of 芹菜炒肉.
   if (
@@ -293,6 +310,13 @@ function newName(before: string, { name, role, said }: Mention, mentions: Mentio
     /.[炒烧炖]肉$/.test(before)
   )
     return before.replace(/肉$/, name);
+  // "炖的是羊肉" makes 土豆炖羊肉 of 土豆炖牛肉.
+  if (
+    MEAT.test(name) &&
+    /.[炒烧炖焖煮][猪牛羊鸡鸭鹅驴]肉$/.test(before) &&
+    !mentions.some(({ role }) => role === 'not')
+  )
+    return before.replace(/[猪牛羊鸡鸭鹅驴]肉$/, name);
   const kind = nameOfKind(before, name);
   // "米饭换成糙米的"
   return role === 'kind' ? kind : said.endsWith('的') ? (kind ?? name) : name;

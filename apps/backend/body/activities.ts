@@ -26,12 +26,17 @@ const ACTIVITIES: Activity[] = [
   { name: '步行', words: /走|步行|[\d万千百]步|步数|踏步/, met: 3.5, kmPerHour: 5 },
   { name: '游泳', words: /游泳|[蛙蝶仰]泳|自由泳|游了|游.{0,6}泳/, met: 5.8, kmPerHour: 2.2 },
   { name: '动感单车', words: /动感单车/, met: 8.5 },
-  { name: '通勤骑车', words: /共享单车|骑.{0,4}[上下]班|[上下]班.{0,4}骑/, met: 4, kmPerHour: 14 },
+  {
+    name: '通勤骑车',
+    words: /共享单车|骑.{0,4}[上下]班|[上下]班.{0,4}骑(?!.{0,3}电)/,
+    met: 4,
+    kmPerHour: 14,
+  },
   { name: '骑车', words: /骑(?!马|.{0,3}电)|单车|蹬三轮/, met: 6.8, kmPerHour: 18 },
   { name: '跳绳', words: /跳绳/, met: 11, perMinute: 110 },
   { name: 'HIIT', words: /hiit|tabata|(?<![中组])间歇|燃脂|波比|开合跳/i, met: 8, perMinute: 20 },
   { name: '爬楼', words: /爬.{0,5}楼|登楼|楼梯|^爬了/, met: 8, perMinute: 3 },
-  { name: '爬山', words: /爬[^楼坡]{0,3}(?:山|长城)|登山/, met: 6.5, kmPerHour: 3 },
+  { name: '爬山', words: /爬[^楼坡]{0,3}(?:山|长城)|登山|[上下]山/, met: 6.5, kmPerHour: 3 },
   { name: '椭圆机', words: /椭圆[机仪]/, met: 5 },
   { name: '划船', words: /划船|皮划艇|桨板|划水|龙舟/, met: 4.8 },
   { name: '瑜伽', words: /瑜伽|冥想|站桩|气功/, met: 2.8 },
@@ -61,7 +66,7 @@ const ACTIVITIES: Activity[] = [
   {
     name: '力量训练',
     words:
-      /健身|力量|体能|私教|军训|crossfit|战绳|硬拉|高抬腿|[举撸]铁|深蹲|蹲起|卧推|俯卧撑|引体|壶铃|哑铃|器械|练了?[背胸肩腿臀腹]/i,
+      /健身|力量|体能|私教|军训|crossfit|战绳|硬拉|高抬腿|[举撸]铁|深蹲|蹲起|卧推|俯卧撑|引体|壶铃|哑铃|飞鸟|弯举|推举|下拉|夹胸|臂屈伸|[箭弓]步|分腿|提踵|器械|练了?[背胸肩腿臀腹]/i,
     met: 3.5,
     perMinute: 12,
   },

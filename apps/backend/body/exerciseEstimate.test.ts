@@ -31,6 +31,9 @@ test.each<[string, Partial<ExerciseDescription>, string | undefined, number | un
   ['健身房两小时，实际练了一个小时', {}, '力量训练', 60],
   ['骑车上下班，单程20分钟，来回都骑了', {}, '通勤骑车', 40],
   ['练腿50分钟，明天下楼梯要倒着走了', {}, '力量训练', 50],
+  ['上山两个半小时，下山一个半小时', {}, '爬山', 240],
+  ['跑了40分钟，前20分钟慢跑，后20分钟快走', {}, '慢跑、快走', 40],
+  ['跳操两个视频，一个10分钟一个20分钟', {}, '健身操', 30],
   // Half an hour is what most people mean.
   ['打羽毛球', {}, '羽毛球', 30],
   // The time of the training is for all of it.

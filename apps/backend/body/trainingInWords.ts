@@ -40,6 +40,11 @@ export function trainingIn(text: string) {
     if (before && isMeasured(before.words) && /其中|包括|含/.test(words)) continue;
     // "明天下楼梯要倒着走了"
     if (before && LATER.test(words) && !isMeasured(words)) continue;
+    if (before && WASTED.test(words)) continue;
+    if (before && (!activity || activity === before.activity) && CORRECTED.test(words) && isMeasured(words)) {
+      before.words = words;
+      continue;
+    }
     if (NOT_DONE.test(words) && !activity) told.pop();
     if (TOTAL.test(words) || (isJoined && before && !isMeasured(before.words) && !words.includes('各'))) {
       total = minutesIn(words) ?? total;
@@ -62,17 +67,21 @@ export function trainingIn(text: string) {
     }
     // "跑步，45分钟" is one part: what names no activity says more of the one beside it.
     else if (!before) waiting += `${words} `;
-    else if (UNFINISHED.test(before.words) || (CORRECTED.test(words) && isMeasured(words)))
-      before.words = words;
+    else if (UNFINISHED.test(before.words)) before.words = words;
     else before.words += ` ${words}`;
   }
   const unnamed = UNNAMED.find(({ words }) => words.test(waiting));
   if (!told.length && unnamed && isMeasured(waiting)) told.push({ activity: unnamed, words: waiting });
   const parts = told.map(({ activity, words }): Part => {
     const kilometres = kilometresIn(words);
-    const minutes = minutesIn(words) ?? paceIn(words, kilometres) ?? repeatsIn(words, activity);
+    const minutes =
+      minutesIn(words, kilometres === undefined) ?? paceIn(words, kilometres) ?? repeatsIn(words, activity);
     return { activity, kilometres, minutes: minutes && minutes + restsIn(text, words) };
   });
+  // "跑了40分钟，前20分钟慢跑，后20分钟快走"
+  const [whole, ...others] = parts;
+  const sum = others.reduce((all, { minutes = 0 }) => all + minutes, 0);
+  if (/前[^后]*[,;]后|上山.*下山/.test(text.normalize('NFKC')) && whole?.minutes === sum) parts.shift();
   return { parts, total, energy: countIn(text, ENERGY) };
 }
 
@@ -95,6 +104,8 @@ const areAlike = (activity: Activity, before?: Activity) =>
   (isWalk(activity) && isWalk(before)) ||
   (/骑车/.test(activity.name) && /骑车|单车/.test(before?.name ?? ''));
 
+/** "羽毛球两个小时，等场地半小时" */
+const WASTED = /迟到|早退|堵车|^[^,]{0,3}等(?:场|人|位|车)/;
 const LATER = /明[天早晚]|后天|下次|下回|以后/;
 const NOT_DONE = /^(?!.*[歇休]).*不算(?!运动|锻炼)|没[^没]{0,2}成/;
 const TOTAL = /共|合计|总计|全程|加起来/;
@@ -153,19 +164,22 @@ const WHILES: [words: RegExp, minutes: number][] = [
   [/一(?:整)?天/, 240],
 ];
 
-function minutesIn(given: string) {
+function minutesIn(given: string, orAWhile = true) {
   // A pace has minutes, too.
   const text = given.replace(/配速\S*|每公里\S*/g, '');
   const times = [...text.matchAll(TIMES_SPENT)].map(([, count = '', half, unit = '', more]) => {
     const one = MINUTES_IN[unit.toLowerCase()] ?? 1;
     return (readCount(count) + (half || more ? 0.5 : 0)) * one;
   });
-  if (!times.length) return clockTimesIn(text) ?? WHILES.find(([words]) => words.test(text))?.[1];
+  if (!times.length)
+    return clockTimesIn(text) ?? (orAWhile ? WHILES.find(([words]) => words.test(text))?.[1] : undefined);
   const [first = 0, ...others] = times;
   const rest = others.reduce((sum, time) => sum + time, 0);
   // "三个小时，上山两小时下山一小时"
   const minutes = others.length > 1 && first === rest ? first : first + rest;
-  return Math.min(minutes * roundsIn(text, minutes), MOST_MINUTES);
+  // "两个视频，一个10分钟一个20分钟"
+  const rounds = /(一[个组场节遍次]).*\1/.test(text) ? 1 : roundsIn(text, minutes);
+  return Math.min(minutes * rounds, MOST_MINUTES);
 }
 
 /** "两遍，一遍12分钟", "单程15分钟，来回", "一分钟做了五组" */
@@ -174,7 +188,9 @@ function roundsIn(text: string, minutes: number) {
   if (times) return times;
   if (minutes <= 3 && !/[每一]组/.test(text)) return countIn(text, ROUNDS) ?? 1;
   const [, unit] =
-    /[每一]([组次遍圈局节套趟个场轮盘回])[^,\d]{0,3}[\d一二两三四五六七八九十半]+个?[分小]/.exec(text) ?? [];
+    /[每一]([组次遍圈局节套趟个场轮盘回])(?!半)[^,\d]{0,3}[\d一二两三四五六七八九十半]+个?[分小]/.exec(
+      text,
+    ) ?? [];
   if (unit) return countIn(text.replace(`一${unit}`, ''), after(unit)) ?? 1;
   return /各|单程/.test(text) ? 2 : 1;
 }
@@ -204,7 +220,7 @@ function lapsIn(text: string) {
 
 function kilometresIn(text: string) {
   const kilometres = countIn(text, KILOMETRES);
-  if (kilometres !== undefined) return kilometres;
+  if (kilometres !== undefined) return kilometres * (/单程/.test(text) ? 2 : 1);
   const metres = countIn(text, METRES) ?? (/操场|跑道/.test(text) && LAPS.test(text) ? 400 : undefined);
   if (metres !== undefined) return (metres * (metres <= 400 ? lapsIn(text) : 1)) / 1000;
   const [, counted, told, unit = ''] = STEPS.exec(text) ?? [];
@@ -223,8 +239,11 @@ function paceIn(text: string, kilometres?: number) {
 
 function repeatsIn(words: string, { perMinute }: Activity) {
   const times = countIn(words, TIMES);
+  // "每次200个，跳了5次"
+  const turns = /每次/.test(words) && countIn(words, after('次'));
+  if (perMinute && times && turns) return Math.max(turns, (times * turns) / perMinute);
   // "一百个，分五组"
   const rounds = /分[^组]{0,3}组/.test(words) ? 1 : countIn(words, ROUNDS);
   if (!perMinute || (!times && !rounds)) return undefined;
-  return Math.max(1, ((times ?? 12) * (rounds ?? 1)) / perMinute);
+  return Math.max(rounds ?? 1, ((times ?? 12) * (rounds ?? 1)) / perMinute);
 }

@@ -60,13 +60,17 @@ function itemOf(food: Food, name: string, said: string, today: string): ExpiryRe
 }
 
 const SPAN =
-  /([\d一二两三四五六七八九十半]+)\s*个?(天|日(?!期)|周|星期|礼拜|月|年)(?![\d一二三四五六日天底])/;
+  /(?<!月\d?)([\d一二两三四五六七八九十半]+)\s*个?(天|日(?!期)|周|星期|礼拜|月|年)(?![\d一二三四五六日天底])/;
 const DAYS_IN: Record<string, number> = { 周: 7, 星期: 7, 礼拜: 7, 月: 30, 年: 365 };
 const NAMED_DAYS: [word: string, days: number][] = [
   ['明年今天', 365],
   ['明年的今天', 365],
   ['大前天', -3],
   ['前天', -2],
+  ['上个月', -30],
+  ['上周', -7],
+  ['上星期', -7],
+  ['上礼拜', -7],
   ['昨', -1],
   ['大后天', 3],
   ['后天', 2],
@@ -112,10 +116,12 @@ function openedAgo(said: string, today: string) {
 
 const ENDS =
   /到期|过期|到日子|日期|[写印标]着|保质期|还有|还剩|还能|能放|再放|之前|以前|[必得]|[要该]吃|[吃喝用]掉|[吃喝用]完|尽快|赶紧|最好|坏/;
-const HURRY = /蔫|赶紧|尽快|快坏|快过期|快到期|发软|不新鲜|皱|黑点|长斑|发黄|打蔫/;
+const HURRY = /蔫|赶紧|尽快|快坏|快过期|快到期|发软|[软烂]了|发芽|出水|不新鲜|皱|黑点|长斑|发黄|打蔫/;
 
 /** What the writer knows of its end, or of its age. */
 function daysLeft(said: string, usual: number, today: string) {
+  if (/(?<!快|要|没|未|不会?)过期了/.test(said) || /过期[了有]?[\d一二两三四五六七八九十]/.test(said))
+    return 0;
   const clauses = said.split(/[,，。；;\n]/);
   const far = (clause: string) => daysIn(clause, today);
   const made = clauses.find((clause) => /生产|买|[做制]的/.test(clause) && far(clause) !== undefined);

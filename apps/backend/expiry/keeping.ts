@@ -24,6 +24,9 @@ spinach 蔬菜 3 refrigerated 1把
 broccoli 蔬菜 5 refrigerated 1颗
 carrot 蔬菜 14 refrigerated 3根
 shiitake 蔬菜 5 refrigerated 1盒
+scallion 蔬菜 7 refrigerated 1把
+garlic 蔬菜 60 room_temp 3头
+ginger 蔬菜 30 room_temp 1块
 potato 蔬菜 21 room_temp 4个
 onion 蔬菜 30 room_temp 3个
 napa-cabbage 蔬菜 7 refrigerated 1颗

@@ -54,15 +54,16 @@ export function clausesIn(text: string, isListed: (name: string) => boolean = ()
   });
 }
 
-/** "一个一百克", "75克的馒头" */
+/** "一个一百克", "一碗150", "75克的馒头" */
 function isOfOne(pieces: Piece[], { amount }: { amount: ToldAmount }, at: number) {
   if (!weighs(amount)) return false;
   const [next, after] = pieces.slice(at + 1);
   const isSort = next && after && 'words' in next && next.words === '的' && 'foods' in after;
-  return (
-    isSort || pieces.some((piece) => 'amount' in piece && piece.amount.count === 1 && isPieces(piece.amount))
-  );
+  return isSort || pieces.some((piece) => 'amount' in piece && isOne(piece.amount));
 }
+
+const isOne = ({ count, unit = '', size }: ToldAmount) =>
+  count === 1 && size === 1 && unit !== '' && (isPieces({ unit }) || '碗杯'.includes(unit));
 
 /** "煮前80克", "干面100克" */
 export const DRY = /[干生][FL]|煮前|[干生]重|干[的面]|生的/;

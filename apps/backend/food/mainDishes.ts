@@ -137,7 +137,7 @@ braised-gluten | 四喜烤麸 |  | 1 份 150 | LD | gluten 80, wood-ear 20, shii
     group: 'vegetable',
     course: 'side',
     rows: `
-stir-fried-greens | 清炒上海青 | 炒青菜 炒油菜 / 清炒时蔬 清炒小白菜 炒时蔬 菜 凉拌莴笋 炒莴笋 炒荷兰豆 炒蒜苔 炒芹菜 炒胡萝卜 炒四季豆 烤韭菜 烤金针菇 时蔬 炒小白菜 炒荠菜 炒苦瓜 清炒苦瓜 炒黄瓜 炒洋葱 烤蔬菜 炒萝卜 萝卜丝 炒萝卜丝 清炒萝卜 炖萝卜 清炒荷兰豆 清炒西葫芦 炒韭菜 炒茭白 素菜 草头 酒香草头 马兰头 马兰头香干 炝莲白 莲白 儿菜 煲仔菜 | 1 份 200 | LD | rape-greens 220, oil 10, garlic 4, salt 2
+stir-fried-greens | 清炒青菜 | 清炒上海青 炒青菜 炒油菜 / 清炒时蔬 素炒三丝 炒三丝 清炒小白菜 炒时蔬 菜 凉拌莴笋 炒莴笋 炒荷兰豆 炒蒜苔 炒芹菜 炒胡萝卜 炒四季豆 烤韭菜 烤金针菇 时蔬 炒小白菜 炒荠菜 炒苦瓜 清炒苦瓜 炒黄瓜 炒洋葱 烤蔬菜 炒萝卜 萝卜丝 炒萝卜丝 清炒萝卜 炖萝卜 清炒荷兰豆 清炒西葫芦 炒韭菜 炒茭白 素菜 草头 酒香草头 马兰头 马兰头香干 炝莲白 莲白 儿菜 煲仔菜 | 1 份 200 | LD | rape-greens 220, oil 10, garlic 4, salt 2
 mushroom-greens | 香菇青菜 | 香菇油菜 蘑菇青菜 | 1 份 220 | LD | rape-greens 160, shiitake 60, oil 11, oyster-sauce 6, salt 1.5
 garlic-broccoli | 蒜蓉西兰花 | 清炒西兰花 炒西兰花 | 1 份 200 | LD | broccoli 200, garlic 6, oil 9, salt 2
 oyster-lettuce | 蚝油生菜 | 蒜蓉生菜 白灼生菜 | 1 份 200 | LD | lettuce 210, oyster-sauce 12, garlic 5, oil 8, salt 0.5
