@@ -14,6 +14,8 @@ export interface Amount {
   isVague?: boolean;
   /** Each weighs so much: "75克的馒头". */
   isOfOne?: boolean;
+  /** Into so many pieces a whole one was cut. */
+  isCut?: boolean;
   /** Weighed before it was cooked. */
   isDry?: boolean;
   /** A number without a unit may be a price. */

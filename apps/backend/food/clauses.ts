@@ -48,11 +48,20 @@ export function clausesIn(text: string, isListed: (name: string) => boolean = ()
     const isDry = DRY.test(said);
     pieces.forEach((piece, at) => {
       if ('amount' in piece)
-        Object.assign(piece.amount, { clause: index, isDry, isOfOne: isOfOne(pieces, piece, at) });
+        Object.assign(piece.amount, {
+          clause: index,
+          isDry,
+          isOfOne: isOfOne(pieces, piece, at),
+          isCut: isCutInto(pieces[at - 1]),
+        });
     });
     return { index, pieces, said, about, isHeading };
   });
 }
+
+/** "切了四块", "掰成两半" */
+const isCutInto = (before?: Piece) =>
+  before !== undefined && 'words' in before && /[切掰]成?了?$/.test(before.words);
 
 /** "一个一百克", "一碗150", "75克的馒头" */
 function isOfOne(pieces: Piece[], { amount }: { amount: ToldAmount }, at: number) {

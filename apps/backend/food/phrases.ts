@@ -36,7 +36,7 @@ export function shortNamesIn(text: string) {
     const isCooked =
       (/[水油糖醋]/.test(text[at]!) && COOKED.includes(text[at + 1] ?? '-')) ||
       /^蒜[香蓉泥]|^盐[焗酥]/.test(text.slice(at, at + 2)) ||
-      /椒盐$|[太很好真死么点]油$/.test(text.slice(0, at + 1));
+      /椒盐$|(?:[太很好真死么点手]|[都全]是)油$/.test(text.slice(0, at + 1));
     const isApart =
       !isCooked &&
       !/[后前店馆局量桌歇人]/.test(text[at + 1] ?? '') &&

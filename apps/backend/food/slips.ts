@@ -40,13 +40,14 @@ let bySound: Map<string, string> | undefined;
 
 /** Words that nobody types by mistake for a part of a food's name. */
 const COMMON = new Set(
-  '淡过挑剩生满早晚中老真好太很把给被让跟有没吃喝了个是的不就在和又还也都这那要加点少多大小来去我你他她碗份块片杯盘瓶盒包袋罐桶根条颗粒串把勺口半两一二三四五六七八九十几只',
+  '淡高过挑剩生满早晚中老真好太很把给被让跟有没吃喝了个是的不就在和又还也都这那要加点少多大小来去我你他她碗份块片杯盘瓶盒包袋罐桶根条颗粒串把勺口半两一二三四五六七八九十几只',
 );
 
-function matchAt(pattern: RegExp, text: string, at: number) {
-  const sticky = new RegExp(pattern.source, 'y');
-  sticky.lastIndex = at;
-  return sticky.exec(text);
+const PERSON = new RegExp(PEOPLE.source, 'y');
+
+function personAt(text: string, at: number) {
+  PERSON.lastIndex = at;
+  return PERSON.exec(text)?.[0] ?? '';
 }
 
 /** Little pictures, and slips of the pen that sound like a food: "香焦". */
@@ -60,7 +61,7 @@ export function asMeant(given: string) {
   for (let at = 0; at < text.length;) {
     const known = nameAt(text, at);
     // "奶奶包的粽子" has no 奶, but "老婆饼" is a food.
-    const [person = ''] = matchAt(PEOPLE, text, at) ?? [];
+    const person = personAt(text, at);
     const isFed = /[喂给]了?$/.test(text.slice(0, at));
     if (person.length > known.length || (isFed && person)) {
       meant += 'P';

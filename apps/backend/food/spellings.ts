@@ -83,6 +83,10 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
   [/(?:[湘川粤鲁浙闽徽赣滇黔]|本帮|东北|农家|家常|私房)菜(?!花)/g, ''],
   [/(?<=[一二两三四五六七八九十半\d])小(?=笼包子)/g, ''],
   [/瓶盖儿?/g, '勺'],
+  // Who says so ate what there was.
+  [/没(?:几|多少)[两口块片]?肉/g, ''],
+  // 果切 is fruit, but not in "苹果切了".
+  [/(?<=果)切(?=[了成开])/g, '掰'],
   [/每(?=[个只片根块瓶杯碗])/g, '一'],
 ];
 

@@ -140,7 +140,7 @@ sesame-flatbread | 芝麻烧饼 | 烧饼 黄桥烧饼 / 火烧 糖火烧 油酥�
 guokui | 肉末锅盔 | 锅盔 / 梅干菜锅盔 | 1 个 140 | BL | flour 68, minced-pork 25, pickled-greens 12, oil 9, salt 0.9
 naan | 新疆烤馕 | 馕 烤馕 馕饼 | 半个 120 | BLD | flour 88, onion 5, black-sesame 1, oil 3, salt 1
 sandwich | 火腿鸡蛋三明治 | 三明治 火腿三明治 鸡蛋三明治 / 帕尼尼 潜艇堡 可颂三明治 吐司三明治 金枪鱼三明治 鸡肉三明治 芝士三明治 培根三明治 鸡排三明治 三文治 火腿三文治 公司三文治 棺材板 吐司夹蛋 | 1 个 180 | BL | toast 75, egg 40, ham-sausage 25, lettuce 15, tomato 20, mayonnaise 10, salt 0.3
-whole-wheat-sandwich | 全麦鸡胸三明治 | 鸡胸肉三明治 全麦三明治 / 牛油果吐司 | 1 个 200 | BL | whole-wheat-bread 80, chicken-breast 60, lettuce 20, tomato 30, cheese 10, mayonnaise 4
+whole-wheat-sandwich | 全麦鸡胸三明治 | 鸡胸肉三明治 全麦三明治 / 牛油果吐司 | 1 个 200, 1 片 100 | BL | whole-wheat-bread 80, chicken-breast 60, lettuce 20, tomato 30, cheese 10, mayonnaise 4
 french-toast | 西多士 | 法式吐司 法式煎吐司 / 多士 奶油多士 | 1 份 130 | BS | toast 70, egg 40, milk 25, butter 9, sugar 6
 oil-cake | 油饼 | 炸油饼 糖油饼 | 1 个 100 | B | flour 57, oil 21, salt 1.2
 meat-pie | 猪肉馅饼 | 馅饼 肉饼 牛肉饼 牛肉馅饼 / 门钉肉饼 京东肉饼 香河肉饼 | 1 个 120 | BL | flour 42, minced-pork 33, scallion 10, oil 7, soy-sauce 5, salt 0.7

@@ -30,6 +30,8 @@ export function gramsOf(food: Food, all: ToldAmount[], before?: number) {
   const told = amounts.filter(
     (amount) => !isPrice(food, amount) && !(amount.isBare && weighs(amount) && amount.count < usual / 5),
   );
+  const slices = slicesOf(food, told);
+  if (slices) return slices;
   const { counted, one } = withoutWeightOfOne(told.filter(({ unit }) => unit));
   const known = { before, one: one && gramsIn(food, one, {}) };
   const had = whatWasHad(counted);
@@ -56,6 +58,14 @@ const isPrice = (food: Food, { unit }: Amount) =>
   unit === '块' &&
   !comesIn(unit, food) &&
   /bowl|drink|soup|porridge|beverage/.test(food.course ?? food.group);
+
+/** "月饼切了四块，我吃了一块" */
+function slicesOf({ portions }: Food, told: ToldAmount[]) {
+  const cut = told.find(({ isCut, count }) => isCut && count > 1);
+  const whole = portions.find(({ label }) => /^1 [个只张条根]$/.test(label));
+  const eaten = cut && told.findLast((amount) => amount.unit === cut.unit && amount.count < cut.count);
+  return whole && eaten && (whole.grams * eaten.count) / cut.count;
+}
 
 /** "七碟，一碟两个" are fourteen pieces, "一条切十段，吃了七段" seven tenths. */
 function unpacked(food: Food, amounts: ToldAmount[]) {
