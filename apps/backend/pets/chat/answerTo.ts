@@ -51,7 +51,7 @@ import { ASKS_MAY, GRAVE_SIGN, SERIOUS_ANSWERS, seriousAnswer, SHORT, SIGN } fro
 import { suitOf } from './suitOf';
 import { isSerious, topicOf, type SeriousTopic, type Topic } from './topicOf';
 import { balance, isSoundPace, tooLightFor, weightChange } from './weightAnswer';
-import { asksForFigures } from './weightPlan';
+import { asksForFigures, tooLittleEnergy, weightPlan } from './weightPlan';
 
 type Answer = (reading: Reading) => Said;
 
@@ -60,6 +60,11 @@ function knownAnyway(reading: Reading): Said | undefined {
   const known = commonKnowledge(reading, 'myth');
   return known ? { text: known } : undefined;
 }
+
+const planned = (reading: Reading): Said | undefined => {
+  const plan = weightPlan(reading);
+  return plan ? { text: plan } : undefined;
+};
 
 /** For what rests on days with meals, of which it needs two. */
 const ofManyDays =
@@ -98,7 +103,9 @@ const ANSWERS: Record<Exclude<Topic, SeriousTopic>, Answer> = {
       (isAboutRecords(reading.question.text) ? nearest(reading) : habits(reading)),
   ),
   balance: (reading) =>
-    spentMoving(reading) ?? ofManyDays(() => balance(reading) ?? habits(reading))(reading),
+    planned(reading) ??
+    spentMoving(reading) ??
+    ofManyDays(() => balance(reading) ?? habits(reading))(reading),
   weakest: ofManyDays(weakestPoint),
   goal: ofManyDays(smallGoal),
   micros: ofManyDays(micronutrients),
@@ -114,11 +121,12 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   // "吃什么食物补，不想吃药片" asks for food.
   const asked = topic === 'source' ? text.replace(/不想吃药片?/, '') : text;
   const serious = seriousAnswer(asked, topic, conditions, told);
+  const mayEat = (food: string) => dietFor(conditions).allowsName([food]);
   if (serious === SERIOUS_ANSWERS.crash) {
-    const { allowsName } = dietFor(conditions);
-    const mayEat = (food: string) => allowsName([food]);
     const notNow = factAbout(told, NOT_NOW);
     if (notNow) return { text: `现在别减。${withFoods(notNow, mayEat)}${UNWELL}` };
+    const tooLittle = conditions.mayLoseWeight && tooLittleEnergy(context, text);
+    if (tooLittle) return { text: `${tooLittle}${UNWELL}` };
     const unwise = conditions.mayLoseWeight && factAbout(text, UNWISE);
     if (unwise) return { text: `${withFoods(unwise, mayEat)}${SLOWLY}${UNWELL}` };
   }
@@ -126,14 +134,20 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   if (serious) return { text: serious };
   const tooLight = tooLightFor(healthProfile(context), text);
   if (tooLight) return { text: tooLight };
-  if (wantsLess(text, topic) && !conditions.mayLoseWeight) return { text: NOT_LESS };
+  if (wantsLess(text, topic) && !conditions.mayLoseWeight) {
+    const notNow = factAbout(told, NOT_NOW);
+    return { text: notNow ? `不建议现在减。${withFoods(notNow, mayEat)}` : NOT_LESS };
+  }
   const reading = readDays(context, question, conditions);
   if (topic === 'may') {
     const said = mayHave(reading);
     return heard === 'complaint' ? { text: `${said.text}${IF_IT_LASTS}` } : said;
   }
   // Who names a meal wants that one, not a diet.
-  const diet = HOW_TO_EAT.test(text) && (topic !== 'pick' || !mealNamed(text)) && factAbout(text, DIETS);
+  const diet =
+    HOW_TO_EAT.test(text) &&
+    (topic !== 'pick' || !mealNamed(text) || NAMES_ILLNESS.test(text)) &&
+    factAbout(text, DIETS);
   if (diet) return { text: withFoods(diet, maySuggest(reading)) };
   const caution = factAbout(told, CAUTIONS);
   const isWarned = ASKS_WHETHER_GOOD.includes(topic)
@@ -158,7 +172,12 @@ const ASKS_WHAT_ELSE: Topic[] = ['source', 'swap'];
 /** "糖尿病不能吃西瓜吗" doesn't say that somebody does without it. */
 const ASKED_WHETHER = /(?:没说)?不(?:能|可以)(?=[吃喝][^，。？]*(?:[吗么吧？]|$))/g;
 
-const HOW_TO_EAT = /[吃做](?:点|些)?(?:什么|啥|哪)|怎么吃|咋吃|忌口|饮食|注意/;
+/** Whoever cooks for somebody ill needs to know more than what is quick. */
+const NAMES_ILLNESS =
+  /^(?!.*(?:早[餐饭上晨]|明早)).*(?:痛风|尿酸|糖尿|肾|贫血|甲[亢减]|便秘|脂肪肝|月子|低血压)/;
+
+const HOW_TO_EAT =
+  /[炖煮弄配买喝](?:点|些|个)?(?:什么|啥)|吃法|[吃做](?:点|些)?(?:什么|啥|哪)|怎么吃|咋吃|忌口|饮食|注意/;
 
 const ASKS_HOW = /窍门|诀窍|妙招|[切洗存做]法/;
 

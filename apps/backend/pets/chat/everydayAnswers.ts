@@ -159,7 +159,7 @@ function waterNeeded({ context, conditions }: Reading) {
   if (conditions.needs.waterMl && conditions.unknown.length) {
     return `一天能喝多少由医生来定。没问之前别超过 ${water} ml，汤、粥和牛奶都算在里面。`;
   }
-  return `按你的体重，一天 ${water} ml 左右，约 ${Math.round(water / 250)} 杯，汤、茶和牛奶都算；白水至少喝 1500 ml，分开慢慢喝。天热、出汗多就再加一两杯，尿色淡黄就够了。`;
+  return `按你的体重，一天 ${water} ml 左右，约 ${Math.round(water / 250)} 杯，汤、茶和牛奶都算；白水至少喝 1500 ml，分开慢慢喝，一小时别超过 800 ml。天热、出汗多就再加一两杯，尿色淡黄就够了。`;
 }
 
 const WATER = /(?<!碳)水(?!果|煮|饺|产)|[喝灌]几[升杯瓶]|毫升/;

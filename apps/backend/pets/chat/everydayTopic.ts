@@ -36,6 +36,7 @@ const PLAINLY: [words: RegExp, topic: Topic, needsFood?: boolean][] = [
     /(?:今|昨)[天日晚儿].{0,6}(?:喝|水).{0,6}(?:够|多少|达标)|喝(?:的)?水.{0,3}(?:够了?[吗没不]|达标)/,
     'total',
   ],
+  [/一[天日].{0,4}喝.{0,8}(?:水|升).{0,6}(?:多|够|少|行)/, 'need'],
   [KEEPS, 'kitchen', true],
   [/(?:怎么|咋|如何)(?:挑|选(?!择)|看配料)|挑.{0,8}(?:看|瞅)|白膜/, 'kitchen', true],
   [
@@ -96,10 +97,17 @@ export function everydayTopic(text: string, topic: Topic): Topic {
     !/抽脂|手术|药|针/.test(text)
   )
     return 'slim';
+  if (topic === 'complaint' && /屁股.{0,5}大|大腿.{0,4}粗|双下巴/.test(text) && !SIGN.test(text))
+    return 'slim';
+  if (topic === 'lowsugar' && /低血压|血压低/.test(text) && /吃/.test(text) && !/\d|昏|倒/.test(text))
+    return 'pick';
+  if (topic === 'need' && WEIGHT.test(text) && text.includes('代谢')) return 'slim';
+  if (topic === 'crash' && /皮.{0,4}松/.test(text)) return 'slim';
   if (isSerious(topic) || topic === 'may' || topic === 'hello') return topic;
   const plain = PLAINLY.find(
     ([words, , needsFood]) => words.test(text) && (!needsFood || askedFoods(text).length),
   );
+  if (/放凉|变[低高]/.test(text) && topic === 'holds') return 'myth';
   if (!plain) return topic;
   const [, asked] = plain;
   // "一天吃多少克坚果" and "哪个热量高" have answers of their own.

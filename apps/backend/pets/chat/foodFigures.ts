@@ -108,6 +108,9 @@ function holds(asked: Asked, key: Nutrient) {
   const [label] = labelOf(key);
   const cubes =
     key === 'sugar' && nutrients.sugar >= 5 ? `，约 ${Math.round(nutrients.sugar / 4.5)} 块方糖` : '';
+  if (key === 'sodiumMg') {
+    return `${energy}，钠 ${amountOf(key, nutrients.sodiumMg)}，约等于 ${rounded(nutrients.sodiumMg / 393)} g 盐`;
+  }
   return key === 'calories'
     ? `${energy}，蛋白质 ${amountOf('protein', nutrients.protein)}`
     : `${energy}，${label} ${amountOf(key, nutrients[key])}${cubes}`;

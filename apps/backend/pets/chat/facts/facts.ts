@@ -13,6 +13,8 @@ const FALSE_FRIENDS: Record<string, string> = {
   咖啡色: '褐色',
   菜单: '单子',
   水果: '鲜果',
+  胃口: '食欲',
+  开胃: '下饭',
   奶茶: '珍珠饮',
   烟熏: '熏制',
   油烟: '油雾',
@@ -87,10 +89,13 @@ export function factAbout(question: string, facts: Fact[]) {
   return facts.find(({ about }) => about.every((words) => words.some((word) => text.includes(word))))?.says;
 }
 
+/** What is proposed when somebody may have none of what usually is. */
+const INSTEAD = ['豆腐', '鸡胸肉', '牛奶', '玉米'];
+
 /** "{鱼 虾 豆腐}" stands for those of them that the person may have. */
 export const withFoods = (says: string, mayHave: (food: string) => boolean) =>
   says.replace(/\{(.+?)\}/g, (_, foods: string) => {
     const allowed = foods.split(' ').filter(mayHave);
-    const last = allowed.pop() ?? '蔬菜';
+    const last = allowed.pop() ?? INSTEAD.find(mayHave) ?? '蔬菜';
     return allowed.length ? `${allowed.join('、')}或${last}` : last;
   });
