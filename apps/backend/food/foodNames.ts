@@ -38,7 +38,8 @@ export const nameOfKind = (name: string, kind: string) =>
     .find((known) => foodNamed(known));
 
 /** "土豆泥", "芒果汁" */
-export const MADE_OF = /^[泥派饼丝丁糕圈脯丸串卷饺汁堡]|^包(?![在着进好住])|^[面粉](?![条包食团丝皮末利])/;
+export const MADE_OF =
+  /^[泥派饼丝丁糕圈脯丸串饺汁堡]|^卷(?![了着成])|^包(?![在着进好住])|^[面粉](?![条包食团丝皮末利])/;
 
 /** The longest food name that begins here, unless one as long begins in it: of "照烧鸡腿" it's the 鸡腿. */
 export function nameAt(text: string, start: number) {

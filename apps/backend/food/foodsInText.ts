@@ -102,6 +102,7 @@ export function countedInOrder<Told extends MentionedFood>(foods: Told[], text: 
 const withoutParts = (text: string) =>
   text
     .normalize('NFKC')
+    .replace(/\(([干生熟])[的重]?\)/g, '$1重')
     .replace(/([^\s()，,。；;、:：]+)\s*\(([^()]+)\)/g, (whole, dish: string, parts: string) => {
       const inside = toldIn(parts).mentions;
       if (inside.length > 1 && inside.every(({ amounts }) => amounts.some(weighs))) return parts;

@@ -256,7 +256,7 @@ const isOfUnknownFood = ({ said, pieces }: Clause) => {
 };
 
 /** What is in them is up to the eater. */
-const PUT_TOGETHER = /(?:盒|份|便|快|套)[饭餐]$|便当$|[身脂]餐$|麻辣烫$|冒菜$|关东煮$|轻食碗?$/;
+const PUT_TOGETHER = /(?:盒|份|便|快|套)[饭餐]$|便当$|[身脂]餐$|麻辣烫$|冒菜$|关东煮$|全家桶$|拼盘$|轻食碗?$/;
 
 export const isOneDish = ({ food, name }: Mention) =>
   food.ingredients !== undefined && !PUT_TOGETHER.test(name);
@@ -293,11 +293,21 @@ function isMoreOf(before: Mention, { food, name, amounts, role, isAlone }: Menti
   // "吃了碗拉面，汤都喝完了"
   if (name === '汤' && before.food.course === 'bowl' && !amounts.length) return true;
   // "丸子汤，丸子吃了六个"
-  if (before.food.course === 'soup' && before.name.startsWith(name) && name !== before.name) return true;
+  if (before.food.course === 'soup' && name !== before.name) {
+    if (before.name.startsWith(name)) return before.amounts.push(...amounts) > 0 || true;
+    // Who picked those out and left the broth has had something.
+    if (name === '汤' && role === 'not' && before.amounts.some(isPieces)) return true;
+  }
   // "酸菜鱼，鱼片吃完了酸菜剩着"
   const isInside =
     name.length > 1 && before.name !== name && before.name.includes(name.replace(/[片块丁肉]$/, ''));
-  if (isInside && before.food.course === 'main' && !isAlone && !amounts.length && !/[加又再另]/.test(said))
+  if (
+    isInside &&
+    /main|bowl/.test(before.food.course ?? '') &&
+    !isAlone &&
+    !amounts.length &&
+    !/[加又再另]|里的/.test(said)
+  )
     return true;
   // "榴莲一房，三百克肉"
   const isFlesh = name === '肉' && before.food.ediblePercent !== undefined;

@@ -231,7 +231,7 @@ function foodsCalled(whole: string, name: string): NamedFood[] {
 }
 
 const KINDS =
-  /[汤粥羹饼糕肠酥面粉茶饺]$|稀饭$|炒饭$|凉皮$|[面肉菜]包$|^包$|[煲堡]$|千层$|米线$|馄饨$|火锅$|刺身$|[青饭]团$|春卷$/;
+  /[汤粥羹饼糕肠酥面粉茶饺]$|稀饭$|糖水$|炒饭$|凉皮$|[面肉菜]包$|^包$|[煲堡]$|千层$|米线$|馄饨$|火锅$|刺身$|[青饭]团$|春卷$/;
 
 /** What such a dish is like that has meat or fish in it. */
 const WITH_MEAT: Record<string, string> = { 汤: '排骨汤', 面: '肉丝面', 粥: '瘦肉粥', 饼: '肉饼' };
@@ -239,7 +239,7 @@ const WITH_MEAT: Record<string, string> = { 汤: '排骨汤', 面: '肉丝面', 
 const isPutInto = ({ group, ingredients, course, name }: Food) =>
   ingredients
     ? /main|side|egg|soup/.test(course ?? '') || /[丸肠排]$/.test(name)
-    : /fruit|vegetable|protein|other/.test(group);
+    : /fruit|vegetable|protein|other/.test(group) || /[薯芋药]|玉米/.test(name);
 
 const isWhole = (inside: NamedFood[], name: string) => inside.map(({ name }) => name).join('') === name;
 

@@ -79,7 +79,7 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
   [/(?<=[饭菜肉汤面])量(?=[估算没是多少给])/g, ''],
   // Says how many dishes there were, not which.
   [/[一二两三四五六七八]菜一汤/g, ''],
-  [/(?<=卷了?[^,，]{0,4}张)饼/g, '荷叶饼'],
+  [/(?<=卷了?[^,，]{0,4}[张个])饼/g, '荷叶饼'],
   [/(?:[湘川粤鲁浙闽徽赣滇黔]|本帮|东北|农家|家常|私房)菜(?!花)/g, ''],
   [/(?<=[一二两三四五六七八九十半\d])小(?=笼包子)/g, ''],
   [/瓶盖儿?/g, '勺'],
@@ -87,6 +87,7 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
   [/没(?:几|多少)[两口块片]?肉/g, ''],
   // 果切 is fruit, but not in "苹果切了".
   [/(?<=果)切(?=[了成开])/g, '掰'],
+  [/拌(?=饭吃)/g, '配'],
   [/每(?=[个只片根块瓶杯碗])/g, '一'],
 ];
 
