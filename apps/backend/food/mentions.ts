@@ -288,27 +288,12 @@ function isNamedByParts(whole: Mention, all: Mention[]) {
 const isRaw = ({ ingredients, group }: Food) => !ingredients && /protein|vegetable/.test(group);
 
 /** "酸菜鱼吃了几块鱼", "买了饺子，饺子吃了十个": more is said of a food that was named before. */
-function isMoreOf(before: Mention, { food, name, amounts, role, isAlone }: Mention, { said }: Clause) {
+function isMoreOf(before: Mention, mention: Mention, { said }: Clause) {
+  const { food, name, amounts, role } = mention;
   if (before.role === 'not' || before.role === 'beside') return false;
   // "吃了碗拉面，汤都喝完了"
   if (name === '汤' && before.food.course === 'bowl' && !amounts.length) return true;
-  // "丸子汤，丸子吃了六个"
-  if (before.food.course === 'soup' && name !== before.name) {
-    if (before.name.startsWith(name)) return before.amounts.push(...amounts) > 0 || true;
-    // Who picked those out and left the broth has had something.
-    if (name === '汤' && role === 'not' && before.amounts.some(isPieces)) return true;
-  }
-  // "酸菜鱼，鱼片吃完了酸菜剩着"
-  const isInside =
-    name.length > 1 && before.name !== name && before.name.includes(name.replace(/[片块丁肉]$/, ''));
-  if (
-    isInside &&
-    /main|bowl/.test(before.food.course ?? '') &&
-    !isAlone &&
-    !amounts.length &&
-    !/[加又再另]|里的/.test(said)
-  )
-    return true;
+  if (isOfDish(before, mention)) return true;
   // "榴莲一房，三百克肉"
   const isFlesh = name === '肉' && before.food.ediblePercent !== undefined;
   if (before.food !== food && !before.name.endsWith(name) && !isFlesh) return false;
@@ -331,6 +316,21 @@ function isMoreOf(before: Mention, { food, name, amounts, role, isAlone }: Menti
   const isInBowl = before.food.course === 'bowl' && name.length < 2 && before.name !== name;
   before.amounts.push(...amounts.filter((amount) => !isInBowl || !isPieces(amount)));
   return true;
+}
+
+/** What was picked out of a dish is no second food. */
+function isOfDish({ name: dish, food, amounts: before }: Mention, part: Mention) {
+  const { name, amounts, role, said, isAlone } = part;
+  if (name === dish) return false;
+  // "丸子汤，丸子吃了六个，汤剩下了"
+  if (food.course === 'soup') {
+    if (dish.startsWith(name)) before.push(...amounts);
+    return dish.startsWith(name) || (name === '汤' && role === 'not' && before.some(isPieces));
+  }
+  // "酸菜鱼，鱼片吃完了酸菜剩着"
+  const isInside = name.length > 1 && dish.includes(name.replace(/[片块丁肉]$/, ''));
+  const isServed = food.course === 'main' || food.course === 'bowl';
+  return isInside && isServed && !isAlone && !amounts.length && !/[加又再另]|里的/.test(said);
 }
 
 /** "饺子吃了十个", but not "晚上又吃了十个饺子". */

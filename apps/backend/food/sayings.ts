@@ -5,7 +5,7 @@
 
 /** Words that mean the same here; the first one of a line stands for all of them below. Anything else is a _. */
 export const WORDS = `
-吃 在吃 正吃 正在吃 在喝 在抢 喝 啃 捞 嗦 炫 嚼 尝 咬 嘬 吞 咽 舔 抿 扒 扒拉 捡 嗑 旋 撸 造 消灭 解决 下肚 进肚 干掉 干光 干完 干了 包圆 承包 光盘
+吃 又喝上 又吃上 在吃 正吃 正在吃 在喝 在抢 喝 啃 捞 嗦 炫 嚼 尝 咬 嘬 吞 咽 舔 抿 扒 扒拉 捡 嗑 旋 撸 造 消灭 解决 下肚 进肚 干掉 干光 干完 干了 包圆 承包 光盘
 动 碰 沾 夹 找到 排上 拆封 拆开 拆 撕开 撕 开封 打开 开 买到 买着 买 点到 点 要 叫 抢到 抢着 抢 轮上 轮到 轮 赶上 拿 取 盛 下筷 伸筷 约成 约 去 熟 着 伸手 下手 动手 分到 分得
 放 加 舀 配 搁 抹 挤 淋 撒 蘸 搭
 被
