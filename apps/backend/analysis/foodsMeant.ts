@@ -147,6 +147,11 @@ const SORT =
 /** "可乐是无糖的", "韭菜鸡蛋馅", "不是清蒸，是红烧": foods that turn out to be another sort of the same. */
 export function sortsTold(items: AnalysisResultItem[], text: string) {
   const sorts = new Map<number, string>();
+  // "里脊不是糖醋的，是椒盐的"
+  const [, wrong = '', right = ''] =
+    /不是(\p{Script=Han}{1,4}?)的?[,，]?而?是(\p{Script=Han}{1,4}?)的/u.exec(text) ?? [];
+  const mistaken = items.findIndex(({ name = '' }) => wrong && name !== wrong && name.includes(wrong));
+  if (mistaken >= 0 && !foodNamed(right)) sorts.set(mistaken, items[mistaken]!.name!.replace(wrong, right));
   for (const clause of text.split(/[\s,，。;；!！?？、~]+/)) {
     // "是番茄鸡块" of 番茄牛腩
     const [, dish = ''] = /^(?:这个?|那个?)?(?:其实|应该|明明)?是(\p{Script=Han}{4,6})$/u.exec(clause) ?? [];
@@ -154,10 +159,6 @@ export function sortsTold(items: AnalysisResultItem[], text: string) {
       ({ name = '' }) => dish && name !== dish && name.slice(0, 2) === dish.slice(0, 2),
     );
     if (alike >= 0 && !foodNamed(dish) && foodIn(dish)) sorts.set(alike, dish);
-    // "里脊不是糖醋的是椒盐的"
-    const [, wrong = '', right = ''] = /不是(.{1,4}?)的?，?而?是(.{1,4}?)的$/.exec(clause) ?? [];
-    const mistaken = items.findIndex(({ name = '' }) => wrong && name !== wrong && name.includes(wrong));
-    if (mistaken >= 0 && !foodNamed(right)) sorts.set(mistaken, items[mistaken]!.name!.replace(wrong, right));
     const [, sort, tail] = SORT.exec(clause) ?? [];
     // "绿的是芦笋" names another food.
     if (!sort || (!tail && foodNamed(sort))) continue;

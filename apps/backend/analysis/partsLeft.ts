@@ -55,6 +55,8 @@ const ALONG = /[带连]着?(?:鱼|果|外|大)?(?:骨头?|刺|壳|皮|核|籽|�
 export interface Less {
   grams: number;
   share: number;
+  /** Whoever tells how much they had of it means that without bones. */
+  isShell: boolean;
   /** The weight that the person tells has it, too. */
   isInWeight: boolean;
 }
@@ -92,7 +94,7 @@ function lessIn(clause: string, part: Part, item: AnalysisResultItem): Less | un
   const usual = part.usual(item);
   const amount = amountIn(clause);
   const isInWeight = amount !== undefined && weighs(amount) && ALONG.test(clause);
-  const less = { grams: 0, share: 0, isInWeight };
+  const less = { grams: 0, share: 0, isInWeight, isShell: part === PARTS.at(-1) };
   if (amount && weighs(amount) && !isInWeight)
     return { ...less, grams: amount.count * GRAMS_BY_UNIT.get(amount.unit!)! };
   if (amount && !amount.unit && part !== BROTH) return { ...less, share: amount.count };

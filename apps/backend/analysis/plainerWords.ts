@@ -24,7 +24,7 @@ const PLAINER: [said: RegExp, plainer: string][] = [
     '只有五分之四',
   ],
   // "牛排吃了两块，这只算了一块"
-  [/[,，。\s](?:这|这里|你|图上|系统)?[只就才][算记写数认](?:了|成|出)?[^,，。]*/g, ''],
+  [/[,，。\s](?:这|这里|你|图上|系统)?[只就才][算记写数认](?:了|成|出)[^,，。]*/g, ''],
   // "没有两百，按150记吧"
   [/没有?到?(?:\d{2,}|[一二两三四五六七八九]百五?)(?:克|g)?(?=[,，。\s]|$)/g, ''],
   [/(?<=[按算记写就]|[,，])(\d{2,3})(?=[记算写])/g, '$1克'],
@@ -44,6 +44,8 @@ const PLAINER: [said: RegExp, plainer: string][] = [
   // "没那么多，少一点"
   [/(?<=^|[,，。\s])(?:应该|大概|稍微|可能|要|得)?(?:比这)?少一?点儿?(?=[,，。吧呢\s]|$)/g, '只有4/5'],
   [/(?<=^|[,，。\s])(?:应该|大概|稍微|可能|要|得)?(?:比这)?多一?点儿?(?=[,，。吧呢\s]|$)/g, '有1.2倍'],
+  // "零卡的，热量应该是0" tells no weight.
+  [/(?:热量|卡路里)[^,，。]*|\d+(?:大卡|千卡|kcal)/gi, ''],
   // "醋没算，10克"
   [/没(?:有?[算记拍写]|识别)(?:进去|进来|上去?|出来|到|着)?(?=[,，。\s]|$)/g, ''],
 ];
@@ -63,7 +65,7 @@ export function plainer(words: string, names: string[]) {
     .replace(/([一二三四五六七八九])成(?![功为熟饱])/g, (_, tenths: string) => `${readCount(tenths)}/10`)
     // "炒面里有牛肉" speaks of the beef.
     .replace(/(\p{Script=Han}{1,6})里[面头边]?(?=还?有|没有)/gu, (said, dish: string) =>
-      names.some((name) => name.includes(dish)) ? '' : said,
+      names.some((name) => name.includes(dish) || dish.includes(name)) ? '' : said,
     );
   const sauce = SAUCES.find(([dish]) => names.some((name) => dish.test(name)))?.[1];
   const isListed = names.some((name) => /[酱料]$/.test(name));

@@ -23,8 +23,17 @@ import type { MealSubmission } from './submission';
 
 /** The foods of a meal after what somebody wrote about them: other ones, other weights, more or fewer. */
 export function toldOtherwise(items: AnalysisResultItem[], words: string, submission: MealSubmission) {
-  return ALL_RIGHT.test(words) ? items : new Correction(items, words, submission).foods();
+  if (ALL_RIGHT.test(words)) return items;
+  const [except = '', name = ''] = EXCEPT.exec(words) ?? [];
+  const place = name ? placeOf(items, name) : -1;
+  if (place < 0) return new Correction(items, words, submission).foods();
+  const others = new Correction(items.toSpliced(place, 1), words.replace(except, ''), submission).foods();
+  return others.toSpliced(place, 0, items[place]!);
 }
+
+/** "除了米饭，别的都是四个人一起吃的" */
+const EXCEPT =
+  /除了?([^,，。]{1,6}?)(?:以外|之外|外)?[,，]?(?:别的|其他|其余)(?=[^,，。]*(?:个人|口人|半|分之|[成折倍]))/;
 
 /** A place is that of a food on the list before anything was changed. */
 class Correction {
@@ -163,7 +172,7 @@ class Correction {
     if (role === 'not') this.takeAway(mention, place);
     // "多加了一份牛肉" to the noodles is no heavier bowl.
     else if (place >= 0 && (isCalled(this.items[place]!, name) || !isAdded(mention)))
-      this.tell(place, amounts);
+      this.tell(place, ofDish(this.items[place]!, mention));
     else if (isMeantToCount(mention)) {
       const added = { ...mention, grams: gramsTold(mention), isCounted: amounts.length > 0 };
       this.after.push(itemOfFood(added, this.submission));
@@ -173,6 +182,8 @@ class Correction {
   private takeAway(mention: Mention, place: number) {
     const { items, after, submission } = this;
     const { name, food, amounts } = mention;
+    // "咖啡不是黑咖啡，加了奶和糖"
+    if (/^L[^FL]*不是L/.test(mention.said)) return;
     const partOfEgg = EGG_WITHOUT.find(([part]) => part.test(name));
     const egg = partOfEgg ? placeOf(items, '鸡蛋') : -1;
     const partHad = this.partHad(mention, place);
@@ -250,10 +261,11 @@ class Correction {
   }
 
   private leaveParts() {
-    for (const [place, { grams, share, isInWeight }] of this.left) {
+    for (const [place, { grams, share, isInWeight, isShell }] of this.left) {
       const item = this.after[place];
       // "汤没喝，算300克吧"
-      if (!item || (!grams && !isInWeight && this.amounts.get(place)?.some(isHad))) continue;
+      const told = this.amounts.get(place) ?? [];
+      if (!item || (!grams && !isInWeight && (isShell ? told.length : told.some(isHad)))) continue;
       const rest = weightOf(item) * (1 - share) - grams;
       if (rest > 0) this.after[place] = reweighed(item, rest);
     }
@@ -287,6 +299,14 @@ const isMeantToCount = ({ food, amounts, said, isAlone }: Mention) =>
   !/other|beverage/.test(food.group) ||
   /[加放淋蘸抹配还有换喝拌点送漏少又]/.test(said);
 
+/** "炒蛋用了三个鸡蛋" */
+const ofDish = ({ name = '' }: AnalysisResultItem, { food, amounts }: Mention) =>
+  amounts.map((amount) =>
+    /^.蛋$/.test(name) && amount.unit && !comesIn(amount.unit, foodIn(name)!) && comesIn(amount.unit, food)
+      ? { ...amount, count: gramsTold({ food, amounts: [amount] }), unit: '克' }
+      : amount,
+  );
+
 const isAdded = ({ amounts }: Mention) => amounts.some(({ role }) => role === 'more');
 
 /** What there is of an egg without one of its parts. */
@@ -319,5 +339,5 @@ function newName(before: string, { name, role, said }: Mention, mentions: Mentio
     return before.replace(/[猪牛羊鸡鸭鹅驴]肉$/, name);
   const kind = nameOfKind(before, name);
   // "米饭换成糙米的"
-  return role === 'kind' ? kind : said.endsWith('的') ? (kind ?? name) : name;
+  return role === 'kind' ? kind : /的$|米$/.test(said + name) ? (kind ?? name) : name;
 }

@@ -41,7 +41,7 @@ const ACTIVITIES: Activity[] = [
   { name: '划船', words: /划船|皮划艇|桨板|划水|龙舟/, met: 4.8 },
   { name: '瑜伽', words: /瑜伽|冥想|站桩|气功/, met: 2.8 },
   { name: '拉伸', words: /拉伸|放松|拉筋|压腿|泡沫轴/, met: 2.5 },
-  { name: '热身', words: /热身/, met: 3 },
+  { name: '热身', words: /[热冷]身/, met: 3 },
   { name: '普拉提', words: /普拉提/, met: 3 },
   { name: '太极', words: /太极|八段锦|五禽戏/, met: 3 },
   { name: '广场舞', words: /广场舞/, met: 4.5 },
@@ -93,7 +93,7 @@ const ACTIVITIES: Activity[] = [
 /** For those who name none: "5公里，配速六分半", "锻炼了40分钟". */
 export const UNNAMED: Activity[] = [
   { name: '跑步', words: /配速|公里|km|操场|跑道/i, met: 9, kmPerHour: 9.5 },
-  { name: '运动', words: /运动|锻炼|训练|体育/, met: 4.5 },
+  { name: '运动', words: /运动|锻炼|训练|体育|循环/, met: 4.5 },
 ];
 
 export const activityIn = (words: string) => ACTIVITIES.find((activity) => activity.words.test(words));

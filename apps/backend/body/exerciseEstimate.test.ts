@@ -34,6 +34,9 @@ test.each<[string, Partial<ExerciseDescription>, string | undefined, number | un
   ['上山两个半小时，下山一个半小时', {}, '爬山', 240],
   ['跑了40分钟，前20分钟慢跑，后20分钟快走', {}, '慢跑、快走', 40],
   ['跳操两个视频，一个10分钟一个20分钟', {}, '健身操', 30],
+  ['从一楼爬到六楼，一天爬了四次', {}, '爬楼', 7],
+  ['走路上班30分钟，下班也走回来', {}, '步行', 60],
+  ['跑步机：热身5分钟走路，25分钟跑，冷身5分钟', {}, '步行、跑步、热身', 35],
   // Half an hour is what most people mean.
   ['打羽毛球', {}, '羽毛球', 30],
   // The time of the training is for all of it.

@@ -58,6 +58,19 @@ export function trainingIn(text: string) {
       isInSteps ||
       (areAlike(activity, before?.activity) && !isMeasured(words)) ||
       (before && !isMeasured(before.words) && GOES_ON.test(words));
+    // "走路上班30分钟，下班也走回来"
+    const isLast = !isMeasured(text.slice(text.indexOf(clause) + clause.length));
+    if (
+      before &&
+      isSame &&
+      isLast &&
+      !isMeasured(words) &&
+      BACK.test(words) &&
+      !/单程|来回/.test(before.words)
+    ) {
+      before.words += ' 单程';
+      continue;
+    }
     // "60分钟，最后10分钟是冥想", "遛弯一小时，慢慢走的"
     if (before && ((isSame && PART_OF_IT.test(words)) || (isMeasured(before.words) && words.endsWith('的'))))
       continue;
@@ -106,6 +119,7 @@ const areAlike = (activity: Activity, before?: Activity) =>
 
 /** "羽毛球两个小时，等场地半小时" */
 const WASTED = /迟到|早退|堵车|^[^,]{0,3}等(?:场|人|位|车)/;
+const BACK = /(?:下班|回来|回程|返程|回家)(?:也|还是|一样|又).*[走骑跑]|原路[返走]?回/;
 const LATER = /明[天早晚]|后天|下次|下回|以后/;
 const NOT_DONE = /^(?!.*[歇休]).*不算(?!运动|锻炼)|没[^没]{0,2}成/;
 const TOTAL = /共|合计|总计|全程|加起来/;
@@ -123,6 +137,15 @@ function clausesIn(text: string) {
     .replaceAll('半拉', '半个')
     // "跳到第15分钟" is no time of its own.
     .replace(/第\d+分钟?/g, '')
+    // "从一楼爬到六楼"
+    .replace(
+      /从?([\d一二两三四五六七八九十]+)[楼层](.{0,3})[到至]([\d一二两三四五六七八九十]+)[楼层]/g,
+      floorsBetween,
+    )
+    // "跑步机：热身5分钟，跑25分钟"
+    .replace(/^[^,，。:\d]+:(?=.)/, (heading, _, all: string) =>
+      activityIn(all.slice(heading.length)) ? '' : heading,
+    )
     .replace(/和|以及|加(?!速|起来)|\+/g, ',&')
     .split(/[,。;、\n]|然后|接着|完事|还有|外加|[又再]/);
   return clauses.flatMap((told) => {
@@ -130,10 +153,16 @@ function clausesIn(text: string) {
     const measure = MEASURED.exec(clause);
     const end = measure ? measure.index + measure[0].length : 0;
     const [first, next] = [activityIn(clause.slice(0, end)), activityIn(clause.slice(end))];
-    const parts = first && next && first !== next ? [clause.slice(0, end), clause.slice(end)] : [clause];
+    const parts =
+      first && next && first !== next && isMeasured(clause.slice(end))
+        ? [clause.slice(0, end), clause.slice(end)]
+        : [clause];
     return parts.map((clause) => ({ clause, isJoined: told.startsWith('&') }));
   });
 }
+
+const floorsBetween = (_: string, from: string, verb: string, to: string) =>
+  `${verb}${Math.abs(readCount(to) - readCount(from))}层楼`;
 
 const MEASURED = new RegExp(`${NUMBER}[^\\d,]{0,2}(?:小时|钟头?|分钟?|min|刻钟|组|个|圈|公里|km|米|步)`, 'i');
 const isMeasured = (words: string) => MEASURED.test(words);
@@ -142,7 +171,8 @@ const isMeasured = (words: string) => MEASURED.test(words);
 function withoutRests(clause: string, activity?: Activity) {
   const times = [...clause.matchAll(TIMES_SPENT)].map(([time]) => time);
   const [named] = (activity && new RegExp(activity.words.source, 'i').exec(clause)) ?? [];
-  const marked = clause.replace(TIMES_SPENT, '#');
+  // Who falls leaves nothing.
+  const marked = clause.replace(TIMES_SPENT, '#').replace(/[摔丢撒洒]/g, '');
   const said = named ? marked.replace(named, 'F').replace('去F', 'F') : marked;
   const { roles } = rolesIn(said);
   const slots = [...said].filter((character) => character === 'F' || character === '#');
@@ -161,7 +191,7 @@ const WHILES: [words: RegExp, minutes: number][] = [
   [/[一了][场节堂]/, 60],
   [/一会儿?|一下子?$/, 10],
   [/半天|一(?:个|整)?(?:上午|下午|晚上|早上)/, 120],
-  [/一(?:整)?天/, 240],
+  [/一(?:整)?天(?!.{0,3}[次回趟遍])/, 240],
 ];
 
 function minutesIn(given: string, orAWhile = true) {
@@ -184,6 +214,8 @@ function minutesIn(given: string, orAWhile = true) {
 
 /** "两遍，一遍12分钟", "单程15分钟，来回", "一分钟做了五组" */
 function roundsIn(text: string, minutes: number) {
+  const [, one] = /(?:分钟?|小时|秒)[一每]([组次遍圈节套趟场轮])/.exec(text) ?? [];
+  if (one) return countIn(text.replace(`一${one}`, ''), after(one)) ?? 1;
   const times = countIn(text, /(?:分钟?|min|秒)\s*[x×*]\s*(\d+)/i);
   if (times) return times;
   if (minutes <= 3 && !/[每一]组/.test(text)) return countIn(text, ROUNDS) ?? 1;
@@ -240,7 +272,7 @@ function paceIn(text: string, kilometres?: number) {
 function repeatsIn(words: string, { perMinute }: Activity) {
   const times = countIn(words, TIMES);
   // "每次200个，跳了5次"
-  const turns = /每次/.test(words) && countIn(words, after('次'));
+  const turns = /每次|[层楼]/.test(words) && countIn(words, after('次'));
   if (perMinute && times && turns) return Math.max(turns, (times * turns) / perMinute);
   // "一百个，分五组"
   const rounds = /分[^组]{0,3}组/.test(words) ? 1 : countIn(words, ROUNDS);

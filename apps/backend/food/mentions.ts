@@ -138,9 +138,9 @@ class Reading {
     const latest = this.last.at(-1);
     const less = amounts.filter((amount) => amount.role === 'not' && weighs(amount));
     if (latest?.role === 'not' && less.length) return void latest.amounts.push(...less);
-    // "馋螃蟹了，买了三只"
-    if (latest?.role === 'not' && amounts.length && /想|敏|里有|[没不]吃[FL]/.test(inShort(latest.said)))
-      latest.role = 'had';
+    // "馋螃蟹了，买了三只", "豆角我够不着，就夹到二十克"
+    const isTurn = /想|敏|里有|[没不]吃[FL]/.test(inShort(latest?.said ?? '')) || /[就只]夹/.test(said);
+    if (latest?.role === 'not' && amounts.length && isTurn) latest.role = 'had';
     const isHad = about === 'not' && (UNKNOWN_FOOD.test(said) || this.hadSome || amounts.length);
     if (about && !isHad)
       for (const mention of this.last.slice(SAID_OF_ALL.test(said) ? 0 : -1)) {

@@ -50,7 +50,10 @@ export function gramsOf(food: Food, all: ToldAmount[], before?: number) {
   const isSure = had.some(({ role, clause }) => role === 'ate' && clause >= since);
   const rest = whole + more - (isSure ? 0 : sum('not'));
   // Who leaves more than there was had another idea of it.
-  return (rest > 0 ? rest : whole) * shareOf(told.filter(({ unit, clause }) => !unit && clause >= since));
+  // "没吃完，剩了三个" says the same twice.
+  const isLeft = counted.some(({ role }) => role === 'not');
+  const shares = told.filter(({ unit, clause, isVague }) => !unit && clause >= since && !(isVague && isLeft));
+  return (rest > 0 ? rest : whole) * shareOf(shares);
 }
 
 /** "牛肉面八块": nobody counts a bowl in pieces. */
@@ -172,7 +175,7 @@ function gramsIn(food: Food, { count, unit = '', size, isDry }: Amount, { before
   // What was weighed as one piece or cup knows better how heavy those are, and is rather one big than two small ones.
   const isSeen = comesIn(unit, food) || (isPieces({ unit }) && isPieceOf(food));
   const pieces = before && isSeen && before > usual * 0.4 ? Math.max(1, Math.floor(before / usual + 0.4)) : 0;
-  return count * size * (before && (pieces || unit === '份') ? before / (pieces || 1) : usual);
+  return count * size * (before && (pieces || '份扎壶锅'.includes(unit)) ? before / (pieces || 1) : usual);
 }
 
 /** So much heavier are noodles and rice than they were dry. */
@@ -211,6 +214,8 @@ function gramsOfOne(food: Food, unit: string, count: number) {
   if (unit === '壶' && group === 'beverage' && portion.grams <= 150) return 250;
   if (!PIECES.includes(unit)) return SERVED.get(unit) ?? portion.grams;
   if (unit === '串' && group === 'protein') return 25;
+  // "剩了几根" of the noodles
+  if (unit === '根' && course === 'bowl') return 5;
   if ('段截'.includes(unit)) return portion.grams / 3;
   // "几块土豆" are no whole ones.
   const isCut =
