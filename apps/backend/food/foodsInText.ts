@@ -71,7 +71,8 @@ export function gramsTold(
   const told = Math.round(gramsOf(food, amounts, usual));
   if (amounts.some(weighs)) return Math.min(MOST_GRAMS, told);
   // Such a number rather counts something else.
-  return told > mostOf(food) ? (usual ?? food.portion.grams) : told;
+  const isTooMuch = told > mostOf(food) || (told * food.per100g.calories) / 100 > 3000;
+  return isTooMuch ? (usual ?? food.portion.grams) : told;
 }
 
 /** What somebody with a great appetite has at once. */

@@ -212,7 +212,8 @@ function gramsOfOne(food: Food, unit: string, count: number) {
   if (POTS.includes(unit) && unit) return portion.grams * (count < 1 ? PORTIONS_IN_POT : 1);
   // A pot of wine is less than one of tea.
   if (unit === '壶' && group === 'beverage' && portion.grams <= 150) return 250;
-  if (!PIECES.includes(unit)) return SERVED.get(unit) ?? portion.grams;
+  const isServed = unit === '球' || /drink|soup|beverage/.test(course ?? group);
+  if (!PIECES.includes(unit)) return (isServed && SERVED.get(unit)) || portion.grams;
   if (unit === '串' && group === 'protein') return 25;
   // "剩了几根" of the noodles
   if (unit === '根' && course === 'bowl') return 5;
