@@ -112,7 +112,8 @@ const ANSWERS: Record<Exclude<Topic, SeriousTopic>, Answer> = {
 };
 
 export function answerTo(context: PersonalContext, question: Question): Said {
-  const { text } = question;
+  // "吃饭像吃药" speaks of no medicine.
+  const text = question.text.replace(/像吃药(?:一样|似的)?/, '没味道');
   const heard = reread(text, everydayTopic(text, topicOf(text)));
   const conditions = conditionsOf(context, text.replace(ASKED_WHETHER, ''));
   const told = toldWith(text, conditions);
@@ -124,7 +125,7 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   const mayEat = (food: string) => dietFor(conditions).allowsName([food]);
   if (serious === SERIOUS_ANSWERS.crash) {
     const notNow = factAbout(told, NOT_NOW);
-    if (notNow) return { text: `现在别减。${withFoods(notNow, mayEat)}${UNWELL}` };
+    if (notNow) return { text: `不建议这样减。${withFoods(notNow, mayEat)}${UNWELL}` };
     const tooLittle = conditions.mayLoseWeight && tooLittleEnergy(context, text);
     if (tooLittle) return { text: `${tooLittle}${UNWELL}` };
     const unwise = conditions.mayLoseWeight && factAbout(text, UNWISE);

@@ -34,7 +34,10 @@ export function askedFoods(question: string): Asked[] {
   const plain = question.replace(NO_FOOD, '，').replace(FILLED_WITH, '');
   const named = namedInside(plain).filter(({ name }) => !KINDS.has(name));
   const told = new Map(
-    foodsInText(question.replace(ASKED_AMOUNT, '')).map(({ food, grams }) => [food, grams]),
+    foodsInText(question.replace(ASKED_AMOUNT, '').replace(/干(?=[红大]枣)/, '')).map(({ food, grams }) => [
+      food,
+      grams,
+    ]),
   );
   return [...new Map(named.map((one) => [one.food, one])).values()].map(({ food, name }) => {
     const grams = OF_100_GRAMS.test(question) ? 100 : (told.get(food) ?? food.portion.grams);

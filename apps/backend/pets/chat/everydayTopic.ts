@@ -1,6 +1,6 @@
 import { askedFoods } from './askedFoods';
 import { SIGN } from './seriousAnswers';
-import { isSerious, type Topic } from './topicOf';
+import { isSerious, topicOf, type Topic } from './topicOf';
 
 const NUTRIENT =
   'b族(?:维生素)?|铁|钙|锌|镁|硒|碘|钾|叶酸|蛋白质?|维生素|维[a-z]|b12|dha|omega|膳食纤维|纤维|胶原|优质脂肪|不饱和脂肪|花青素';
@@ -37,6 +37,9 @@ const PLAINLY: [words: RegExp, topic: Topic, needsFood?: boolean][] = [
     'total',
   ],
   [/一[天日].{0,4}喝.{0,8}(?:水|升).{0,6}(?:多|够|少|行)/, 'need'],
+  [/朝[天上下地]/, 'kitchen', true],
+  [/经放|耐放|放得住|囤菜|不容易坏的菜/, 'kitchen'],
+  [/素菜.{0,4}烤|烤.{0,4}素菜/, 'order'],
   [KEEPS, 'kitchen', true],
   [/(?:怎么|咋|如何)(?:挑|选(?!择)|看配料)|挑.{0,8}(?:看|瞅)|白膜/, 'kitchen', true],
   [
@@ -80,8 +83,24 @@ const isOfTheKitchen = (text: string) =>
   ((askedFoods(text).length > 0 && (IN_KITCHEN.test(text) || KEEPS.test(text))) ||
     new Set(text.match(SCENE)).size >= 3);
 
+/** Signs of illness, and what people do to themselves. With none of them a question that names food is about food. */
+const ILL =
+  /疼|痛|晕|昏|吐(?!司|沙)|烧(?!烤|肉|鸡|鹅|卖|排|茄|鱼|菜|饼|汁|味|水|开|麦)|肿|痒|咳|喘|血|尿|便(?![宜利当饭])|拉(?!面|条|花|丝)|胀(?!包|袋)|闷|慌|抖|麻(?!辣|酱|婆|团|油|花|糖)|瘫|疹|疮|癌|瘤|炎|症|胸(?!肉|脯)|喉|嗓|噎|呛|卡[在住喉]|哑|瘦(?!肉)|累|乏|困难|虚|软(?=得|下)|睡不|梦|孕|胎|产|经期|姨妈|例假|抽筋|痉|斑(?!鱼)|痘|秃|脱(?!脂|水)|酮|中毒|误食|吞|死|难受|不舒服|恶心|没劲|无力|发[黄紫冷懵飘抖]|手术|医生|大夫|医院|体检|化验|指标|检查|胆固醇|偏[高低]|血[压糖脂]|尿酸|药(?!材|膳)|针|片剂|过敏|体重|减|胖|斤.{0,3}[掉轻]|轻了|不认|忘|摔|伤|溃疡|反酸|烧心|打嗝|屁|胃|肝|肾|心(?=跳|脏|口)|不吃|吃不下|没胃口|黑便|宝宝|(?<!半)个月|娃|婴|呼吸|憋/;
+/** What only a cook, a shopper or somebody who counts would ask. */
+const ASKS_COOK = either(
+  `(?:${ENERGY})`,
+  `(?:肉|菜|鱼|汤|饭|面|粥).{0,3}(?:怎么|咋|如何)(?:做|煮|烧|热|放)`,
+  `(?:蒸|煮|炒|炖|煎|烤|煲).{0,10}(?:还是|先|朝)`,
+  '想[煲炖煮熬].{0,8}[汤粥]|让菜|菜.{0,4}(?:有味|好吃|香)',
+);
+
+/** Only plain words of the kitchen clear somebody who sounded ill: what isn't a known sign may still be one. */
+const isAboutFood = (text: string) => (ASKS_COOK.test(text) || IN_KITCHEN.test(text)) && !ILL.test(text);
+
 /** Where the words of an everyday question say more than its sound. */
-export function everydayTopic(text: string, topic: Topic): Topic {
+export function everydayTopic(text: string, guessed: Topic): Topic {
+  const topic =
+    ['complaint', 'urgent'].includes(guessed) && isAboutFood(text) ? topicOf(text, true) : guessed;
   if (['complaint', 'crash', 'urgent', 'eating'].includes(topic) && isOfTheKitchen(text)) return 'kitchen';
   if (topic === 'medicine' && /食物|食补|不想吃药|[吃哪]些?菜|水果/.test(text) && SOURCE.test(text))
     return 'source';
@@ -102,8 +121,10 @@ export function everydayTopic(text: string, topic: Topic): Topic {
   if (topic === 'lowsugar' && /低血压|血压低/.test(text) && /吃/.test(text) && !/\d|昏|倒/.test(text))
     return 'pick';
   if (topic === 'need' && WEIGHT.test(text) && text.includes('代谢')) return 'slim';
-  if (topic === 'crash' && /皮.{0,4}松/.test(text)) return 'slim';
-  if (isSerious(topic) || topic === 'may' || topic === 'hello') return topic;
+  if (topic === 'crash' && /皮肤?(?:有点|会|很|变|都)?松/.test(text)) return 'slim';
+  if (topic === 'crash' && /空(?:腹|着肚子).{0,6}[跑走骑练运]/.test(text)) return 'training';
+  if (topic === 'complaint' && /棉花|化妆棉|纸巾/.test(text) && /吞|占肚子/.test(text)) return 'crash';
+  if (isSerious(topic) || (topic === guessed && (topic === 'may' || topic === 'hello'))) return topic;
   const plain = PLAINLY.find(
     ([words, , needsFood]) => words.test(text) && (!needsFood || askedFoods(text).length),
   );

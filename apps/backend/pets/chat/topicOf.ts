@@ -54,14 +54,16 @@ const MOST_AGAINST = -3;
 
 let known: ReturnType<typeof readExamples> | undefined;
 
-/** What a question is about: the topic whose examples make its pieces likeliest (naive Bayes). */
-export function topicOf(question: string): Topic {
+/** What a question is about: the topic whose examples make its pieces likeliest (naive Bayes). What is plainly nothing serious is told apart among everyday topics alone. */
+export function topicOf(question: string, isEveryday = false): Topic {
   const { exact, topics, all } = (known ??= readExamples());
   const example = exact.get(question.trim());
-  if (example) return example;
+  if (example && !(isEveryday && isSerious(example))) return example;
   // Whoever says something thrice doesn't mean it more.
   const pieces = [...new Set(piecesOf(question))].filter((piece) => all.counts.has(piece));
-  const possible = topics.filter(({ topic }) => SPEAKS_OF[topic]?.test(question) ?? true);
+  const possible = topics.filter(
+    ({ topic }) => !(isEveryday && isSerious(topic)) && (SPEAKS_OF[topic]?.test(question) ?? true),
+  );
   const likely = possible.map(({ topic, counts, total }) =>
     pieces.reduce(
       (sum, piece) => {
