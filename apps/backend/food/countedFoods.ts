@@ -1,4 +1,4 @@
-import type { ToldAmount } from './amounts';
+import { isPieces, type ToldAmount } from './amounts';
 import type { Clause } from './clauses';
 import type { Food } from './foodTable';
 import type { NamedFood } from './phrases';
@@ -90,7 +90,10 @@ function distanceOf({ words, isGap }: { words: string; isGap?: boolean }) {
 
 function foodOf(slots: Slot[], at: number) {
   const { amount, distance } = slots[at]!;
-  const before = slots.slice(0, at).findLast(isCountable);
+  // "水煮蛋蘸酱油两个"
+  const isMeant = (slot: Slot) =>
+    isCountable(slot) && !(isPieces(amount!) && slot.foods!.every(({ food }) => food.group === 'other'));
+  const before = slots.slice(0, at).findLast(isMeant) ?? slots.slice(0, at).findLast(isCountable);
   const next = slots.slice(at + 1).findIndex(isCountable) + at + 1;
   const after = next > at ? slots[next] : undefined;
   const toNext = after

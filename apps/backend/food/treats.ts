@@ -36,7 +36,7 @@ broad-bean-crisps | 兰花豆 | 炒蚕豆 / 怪味豆 | 1 包 30 | S | broad-bea
     rows: `
 candied-sweet-potato | 拔丝地瓜 | 拔丝红薯 / 拔丝山药 | 1 份 200 | LDS | sweet-potato 170, sugar 35, oil 14
 french-fries | 薯条 | 炸薯条 / 洋葱圈 薯角 薯格 薯饼 大薯 中薯 小薯 | 1 份 110, 1 根 5 | LS | potato 180, oil 17, salt 0.8
-fried-chicken | 炸鸡腿 | 炸鸡 原味鸡 / 韩式炸鸡 炸鸡架 炸鸡块 手枪腿 | 1 只 120, 1 桶 600 | LD | chicken-leg 100, flour 18, oil 11, salt 1.5 | 78 去骨
+fried-chicken | 炸鸡腿 | 炸鸡 原味鸡 / 韩式炸鸡 鸡架 炸鸡架 炸鸡块 手枪腿 | 1 只 120, 1 桶 600 | LD | chicken-leg 100, flour 18, oil 11, salt 1.5 | 78 去骨
 chicken-nuggets | 鸡米花 | 鸡块 / 鸡柳 炸鸡柳 炸鸡丁 | 1 份 110 | LS | chicken-breast 70, flour 20, oil 17, salt 1.2`,
   },
   {

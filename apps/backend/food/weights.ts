@@ -162,7 +162,10 @@ const isPart = ({ group }: Food, unit: string) =>
 function gramsIn(food: Food, { count, unit = '', size, isDry }: Amount, { before, one }: Known) {
   const weight = GRAMS_BY_UNIT.get(unit);
   const isBought = unit === '两' || unit === '斤';
-  if (weight && food.group === 'staple' && food.course === 'bowl' && !isPieceOf(food)) {
+  const isBowl = food.group === 'staple' && food.course === 'bowl';
+  // "抄手二两"
+  if (isBowl && unit === '两' && isPieceOf(food)) return (food.portion.grams * count) / 3;
+  if (weight && isBowl && !isPieceOf(food)) {
     if (isDry) return count * weight * COOKED;
     // "三两面" is a bowl.
     if (isBought) return (food.portion.grams * count * weight) / 150;
