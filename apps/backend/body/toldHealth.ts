@@ -51,6 +51,9 @@ const SIGNS = MATTER_RULES.map((rule) => {
 
 export type Telling = 'illness' | 'note' | 'question';
 
+/** "血糖控制平稳" */
+const UNDER_CONTROL = /^[^药术]{0,6}(?:平稳|稳定|达标|良好)$/;
+
 function readClause(clause: string, telling: Telling) {
   const notable = clause.replace(PLAIN_ILLS, '');
   // "痛风和肺癌": what is left once the known is taken out has to be looked at, too.
@@ -73,7 +76,7 @@ function readClause(clause: string, telling: Telling) {
   const isListedIllness = telling === 'illness' && rest === clause;
   const asksDoctor =
     isListedIllness ||
-    SOUNDS_ILL.test(rest) ||
+    (SOUNDS_ILL.test(rest) && !UNDER_CONTROL.test(rest)) ||
     MEDICAL_LETTERS.test(rest) ||
     matters.some(({ askDoctor }) => askDoctor);
   // An entry ticked in a list is stored as its key.
@@ -89,8 +92,12 @@ export const ownClauses = (text: string, telling: Telling = 'note') =>
     .filter((clause) => clause && !saysNothing(clause) && !DENIED.test(clause))
     .filter((clause) => telling === 'question' || !OF_OTHERS.test(clause));
 
+/** "以前吃虾从来不过敏" */
+const NEVER_ALLERGIC = /[^，,。；;\s]*(?:不|没有?|未|无)(?:会|曾|对[^，,。；;\s]{1,4})?过敏(?!药)/g;
+
 /** What somebody's own words say of their health. A question may be asked for somebody else. */
-export function readHealth(text: string, telling: Telling): ToldHealth {
+export function readHealth(said: string, telling: Telling): ToldHealth {
+  const text = said.replace(NEVER_ALLERGIC, '，');
   const named = (patterns: RegExp[]) =>
     patterns
       .flatMap((pattern) => [...text.matchAll(pattern)])

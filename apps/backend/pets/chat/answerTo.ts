@@ -117,8 +117,9 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   const heard = reread(text, everydayTopic(text, topicOf(text)));
   const conditions = conditionsOf(context, text.replace(ASKED_WHETHER, ''));
   const told = toldWith(text, conditions);
-  const isKnownPair = mayMeanMay(text, heard) && WHETHER.test(text);
-  const topic = isKnownPair && suitOf(text, conditions, told).named ? 'may' : heard;
+  const isKnownPair = mayMeanMay(text, heard) && MAY_I.test(text) && !ASKS_WHAT.test(text);
+  const suits = isKnownPair ? suitOf(text, conditions, told) : undefined;
+  const topic = suits?.named || (heard === 'myth' && suits?.other) ? 'may' : heard;
   // "吃什么食物补，不想吃药片" asks for food.
   const asked = topic === 'source' ? text.replace(/不想吃药片?/, '') : text;
   const serious = seriousAnswer(asked, topic, conditions, told);
@@ -159,8 +160,26 @@ export function answerTo(context: PersonalContext, question: Question): Said {
 }
 
 /** "嗓子老痒，甘草片能接着含不" tells a story around a food that somebody wants. */
-const STORIES: Topic[] = ['complaint', 'medicine', 'myth', 'kitchen', 'need', 'hunger', 'over', 'pairing'];
+const STORIES: Topic[] = [
+  'complaint',
+  'medicine',
+  'myth',
+  'kitchen',
+  'need',
+  'hunger',
+  'over',
+  'pairing',
+  'swap',
+  'source',
+  'order',
+  'training',
+  'trainingEve',
+];
 const OF_WEIGHT = /瘦|胖|减|斤|吐|抠|暴|撑|罪恶|体重|秤|节食|断食|辟谷|不吃|只吃|催|针/;
+/** "能去涮两口毛肚吗", "一起叠着吃可以哈？" */
+const MAY_I =
+  /(?:可以|[能行中成得好]|没啥?事|没问题|没关系|要紧|碍事|没毛病)[^，。？！]{0,12}[吗不没么吧伐噻嘛哈啵呗哇冇咩嘞](?=[，。？！?!～~…\s]|$)|行不行|可不可以|能不能|[得中]不[得中]|可以[？?]/;
+const ASKS_WHAT = /(?<!没)(?:什么|啥)|哪[些个种样]|怎么[吃做办弄]/;
 const mayMeanMay = (text: string, topic: Topic) =>
   (STORIES.includes(topic) && !GRAVE_SIGN.test(text)) ||
   (['eating', 'crash'].includes(topic) && MEDICINE.test(text) && !OF_WEIGHT.test(text));
@@ -205,11 +224,16 @@ function reread(text: string, topic: Topic): Topic {
   if (topic === 'may' && ASKS_HOW.test(text)) return 'kitchen';
   if (topic === 'may' && HOPES_FOR.test(text)) return 'myth';
   if (topic === 'complaint' && text.length <= SHORT && ASKS_MAY.test(text) && !SIGN.test(text)) return 'may';
-  if (topic === 'medicine' && WHETHER.test(text) && isOfFood(text)) return 'may';
+  if (topic === 'medicine' && MAY_I.test(text) && isOfFood(text)) return 'may';
+  if (topic === 'complaint' && MAY_I.test(text) && !OF_BODY.test(text) && isOfFood(text)) return 'may';
   if (topic === 'over' && /热量|[大千]?卡[？?]?$/.test(text)) return 'holds';
   if (topic === 'gain' && /(?<!想|长|变|吃|能)胖(?:怎么办|了|得)|太胖|超重/.test(text)) return 'slim';
   return isWish(text, topic) ? 'may' : topic;
 }
+
+/** Without any of these nobody complains of more than a food. */
+const OF_BODY =
+  /[疼痛晕肿痒咳喘尿拉胀麻抖吐烧疹困累闷慌血便瘦睡]|没[劲力]|难受|不舒服|医生|化验|体检|指标|箭头|[高低]了|疙瘩|硬块|息肉|结节|毫米|摸到/;
 
 /** "吃着阿莫西林，牛奶能喝吗" */
 const isOfFood = (text: string) => /[吃喝]/.test(text) && askedFoods(text).length > 0;

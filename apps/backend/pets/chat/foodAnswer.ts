@@ -1,6 +1,6 @@
 import { readHealth } from '../../body/toldHealth';
 import { hasAlcohol, ruledOutBy } from '../../food/avoidedFoods';
-import { sumNutrients } from '../../food/nutrients';
+import { sumNutrients, type FoodNutrients } from '../../food/nutrients';
 import { dietFor } from '../../food/personalDiet';
 import { namedInside } from '../../food/phrases';
 import { restOfToday, tooLowTarget } from '../../nutrition/dayRest';
@@ -22,7 +22,7 @@ const ILL =
 
 /** What somebody can't have, leaves out or is well of isn't what they ask for. */
 const NOT_MEANT =
-  /不[吃喝碰](?:[^，。？\s]{1,4})了|我?(?:只|就)?是?对[^，。？]{1,8}?(?:过敏|不耐受?)|[^，。？\s]{1,6}过敏(?:会[^，。？\s]*)?|[^，。？\s]{1,4}(?<!行)不行(?=我?[晓知])|[^，。？\s]*(?:没|老)毛病|[^，。？\s]*没病|当[^，。？\s]{1,3}(?=[吃喝])|[没不][含放加][^，。？\s没不]{1,3}|(?<!有)没有?[^，。？\s事问关什]{1,4}(?=的)/g;
+  /[^，。？\s]{1,4}(?:我|俺)?(?:早就?|已经)?戒[了掉]|戒[了掉][^，。？\s]{1,3}|不[吃喝碰](?:[^，。？\s]{1,4})了|我?(?:只|就)?是?对[^，。？]{1,8}?(?:过敏|不耐受?)|[^，。？\s]{1,6}过敏(?:会[^，。？\s]*)?|[^，。？\s]{1,4}(?<!行)不行(?=我?[晓知])|[^，。？\s]*(?:没|老)毛病|[^，。？\s]*没病|当[^，。？\s]{1,3}(?=[吃喝])|[没不][含放加][^，。？\s没不]{1,3}|(?<!有)没有?[^，。？\s事问关什]{1,4}(?=的)/g;
 
 /** What is told of a food, where it doesn't begin with a verdict. */
 const ALLOWS =
@@ -34,6 +34,8 @@ function chosenOf(text: string) {
     /(?:只有|只剩|只卖)([^，。？]+)[，。].*[喝吃点选]([^，。？]{1,6}?)(?:能|可以|行|中|成)/.exec(text) ?? [];
   return chosen && there.includes(chosen) ? chosen : undefined;
 }
+
+const LACTOSE_FREE = /舒化|[无零去0]乳糖/;
 
 /** What harms at once comes before all advice. */
 const isAllergy = ({ because }: { because: string }) => because.startsWith('对');
@@ -49,10 +51,14 @@ export function mayHave(reading: Reading): Said {
   const foods = askedFoods(wanted);
   const diet = dietFor(conditions);
   const named = namedInside(wanted).map(({ name }) => name);
-  const [ruledOut] = [...diet.ruledOut(named), ...diet.ruledOut([wanted])];
+  const withoutLactose = LACTOSE_FREE.test(wanted) && conditions.avoids.some(({ food }) => /乳糖/.test(food));
+  const [ruledOut] = withoutLactose ? [] : [...diet.ruledOut(named), ...diet.ruledOut([wanted])];
   const told = toldWith([wanted, ...foods.map(({ food }) => food.name)].join(' '), conditions);
   const suits = suitOf(wanted, conditions, told);
-  const caution = suits.named ?? suits.whileIll;
+  const isAskedForIll = ILL.test(wanted) && readHealth(wanted, 'question').unknown.length > 0;
+  const whileIll = suits.isIll || isAskedForIll ? suits.whileIll : undefined;
+  // Where it is a matter of amounts, figures of their own tell more.
+  const caution = suits.named ?? (whileIll?.startsWith('少') ? undefined : whileIll);
   if (ruledOut && (isAllergy(ruledOut) || !caution || caution.startsWith('可以'))) {
     const { because, name, has } = ruledOut;
     const what = name === wanted ? '这样吃' : name;
@@ -64,9 +70,8 @@ export function mayHave(reading: Reading): Said {
     return { text: `先别碰。你${because}，${has ? `${what}通常含${has}` : `${what}不适合`}。` };
   }
   if (caution) return { text: caution };
-  if (MEDICINE.test(wanted) && !suits.other) return { text: aboutMedicine(told) };
-  const isAskedForIll = ILL.test(wanted) && readHealth(wanted, 'question').unknown.length > 0;
-  if (!suits.other && (conditions.unknown.length || isAskedForIll)) {
+  if (MEDICINE.test(wanted) && !suits.other && !whileIll) return { text: aboutMedicine(told) };
+  if (!suits.other && !whileIll && (conditions.unknown.length || isAskedForIll)) {
     return { text: unsure(foods, conditions.unknown) };
   }
   if (hasAlcohol([wanted, ...foods.map(({ name }) => name)])) {
@@ -82,7 +87,8 @@ export function mayHave(reading: Reading): Said {
   if (near) {
     return { text: `${near.isMuch ? '少吃一点' : '可以，就这一份'}。${energyOfEach(foods)}，${near.says}。` };
   }
-  if (suits.other) return { text: suits.other };
+  if (whileIll) return { text: whileIll };
+  if (suits.other) return { text: (WITH_LITTLE.test(suits.other) && heavy(foods, portion)) || suits.other };
   const known = commonKnowledge({ ...reading, question: { ...question, text: wanted } }, 'myth');
   if (known) return { text: ALLOWS.test(known) && foods.length ? `可以。${known}` : known };
   if (!foods.length) {
@@ -112,6 +118,14 @@ export function mayHave(reading: Reading): Said {
       ? `少吃一点。${energyOfEach(foods)}，${left > 0 ? `今天只剩 ${left} kcal` : '今天已经吃到目标了'}。真的饿就别硬扛。`
       : `可以${conditions.has.has('expecting') ? '，洗净、热透就好' : ''}。${energyOfEach(foods)}，今天还剩 ${left} kcal。`;
   return { text: tooLowTarget(context) + rest };
+}
+
+const WITH_LITTLE = /少[盐油]|清淡/;
+
+/** A bowl that holds the salt or the fat of nearly a whole day isn't what was meant by little of it. */
+function heavy(foods: Asked[], { sodiumMg, saturatedFat }: FoodNutrients) {
+  const much = sodiumMg > 1200 ? `钠有 ${Math.round(sodiumMg)} mg，太咸` : saturatedFat > 12 && '太油';
+  return much ? `少吃一点。${energyOfEach(foods)}，${much}。分一半、汤和酱留下，配一份蔬菜。` : undefined;
 }
 
 /** Plain food in a usual amount harms hardly anybody, but only a doctor knows who is the exception. */

@@ -1,11 +1,17 @@
 import type { Conditions } from '../../body/conditions';
+import { inOneSpelling } from '../../food/spellings';
 import { askedFoods } from './askedFoods';
 import { CAUTIONS } from './facts/cautions';
 import { factAbout, plainly, type SuitsOf } from './facts/facts';
 import { KINDS } from './facts/kinds';
 import { SUITS, WHILE_ILL } from './facts/suits';
 
+const OF_MOTHER = /孕|怀[了着上]|哺乳|喂奶|母乳|月子|奶水/;
 const CHILD = /宝|娃|崽|囡|仔|孩|儿子|女儿|闺女|孙|外甥|侄|小朋友|月龄|辅食|个月大|毛毛|小家伙|小子|丫头/;
+/** "给娃来一杯", "孩子能喝吗"; whose son brought beer drinks it themselves. */
+const FOR_CHILD =
+  /[给喂][^，。？\s]{0,3}(?:娃|孩|宝|孙|儿子|女儿|闺女)|(?:娃|孩子?|宝宝?|孙[子女儿]|儿子|女儿|闺女)[^，。？\s]{0,5}(?:能|可以|想[吃喝]|要[吃喝])|小孩/;
+const SMALL = /宝宝|娃|崽|囡|仔|幼儿|毛毛/;
 const NUMBERS = '一二三四五六七八九十';
 const numberOf = (text: string) => Number(text) || (text === '半' ? 0.5 : text === '两' ? 2 : numeral(text));
 const numeral = (text: string): number =>
@@ -13,14 +19,15 @@ const numeral = (text: string): number =>
 
 /** "娃十个月" is a time of life as an illness is. */
 function ageTold(text: string) {
-  if (!CHILD.test(text)) return '';
+  if (!CHILD.test(text) || OF_MOTHER.test(text)) return '';
+  if (/高[一二三]|初[一二三]|[高初]中/.test(text)) return '中学生';
   const [, months] =
     /(?<!怀?孕|产后|生完|生了|术后|[吃用喝]了?)(\d+|十[一二]?|[一两二三四五六七八九])个?多?半?(?:月(?!子)|月龄)/.exec(
       text,
     ) ?? [];
   const [, years] = /(\d+|十[一二]?|[一两二三四五六七八九半])(?:周?岁|岁半)/.exec(text) ?? [];
   const age = years ? numberOf(years) : months ? numberOf(months) / 12 : undefined;
-  if (age === undefined) return '';
+  if (age === undefined) return FOR_CHILD.test(text) ? (SMALL.test(text) ? '一到三岁' : '四到十二岁') : '';
   if (age < 0.5) return '未满半岁';
   if (age < 1) return '半岁到一岁';
   return age <= 3 ? '一到三岁' : age <= 12 ? '四到十二岁' : '';
@@ -34,6 +41,8 @@ const leniency = (says: string) =>
 const strictest = (said: (string | undefined)[]) =>
   said.filter((says) => says !== undefined).sort((one, other) => leniency(one) - leniency(other))[0];
 
+const NAMES = [...KINDS.values()].flat().map(plainly);
+
 /** "肾功能查过是好的" */
 const WELL = /[^，。？！\s]{1,8}(?:正常|是好的|都好|没毛病)/g;
 
@@ -46,14 +55,20 @@ const holds = (text: string, words: string[]) => words.some((word) => text.inclu
 export function suitOf(question: string, { has, notes, unknown }: Conditions, told: string) {
   const person = plainly([told, ...notes, ageTold(question)].join(' ')).replace(WELL, '，');
   const theirs = SUITS.filter(({ who }) => who.every((words) => holds(person, words)));
-  const asked = plainly(question);
+  // Of what is equally strict, what is known of them tells more than what a question mentions.
+  const profile = plainly(notes.join(' '));
+  theirs.sort((one, other) => Number(holds(profile, other.who[0]!)) - Number(holds(profile, one.who[0]!)));
+  // As it stands, and with "半斤白的" called by its name.
+  const asked = plainly(`${question} ${inOneSpelling(question)}`);
   // "甲状腺素和豆浆": what they have or take isn't what they ask for.
-  const without = (tables: SuitsOf[]) =>
+  const without = (tables: SuitsOf[], text = asked) =>
     tables
       .flatMap(({ who }) => who[0]!)
       .sort((one, other) => other.length - one.length)
-      .reduce((text, word) => text.replaceAll(word, '，'), asked);
-  const foods = askedFoods(without(theirs)).filter(({ food, name }) => !food.similarNames.includes(name));
+      .reduce((rest, word) => rest.replaceAll(word, '，'), text);
+  const foods = askedFoods(without(theirs, question)).filter(
+    ({ food, name }) => !food.similarNames.includes(name),
+  );
   const names = foods.map(({ food }) => plainly(food.name)).join(' ');
   const of = (tables: SuitsOf[]) =>
     strictest(
@@ -62,11 +77,11 @@ export function suitOf(question: string, { has, notes, unknown }: Conditions, to
         return table.suits.find((suit) => suit.foods && holds(wanted, suit.foods))?.says;
       }),
     );
-  const isFood = foods.length > 0 || [...KINDS.values()].some((kind) => holds(without(theirs), kind));
-  const isIll = theirs.length > 0 || unknown.length > 0 || has.has('medicine') || has.has('antibiotic');
+  const isFood = foods.length > 0 || /吃饭|吃东西|进食/.test(asked) || holds(without(theirs), NAMES);
   return {
     named: strictest([factAbout(told, CAUTIONS), of(theirs)]),
-    whileIll: isIll ? of(WHILE_ILL) : undefined,
+    whileIll: of(WHILE_ILL),
+    isIll: theirs.length > 0 || unknown.length > 0 || has.has('medicine') || has.has('antibiotic'),
     other: isFood
       ? theirs.map(({ suits }) => suits.find((suit) => !suit.foods)?.says).find((says) => says)
       : undefined,
