@@ -61,7 +61,7 @@ export function clausesIn(text: string, isListed: (name: string) => boolean = ()
 
 /** "切了四块", "掰成两半" */
 const isCutInto = (before?: Piece) =>
-  before !== undefined && 'words' in before && /[切掰]成?了?$/.test(before.words);
+  before !== undefined && 'words' in before && /[切掰削]成?了?$/.test(before.words);
 
 /** "一个一百克", "一碗150", "75克的馒头" */
 function isOfOne(pieces: Piece[], { amount }: { amount: ToldAmount }, at: number) {
