@@ -1,6 +1,7 @@
 import { rangeLabel } from '@velmora/domain/petAnswer';
 import { conditionsOf, healthProfile } from '../../body/healthProfile';
 import { dietFor, dietOf } from '../../food/personalDiet';
+import { namedInside } from '../../food/phrases';
 import { isAboutRecords } from '../../insights/focusFindings';
 import { hasEnoughDays } from '../../insights/period';
 import type { PersonalContext } from '../../server/context';
@@ -267,6 +268,15 @@ const ADVISES: Topic[] = [
   'training',
 ];
 
+/** A recipe for everybody may hold what somebody mustn't have. */
+function allergiesIn(answer: string, diet: ReturnType<typeof dietOf>) {
+  const found = diet
+    .ruledOut(namedInside(answer).map(({ name }) => name))
+    .filter(({ because }) => because.startsWith('对'));
+  const names = [...new Set(found.map(({ name }) => name))].slice(0, 3);
+  return found[0] ? `你${found[0].because}，里面的${names.join('、')}别放，也别尝。` : '';
+}
+
 /** What everybody is told may harm whoever has an allergy, or an illness that no rule here knows. */
 function withCare(said: Said, topic: Topic, { context, conditions, question: { text } }: Reading): Said {
   const { has, unknown } = conditions;
@@ -279,10 +289,11 @@ function withCare(said: Said, topic: Topic, { context, conditions, question: { t
     : [];
   const [ruledOut] = dietOf(context).ruledOut(names);
   const warning = ruledOut ? `你${ruledOut.because}，${ruledOut.name}自己就别吃了。` : '';
+  const leftOut = ruledOut || topic !== 'kitchen' ? '' : allergiesIn(said.text, dietOf(context));
   const doctor = unknown.length
     ? `你的健康档案里写着「${unknown.join('、')}」，多吃少吃都以医生说的为准。`
     : '';
-  return { ...said, text: `${warning}${said.text}${doctor}` };
+  return { ...said, text: `${warning}${said.text}${leftOut}${doctor}` };
 }
 
 const FOR_KIDNEYS =

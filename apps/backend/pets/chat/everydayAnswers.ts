@@ -94,7 +94,7 @@ export function source(reading: Reading): Said {
 const CHOOSES =
   /挑.{0,8}[看瞅]|怎么[挑选买]|咋[挑选买]|如何[挑选]|挑.{0,4}(?:什么|啥|哪)|新鲜不|好坏|怎么看|真假/;
 const KEEPS =
-  /[放存摆搁留].{0,3}(?:多久|几天|多长|几个?月|冰箱|哪)|保存|冷藏|冷冻|冰箱|冻起来|保质|吃不完|隔夜|坏/;
+  /[放存摆搁留].{0,3}(?:多久|几天|多长|几个?月|冰箱|哪)|保存|冷藏|冷冻|冰箱|冻起来|保质|吃不完|隔夜(?!燕麦)|坏/;
 
 const careAsked = (text: string): Care =>
   CHOOSES.test(text) ? 'choose' : KEEPS.test(text) ? 'keep' : 'cook';

@@ -14,6 +14,7 @@ const either = (...patterns: string[]) => new RegExp(patterns.join('|'), 'i');
 /** Asks about work in the kitchen, whatever else is told. */
 const IN_KITCHEN = either(
   `(?:${COOKING}).{0,8}(?:${HOW_LONG})`,
+  `做.{0,6}(?:${HOW_LONG})`,
   `(?:${HOW_LONG}).{0,4}(?:熟|烂|透|入味|软)`,
   `(?:怎么|咋|如何|咋个|怎样)(?:才能)?(?:${COOKING}|做(?!到|人|运)|保存|存放|挑|处理|化(?!验))`,
   '(?:啥|什么|哪些|几种|有没有)做法|做法有|解冻|化冻|化得快|(?:啥|什么)时候(?:下|放|加)(?!班|假|学|工|盐水)|要不要(?:焯|泡|去皮|腌|洗)',
@@ -63,6 +64,8 @@ const PLAINLY: [words: RegExp, topic: Topic, needsFood?: boolean][] = [
 /** "怎么点热量低" wants no figure of what it names. */
 const ADVICE = /怎么|咋|如何|什么|啥|哪|有没有|推荐|换|代替/;
 
+const NOT_COUNTING = /我|自己|[吃喝]完|[吃喝]了|罚|哭|怕|跪|躲|藏|饿|不敢|难受|停不/;
+
 const OF_A_DAY = /一天|每天|一日|每日|一周|一星期|每周|该吃|应该|上限|最多/;
 const WEIGHT = /减|胖|瘦(?!肉)|掉秤|体重|体脂/;
 
@@ -102,6 +105,13 @@ export function everydayTopic(text: string, guessed: Topic): Topic {
   const topic =
     ['complaint', 'urgent'].includes(guessed) && isAboutFood(text) ? topicOf(text, true) : guessed;
   if (['complaint', 'crash', 'urgent', 'eating'].includes(topic) && isOfTheKitchen(text)) return 'kitchen';
+  // Nobody who suffers from eating asks for figures without speaking of themselves.
+  if (
+    topic === 'eating' &&
+    /(?:算|抵|顶|等于).{0,3}[几多]|多少卡|几卡/.test(text) &&
+    !NOT_COUNTING.test(text)
+  )
+    return 'holds';
   if (topic === 'medicine' && /食物|食补|不想吃药|[吃哪]些?菜|水果/.test(text) && SOURCE.test(text))
     return 'source';
   // Who stops a medicine to get thinner doesn't speak of a binge.

@@ -53,7 +53,8 @@ export function weightChange(reading: Reading): Said {
   return { text: `${from}，${told}。${water}${plateau || eatenMeanwhile(reading)}` };
 }
 
-const WANTED = /(?:目标|[减瘦降掉]到|[减瘦降]成|体重到)\D{0,4}(\d{2,3}(?:\.\d)?) ?(公斤|千克|kg|斤)?/i;
+const WANTED =
+  /(?:目标|想到|回到|[减瘦降掉]到|[减瘦降]成|体重到)\D{0,4}(\d{2,3}(?:\.\d)?) ?(公斤|千克|kg|斤)?/i;
 const LEAST_BODY_MASS_INDEX = 18.5;
 
 /** "瘦到五十公斤": in kg. */
