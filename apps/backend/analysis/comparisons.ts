@@ -24,6 +24,7 @@ export function comparedWeight(
   const weight = weightOf(other);
   if (/^L[^L]*(?:是|有|只有|等于)L的?#/.test(said) && amount && !amount.unit) return weight * amount.count;
   const more = /^L[^L]*比L/.test(said) && amount && weighs(amount) ? amount.count : undefined;
-  if (more) return /[轻少小]/.test(said) ? weight - more : weight + more;
+  // Nothing can weigh less than nothing.
+  if (more) return /[轻少小]/.test(said) ? (weight > more ? weight - more : undefined) : weight + more;
   return COMPARISONS.find(([says]) => says.test(said))?.[1](weightOf(of), weight);
 }

@@ -1,12 +1,12 @@
 import type { AnalysisResultItem } from '@velmora/client';
 import { type ToldAmount, weighs } from '../food/amounts';
 import { comesIn, type Mention } from '../food/countedFoods';
-import { foodNamed, nameOfKind } from '../food/foodNames';
+import { foodNamed } from '../food/foodNames';
 import { gramsTold } from '../food/foodsInText';
 import { toldIn } from '../food/mentions';
 import { comparedWeight } from './comparisons';
+import { besideIt, eggWithout, withParts } from './dishParts';
 import {
-  COFFEE,
   foodIn,
   isOnList,
   placeOf,
@@ -17,6 +17,7 @@ import {
   withNames,
 } from './foodsMeant';
 import { renamed, reweighed, weightOf } from './knownItems';
+import { newName } from './newName';
 import { type Less, partsLeftIn } from './partsLeft';
 import { itemOfFood } from './resultItem';
 import type { MealSubmission } from './submission';
@@ -24,6 +25,18 @@ import type { MealSubmission } from './submission';
 /** The foods of a meal after what somebody wrote about them: other ones, other weights, more or fewer. */
 export function toldOtherwise(items: AnalysisResultItem[], words: string, submission: MealSubmission) {
   if (ALL_RIGHT.test(words)) return items;
+  const [, instead] = NOT_MINE.exec(words) ?? [];
+  const told = instead
+    ? new Correction([], instead, submission).foods()
+    : correctedBy(items, words, submission);
+  // Who denies the only food without a name for another has nothing else for it.
+  return told.length || !/不是(?!我)/.test(words) ? told : items;
+}
+
+/** "都不是我吃的，我吃的是旁边那碗馄饨" */
+const NOT_MINE = /^[^,，。]{0,3}都不是我[吃的点]*[,，。\s]+(.+)/;
+
+function correctedBy(items: AnalysisResultItem[], words: string, submission: MealSubmission) {
   const [except = '', name = ''] = EXCEPT.exec(words) ?? [];
   const place = name ? placeOf(items, name) : -1;
   if (place < 0) return new Correction(items, words, submission).foods();
@@ -118,13 +131,7 @@ class Correction {
       if (new Set(parts.map(({ name }) => name)).size < 2) continue;
       if (parts.some(({ role, amounts }) => !/had|not/.test(role) || amounts.some(({ unit }) => unit)))
         continue;
-      const shares = parts.map(({ food, role, amounts }) =>
-        amounts.length ? gramsTold({ food, amounts }, 100) / 100 : role === 'had' ? 1 : 0,
-      );
-      const eaten = parts.filter((_, index) => shares[index]);
-      const share = shares.reduce((all, part) => all + part, 0) / parts.length;
-      const named = eaten.length === 1 ? renamed(item, eaten[0]!.name, this.submission) : item;
-      this.after[place] = share ? reweighed(named, weightOf(item) * share) : undefined;
+      this.after[place] = withParts(item, parts, this.submission);
       for (const part of parts) Object.assign(part, { role: 'beside', amounts: [] });
     }
   }
@@ -183,16 +190,14 @@ class Correction {
     const { items, after, submission } = this;
     const { name, food, amounts } = mention;
     // "咖啡不是黑咖啡，加了奶和糖"
-    if (/^L[^FL]*不是L/.test(mention.said)) return;
-    const partOfEgg = EGG_WITHOUT.find(([part]) => part.test(name));
-    const egg = partOfEgg ? placeOf(items, '鸡蛋') : -1;
-    const partHad = this.partHad(mention, place);
+    if (/^L[^FL]*不是L/.test(mention.said) && /[加放]了/.test(this.words)) return;
+    const restOfEgg = eggWithout(name);
+    const egg = restOfEgg ? placeOf(items, '鸡蛋') : -1;
+    const partHad = besideIt(items[place]?.name, name);
     // "里面的鸡肉给猫吃了" leaves the 糯米鸡.
     if (place >= 0 && /^里[面头边]?的?[FL]/.test(mention.said) && items[place]!.name !== name) return;
-    if (partOfEgg && egg >= 0) {
-      const [, rest, share] = partOfEgg;
-      after[egg] = reweighed(renamed(items[egg]!, rest, submission), weightOf(items[egg]!) * share);
-    } else if (partHad) {
+    if (restOfEgg && egg >= 0) after[egg] = restOfEgg(items[egg]!, submission);
+    else if (partHad) {
       after[place] = reweighed(renamed(items[place]!, partHad, submission), weightOf(items[place]!) / 2);
     } else if (amounts.some(weighs)) {
       // "冰花没吃，扣四十克", "挑出来五十克芒果"
@@ -207,12 +212,6 @@ class Correction {
       if (this.replaced.has(dish)) return;
       if (rest.length > 1 && foodNamed(rest)) after[dish] = renamed(items[dish]!, rest, submission);
     }
-  }
-
-  /** Of 青椒炒肉: "肉没吃" */
-  private partHad({ name }: Mention, place: number) {
-    const [beside = '', main] = (this.items[place]?.name ?? '').split(/[炒烧炖焖煮]/);
-    return main?.endsWith(name) && foodNamed(beside) ? beside : undefined;
   }
 
   private keepOnlyWhatWasHad() {
@@ -287,8 +286,6 @@ const AS_HEAVY = /一样[多重]|差不多[多重]/;
 
 const IN_A_BOX = /[盒份便套盖快]饭$|便当$|套餐$/;
 
-const MEAT = /^[猪牛羊鸡鸭鹅驴]肉$/;
-
 const isCalled = (item: AnalysisResultItem, name: string) =>
   foodIn(item.name) === foodIn(name) || item.name!.endsWith(name);
 
@@ -308,36 +305,3 @@ const ofDish = ({ name = '' }: AnalysisResultItem, { food, amounts }: Mention) =
   );
 
 const isAdded = ({ amounts }: Mention) => amounts.some(({ role }) => role === 'more');
-
-/** What there is of an egg without one of its parts. */
-const EGG_WITHOUT: [part: RegExp, rest: string, share: number][] = [
-  [/^蛋黄$/, '鸡蛋白', 0.65],
-  [/^蛋[白清]$/, '蛋黄', 0.35],
-];
-
-/** "是羊肉的不是牛肉的" makes 羊肉面 of 牛肉面. */
-function newName(before: string, { name, role, said }: Mention, mentions: Mention[]) {
-  const wrong = mentions.find(({ role, name }) => role === 'not' && name !== before && before.includes(name));
-  if (wrong && !name.endsWith(before.at(-1)!)) return before.replace(wrong.name, name);
-  // "拿铁换燕麦奶了"
-  if (COFFEE.test(before) && name.endsWith('奶')) return nameOfKind(before, name.replace('奶', '')) ?? before;
-  const denied = mentions.find(({ role }) => role === 'not')?.name;
-  // "里面不是猪肉，是牛肉" makes 芹菜炒牛肉 of 芹菜炒肉.
-  if (
-    denied?.endsWith('肉') &&
-    !before.includes(denied) &&
-    name.endsWith('肉') &&
-    /.[炒烧炖]肉$/.test(before)
-  )
-    return before.replace(/肉$/, name);
-  // "炖的是羊肉" makes 土豆炖羊肉 of 土豆炖牛肉.
-  if (
-    MEAT.test(name) &&
-    /.[炒烧炖焖煮][猪牛羊鸡鸭鹅驴]肉$/.test(before) &&
-    !mentions.some(({ role }) => role === 'not')
-  )
-    return before.replace(/[猪牛羊鸡鸭鹅驴]肉$/, name);
-  const kind = nameOfKind(before, name);
-  // "米饭换成糙米的"
-  return role === 'kind' ? kind : /的$|米$/.test(said + name) ? (kind ?? name) : name;
-}

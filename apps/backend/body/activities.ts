@@ -84,6 +84,7 @@ const ACTIVITIES: Activity[] = [
   },
   { name: '做饭', words: /做饭|烧菜|炒菜/, met: 2.5 },
   { name: '带娃', words: /带[娃孩]|抱娃|陪.{0,3}玩/, met: 3 },
+  { name: '钓鱼', words: /钓鱼|垂钓/, met: 2.5 },
   { name: '拔河', words: /拔河/, met: 8 },
   { name: '呼啦圈', words: /呼啦圈/, met: 4 },
   { name: '户外玩耍', words: /雪仗|雪人|风筝|皮筋|沙包|赶海|秋千|陀螺|空竹/, met: 4 },
@@ -92,7 +93,7 @@ const ACTIVITIES: Activity[] = [
 
 /** For those who name none: "5公里，配速六分半", "锻炼了40分钟". */
 export const UNNAMED: Activity[] = [
-  { name: '跑步', words: /配速|公里|km|操场|跑道/i, met: 9, kmPerHour: 9.5 },
+  { name: '跑步', words: /配速|公里|km|操场|跑道|\d{3}米/i, met: 9, kmPerHour: 9.5 },
   { name: '运动', words: /运动|锻炼|训练|体育|循环/, met: 4.5 },
 ];
 

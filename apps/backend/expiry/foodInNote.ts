@@ -101,7 +101,10 @@ function daysIn(said: string, today: string) {
   const [nextMonth, part = '中'] = /下个?月([初中底]|\d{1,2})?/.exec(said) ?? [];
   if (nextMonth) return monthDays - day + ({ 初: 3, 中: 15, 底: 28 }[part] ?? Number(part));
   const [, date] = /(\d{1,2})[号日]/.exec(said) ?? (said.includes('月底') ? ['', monthDays] : []);
-  return date === undefined ? undefined : (Number(date) - day + monthDays) % monthDays;
+  if (date === undefined) return undefined;
+  const ahead = (Number(date) - day + monthDays) % monthDays;
+  // "20号买的"
+  return ahead && /买|生产|[做炖包]的/.test(said) ? ahead - monthDays : ahead;
 }
 
 /** How many days ago a packet was opened; nothing where it is closed. */
