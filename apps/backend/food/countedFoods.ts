@@ -90,9 +90,9 @@ function distanceOf({ words, isGap }: { words: string; isGap?: boolean }) {
 
 function foodOf(slots: Slot[], at: number) {
   const { amount, distance } = slots[at]!;
-  // "水煮蛋蘸酱油两个"
-  const isMeant = (slot: Slot) =>
-    isCountable(slot) && !(isPieces(amount!) && slot.foods!.every(({ food }) => food.group === 'other'));
+  // "水煮蛋蘸酱油两个", but "馒头就腐乳一块"
+  const isSeasoning = ({ food }: Mention) => food.group === 'other' && !comesIn(amount!.unit!, food);
+  const isMeant = (slot: Slot) => isCountable(slot) && !(isPieces(amount!) && slot.foods!.every(isSeasoning));
   const before = slots.slice(0, at).findLast(isMeant) ?? slots.slice(0, at).findLast(isCountable);
   const next = slots.slice(at + 1).findIndex(isCountable) + at + 1;
   const after = next > at ? slots[next] : undefined;

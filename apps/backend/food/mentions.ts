@@ -324,7 +324,7 @@ function isOfDish({ name: dish, food, amounts: before }: Mention, part: Mention)
   if (name === dish) return false;
   // "丸子汤，丸子吃了六个，汤剩下了"
   if (food.course === 'soup') {
-    if (dish.startsWith(name)) before.push(...amounts);
+    if (dish.startsWith(name) && !before.length) before.push(...amounts);
     return dish.startsWith(name) || (name === '汤' && role === 'not' && before.some(isPieces));
   }
   // "酸菜鱼，鱼片吃完了酸菜剩着"
