@@ -1,6 +1,6 @@
 import { POTS, type ToldAmount, weighs } from './amounts';
 import type { Mention } from './countedFoods';
-import { findFood, type Food } from './foodTable';
+import { findFood, type Food, type FoodGroup } from './foodTable';
 import { isOneDish, toldIn } from './mentions';
 import { gramsOf } from './weights';
 
@@ -71,22 +71,22 @@ export function gramsTold(
   const told = Math.round(gramsOf(food, amounts, usual));
   if (amounts.some(weighs)) return Math.min(MOST_GRAMS, told);
   // Such a number rather counts something else.
-  const isTooMuch = told > mostOf(food) || (told * food.per100g.calories) / 100 > 3000;
+  const isTooMuch = told > mostOf(food) || (told * food.per100g.calories) / 100 > MOST_ENERGY;
   return isTooMuch ? (usual ?? food.portion.grams) : told;
 }
 
-/** What somebody with a great appetite has at once. */
-const mostOf = ({ course, group, portion }: Food) =>
-  Math.max(
-    portion.grams * 3,
-    group === 'other'
-      ? 100
-      : /drink|soup|beverage/.test(course ?? group)
-        ? 5000
-        : /fruit/.test(group)
-          ? 3000
-          : 1500,
-  );
+const MOST_ENERGY = 3000;
+
+/** Grams that somebody with a great appetite has at once. */
+const MOST_BY_GROUP = new Map<FoodGroup, number>([
+  ['beverage', 5000],
+  ['soup', 3000],
+  ['dairy', 3000],
+  ['fruit', 3000],
+  ['other', 100],
+]);
+
+const mostOf = ({ group, portion }: Food) => Math.max(portion.grams * 3, MOST_BY_GROUP.get(group) ?? 1500);
 
 /** "一碗、两个" for foods that were named before, in their order. */
 export function countedInOrder<Told extends MentionedFood>(foods: Told[], text: string) {
