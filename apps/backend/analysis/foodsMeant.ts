@@ -173,7 +173,10 @@ export function sortsTold(items: AnalysisResultItem[], text: string) {
     const isAnyNamed = items.some(isNamed);
     const [only, ...others] = items.flatMap((item, place) => {
       const { name = '' } = item;
-      const known = ends.map((end) => nameOfKind(name, end)).find(Boolean);
+      // 鸡胸肉 that was stewed is no 卤肉.
+      const known = ends
+        .map((end) => nameOfKind(name, end))
+        .find((kind) => kind && !(name.length > 2 && kind.length === 2));
       return known && known !== name && isNamed(item) === isAnyNamed ? [{ place, known }] : [];
     });
     if (only && !others.length) sorts.set(only.place, only.known);

@@ -64,6 +64,8 @@ export interface Less {
 /** What was left of foods on the list, by their places; and the text without it. */
 export function partsLeftIn(words: string, items: AnalysisResultItem[]) {
   const left = new Map<number, Less>();
+  // Most people speak of none, and reading takes time.
+  if (!/[汤冰骨刺壳皮核籽芯头尾]/.test(words)) return { text: words, left };
   let latest = -1;
   // "面吃完了汤没喝"
   const text = words

@@ -253,7 +253,10 @@ class Correction {
       const isLess = ({ role }: ToldAmount) => role === 'not';
       const isWeighed = amounts.some((amount) => isLess(amount) && weighs(amount));
       const told = amounts.filter((amount) => !isWeighed || !isLess(amount) || weighs(amount));
-      const grams = gramsTold({ food, amounts: told }, weightOf(item));
+      // Two eggs are two eggs, also when they are fried.
+      const before = foodIn(this.items[place]?.name);
+      const isCounted = told.some(({ unit = '' }) => before && comesIn(unit, before) && !comesIn(unit, food));
+      const grams = gramsTold({ food: isCounted ? before! : food, amounts: told }, weightOf(item));
       // "饼干是零份"
       this.after[place] = grams ? reweighed(item, grams) : undefined;
     }
@@ -275,8 +278,9 @@ const isHad = (amount: ToldAmount) => weighs(amount) && amount.role !== 'not';
 
 const OF_ALL = /[都全]|整体|所有|每样|统统/;
 
-/** "粥剩了一半，再一看那是老伴的，那就不用改" */
-const ALL_RIGHT = /(?:^|[\s,，。!！])(?:那就?|就)?(?:不用|不必|别)改了?[吧啊哈]?[。!！~]*$/;
+/** "粥剩了一半，再一看那是老伴的，那就不用改", "对，就这俩，没别的" */
+const ALL_RIGHT =
+  /^(?:对|嗯+|是的?)?[,，]?就这(?:俩|些|[两几]样)(?:[,，]没别的)?[。!！]*$|(?:^|[\s,，。!！])(?:那就?|就)?(?:不用|不必|别)改了?[吧啊哈]?[。!！~]*$/;
 
 /** "米饭和豆腐的重量写反了" */
 const SWAPPED = /(?:[搞写弄记量数]|重量|克数)都?反了|颠倒|对调|互换/;

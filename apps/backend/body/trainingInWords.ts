@@ -125,7 +125,7 @@ const NOT_DONE = /^(?!.*[歇休]).*不算(?!运动|锻炼)|没[^没]{0,2}成/;
 const TOTAL = /共|合计|总计|全程|加起来/;
 const UNFINISHED = /没[^没]{0,3}[完成到]|本来|计划|打算/;
 /** "健身房两小时，实际练了一小时" */
-const CORRECTED = /^(?:但|可)?(?:其实|实际|真正|真的|有效)/;
+const CORRECTED = /^(?:但|可)?(?:其实|实际|真正|真的|有效|下水|上场)/;
 const PART_OF_IT = /其中|最后|中间|中途|包括|[前后]半/;
 
 /** "跑了三公里走了两公里" are two, though no comma stands between them. */
