@@ -26,7 +26,7 @@ const ALLERGIC = [
 ];
 const REFUSED =
   /(?:从?不(?:爱|喜欢|想|能|可以|敢)?[吃喝碰]|吃不了|忌(?!口|[吗么不嘛]|什么|啥)|忌口|讨厌|怕(?=[辣酸腥]))([^，,。；;！!？?\s]{1,12})/g;
-const NO_FOOD = /[饭餐药水]$|^(?:得|了|下|饱|完|多|太|胖)|东西|主食/;
+const NO_FOOD = /^就|[饭餐药水]$|^(?:得|了|下|饱|完|多|太|胖)|东西|主食/;
 
 const CLAUSES = /[，,。；;、！!？?\n]+|但是?/;
 const DENIED =
@@ -102,7 +102,7 @@ export function readHealth(said: string, telling: Telling): ToldHealth {
     patterns
       .flatMap((pattern) => [...text.matchAll(pattern)])
       .map(([, food]) => food!)
-      .filter((food) => !/^[没无不]/.test(food));
+      .filter((food) => !/^(?:[没无不]|[一两几][口点])/.test(food));
   const rest = [...ALLERGIC, REFUSED].reduce((rest, pattern) => rest.replace(pattern, '，'), text);
   const clauses = ownClauses(rest, telling).map((clause) => readClause(clause, telling));
   const matters = clauses.flatMap((clause) => clause.matters);

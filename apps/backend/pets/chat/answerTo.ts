@@ -120,7 +120,9 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   const told = toldWith(text, conditions);
   const isKnownPair = mayMeanMay(text, heard) && MAY_I.test(text) && !ASKS_WHAT.test(text);
   const suits = isKnownPair ? suitOf(text, conditions, told) : undefined;
-  const topic = suits?.named || (heard === 'myth' && suits?.other) ? 'may' : heard;
+  const isRuledOut =
+    isKnownPair && dietFor(conditions).ruledOut(askedFoods(text).map(({ food }) => food.name)).length > 0;
+  const topic = suits?.named || isRuledOut || (heard === 'myth' && suits?.other) ? 'may' : heard;
   // "吃什么食物补，不想吃药片" asks for food.
   const asked = topic === 'source' ? text.replace(/不想吃药片?/, '') : text;
   const serious = seriousAnswer(asked, topic, conditions, told);
@@ -179,7 +181,7 @@ const STORIES: Topic[] = [
 const OF_WEIGHT = /瘦|胖|减|斤|吐|抠|暴|撑|罪恶|体重|秤|节食|断食|辟谷|不吃|只吃|催|针/;
 /** "能去涮两口毛肚吗", "一起叠着吃可以哈？" */
 const MAY_I =
-  /(?:可以|[能行中成得好]|没啥?事|没问题|没关系|要紧|碍事|没毛病)[^，。？！]{0,12}[吗不没么吧伐噻嘛哈啵呗哇冇咩嘞](?=[，。？！?!～~…\s]|$)|行不行|可不可以|能不能|[得中]不[得中]|可以[？?]/;
+  /(?:可以|[能行中成得好]|没啥?事|没问题|没关系|要紧|碍事|没毛病)[^，。？！]{0,12}[吗不没么吧伐噻嘛哈啵呗哇冇咩嘞](?=[，。？！?!～~…\s]|.{0,4}$)|行不行|可不可以|能不能|[得中][不唔][得中]|可以[？?]/;
 const ASKS_WHAT = /(?<!没)(?:什么|啥)|哪[些个种样]|怎么[吃做办弄]/;
 const mayMeanMay = (text: string, topic: Topic) =>
   (STORIES.includes(topic) && !GRAVE_SIGN.test(text)) ||
@@ -191,7 +193,7 @@ const ASKS_WHETHER_GOOD: Topic[] = ['myth', 'pairing', 'kitchen'];
 const ASKS_WHAT_ELSE: Topic[] = ['source', 'swap'];
 
 /** "糖尿病不能吃西瓜吗" doesn't say that somebody does without it. */
-const ASKED_WHETHER = /(?:没说)?不(?:能|可以)(?=[吃喝][^，。？]*(?:[吗么吧？]|$))/g;
+const ASKED_WHETHER = /(?<=能)不能|(?<=可)不可以|(?:没说)?不(?:能|可以)(?=[吃喝][^，。？]*(?:[吗么吧？]|$))/g;
 
 /** Whoever cooks for somebody ill needs to know more than what is quick. */
 const NAMES_ILLNESS =

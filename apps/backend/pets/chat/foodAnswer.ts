@@ -53,13 +53,16 @@ export function mayHave(reading: Reading): Said {
   const named = namedInside(wanted).map(({ name }) => name);
   const withoutLactose = LACTOSE_FREE.test(wanted) && conditions.avoids.some(({ food }) => /乳糖/.test(food));
   const [ruledOut] = withoutLactose ? [] : [...diet.ruledOut(named), ...diet.ruledOut([wanted])];
+  // "冬瓜汤，不搁肉" isn't what the soup usually is.
+  const isMeatless =
+    /不[搁放加要].{0,2}[肉荤]/.test(text) && ruledOut?.has !== undefined && !isAllergy(ruledOut);
   const told = toldWith([wanted, ...foods.map(({ food }) => food.name)].join(' '), conditions);
   const suits = suitOf(wanted, conditions, told);
   const isAskedForIll = ILL.test(wanted) && readHealth(wanted, 'question').unknown.length > 0;
   const whileIll = suits.isIll || isAskedForIll ? suits.whileIll : undefined;
   // Where it is a matter of amounts, figures of their own tell more.
   const caution = suits.named ?? (whileIll?.startsWith('少') ? undefined : whileIll);
-  if (ruledOut && (isAllergy(ruledOut) || !caution || caution.startsWith('可以'))) {
+  if (ruledOut && !isMeatless && (isAllergy(ruledOut) || !caution || caution.startsWith('可以'))) {
     const { because, name, has } = ruledOut;
     const what = name === wanted ? '这样吃' : name;
     if (has && ruledOutBy(text).some((food) => food.includes(has))) {
@@ -89,7 +92,10 @@ export function mayHave(reading: Reading): Said {
   }
   if (whileIll) return { text: whileIll };
   if (suits.other) return { text: (WITH_LITTLE.test(suits.other) && heavy(foods, portion)) || suits.other };
-  const known = commonKnowledge({ ...reading, question: { ...question, text: wanted } }, 'myth');
+  const known = commonKnowledge(
+    { ...reading, question: { ...question, text: wanted.replace(/无糖(?=豆浆|酸奶|牛奶|豆奶)/, '') } },
+    'myth',
+  );
   if (known) return { text: ALLOWS.test(known) && foods.length ? `可以。${known}` : known };
   if (!foods.length) {
     return {
