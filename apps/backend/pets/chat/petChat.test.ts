@@ -99,7 +99,7 @@ test.each([
   ['昨天吃了什么', /^昨天一共 1700 kcal。\n午餐 1700 kcal：米饭$/],
   ['今天天气不错', /^我在呢。你可以问我/],
   ['后山捡了一筐菌子，和大蒜一起炒没变黑，可以吃了噻', /^别吃，野菌子/],
-  ['中午能不能吃鸡蛋，我平常天天吃的', /^可以/],
+  ['中午能不能吃鸡蛋，我平常天天吃的', /^一天 1 个鸡蛋正合适/],
 ])('"%s" gets an answer to just that', async (question, answer) => {
   await eatForDays();
   expect((await ask(question)).text).toMatch(answer);
