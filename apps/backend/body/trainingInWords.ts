@@ -19,6 +19,7 @@ const KILOMETRES = after('(?:公里|千米|km|k(?![a-z]))');
 const METRES = after('(?:米|m(?!in))');
 const STEPS = new RegExp(`步数\\D{0,3}(\\d+)|${NUMBER}([万千]?)多?步`);
 const TIMES = after('(?:个|下|次|层|楼)');
+const REPEATS = new RegExp(after('[个下]'), 'g');
 const ROUNDS = after('[组趟遍轮]');
 const ENERGY = /(?:消耗|燃烧)\D{0,4}(\d+)\s*(?:千卡|大卡|kcal|卡)/i;
 
@@ -37,7 +38,7 @@ export function trainingIn(text: string) {
     let words = withoutRests(clause, activity);
     if (words === undefined) continue;
     // "撸铁一个半小时，其中有氧20分钟"
-    if (before && isMeasured(before.words) && /其中|包括|含/.test(words)) continue;
+    if (before && isMeasured(before.words) && /其中|包括|含|算在|在内/.test(words)) continue;
     // "明天下楼梯要倒着走了"
     if (before && LATER.test(words) && !isMeasured(words)) continue;
     if (before && WASTED.test(words)) continue;
@@ -50,12 +51,16 @@ export function trainingIn(text: string) {
       total = minutesIn(words) ?? total;
       words = words.replace(TIMES_SPENT, '');
     }
+    // "上了节私教课，练的普拉提，50分钟"
+    if (before && activity && isLesson(before.words) && (!isMeasured(words) || /^[练上是]/.test(words)))
+      before.activity = activity;
     // "逛了三个小时，走了一万二千步" tells one walk twice.
     const isInSteps = isWalk(activity) && isWalk(before?.activity) && STEPS.test(words);
     const isSame =
       !activity ||
       activity === before?.activity ||
       isInSteps ||
+      (before && isLesson(words)) ||
       (areAlike(activity, before?.activity) && !isMeasured(words)) ||
       (before && !isMeasured(before.words) && GOES_ON.test(words));
     // "走路上班30分钟，下班也走回来"
@@ -87,9 +92,8 @@ export function trainingIn(text: string) {
   if (!told.length && unnamed && isMeasured(waiting)) told.push({ activity: unnamed, words: waiting });
   const parts = told.map(({ activity, words }): Part => {
     const kilometres = kilometresIn(words);
-    const minutes =
-      minutesIn(words, kilometres === undefined) ?? paceIn(words, kilometres) ?? repeatsIn(words, activity);
-    return { activity, kilometres, minutes: minutes && minutes + restsIn(text, words) };
+    const minutes = minutesIn(words, kilometres === undefined) ?? paceIn(words, kilometres);
+    return { activity, kilometres, minutes: withRests(text, words, minutes, activity) };
   });
   // "跑了40分钟，前20分钟慢跑，后20分钟快走"
   const [whole, ...others] = parts;
@@ -102,12 +106,19 @@ export function trainingIn(text: string) {
 const GOES_ON = /^[^跑走骑跳爬游打练]{0,8}[跑走骑跳爬游打练]了(?!.*(?:公里|km|[步操绳拳山泳球]))/i;
 
 /** "4组，组间休息1分钟": who trains in sets is training while they rest. */
-function restsIn(text: string, words: string) {
+function withRests(text: string, words: string, told: number | undefined, activity: Activity) {
+  const minutes = told ?? repeatsIn(words, activity);
+  if (!minutes) return minutes;
   const [, count, unit] =
     /组(?:与组)?之?[间中][^\d一二两三半]{0,4}([\d一二两三四五六十半]+)(秒|分)/.exec(text) ?? [];
-  const rests = (countIn(words, ROUNDS) ?? 1) - 1;
-  return count ? (rests * readCount(count)) / (unit === '秒' ? 60 : 1) : 0;
+  const rest = count ? readCount(count) / (unit === '秒' ? 60 : 1) : told ? 0 : USUAL_REST;
+  return minutes + rest * (setsIn(words).length - 1);
 }
+
+const USUAL_REST = 1;
+
+/** "普拉提，私教，50分钟": whose lesson it was is no other training. */
+const isLesson = (words: string) => /私教|团课|大课|小班/.test(words) && !isMeasured(words);
 
 const isWalk = (activity?: Activity) =>
   /步|走|逛|坡|送货/.test(activity?.name ?? '') && activity?.name !== '跑步';
@@ -147,7 +158,7 @@ function clausesIn(text: string) {
       activityIn(all.slice(heading.length)) ? '' : heading,
     )
     .replace(/和|以及|加(?!速|起来)|\+/g, ',&')
-    .split(/[,。;、\n]|然后|接着|完事|还有|外加|[又再]/);
+    .split(/[,。;、\n]|\s(?=一共|总共|合计)|然后|接着|完事|还有|外加|[又再]/);
   return clauses.flatMap((told) => {
     const clause = told.replace('&', '');
     const measure = MEASURED.exec(clause);
@@ -244,24 +255,36 @@ function clockTimesIn(text: string) {
 
 const LAPS = after('(?:多|来)?个?(来回|[圈趟组])');
 
+/** "一圈一公里", "400米一圈" */
+const ONE_LAP =
+  /[一每]个?(来回|[圈趟组])(?=[^\d,]{0,3}(?:[\d.]+|[一二两三四五六七八九十百半]+)多?(?:公里|千米|km|米))|(?<=(?:公里|千米|km|米)多?)[一每]个?(来回|[圈趟组])/i;
+
 /** "400米x8组", "五十米池，十个来回" */
 function lapsIn(text: string) {
-  const [, count = '1', lap] = LAPS.exec(text.replace(/^.*?米/, '')) ?? LAPS.exec(text) ?? [];
-  return readCount(count) * (lap === '来回' ? 2 : 1);
+  const [one = '', before, behind] = ONE_LAP.exec(text) ?? [];
+  const others = text.replace(one, '');
+  const [, count = '1', lap] = LAPS.exec(others.replace(/^.*?米/, '')) ?? LAPS.exec(others) ?? [];
+  return readCount(count) * (lap === '来回' && (before ?? behind) !== lap ? 2 : 1);
 }
 
 function kilometresIn(text: string) {
   const kilometres = countIn(text, KILOMETRES);
-  if (kilometres !== undefined) return kilometres * (/单程/.test(text) ? 2 : 1);
+  if (kilometres !== undefined)
+    return kilometres * (ONE_LAP.test(text) ? lapsIn(text) : /单程/.test(text) ? 2 : 1);
   const metres = countIn(text, METRES) ?? (/操场|跑道/.test(text) && LAPS.test(text) ? 400 : undefined);
-  if (metres !== undefined) return (metres * (metres <= 400 ? lapsIn(text) : 1)) / 1000;
+  if (metres !== undefined)
+    return (
+      (metres * (metres <= 400 || ONE_LAP.test(text) || /米\s*[x×*]/.test(text) ? lapsIn(text) : 1)) / 1000
+    );
   const [, counted, told, unit = ''] = STEPS.exec(text) ?? [];
   const steps = Number(counted) || (told && readCount(told) * ({ 万: 10_000, 千: 1000 }[unit] ?? 1));
   return steps ? steps * 0.00065 : undefined;
 }
 
-/** "5公里，配速6分30秒" */
+/** "5公里，配速6分30秒", "32公里，均速20" */
 function paceIn(text: string, kilometres?: number) {
+  const speed = countIn(text, /(?:均速|时速)\D{0,3}(\d+(?:\.\d+)?)/);
+  if (kilometres && speed) return (kilometres / speed) * 60;
   const [, minutes, seconds = '0'] =
     /配速\D{0,2}?([\d一二三四五六七八九十]+)(?:分|:|')?(\d+|半)?/.exec(text) ?? [];
   return kilometres && minutes
@@ -269,13 +292,29 @@ function paceIn(text: string, kilometres?: number) {
     : undefined;
 }
 
+/** How often something was done in each set: "4×30", "每组20个，3组", "8个、8个、6个". */
+function setsIn(words: string) {
+  const [, one, other] = /(\d+)[个次组]?\s*[x×*]\s*(\d+)/i.exec(words) ?? [];
+  if (one && other) {
+    const [sets = 1, times] = [Number(one), Number(other)].sort((a, b) => a - b);
+    return Array<number>(sets).fill(times!);
+  }
+  const counted = [...words.matchAll(REPEATS)].map(([, count = '']) => readCount(count));
+  const times = counted.length ? counted : [countIn(words, TIMES) ?? []].flat();
+  // "5个一组，做了6组", but "一百个，分五组"
+  const sets = countIn(words.replace(/[一每]组/g, ''), ROUNDS) ?? countIn(words, ROUNDS);
+  if (!sets) return times;
+  const [each = USUAL_TIMES] = times;
+  return Array<number>(sets).fill(/分[^组]{0,3}组/.test(words) ? each / sets : each);
+}
+
+const USUAL_TIMES = 12;
+
 function repeatsIn(words: string, { perMinute }: Activity) {
-  const times = countIn(words, TIMES);
+  if (!perMinute) return undefined;
+  const sets = setsIn(words);
   // "每次200个，跳了5次"
-  const turns = /每次|[层楼]/.test(words) && countIn(words, after('次'));
-  if (perMinute && times && turns) return Math.max(turns, (times * turns) / perMinute);
-  // "一百个，分五组"
-  const rounds = /分[^组]{0,3}组/.test(words) ? 1 : countIn(words, ROUNDS);
-  if (!perMinute || (!times && !rounds)) return undefined;
-  return Math.max(rounds ?? 1, ((times ?? 12) * (rounds ?? 1)) / perMinute);
+  const turns = (/每次|[层楼]/.test(words) && countIn(words, after('次'))) || 1;
+  const minutes = (sets.reduce((sum, times) => sum + times, 0) * turns) / perMinute;
+  return sets.length ? Math.max(turns, sets.length, minutes) : undefined;
 }
