@@ -142,7 +142,7 @@ export const placeOfKind = (items: Items, { name, food, isAlone }: Mention) =>
   );
 
 const SORT =
-  /(?:(?<!不)是|^|[用拿])(?:用|拿)?((?:(?![是用拿])\p{Script=Han}){1,6}?)([煮泡冲炒拌做]?的|馅的?|(?<=是.*))(?:[啊呀哦呢啦]|而?不是.*|没.*)?$/u;
+  /(?:(?<!不)是|^|[用拿]|换成?了?)(?:用|拿)?((?:(?![是用拿])\p{Script=Han}){1,6}?)([煮泡冲炒拌做]?的|馅的?|(?<=[是换].*))(?:[啊呀哦呢啦]|而?不是.*|没.*)?$/u;
 
 /** "可乐是无糖的", "韭菜鸡蛋馅", "不是清蒸，是红烧": foods that turn out to be another sort of the same. */
 export function sortsTold(items: AnalysisResultItem[], text: string) {

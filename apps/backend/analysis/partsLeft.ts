@@ -38,10 +38,10 @@ const PARTS: Part[] = [
   },
   {
     words:
-      /骨头|鱼[头尾]|(?<=[带连吐])骨|(?<=^|[鱼带连挑吐的])刺(?!身)|壳|(?<=^|[瓜果蕉带连的])皮(?![蛋冻])|核(?!桃)|籽|棒子?芯/,
+      /骨头|鱼[头尾]|(?<=[带连吐])骨|(?<=^|[鱼带连挑吐的])刺(?!身)|壳|(?<=^|[瓜果蕉带连的])皮(?![蛋冻])|核(?!桃)|籽|棒子(?![面骨])|棒芯/,
     isIn: ({ name }) => foodIn(name) !== undefined,
     usual: ({ name }) => 1 - (foodIn(name)!.ediblePercent ?? 100) / 100,
-    isLeft: /[带连]着?(?:鱼|果|外|大)?[骨刺壳皮核籽芯]|[算称](?:进|在内)|不能吃|吃不了|[头尾][^,，]*没吃/,
+    isLeft: /[带连]着?(?:鱼|果|外|大)?[骨刺壳皮核籽芯棒]|[算称](?:进|在内)|不能吃|吃不了|[头尾][^,，]*没吃/,
   },
 ];
 
@@ -49,7 +49,7 @@ const PARTS: Part[] = [
 const WITHOUT = /[去除刨剥扣](?:了|掉|去|开|完)?[骨刺壳皮核籽冰汤]|[骨刺壳皮核籽](?:头|子)?[去剥]|净重|净肉/;
 
 /** "带骨头300克" */
-const ALONG = /[带连]着?(?:鱼|果|外|大)?(?:骨头?|刺|壳|皮|核|籽|棒子?芯|冰块?)(?:一起|一块儿?)?/;
+const ALONG = /[带连]着?(?:鱼|果|外|大)?(?:骨头?|刺|壳|皮|核|籽|棒子?芯?|冰块?)(?:一起|一块儿?)?/;
 
 /** How much less of a food was had. */
 export interface Less {
@@ -61,11 +61,37 @@ export interface Less {
   isInWeight: boolean;
 }
 
+const NET =
+  /(?:光|净|只)算?.{0,3}[肉仁瓤]|[肉仁瓤](?=约|大概|也|就|只|撑死|顶多|最多|有|\d)|[剥拆剔去除][完掉了]?(?:出来|下来|[皮壳骨核刺籽])|净重|下肚|吃进/;
+
+/** "带壳300，光虾肉120": where both weights are told, the second is what was had. */
+export function netWeights(words: string, items: AnalysisResultItem[]) {
+  if (!/[骨刺壳皮核棒]/.test(words)) return words;
+  const clauses = words.split(/[\s,，。;；]+/);
+  const isWeighed = (clause: string) => weightIn(clause) !== undefined;
+  const gross = clauses.findIndex((clause) => ALONG.test(clause) && isWeighed(clause));
+  const net = clauses.findIndex((clause, at) => at !== gross && NET.test(clause) && isWeighed(clause));
+  if (net < 0 || (gross < 0 && !/(?:去|除|扔|不算)掉?.*(?:下肚|吃进)/.test(clauses[net]!))) return words;
+  const shelled = items.filter(({ name }) => foodIn(name)?.ediblePercent);
+  const place = [clauses[gross] ?? '', clauses[net]!]
+    .map((clause) => placeIn(clause, items))
+    .find((place) => place !== undefined);
+  const item = place === undefined ? shelled.length === 1 && shelled[0] : items[place];
+  if (!item) return words;
+  const told = `${item.name}${weightIn(clauses[net]!)}克`;
+  return clauses.flatMap((clause, at) => (at === net ? told : at === gross ? [] : clause)).join('，');
+}
+
+function weightIn(clause: string) {
+  const amount = amountIn(clause);
+  return amount && weighs(amount) ? amount.count * GRAMS_BY_UNIT.get(amount.unit!)! : undefined;
+}
+
 /** What was left of foods on the list, by their places; and the text without it. */
 export function partsLeftIn(words: string, items: AnalysisResultItem[]) {
   const left = new Map<number, Less>();
   // Most people speak of none, and reading takes time.
-  if (!/[汤冰骨刺壳皮核籽芯头尾]/.test(words)) return { text: words, left };
+  if (!/[汤冰骨刺壳皮核籽芯棒头尾]/.test(words)) return { text: words, left };
   let latest = -1;
   // "面吃完了汤没喝"
   const text = words
@@ -75,11 +101,20 @@ export function partsLeftIn(words: string, items: AnalysisResultItem[]) {
       latest = placeIn(clause, items, part) ?? latest;
       if (!part || items.some(({ name = '' }) => part === BROTH && name.endsWith('汤'))) return clause;
       const places = [...items.keys()].filter((place) => part.isIn(items[place]!));
-      const place = places.includes(latest) ? latest : places.length === 1 ? places[0]! : -1;
-      const less = place < 0 ? undefined : lessIn(clause, part, items[place]!);
-      if (!less) return clause;
-      left.set(place, less);
-      return less.isInWeight ? clause.replace(ALONG, '') : '';
+      const likely = places.filter((place) => part.usual(items[place]!));
+      const one = places.includes(latest) ? latest : (places.length === 1 ? places : likely)[0];
+      // "花生瓜子都是带壳的"
+      const meant = clause.includes('都')
+        ? likely.filter((place) => clause.includes(items[place]!.name!))
+        : [];
+      let rest = clause;
+      for (const place of meant.length ? meant : [one ?? -1]) {
+        const less = items[place] && lessIn(clause, part, items[place]);
+        if (!less) continue;
+        left.set(place, less);
+        rest = less.isInWeight ? clause.replace(ALONG, '') : '';
+      }
+      return rest;
     });
   return { text, left };
 }

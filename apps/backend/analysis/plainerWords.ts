@@ -2,8 +2,16 @@ import { readCount } from '../server/countInWords';
 
 const COUNTED = String.raw`(?=约|大概|差不多|\d|[半一二两三四五六七八九十])`;
 
+const NUMBER = String.raw`([\d一二两三四五六七八九十]+)`;
+const PIECE = '[个只根块片串碗杯份张条颗盘瓶]';
+
+const timesAsMany = (had = '', seen = '') =>
+  readCount(had) < readCount(seen)
+    ? `${readCount(had)}/${readCount(seen)}`
+    : `${(readCount(had) / readCount(seen)).toFixed(1)}倍`;
+
 /** What stands in two clauses or between the lines, in words that the reader knows. */
-const PLAINER: [said: RegExp, plainer: string][] = [
+const PLAINER: [said: RegExp, plainer: string | ((...found: string[]) => string)][] = [
   // "没酱怎么吃烤鸭，补20克"
   [
     /(?:没有?|缺了?)(\p{Script=Han}{1,5}?)(?:怎么|咋|哪)[^,，。]*[,，。\s]*(?:得|要|帮我|给我?)?[补加算]上?/gu,
@@ -31,6 +39,17 @@ const PLAINER: [said: RegExp, plainer: string][] = [
   // "150是鸡胸的生重，熟了称110克"
   [/\d+(?:克|g)?是([^,，。\d]+?)的?[生干]重(?=.*熟)/g, '$1'],
   [/剩了?[个点]?底儿?/g, '剩了1/10'],
+  // "油条两根不是一根", "不是一根，是两根": the second is what was seen.
+  [
+    new RegExp(`${NUMBER}(${PIECE})[,，]?不是${NUMBER}\\2`, 'g'),
+    (_, had, _unit, seen) => timesAsMany(had, seen),
+  ],
+  [
+    new RegExp(`不[是止]${NUMBER}(${PIECE})[,，]?(?:而?是|有)${NUMBER}\\2`, 'g'),
+    (_, seen, _unit, had) => timesAsMany(had, seen),
+  ],
+  // "这几个菜，每样三十克"
+  [/[这那]?[几两三四五六七八九\d][个道样]菜(?=[^,，。]{0,4}[,，]?[^,，。]{0,4}[每各都])/g, ''],
   // "喝的不是牛奶，酸奶来的"
   [/来的(?=[,，。\s]|$)/g, ''],
   // "汤续了杯"
@@ -64,7 +83,8 @@ const SAUCES: [dish: RegExp, sauce: string][] = [
 ];
 
 export function plainer(words: string, names: string[]) {
-  const text = PLAINER.reduce((text, [said, plain]) => text.replace(said, plain), words)
+  // `replace` takes a text or a function, but has no type for either.
+  const text = PLAINER.reduce((text, [said, plain]) => text.replace(said, plain as string), words)
     // "吃了七成"
     .replace(/([一二三四五六七八九])成(?![功为熟饱])/g, (_, tenths: string) => `${readCount(tenths)}/10`)
     // "炒面里有牛肉" speaks of the beef.

@@ -18,7 +18,7 @@ import {
 } from './foodsMeant';
 import { renamed, reweighed, weightOf } from './knownItems';
 import { newName } from './newName';
-import { type Less, partsLeftIn } from './partsLeft';
+import { type Less, netWeights, partsLeftIn } from './partsLeft';
 import { itemOfFood } from './resultItem';
 import type { MealSubmission } from './submission';
 
@@ -66,7 +66,7 @@ class Correction {
     private readonly submission: MealSubmission,
   ) {
     this.after = [...items];
-    const { text, left } = partsLeftIn(withNames(words, items), items);
+    const { text, left } = partsLeftIn(withNames(netWeights(words, items), items), items);
     this.left = left;
     this.text = text;
     this.told = toldIn(this.text, (name) => isOnList(items, name, this.text));
@@ -145,6 +145,9 @@ class Correction {
     }
     const sorts = sortsTold(items, this.text);
     for (const [place, name] of sorts) after[place] = renamed(items[place]!, name, submission);
+    // "牛奶全脂换成脱脂" takes no milk away.
+    for (const [index, mention] of mentions.entries())
+      if (sorts.has(places[index]!) && mention.said.includes('换')) mention.role = 'had';
     // "是番茄鸡块" names no 鸡块 beside it.
     for (const [index, mention] of mentions.entries())
       if (places[index]! < 0 && [...sorts.values()].some((name) => name.includes(mention.name)))
@@ -199,7 +202,8 @@ class Correction {
     if (restOfEgg && egg >= 0) after[egg] = restOfEgg(items[egg]!, submission);
     else if (partHad) {
       after[place] = reweighed(renamed(items[place]!, partHad, submission), weightOf(items[place]!) / 2);
-    } else if (amounts.some(weighs)) {
+    } else if (place >= 0 && isTakenInPart(mention, items[place]!)) this.tell(place, amounts);
+    else if (amounts.some(weighs)) {
       // "冰花没吃，扣四十克", "挑出来五十克芒果"
       const isIn = (item: AnalysisResultItem) =>
         foodIn(item.name)?.ingredients?.some((part) => part.food === food);
@@ -299,6 +303,15 @@ const isMeantToCount = ({ food, amounts, said, isAlone }: Mention) =>
   isAlone ||
   !/other|beverage/.test(food.group) ||
   /[加放淋蘸抹配还有换喝拌点送漏少又]/.test(said);
+
+/** "老婆吃了一半红烧肉", "一个包子给我妈了": the rest was had. */
+function isTakenInPart({ food, amounts }: Mention, item: AnalysisResultItem) {
+  const before = weightOf(item);
+  const taken = amounts.flatMap((amount): ToldAmount[] =>
+    amount.role === 'not' ? [{ ...amount, role: 'had' }] : [],
+  );
+  return taken.length > 0 && gramsTold({ food, amounts: taken }, before) < before * 0.9;
+}
 
 /** "炒蛋用了三个鸡蛋" */
 const ofDish = ({ name = '' }: AnalysisResultItem, { food, amounts }: Mention) =>

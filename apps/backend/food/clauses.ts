@@ -142,9 +142,10 @@ function piecesOf(text: string) {
     } else if (counted) {
       endPhrase(at);
       const { amount, length } = counted;
-      // "都吃了一半", "各剩半碗"
+      // "都吃了一半", "各剩半碗", "每样三十克"
       const each =
-        amount.each || /[各都][^F]*$/.test(pieces.map((piece) => symbolOf(piece, () => false)).join(''));
+        amount.each ||
+        /(?:[各都]|每样)[^F]*$/.test(pieces.map((piece) => symbolOf(piece, () => false)).join(''));
       // "没吃完" says what became of the food, too; "三个都吃了" speaks of the food alone.
       const isMute = amount.isVague || /^[都全]/.test(text.slice(at + length));
       const said = text.slice(at, at + length);

@@ -39,7 +39,7 @@ cured-pork-bamboo | 腊肉炒笋 | 冬笋炒腊肉 / 腊肉炒蒜苗 荷兰豆�
 char-siu | 蜜汁叉烧 | 叉烧肉 叉烧 | 1 份 120 | LD | lean-pork 110, pork-belly 25, honey 10, soy-sauce 10, oil 2
 maoxuewang | 毛血旺 | 重庆毛血旺 | 1 份 400 | LD | pork-blood 120, beef-tripe 60, luncheon-meat 40, soy-sprouts 80, celtuce 50, hotpot-base 20, oil 12, chili 5
 mala-xiangguo | 麻辣香锅 | 干锅 香辣锅 / 干锅虾 干锅鸡 麻辣拌 | 1 份 400 | LD | lean-beef 50, luncheon-meat 40, shrimp 40, potato 80, lotus-root 60, celtuce 50, wood-ear 30, hotpot-base 20, oil 18, dried-chili 3
-maocai | 冒菜 | 冒牛肉 / 自热火锅 钵钵鸡 串串 冷锅串串 牛油冒菜 | 1 份 450, 1 串 20 | LD | beef-tripe 50, lean-beef 50, luncheon-meat 30, napa-cabbage 80, potato 60, lotus-root 50, glass-noodles 20, hotpot-base 22, salt 1
+maocai | 冒菜 | 冒牛肉 / 自热火锅 钵钵鸡 串串 串串香 冷锅串串 牛油冒菜 | 1 份 450, 1 串 20 | LD | beef-tripe 50, lean-beef 50, luncheon-meat 30, napa-cabbage 80, potato 60, lotus-root 50, glass-noodles 20, hotpot-base 22, salt 1
 crispy-pork | 小酥肉 | 酥肉 炸酥肉 / 炸里脊 炸猪排 猪排 猪扒 椒盐排条 排条 醋肉 | 1 份 150 | LD | lean-pork 85, pork-belly 15, starch 25, egg 12, oil 18, salt 1.6
 pork-noodle-stew | 猪肉炖粉条 | 白菜炖粉条 猪肉白菜炖粉条 酸菜白肉 / 杀猪菜 酸菜炖粉条 白菜炖肉 大锅菜 炖粉条 东北乱炖 烩菜 大烩菜 | 1 份 350 | LD | pork-belly 60, napa-cabbage 130, glass-noodles 30, oil 4, soy-sauce 10, salt 1.5
 ants-climbing-a-tree | 蚂蚁上树 | 肉末粉丝 / 包菜炒粉丝 炒粉丝 肉末粉条 白菜粉丝 粉丝煲 虾仁粉丝煲 炒粉条 韭菜炒粉条 | 1 份 250 | LD | glass-noodles 55, minced-pork 35, oil 12, chili-bean-paste 10, soy-sauce 6, scallion 5
@@ -204,7 +204,7 @@ jiuniang-balls | 酒酿圆子 | 酒酿小圆子 / 醪糟圆子 酒酿蛋花 醪�
     course: 'bowl',
     rows: `
 mutton-hotpot | 老北京涮羊肉 | 涮羊肉 铜锅涮肉 / 涮肉 | 1 份 500 | DE | lamb 180, napa-cabbage 120, tofu 60, glass-noodles 20, sesame-paste 25, fermented-tofu 5, soy-sauce 5, salt 2.6
-spicy-hotpot | 麻辣火锅 | 火锅 重庆火锅 牛油火锅 / 串串香 泡菜锅 部队锅 铁锅炖 寿喜锅 羊肉火锅 鸳鸯火锅 小火锅 部队火锅 寿喜烧 番茄火锅 牛肉火锅 涮锅 臭臭锅 涮涮锅 羊肉炉 糟粕醋火锅 | 1 份 550 | DE | beef-brisket 70, beef-tripe 70, luncheon-meat 30, lettuce 80, potato 60, enoki 50, dried-tofu 40, hotpot-base 30, sesame-oil 15, garlic 8`,
+spicy-hotpot | 麻辣火锅 | 火锅 重庆火锅 牛油火锅 / 泡菜锅 部队锅 铁锅炖 寿喜锅 羊肉火锅 鸳鸯火锅 小火锅 部队火锅 寿喜烧 番茄火锅 牛肉火锅 涮锅 臭臭锅 涮涮锅 羊肉炉 糟粕醋火锅 | 1 份 550 | DE | beef-brisket 70, beef-tripe 70, luncheon-meat 30, lettuce 80, potato 60, enoki 50, dried-tofu 40, hotpot-base 30, sesame-oil 15, garlic 8`,
   },
   {
     group: 'meal',

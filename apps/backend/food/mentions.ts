@@ -80,7 +80,7 @@ class Reading {
     if (/^不是[FL]$/.test(said) && before?.isAlone && before.role === 'had') before.role = 'instead';
     this.isDenied = /不是[FL]$/.test(said);
     // "我说是沙拉，其实是辣条"
-    this.isTakenBack = /^(?:不对|错了|说错|写错|打错)|(?:说|以为|骗).{0,5}[FL]$/.test(said);
+    this.isTakenBack = /^[哦噢啊哎唉]*(?:不对|错了|说错|写错|打错)|(?:说|以为|骗).{0,5}[FL]$/.test(said);
   }
 
   /** Some foods are only named to tell what others are like, or what was had of them. */
@@ -138,8 +138,24 @@ class Reading {
     const latest = this.last.at(-1);
     const less = amounts.filter((amount) => amount.role === 'not' && weighs(amount));
     if (latest?.role === 'not' && less.length) return void latest.amounts.push(...less);
+    // "儿子抢走一个包子，本来两个"
+    if (latest?.role === 'not' && latest.amounts.length && /本来|[一总原]共/.test(said))
+      return void latest.amounts.push(...amounts);
+    // "米饭剩了一半，后来又吃完了"
+    if (latest && FINISHED_LATER.test(said))
+      latest.amounts = latest.amounts.filter(({ role }) => role !== 'not');
+    // "我吃的是馄饨，另外两碗不是我的"
+    if (OTHERS_ARE_THEIRS.test(said)) {
+      this.only = this.last;
+      for (const mention of this.last) mention.role = 'had';
+      return;
+    }
     // "馋螃蟹了，买了三只", "豆角我够不着，就夹到二十克"
-    const isTurn = /想|敏|里有|[没不]吃[FL]/.test(inShort(latest?.said ?? '')) || /[就只]夹/.test(said);
+    const isTurn =
+      /想|敏|里有|[没不]吃[FL]/.test(inShort(latest?.said ?? '')) ||
+      /[就只]夹/.test(said) ||
+      this.isTakenBack ||
+      RECALLED.test(said);
     if (latest?.role === 'not' && amounts.length && isTurn) latest.role = 'had';
     const isHad = about === 'not' && (UNKNOWN_FOOD.test(said) || this.hadSome || amounts.length);
     if (about && !isHad)
@@ -219,6 +235,13 @@ const PARTS_OF_IT = /^(?:里[面头边]?|其中)?(?:有|包括)(?![点时人])/;
 /** "沙茶酱没要" says nothing of the food before it. */
 const UNKNOWN_FOOD =
   /\p{Script=Han}[酱菜汤饭面肉鱼蛋奶茶酒水果糕饼包料粉油条丝片丸][都也就倒压根一口]*[没不别]/u;
+
+/** "米饭没吃，哦不对，吃了半碗" */
+const RECALLED = /不对|[说写记搞弄]错|想起来/;
+
+const FINISHED_LATER = /(?:后来|最后|结果|回头|又)[^没不]*[吃喝](?:完|光|掉)/;
+
+const OTHERS_ARE_THEIRS = /^(?:另外|其他|其它|其余|别的|剩下)[^FL]*不是我/;
 
 const SAID_OF_ALL = /[都全]/;
 

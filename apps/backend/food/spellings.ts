@@ -18,6 +18,8 @@ function inChinese(words: string): string {
 const grams = (jin: string, liang: string, tenths = '零') =>
   `${readCount(jin) * 500 + readCount(liang) * 50 + readCount(tenths) * 5}克`;
 
+const skewers = (one: string, other: string) => `${readCount(one) + readCount(other)}串`;
+
 /** Ways of writing the same, in the one that everything else reads. Add a line for another. */
 const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => string)][] = [
   // Cantonese
@@ -63,6 +65,15 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
     /([一二三四五六七八九])两([一二三四五六七八九])(?=$|[^\p{Script=Han}])/gu,
     (_, liang = '', tenths = '') => grams('零', liang, tenths),
   ],
+  // "十签荤的八签素的", "素签12根，荤签8根"
+  [
+    /([\d一二两三四五六七八九十]+)[签串根][荤素肉菜]的?[,，、和]?([\d一二两三四五六七八九十]+)[签串根][荤素肉菜]的?/g,
+    (_, one = '', other = '') => skewers(one, other),
+  ],
+  [
+    /[荤素][签串的]{0,2}([\d一二两三四五六七八九十]+)[签串根][,，、和]?[荤素][签串的]{0,2}([\d一二两三四五六七八九十]+)[签串根]/g,
+    (_, one = '', other = '') => skewers(one, other),
+  ],
   [/打([一二三四五六七八九])折/g, (_, tenths = '') => `${readCount(tenths)}/10`],
   [/([一二三四五六七八九])成(?=$|[\s,，。了吧])/g, (_, tenths = '') => `${readCount(tenths)}/10`],
   [/[a-z]+(?: [a-z]+)?/g, (words = '') => inChinese(words)],
@@ -92,6 +103,10 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
   [/(?<=拿铁|咖啡|奶茶)换成?(?=.{1,2}奶)/g, '加一点'],
   // "两人份的寿司我一个人吃了"
   [/([两二三四])个?人(?:的量|份)(?=[^,，。]*一个人)/g, '$1份'],
+  // Of the water in which something was cooked nobody counts how much is left.
+  [/(?<!水)剩了?[点些](?=$|[\s,，。了])/g, '剩了一点'],
+  // "儿子推给我半碗馄饨，我本来那碗面没吃完"
+  [/(?:本来|原来|原本)(?=的?那[碗份盘杯个])/g, ''],
   // "昨晚火锅没消化，今天喝粥", but "昨天剩的排骨，今天吃了"
   [/昨[天晚](?!的|[^,，。]*[剩买做炖煮包带蒸泡发])[^,，。]*[,，。](?=.*今[天早晚])/g, ''],
   // "两个，每个都好大"

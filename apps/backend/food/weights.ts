@@ -167,8 +167,8 @@ function gramsIn(food: Food, { count, unit = '', size, isDry }: Amount, { before
   if (isBowl && unit === '两' && isPieceOf(food)) return (food.portion.grams * count) / 3;
   if (weight && isBowl && !isPieceOf(food)) {
     if (isDry) return count * weight * COOKED;
-    // "三两面" is a bowl.
-    if (isBought) return (food.portion.grams * count * weight) / 150;
+    // "三两面" is a bowl, but nobody has half a jin of noodles.
+    if (isBought && count * weight < 250) return (food.portion.grams * count * weight) / 150;
   }
   // Crayfish are weighed with their shells.
   const { ediblePercent = 100 } = food;
@@ -187,6 +187,9 @@ const COOKED = 2.5;
 const isPieceOf = ({ portion }: Food) => PIECES.includes(portion.label.at(-1)!);
 
 const LADLE = 80;
+
+/** Of the meat or fish in a dish. */
+const SLICE = 15;
 
 /** Where the food has no portion of the kind. */
 const SERVED = new Map([
@@ -221,6 +224,7 @@ function gramsOfOne(food: Food, unit: string, count: number) {
   // "剩了几根" of the noodles
   if (unit === '根' && course === 'bowl') return 5;
   if ('段截'.includes(unit)) return portion.grams / 3;
+  if (unit === '片' && course === 'main') return SLICE;
   // "几块土豆" are no whole ones.
   const isCut =
     isPart(food, unit) && /[个条根]$/.test(portion.label) && (portion.grams >= 100 || unit === '片');
