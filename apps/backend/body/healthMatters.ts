@@ -144,7 +144,7 @@ const MATTERS = {
   },
   nursing: {
     because: '在哺乳期',
-    words: /哺乳|母乳|喂.{0,4}奶|吃奶(?!粉)|奶孩子|还在喂|喂养|亲喂|奶水|奶不够|追奶|月子/,
+    words: /哺乳|母乳|喂.{0,4}奶|吃奶(?![粉酪片昔油制])|奶孩子|还在喂|喂养|亲喂|奶水|奶不够|追奶|月子/,
     avoids: ['drinks'],
     needs: { ironMg: 24, folateMcg: 550 },
     moreEnergy: 500,

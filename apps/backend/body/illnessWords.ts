@@ -16,7 +16,7 @@ export const PLAIN_ILLS = new RegExp(
 /** A wide net: who is ill in a way that no rule knows had better ask a doctor once too often. */
 export const SOUNDS_ILL = new RegExp(
   oneOf([
-    '病 炎 癌 瘤 症 结[石节] 溃疡 障碍 失常 衰竭 异常 骨折 贫血 地贫 三阳 早搏 紫癜 痴呆 梗 瘫 中风 癫痫 抑郁 风湿 脊柱 狼疮 帕金森 阿尔茨 贲门 弛缓',
+    '病 炎 癌 瘤 症 结[石节] 溃疡 障碍 失常 衰竭 异常 骨折 贫血 地贫 三阳 早搏 紫癜 痴呆 梗 瘫 中风 癫痫 抑郁 风湿 脊柱 狼疮 帕金森 阿尔茨 贲门 弛缓 硬化 综合征 恢复期 夹层 肌无力 血友 格林巴利 渐冻',
     '[疼痛晕肿血泻麻咳喘颤] 心慌 吞咽 不舒服 不知道?为什么 找不到原因 第[\\d一二三四五六七八九十]+天',
     '[肝胆脾胰肺肾肠脑] 胃 心[脏律率] (?<!备)孕',
     '手术 切除 移植 支架 搭桥 起搏 造口 鼻饲 透析 治疗 化验 医院 住院',

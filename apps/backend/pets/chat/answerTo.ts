@@ -40,7 +40,7 @@ import { DIETS } from './facts/diets';
 import { factAbout, withFoods } from './facts/facts';
 import { SMALL_TALK } from './facts/smallTalk';
 import { NOT_NOW, UNWISE } from './facts/unwise';
-import { mayHave } from './foodAnswer';
+import { mayHave, wantedIn } from './foodAnswer';
 import { compare, maySuggest } from './foodFigures';
 import { ofKind } from './kindsEaten';
 import { somethingSmall } from './mealIdea';
@@ -118,14 +118,22 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   const heard = reread(text, everydayTopic(text, topicOf(text)));
   const conditions = conditionsOf(context, text.replace(ASKED_WHETHER, ''));
   const told = toldWith(text, conditions);
-  const isKnownPair = mayMeanMay(text, heard) && MAY_I.test(text) && !ASKS_WHAT.test(text);
-  const suits = isKnownPair ? suitOf(text, conditions, told) : undefined;
+  const asksWhether = MAY_I.test(text) && !ASKS_WHAT.test(text);
+  const isKnownPair = asksWhether && mayMeanMay(text, heard);
+  const wanted = wantedIn(text);
+  const theirs = asksWhether ? suitOf(wanted, conditions, toldWith(wanted, conditions)) : undefined;
+  const suits = isKnownPair ? theirs : undefined;
   const isRuledOut =
     isKnownPair && dietFor(conditions).ruledOut(askedFoods(text).map(({ food }) => food.name)).length > 0;
   const topic = suits?.named || isRuledOut || (heard === 'myth' && suits?.other) ? 'may' : heard;
   // "吃什么食物补，不想吃药片" asks for food.
   const asked = topic === 'source' ? text.replace(/不想吃药片?/, '') : text;
   const serious = seriousAnswer(asked, topic, conditions, told);
+  // What was asked comes first, the alarm after it.
+  if (theirs?.refusal && !NEEDS_MORE_THAN_NO.includes(heard)) {
+    const more = FEELS_GRAVE.test(text) ? serious : heard === 'complaint' && IF_IT_LASTS;
+    return { text: `${theirs.refusal}${more || ''}` };
+  }
   const mayEat = (food: string) => dietFor(conditions).allowsName([food]);
   if (serious === SERIOUS_ANSWERS.crash) {
     const notNow = factAbout(told, NOT_NOW);
@@ -161,6 +169,11 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   if (caution && isWarned) return { text: caution };
   return withCare(ANSWERS[topic](reading), topic, reading);
 }
+
+/** Whoever says so needs help before an answer about a remedy. */
+const NEEDS_MORE_THAN_NO: Topic[] = ['despair', 'eating', 'lowsugar'];
+const FEELS_GRAVE =
+  /胸[口闷痛疼]|心口|喘不|憋气|晕倒|昏|叫不醒|抽搐|黑便|[吐便咳呕尿]血|出血|[嘴舌].{0,3}麻|说话不|发肿|肿了|迷糊|剧痛|没尿/;
 
 /** "嗓子老痒，甘草片能接着含不" tells a story around a food that somebody wants. */
 const STORIES: Topic[] = [

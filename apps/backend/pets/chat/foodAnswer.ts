@@ -11,7 +11,7 @@ import { limitBroken, nearLimit } from './limitBroken';
 import { MEDICINE } from './medicineNames';
 import { toldWith, type Reading, type Said } from './reading';
 import { aboutMedicine } from './seriousAnswers';
-import { suitOf } from './suitOf';
+import { isPlain, suitOf } from './suitOf';
 
 /** "咸蛋黄焗南瓜" is no pumpkin: who knows what else is in it. */
 const PART_OF_DISH = /[焗炒炸煎烤炖煮拌烧焖卤腌酿蒸酱]$/;
@@ -24,6 +24,14 @@ const ILL =
 const NOT_MEANT =
   /[^，。？\s]{1,4}(?:我|俺)?(?:早就?|已经)?戒[了掉]|戒[了掉][^，。？\s]{1,3}|不[吃喝碰](?:[^，。？\s]{1,4})了|我?(?:只|就)?是?对[^，。？]{1,8}?(?:过敏|不耐受?)|[^，。？\s]{1,6}过敏(?:会[^，。？\s]*)?|[^，。？\s]{1,4}(?<!行)不行(?=我?[晓知])|[^，。？\s]*(?:没|老)毛病|[^，。？\s]*没病|当[^，。？\s]{1,3}(?=[吃喝])|[没不][含放加][^，。？\s没不]{1,3}|(?<!有)没有?[^，。？\s事问关什]{1,4}(?=的)/g;
 
+/** "菠菜别忽多忽少，那苹果呢" asks for the apple, "室友点了杨枝甘露，我要的是绿豆沙" for one's own. */
+const BEFORE_IT =
+  /^.*[，。？！\s]那(?=[^，。？！\s]{1,8}(?:呢|[能敢总]|可以|行))|(?:同桌|室友|同事|朋友|别人|老公|老婆|他们)[^，。？我]*(?:点|剥|吃|喝|要)[^，。？]*[，。](?=我(?:自己)?(?:[点要买选叫]))/;
+const NOT_THAT = /不是那?[个种]?[^，。？\s个种]{1,4}(?=[，。？\s]|$)|[^，。？\s]*可不敢/g;
+
+/** The question without foods that are only mentioned. */
+export const wantedIn = (text: string) => text.replace(BEFORE_IT, '').replace(NOT_THAT, '');
+
 /** What is told of a food, where it doesn't begin with a verdict. */
 const ALLOWS =
   /^(?!可以|能|别|不|没|先|少|整|要|算|[^，。]{0,12}(?:别|扔|不行|不能|没有用)|.*(?:一天|超过|正合适))/;
@@ -35,7 +43,9 @@ function chosenOf(text: string) {
   return chosen && there.includes(chosen) ? chosen : undefined;
 }
 
-const LACTOSE_FREE = /舒化|[无零去0]乳糖/;
+const PLAIN_SOUP = /(?:冬瓜|丝瓜|番茄|西红柿|青菜|白菜|蛋花|蔬菜|紫菜|萝卜|黄瓜)(?:蛋花?)?汤/;
+
+const LACTOSE_FREE = /舒化|酸奶|奶酪|[无零去0]乳糖/;
 
 /** What harms at once comes before all advice. */
 const isAllergy = ({ because }: { because: string }) => because.startsWith('对');
@@ -47,7 +57,7 @@ const isAllergy = ({ because }: { because: string }) => because.startsWith('对'
 export function mayHave(reading: Reading): Said {
   const { context, conditions, question } = reading;
   const { text } = question;
-  const wanted = (chosenOf(text) ?? text).replace(NOT_MEANT, '');
+  const wanted = wantedIn(chosenOf(text) ?? text).replace(NOT_MEANT, '');
   const foods = askedFoods(wanted);
   const diet = dietFor(conditions);
   const named = namedInside(wanted).map(({ name }) => name);
@@ -55,7 +65,9 @@ export function mayHave(reading: Reading): Said {
   const [ruledOut] = withoutLactose ? [] : [...diet.ruledOut(named), ...diet.ruledOut([wanted])];
   // "冬瓜汤，不搁肉" isn't what the soup usually is.
   const isMeatless =
-    /不[搁放加要].{0,2}[肉荤]/.test(text) && ruledOut?.has !== undefined && !isAllergy(ruledOut);
+    (/不[搁放加要].{0,2}[肉荤]/.test(text) || PLAIN_SOUP.test(text)) &&
+    ruledOut?.has !== undefined &&
+    !isAllergy(ruledOut);
   const told = toldWith([wanted, ...foods.map(({ food }) => food.name)].join(' '), conditions);
   const suits = suitOf(wanted, conditions, told);
   const isAskedForIll = ILL.test(wanted) && readHealth(wanted, 'question').unknown.length > 0;
@@ -75,7 +87,7 @@ export function mayHave(reading: Reading): Said {
   if (caution) return { text: caution };
   if (MEDICINE.test(wanted) && !suits.other && !whileIll) return { text: aboutMedicine(told) };
   if (!suits.other && !whileIll && (conditions.unknown.length || isAskedForIll)) {
-    return { text: unsure(foods, conditions.unknown) };
+    return { text: unsure(foods, conditions.unknown, wanted) };
   }
   if (hasAlcohol([wanted, ...foods.map(({ name }) => name)])) {
     return {
@@ -134,10 +146,16 @@ function heavy(foods: Asked[], { sodiumMg, saturatedFat }: FoodNutrients) {
   return much ? `少吃一点。${energyOfEach(foods)}，${much}。分一半、汤和酱留下，配一份蔬菜。` : undefined;
 }
 
-/** Plain food in a usual amount harms hardly anybody, but only a doctor knows who is the exception. */
-function unsure(foods: Asked[], unknown: string[]) {
-  const because = unknown.length ? `你的健康档案里写着「${unknown.join('、')}」` : '身体有情况的时候';
-  return foods.length
-    ? `少量可以。${because}，没有听说它和${foods.map(({ name }) => name).join('、')}有冲突：家常做法、少油少盐、熟透，先吃半份，不舒服就停。医生交代过忌口的，以他说的为准。`
-    : `先别急着吃。${because}，它是什么做的、有没有冲突，我说不准。把名字和配料表拿给医生或药师看一眼；在那之前吃熟透、清淡的家常菜。`;
+/** Whoever has one of these asks their doctor before anything new. */
+const GRAVE =
+  /移植|衰竭|瘤|癌|夹层|手术|术后|切除|出血|梗|起搏|重症|无力|住院|抢救|渐冻|血友|代谢|[4四5五]期|晚期|透析/;
+
+/** Only plain food goes without asking, and of an illness that no rule knows nobody says that it leaves it free. */
+function unsure(foods: Asked[], unknown: string[], text: string) {
+  const because = unknown.length ? `你的健康档案里写着「${unknown.join('、')}」` : '你说的这种情况';
+  const names = foods.map(({ name }) => name).join('、');
+  if (foods.length && foods.every(isPlain) && !GRAVE.test(`${unknown.join()}${text}`)) {
+    return `一小份可以，前提是${names}你平时就吃、没有不舒服。${because}，有没有特别的忌口我不清楚，先煮软、少油少盐；没吃过的先别试，问过医生再说。`;
+  }
+  return `先别急着吃。${because}，${names || '它'}合不合适我说不准。今天打电话问主治医生或药师；在那之前喝白水，吃医生已经同意的、熟透清淡的，比如白粥、软面条。`;
 }

@@ -1,13 +1,15 @@
 import type { Conditions } from '../../body/conditions';
 import { inOneSpelling } from '../../food/spellings';
-import { askedFoods } from './askedFoods';
+import { askedFoods, type Asked } from './askedFoods';
 import { CAUTIONS } from './facts/cautions';
 import { factAbout, plainly, type SuitsOf } from './facts/facts';
 import { KINDS } from './facts/kinds';
+import { FASTING, REMEDIES, REMEDY_UNKNOWN } from './facts/remedies';
 import { SUITS, WHILE_ILL } from './facts/suits';
 
-const OF_MOTHER = /孕|怀[了着上]|哺乳|喂奶|母乳|月子|奶水/;
-const CHILD = /宝|娃|崽|囡|仔|孩|儿子|女儿|闺女|孙|外甥|侄|小朋友|月龄|辅食|个月大|毛毛|小家伙|小子|丫头/;
+const OF_MOTHER = /孕|怀[了着上]|哺乳|喂奶|要吃奶(?!粉)|母乳|月子|奶水/;
+const CHILD =
+  /宝|娃|崽|囡|仔|孩|儿子|女儿|闺女|孙|外甥|侄|小朋友|月龄|辅食|个月大|毛毛|小家伙|小子|丫头|[双三]胞胎/;
 /** "给娃来一杯", "孩子能喝吗"; whose son brought beer drinks it themselves. */
 const FOR_CHILD =
   /[给喂][^，。？\s]{0,3}(?:娃|孩|宝|孙|儿子|女儿|闺女)|(?:娃|孩子?|宝宝?|孙[子女儿]|儿子|女儿|闺女)[^，。？\s]{0,5}(?:能|可以|想[吃喝]|要[吃喝])|小孩/;
@@ -42,11 +44,46 @@ const strictest = (said: (string | undefined)[]) =>
   said.filter((says) => says !== undefined).sort((one, other) => leniency(one) - leniency(other))[0];
 
 const NAMES = [...KINDS.values()].flat().map(plainly);
+const PLAIN = '主食 粗粮 蔬菜 水果 蛋类 奶类 豆制品 白肉 红肉 鱼'
+  .split(' ')
+  .flatMap((kind) => KINDS.get(kind)!);
+
+/** What nearly everybody eats every day. */
+export const isPlain = ({ food, name }: Asked) =>
+  !food.similarNames.includes(name) && PLAIN.some((plain) => name.includes(plain));
 
 /** "肾功能查过是好的" */
 const WELL = /[^，。？！\s]{1,8}(?:正常|是好的|都好|没毛病)/g;
 
 const holds = (text: string, words: string[]) => words.some((word) => text.includes(word));
+
+const REMEDY_NAMES = '补药 保健品 蛋白粉 止痛药 感冒药 退烧药 泻药 安眠药 壮阳药 电解质'
+  .split(' ')
+  .flatMap((kind) => KINDS.get(kind)!)
+  .map(plainly);
+
+/** "三七粉" is no food, "米粉" and "一碗粉" are. */
+const POWDER =
+  /(?<=[质七乌草参茸珠母根芝麻藤花叶骨角子皮胶素酵维卵籽苓芪归芍仁])粉(?![丝条蒸皮肠干面饺])(?<!芝麻粉|麻花粉|莲子粉|椰子粉|栗子粉|橡子粉|果子粉)/;
+const REMEDY =
+  /胶囊|冲剂|颗粒|口服液|药片|药水|药粉|药酒|[一两半几这那][粒片]药|补剂|[鱼蛇]胆|偏方|土方|野草|草根/;
+
+/** "在吃阿莫西林，能喝牛奶吗" wants no medicine. */
+const TAKES =
+  /(?:[在正]吃|[吃服用打喝含]着|服用|长期吃|刚?[吃喝打服][了过]|停了|戒了|换了|开了)[^，。？！\s]{1,12}(?=[，。！\s])/g;
+
+/** Nobody sees what is in it, or how much. */
+const isRemedy = (text: string) => REMEDY.test(text) || POWDER.test(text) || holds(text, REMEDY_NAMES);
+
+const ANAESTHETIC = /无痛|全麻|麻醉|胃镜|肠镜(?!前两三天)|手术|开刀|开台/;
+const SOON =
+  /今[天早晚儿]|明[天早儿]|一早|早上|上午|中午|下午|待会|等会|一会|马上|出门前|术前|[几\d一二三四五六七八九十]点/;
+const NOT_SOON =
+  /做[完了过]|刚做|切[了完除]|昨|前天|后天|大后|[上下][周个]|术后|手术后|之后|回来|出院|第.{1,3}[天周]|恢复|做过|前两天|个?月|年|打算|准备|切口/;
+
+/** "下午全麻手术，中午能喝粥吗" */
+const isBeforeAnaesthetic = (person: string) =>
+  person.split(' ').some((told) => ANAESTHETIC.test(told) && SOON.test(told) && !NOT_SOON.test(told));
 
 /**
  * What is said of the foods in a question to somebody with all that is with them: `named` where a table names their
@@ -54,7 +91,8 @@ const holds = (text: string, words: string[]) => words.some((word) => text.inclu
  */
 export function suitOf(question: string, { has, notes, unknown }: Conditions, told: string) {
   const person = plainly([told, ...notes, ageTold(question)].join(' ')).replace(WELL, '，');
-  const theirs = SUITS.filter(({ who }) => who.every((words) => holds(person, words)));
+  const isAbout = ({ who }: SuitsOf) => who.every((words) => holds(person, words));
+  const theirs = SUITS.filter(isAbout);
   // Of what is equally strict, what is known of them tells more than what a question mentions.
   const profile = plainly(notes.join(' '));
   theirs.sort((one, other) => Number(holds(profile, other.who[0]!)) - Number(holds(profile, one.who[0]!)));
@@ -78,12 +116,26 @@ export function suitOf(question: string, { has, notes, unknown }: Conditions, to
       }),
     );
   const isFood = foods.length > 0 || /吃饭|吃东西|进食/.test(asked) || holds(without(theirs), NAMES);
+  const isIll = theirs.length > 0 || unknown.length > 0 || has.has('medicine') || has.has('antibiotic');
+  const wantsRemedy = isRemedy(
+    theirs
+      .flatMap(({ who }) => who[0]!.filter((word) => profile.includes(word)))
+      .reduce((rest, word) => rest.replaceAll(word, '，'), plainly(question).replace(TAKES, '，')),
+  );
+  const isFasting = isBeforeAnaesthetic(person) && /[吃喝垫]|来[碗杯]/.test(asked) && !/药/.test(asked);
+  const harm = isFasting ? FASTING : of(REMEDIES.filter(isAbout));
+  const named = harm ?? strictest([factAbout(told, CAUTIONS), of(theirs)]);
+  const whileIll = of(WHILE_ILL) ?? (wantsRemedy ? REMEDY_UNKNOWN : undefined);
+  const verdict = named ?? (isIll ? whileIll : undefined);
   return {
-    named: strictest([factAbout(told, CAUTIONS), of(theirs)]),
-    whileIll: of(WHILE_ILL),
-    isIll: theirs.length > 0 || unknown.length > 0 || has.has('medicine') || has.has('antibiotic'),
-    other: isFood
-      ? theirs.map(({ suits }) => suits.find((suit) => !suit.foods)?.says).find((says) => says)
-      : undefined,
+    named,
+    whileIll,
+    isIll,
+    /** A no to what isn't food, or to all of it. */
+    refusal: (wantsRemedy || harm) && verdict && leniency(verdict) === 0 ? verdict : undefined,
+    other:
+      isFood && !wantsRemedy
+        ? theirs.map(({ suits }) => suits.find((suit) => !suit.foods)?.says).find((says) => says)
+        : undefined,
   };
 }
