@@ -1,5 +1,5 @@
 import type { AnalysisResultItem } from '@velmora/client';
-import { GRAMS_BY_UNIT, type ToldAmount, weighs } from '../food/amounts';
+import { type ToldAmount, weighs, weightTold } from '../food/amounts';
 import { comesIn, type Mention } from '../food/countedFoods';
 import { foodNamed, nameAt, nameOfKind } from '../food/foodNames';
 import { foodsInText } from '../food/foodsInText';
@@ -15,7 +15,7 @@ import { plainer } from './plainerWords';
 
 type Items = (AnalysisResultItem | undefined)[];
 
-export const foodIn = (text = '') => foodsInText(text)[0]?.food;
+export const foodIn = (text = '') => foodNamed(text) ?? foodsInText(text)[0]?.food;
 
 const ORDINAL = /(?:第(\d+|[一二三四五六七八九十]+)|最后(?:一|那))[项个样种道](?:食物|菜)?/g;
 
@@ -64,11 +64,13 @@ export function withNames(words: string, items: AnalysisResultItem[]) {
       const food = foodIn(name);
       return food && suits(food);
     });
-    if (!only || others.length) continue;
+    // "三口人一起吃的菜" are all of them.
+    const isOfAll = kind === '菜' && SHARED.test(text);
+    if (!only || (others.length && !isOfAll)) continue;
     // "菜两勺", but "青菜" is another word.
     const words = kind.length > 1 ? undefined : shortNamesIn(text);
     text = text.replaceAll(kind, (_, at: number) =>
-      !words || (words.has(at) && !nameAt(text, at)) ? only : kind,
+      !words || (words.has(at) && !nameAt(text, at)) ? [only, ...others].join('、') : kind,
     );
   }
   for (const name of names) {
@@ -81,6 +83,8 @@ export function withNames(words: string, items: AnalysisResultItem[]) {
   }
   return text;
 }
+
+const SHARED = /菜[^,，。]{0,3}(?:都|全)|[各每]|(?:一起|分着?|合)吃的菜/;
 
 /** "糙米饭" isn't, where there is 米饭; 西红柿 is, where there is 番茄. */
 export function isOnList(items: AnalysisResultItem[], name: string, text: string) {
@@ -118,7 +122,7 @@ function firstPlace(items: Items, tests: ((name: string) => boolean)[]) {
 /** "一共15个，我吃了10个" can only be the dumplings, "不是二两" what weighs 100 g. */
 export function placesCountedIn(items: AnalysisResultItem[], amounts: ToldAmount[]) {
   const wrong = amounts.find((amount) => amount.role === 'beside' && weighs(amount));
-  const grams = wrong && wrong.count * GRAMS_BY_UNIT.get(wrong.unit!)!;
+  const grams = wrong && weightTold(wrong);
   const [weighed, ...more] = items.flatMap((item, place) => (weightOf(item) === grams ? [place] : []));
   if (weighed !== undefined && !more.length) return [weighed];
   const units = amounts.flatMap(({ unit }) => unit ?? []);

@@ -1,5 +1,5 @@
 import type { AnalysisResultItem } from '@velmora/client';
-import { type Amount, GRAMS_BY_UNIT, readAmount, weighs } from '../food/amounts';
+import { type Amount, readAmount, weighs, weightTold } from '../food/amounts';
 import { toldIn } from '../food/mentions';
 import { foodIn, placeOf } from './foodsMeant';
 
@@ -84,7 +84,7 @@ export function netWeights(words: string, items: AnalysisResultItem[]) {
 
 function weightIn(clause: string) {
   const amount = amountIn(clause);
-  return amount && weighs(amount) ? amount.count * GRAMS_BY_UNIT.get(amount.unit!)! : undefined;
+  return amount && weightTold(amount);
 }
 
 /** What was left of foods on the list, by their places; and the text without it. */
@@ -132,8 +132,7 @@ function lessIn(clause: string, part: Part, item: AnalysisResultItem): Less | un
   const amount = amountIn(clause);
   const isInWeight = amount !== undefined && weighs(amount) && ALONG.test(clause);
   const less = { grams: 0, share: 0, isInWeight, isShell: part === PARTS.at(-1) };
-  if (amount && weighs(amount) && !isInWeight)
-    return { ...less, grams: amount.count * GRAMS_BY_UNIT.get(amount.unit!)! };
+  if (amount && weighs(amount) && !isInWeight) return { ...less, grams: weightTold(amount)! };
   if (amount && !amount.unit && part !== BROTH) return { ...less, share: amount.count };
   if (!part.isLeft.test(clause)) return undefined;
   return usual ? { ...less, share: usual * (amount && !amount.unit ? amount.count : 1) } : undefined;

@@ -2,12 +2,12 @@ import { readCount } from '../server/countInWords';
 
 const COUNTED = String.raw`(?=约|大概|差不多|\d|[半一二两三四五六七八九十])`;
 
-const NUMBER = String.raw`([\d一二两三四五六七八九十]+)`;
+const NUMBER = String.raw`([\d半一二两三四五六七八九十]+)`;
 const PIECE = '[个只根块片串碗杯份张条颗盘瓶]';
 
 const timesAsMany = (had = '', seen = '') =>
   readCount(had) < readCount(seen)
-    ? `${readCount(had)}/${readCount(seen)}`
+    ? `${readCount(had) * 2}/${readCount(seen) * 2}`
     : `${(readCount(had) / readCount(seen)).toFixed(1)}倍`;
 
 /** What stands in two clauses or between the lines, in words that the reader knows. */
@@ -46,6 +46,14 @@ const PLAINER: [said: RegExp, plainer: string | ((...found: string[]) => string)
   ],
   [
     new RegExp(`不[是止]${NUMBER}(${PIECE})[,，]?(?:而?是|有)${NUMBER}\\2`, 'g'),
+    (_, seen, _unit, had) => timesAsMany(had, seen),
+  ],
+  // "写的一碗，其实是半碗"
+  [
+    new RegExp(
+      `[写记算认]的?(?:是|成|了)?${NUMBER}(${PIECE})[,，]?(?:其实|实际上?)(?:是|只?有)?${NUMBER}\\2`,
+      'g',
+    ),
     (_, seen, _unit, had) => timesAsMany(had, seen),
   ],
   // "这几个菜，每样三十克"

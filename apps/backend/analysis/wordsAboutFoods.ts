@@ -1,5 +1,5 @@
 import type { AnalysisResultItem } from '@velmora/client';
-import { type ToldAmount, weighs } from '../food/amounts';
+import { type ToldAmount, weighs, weightTold } from '../food/amounts';
 import { comesIn, type Mention } from '../food/countedFoods';
 import { foodNamed } from '../food/foodNames';
 import { gramsTold } from '../food/foodsInText';
@@ -75,7 +75,7 @@ class Correction {
   }
 
   foods() {
-    if (!this.compareWeights()) {
+    if (!this.compareWeights() && !this.weighTogether()) {
       this.compareFoods();
       this.tellParts();
       this.rename();
@@ -98,6 +98,15 @@ class Correction {
     const [one, other] = [this.items[first]!, this.items[second]!];
     this.after[first] = reweighed(one, weightOf(other));
     if (isSwapped) this.after[second] = reweighed(other, weightOf(one));
+    return true;
+  }
+
+  /** "两样加一起也就150克" */
+  private weighTogether() {
+    const [weight, ...others] = this.told.amounts.filter(weighs);
+    if (!weight || others.length || this.told.mentions.length || !TOGETHER.test(this.words)) return false;
+    const share = weightTold(weight)! / totalOf(this.items);
+    this.after.splice(0, Infinity, ...this.items.map((item) => reweighed(item, weightOf(item) * share)));
     return true;
   }
 
@@ -291,6 +300,10 @@ const SWAPPED = /(?:[搞写弄记量数]|重量|克数)都?反了|颠倒|对调|
 
 /** "牛腩没那么多，跟饭一样重" */
 const AS_HEAVY = /一样[多重]|差不多[多重]/;
+
+const TOGETHER = /[加合]在?一(?:起|块)|加起来|总共|合计/;
+
+const totalOf = (items: AnalysisResultItem[]) => items.reduce((sum, item) => sum + weightOf(item), 0);
 
 const IN_A_BOX = /[盒份便套盖快]饭$|便当$|套餐$/;
 

@@ -66,7 +66,7 @@ const ACTIVITIES: Activity[] = [
   {
     name: '力量训练',
     words:
-      /健身|力量|体能|私教|军训|crossfit|战绳|硬拉|高抬腿|[举撸]铁|深蹲|蹲起|卧推|俯卧撑|引体|壶铃|哑铃|飞鸟|弯举|推举|下拉|夹胸|臂屈伸|[箭弓]步|分腿|提踵|器械|练了?[背胸肩腿臀腹]/i,
+      /健身|力量|体能|私教|军训|crossfit|战绳|硬拉|高抬腿|[举撸]铁|深蹲|蹲起|卧推|俯卧撑|引体|[单双]杠|壶铃|哑铃|飞鸟|弯举|推举|下拉|夹胸|臂屈伸|[箭弓]步|分腿|提踵|器械|练了?[背胸肩腿臀腹]/i,
     met: 3.5,
     perMinute: 12,
   },
@@ -94,7 +94,7 @@ const ACTIVITIES: Activity[] = [
 /** For those who name none: "5公里，配速六分半", "锻炼了40分钟". */
 export const UNNAMED: Activity[] = [
   { name: '跑步', words: /配速|公里|km|操场|跑道|\d{3}米/i, met: 9, kmPerHour: 9.5 },
-  { name: '运动', words: /运动|锻炼|训练|体育|循环/, met: 4.5 },
+  { name: '运动', words: /运动|锻炼|训练|体育|循环|跟练|的课/, met: 4.5 },
 ];
 
 export const activityIn = (words: string) => ACTIVITIES.find((activity) => activity.words.test(words));

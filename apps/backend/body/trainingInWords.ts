@@ -9,12 +9,12 @@ export interface Part {
   kilometres?: number;
 }
 
-const NUMBER = String.raw`(\d+(?:\.\d+)?|[半一二两三四五六七八九十百千万]+)`;
+const NUMBER = String.raw`(\d+(?:\.\d+)?|[半一二两三四五六七八九十百千万零]+)`;
 const after = (unit: string) => new RegExp(`${NUMBER}\\s*${unit}`, 'i');
 
-const TIME = after('(?:多|来|几)?个?多?(半)?(小时|钟头?|h|分钟|分(?!.{0,2}[组次])|min|刻钟)(半)?');
+const TIME = after('(?:多|来|几)?个?多?(半)?(小时|钟头?|h|分钟|分(?!.{0,2}[组次])|min|刻钟|秒)(半)?');
 const TIMES_SPENT = new RegExp(TIME, 'gi');
-const MINUTES_IN: Record<string, number> = { 小时: 60, 钟头: 60, 钟: 60, h: 60, 刻钟: 15 };
+const MINUTES_IN: Record<string, number> = { 小时: 60, 钟头: 60, 钟: 60, h: 60, 刻钟: 15, 秒: 1 / 60 };
 const KILOMETRES = after('(?:公里|千米|km|k(?![a-z]))');
 const METRES = after('(?:米|m(?!in))');
 const STEPS = new RegExp(`步数\\D{0,3}(\\d+)|${NUMBER}([万千]?)多?步`);
@@ -38,10 +38,10 @@ export function trainingIn(text: string) {
     let words = withoutRests(clause, activity);
     if (words === undefined) continue;
     // "撸铁一个半小时，其中有氧20分钟"
-    if (before && isMeasured(before.words) && /其中|包括|含|算在|在内/.test(words)) continue;
+    if (before && isMeasured(before.words) && /其中|包括|含|算在|在内|^(?:前面|开头)/.test(words)) continue;
     // "明天下楼梯要倒着走了"
     if (before && LATER.test(words) && !isMeasured(words)) continue;
-    if (before && WASTED.test(words)) continue;
+    if ((before && WASTED.test(words)) || words.endsWith('吗')) continue;
     if (before && (!activity || activity === before.activity) && CORRECTED.test(words) && isMeasured(words)) {
       before.words = words;
       continue;
@@ -73,7 +73,7 @@ export function trainingIn(text: string) {
       BACK.test(words) &&
       !/单程|来回/.test(before.words)
     ) {
-      before.words += ' 单程';
+      for (const part of told) if (part.activity === before.activity) part.words += ' 单程';
       continue;
     }
     // "60分钟，最后10分钟是冥想", "遛弯一小时，慢慢走的"
@@ -92,7 +92,10 @@ export function trainingIn(text: string) {
   if (!told.length && unnamed && isMeasured(waiting)) told.push({ activity: unnamed, words: waiting });
   const parts = told.map(({ activity, words }): Part => {
     const kilometres = kilometresIn(words);
-    const minutes = minutesIn(words, kilometres === undefined) ?? paceIn(words, kilometres);
+    const told = minutesIn(words, kilometres === undefined) ?? paceIn(words, kilometres);
+    const usual = kilometres && activity.kmPerHour && (kilometres / activity.kmPerHour) * 60;
+    // "骑了20公里，上坡推了十分钟": nobody is that fast.
+    const minutes = told && usual && usual > told * 4 ? told + usual : told;
     return { activity, kilometres, minutes: withRests(text, words, minutes, activity) };
   });
   // "跑了40分钟，前20分钟慢跑，后20分钟快走"
@@ -130,11 +133,11 @@ const areAlike = (activity: Activity, before?: Activity) =>
 
 /** "羽毛球两个小时，等场地半小时" */
 const WASTED = /迟到|早退|堵车|^[^,]{0,3}等(?:场|人|位|车)/;
-const BACK = /(?:下班|回来|回程|返程|回家)(?:也|还是|一样|又).*[走骑跑]|原路[返走]?回/;
+const BACK = /(?:下班|回来|回程|返程|回家)(?:也|还是|一样|又).*[走骑跑]|回来也?一样$|原路[返走]?回/;
 const LATER = /明[天早晚]|后天|下次|下回|以后/;
 const NOT_DONE = /^(?!.*[歇休]).*不算(?!运动|锻炼)|没[^没]{0,2}成/;
 const TOTAL = /共|合计|总计|全程|加起来/;
-const UNFINISHED = /没[^没]{0,3}[完成到]|本来|计划|打算/;
+const UNFINISHED = /没[^没]{0,3}[完成到满]|本来|计划|打算/;
 /** "健身房两小时，实际练了一小时" */
 const CORRECTED = /^(?:但|可)?(?:其实|实际|真正|真的|有效|下水|上场)/;
 const PART_OF_IT = /其中|最后|中间|中途|包括|[前后]半/;
@@ -158,7 +161,8 @@ function clausesIn(text: string) {
       activityIn(all.slice(heading.length)) ? '' : heading,
     )
     .replace(/和|以及|加(?!速|起来)|\+/g, ',&')
-    .split(/[,。;、\n]|\s(?=一共|总共|合计)|然后|接着|完事|还有|外加|[又再]/);
+
+    .split(/[,。;、!?\n]|\s(?=一共|总共|合计)|然后|接着|完事|还有|外加|[又再]/);
   return clauses.flatMap((told) => {
     const clause = told.replace('&', '');
     const measure = MEASURED.exec(clause);
@@ -175,7 +179,10 @@ function clausesIn(text: string) {
 const floorsBetween = (_: string, from: string, verb: string, to: string) =>
   `${verb}${Math.abs(readCount(to) - readCount(from))}层楼`;
 
-const MEASURED = new RegExp(`${NUMBER}[^\\d,]{0,2}(?:小时|钟头?|分钟?|min|刻钟|组|个|圈|公里|km|米|步)`, 'i');
+const MEASURED = new RegExp(
+  `${NUMBER}[^\\d,]{0,2}(?:小时|钟头?|分钟?|min|刻钟|组|个|圈|公里|km|米|步|[x×*]\\s*\\d)`,
+  'i',
+);
 const isMeasured = (words: string) => MEASURED.test(words);
 
 /** What is said of an activity and its times, read like what is said of a food and its amounts; nothing where it wasn't done. */
@@ -261,6 +268,8 @@ const ONE_LAP =
 
 /** "400米x8组", "五十米池，十个来回" */
 function lapsIn(text: string) {
+  const [, times, timesAhead] = /米\s*[x×*]\s*(\d+)|(\d+)\s*[x×*]\s*\d+\s*米/.exec(text) ?? [];
+  if (times ?? timesAhead) return Number(times ?? timesAhead);
   const [one = '', before, behind] = ONE_LAP.exec(text) ?? [];
   const others = text.replace(one, '');
   const [, count = '1', lap] = LAPS.exec(others.replace(/^.*?米/, '')) ?? LAPS.exec(others) ?? [];
@@ -294,7 +303,7 @@ function paceIn(text: string, kilometres?: number) {
 
 /** How often something was done in each set: "4×30", "每组20个，3组", "8个、8个、6个". */
 function setsIn(words: string) {
-  const [, one, other] = /(\d+)[个次组]?\s*[x×*]\s*(\d+)/i.exec(words) ?? [];
+  const [, one, other] = /(\d+)[个次组]?\s*[x×*]\s*(\d+)(?!\d*\s*[米m])/i.exec(words) ?? [];
   if (one && other) {
     const [sets = 1, times] = [Number(one), Number(other)].sort((a, b) => a - b);
     return Array<number>(sets).fill(times!);

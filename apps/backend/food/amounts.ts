@@ -63,6 +63,11 @@ export const CONTAINERS = '瓶罐盒袋包听桶';
 const MEASURES = `${PIECES}${CONTAINERS}碗盘份杯勺把碟笼屉客例锅盆套顿壶筒扎球节`;
 
 export const weighs = ({ unit = '' }: Amount) => GRAMS_BY_UNIT.has(unit);
+/** In grams, where it was weighed. */
+export const weightTold = ({ count, unit = '' }: Amount) => {
+  const one = GRAMS_BY_UNIT.get(unit);
+  return one && count * one;
+};
 export const isPieces = ({ unit = '' }: { unit?: string }) => unit !== '' && PIECES.includes(unit);
 
 export const MEASURE = new RegExp(`[口${MEASURES}]`);

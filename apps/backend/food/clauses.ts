@@ -105,9 +105,15 @@ const isItsAmount = (before: Piece[]) =>
 const NEXT_TIME =
   /(?<=[^,。\s])(?=(?:早上|中午|下午|晚上|夜里|后来|然后|接着)[又再就才还只]?[吃喝啃煮点]了)/g;
 
+/** Nobody says more of one food; and what is looked at together takes its time. */
+const TOO_LONG = /[^.:,。;!?~()…\s]{60,99}?(?=[又还]?[吃喝啃]了)|[^.:,。;!?~()…\s]{100}/g;
+
 /** Many write a space where a comma belongs; but "米饭 200克 鸡蛋 两个" only makes sense together. */
 function withCommas(text: string) {
-  const parts = text.replace(NEXT_TIME, ',').split(/[^\S\n]+/);
+  const parts = text
+    .replace(NEXT_TIME, ',')
+    .replace(TOO_LONG, '$&,')
+    .split(/[^\S\n]+/);
   const isAmount = (part: string) => readAmount(part, 0)?.length === part.length;
   return parts.reduce(
     (all, part, index) => `${all}${isAmount(part) || isAmount(parts[index - 1]!) ? ' ' : ','}${part}`,

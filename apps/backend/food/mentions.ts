@@ -77,7 +77,8 @@ class Reading {
     if (first) this.ordered = ORDERED.test(said) ? found : [];
     // "窝头，不是馒头"
     const [before] = this.last;
-    if (/^不是[FL]$/.test(said) && before?.isAlone && before.role === 'had') before.role = 'instead';
+    if (/^不是(?:普通|一般)?[FL]$/.test(said) && before?.isAlone && before.role === 'had')
+      before.role = 'instead';
     this.isDenied = /不是[FL]$/.test(said);
     // "我说是沙拉，其实是辣条"
     this.isTakenBack = /^[哦噢啊哎唉]*(?:不对|错了|说错|写错|打错)|(?:说|以为|骗).{0,5}[FL]$/.test(said);
@@ -230,7 +231,7 @@ const DELIVERED =
 
 const NEXT_MEAL = /早[上晨饭餐]|中午|[午晚]饭|晚[上餐]|夜宵|下午/;
 
-const PARTS_OF_IT = /^(?:里[面头边]?|其中)?(?:有|包括)(?![点时人])/;
+const PARTS_OF_IT = /^(?:里[面头边]?|其中)?(?:有|包括|[全净]是)(?![点时人])/;
 
 /** "沙茶酱没要" says nothing of the food before it. */
 const UNKNOWN_FOOD =
@@ -314,6 +315,8 @@ const isRaw = ({ ingredients, group }: Food) => !ingredients && /protein|vegetab
 function isMoreOf(before: Mention, mention: Mention, { said }: Clause) {
   const { food, name, amounts, role } = mention;
   if (before.role === 'not' || before.role === 'beside') return false;
+  // "儿子的阳春面推给我，我那碗雪菜面也吃了"
+  if (before.name !== name && /我自?己?的?那[碗份盘杯]/.test(said)) return false;
   // "吃了碗拉面，汤都喝完了"
   if (name === '汤' && before.food.course === 'bowl' && !amounts.length) return true;
   if (isOfDish(before, mention)) return true;

@@ -30,7 +30,7 @@ export function gramsOf(food: Food, all: ToldAmount[], before?: number) {
   const told = amounts.filter(
     (amount) => !isPrice(food, amount) && !(amount.isBare && weighs(amount) && amount.count < usual / 5),
   );
-  const slices = slicesOf(food, told);
+  const slices = slicesOf(food, told, before);
   if (slices) return slices;
   const { counted, one } = withoutWeightOfOne(told.filter(({ unit }) => unit));
   const known = { before, one: one && gramsIn(food, one, {}) };
@@ -63,11 +63,11 @@ const isPrice = (food: Food, { unit }: Amount) =>
   /bowl|drink|soup|porridge|beverage/.test(food.course ?? food.group);
 
 /** "月饼切了四块，我吃了一块" */
-function slicesOf({ portions }: Food, told: ToldAmount[]) {
+function slicesOf({ portions }: Food, told: ToldAmount[], before?: number) {
   const cut = told.find(({ isCut, count }) => isCut && count > 1);
   const whole = portions.find(({ label }) => /^1 [个只张条根]$/.test(label));
   const eaten = cut && told.findLast((amount) => amount.unit === cut.unit && amount.count < cut.count);
-  return whole && eaten && (whole.grams * eaten.count) / cut.count;
+  return whole && eaten && ((before ?? whole.grams) * eaten.count) / cut.count;
 }
 
 /** "七碟，一碟两个" are fourteen pieces, "一条切十段，吃了七段" seven tenths. */
