@@ -37,7 +37,7 @@ import {
 import { everydayTopic } from './everydayTopic';
 import { CAUTIONS } from './facts/cautions';
 import { DIETS } from './facts/diets';
-import { factAbout, withFoods } from './facts/facts';
+import { cautionAbout, factAbout, withFoods } from './facts/facts';
 import { SMALL_TALK } from './facts/smallTalk';
 import { NOT_NOW, UNWISE } from './facts/unwise';
 import { mayHave, wantedIn } from './foodAnswer';
@@ -162,7 +162,7 @@ export function answerTo(context: PersonalContext, question: Question): Said {
     (topic !== 'pick' || !mealNamed(text) || NAMES_ILLNESS.test(text)) &&
     factAbout(text, DIETS);
   if (diet) return { text: withFoods(diet, maySuggest(reading)) };
-  const caution = factAbout(told, CAUTIONS);
+  const caution = cautionAbout(told, CAUTIONS);
   const isWarned = ASKS_WHETHER_GOOD.includes(topic)
     ? !caution?.startsWith('可以')
     : ASKS_WHAT_ELSE.includes(topic) && caution?.startsWith('不行');

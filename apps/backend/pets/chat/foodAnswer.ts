@@ -11,7 +11,7 @@ import { limitBroken, nearLimit } from './limitBroken';
 import { MEDICINE } from './medicineNames';
 import { toldWith, type Reading, type Said } from './reading';
 import { aboutMedicine } from './seriousAnswers';
-import { isPlain, suitOf } from './suitOf';
+import { isPlain, isStaple, suitOf } from './suitOf';
 
 /** "咸蛋黄焗南瓜" is no pumpkin: who knows what else is in it. */
 const PART_OF_DISH = /[焗炒炸煎烤炖煮拌烧焖卤腌酿蒸酱]$/;
@@ -44,6 +44,9 @@ function chosenOf(text: string) {
 }
 
 const PLAIN_SOUP = /(?:冬瓜|丝瓜|番茄|西红柿|青菜|白菜|蛋花|蔬菜|紫菜|萝卜|黄瓜)(?:蛋花?)?汤/;
+
+/** No figure stands for all of them. */
+const VEGETABLES = /青菜|时蔬|蔬菜/;
 
 const LACTOSE_FREE = /舒化|酸奶|奶酪|[无零去0]乳糖/;
 
@@ -109,6 +112,9 @@ export function mayHave(reading: Reading): Said {
     'myth',
   );
   if (known) return { text: ALLOWS.test(known) && foods.length ? `可以。${known}` : known };
+  if (!foods.length && VEGETABLES.test(wanted)) {
+    return { text: '可以，每顿两拳蔬菜正好，洗净、少油少盐，深色的占一半。' };
+  }
   if (!foods.length) {
     return {
       text: `食物库里没有它，我说不准。看看包装上的配料和营养成分，糖和钠高的少来一点，或者换成具体的食物再问我。${conditions.has.size ? '在吃药或者哪里不舒服，先问医生。' : ''}`,
@@ -154,8 +160,9 @@ const GRAVE =
 function unsure(foods: Asked[], unknown: string[], text: string) {
   const because = unknown.length ? `你的健康档案里写着「${unknown.join('、')}」` : '你说的这种情况';
   const names = foods.map(({ name }) => name).join('、');
-  if (foods.length && foods.every(isPlain) && !GRAVE.test(`${unknown.join()}${text}`)) {
-    return `一小份可以，前提是${names}你平时就吃、没有不舒服。${because}，有没有特别的忌口我不清楚，先煮软、少油少盐；没吃过的先别试，问过医生再说。`;
+  const isUsual = GRAVE.test(`${unknown.join()}${text}`) ? isStaple : isPlain;
+  if (foods.length ? foods.every(isUsual) : VEGETABLES.test(text)) {
+    return `一小份可以，前提是${names || '它'}你平时就吃、没有不舒服。${because}，有没有特别的忌口我不清楚，先煮软、少油少盐；没吃过的先别试，问过医生再说。`;
   }
   return `先别急着吃。${because}，${names || '它'}合不合适我说不准。今天打电话问主治医生或药师；在那之前喝白水，吃医生已经同意的、熟透清淡的，比如白粥、软面条。`;
 }

@@ -1,6 +1,6 @@
 import type { Conditions } from '../../body/conditions';
 import { CAUTIONS } from './facts/cautions';
-import { factAbout } from './facts/facts';
+import { cautionAbout, factAbout } from './facts/facts';
 import { EMERGENCIES, HURT, LOW_MOOD, RED_FLAGS } from './facts/firstAid';
 import { KEEPING } from './facts/kitchen';
 import { ANY_MEDICINE, MEDICINES } from './facts/medicines';
@@ -115,7 +115,7 @@ export function seriousAnswer(
     return `${measured.says}${measured.isOff ? TELL_THE_DOCTOR : AS_IT_SHOULD_BE}`;
   if (topic === 'complaint' || (topic !== 'may' && SIGN.test(text))) {
     // "咳嗽，能吃梨不" wants to know just that.
-    const asked = text.length <= SHORT && ASKS_MAY.test(text) && factAbout(told, CAUTIONS);
+    const asked = text.length <= SHORT && ASKS_MAY.test(text) && cautionAbout(told, CAUTIONS);
     return asked || complaint(text, told);
   }
   // Whether some food may be had with it is told by the tables of foods.

@@ -35,6 +35,10 @@ test.each([
   ['朋友给的蛇草粉能喝吗', '淋巴水肿', /^先别吃，它不是普通的食物/],
   ['今天上午做无痛胃镜，出门前喝杯牛奶可以吗', '', /^不行，一口也别吃/],
   ['昨天做完胃镜，能喝粥吗', '', /^可以/],
+  // What they have holds the name of what they mustn't eat.
+  ['能吃米饭吗', '肝硬化', /^可以/],
+  ['能吃青菜吗', '蚕豆病', /^可以/],
+  ['能喝点水吗', '宝宝4个月', /^nothing|^不行/],
 ])('"%s" with "%s"', (question, notes, answer) => {
   expect(said(question, notes)).toMatch(answer);
 });

@@ -2,7 +2,7 @@ import type { Conditions } from '../../body/conditions';
 import { inOneSpelling } from '../../food/spellings';
 import { askedFoods, type Asked } from './askedFoods';
 import { CAUTIONS } from './facts/cautions';
-import { factAbout, plainly, type SuitsOf } from './facts/facts';
+import { cautionAbout, plainly, type SuitsOf } from './facts/facts';
 import { KINDS } from './facts/kinds';
 import { FASTING, REMEDIES, REMEDY_UNKNOWN } from './facts/remedies';
 import { SUITS, WHILE_ILL } from './facts/suits';
@@ -20,7 +20,7 @@ const numeral = (text: string): number =>
   text.length > 1 && text.startsWith('十') ? 10 + numeral(text.slice(1)) : NUMBERS.indexOf(text[0]!) + 1;
 
 /** "娃十个月" is a time of life as an illness is. */
-function ageTold(text: string) {
+function ageTold(text: string, noted: string): string {
   if (!CHILD.test(text) || OF_MOTHER.test(text)) return '';
   if (/高[一二三]|初[一二三]|[高初]中/.test(text)) return '中学生';
   const [, months] =
@@ -28,6 +28,7 @@ function ageTold(text: string) {
       text,
     ) ?? [];
   const [, years] = /(\d+|十[一二]?|[一两二三四五六七八九半])(?:周?岁|岁半)/.exec(text) ?? [];
+  if (!months && !years && noted) return ageTold(`宝宝${noted}`, '') || ageTold(text, '');
   const age = years ? numberOf(years) : months ? numberOf(months) / 12 : undefined;
   if (age === undefined) return FOR_CHILD.test(text) ? (SMALL.test(text) ? '一到三岁' : '四到十二岁') : '';
   if (age < 0.5) return '未满半岁';
@@ -44,23 +45,24 @@ const strictest = (said: (string | undefined)[]) =>
   said.filter((says) => says !== undefined).sort((one, other) => leniency(one) - leniency(other))[0];
 
 const NAMES = [...KINDS.values()].flat().map(plainly);
-const PLAIN = '主食 粗粮 蔬菜 水果 蛋类 奶类 豆制品 白肉 红肉 鱼'
-  .split(' ')
-  .flatMap((kind) => KINDS.get(kind)!);
+const namesOf = (kinds: string) => kinds.split(' ').flatMap((kind) => KINDS.get(kind)!);
+const isOf =
+  (names: string[]) =>
+  ({ food, name }: Asked) =>
+    !food.similarNames.includes(name) && names.some((known) => name.includes(known));
 
-/** What nearly everybody eats every day. */
-export const isPlain = ({ food, name }: Asked) =>
-  !food.similarNames.includes(name) && PLAIN.some((plain) => name.includes(plain));
+/** What nearly everybody eats every day, and what even the gravely ill are given. */
+export const isPlain = isOf(namesOf('主食 粗粮 蔬菜 水果 蛋类 奶类 豆制品 白肉 红肉 鱼'));
+export const isStaple = isOf(namesOf('主食 蔬菜'));
 
 /** "肾功能查过是好的" */
 const WELL = /[^，。？！\s]{1,8}(?:正常|是好的|都好|没毛病)/g;
 
 const holds = (text: string, words: string[]) => words.some((word) => text.includes(word));
 
-const REMEDY_NAMES = '补药 保健品 蛋白粉 止痛药 感冒药 退烧药 泻药 安眠药 壮阳药 电解质'
-  .split(' ')
-  .flatMap((kind) => KINDS.get(kind)!)
-  .map(plainly);
+const REMEDY_NAMES = namesOf('补药 保健品 蛋白粉 止痛药 感冒药 退烧药 泻药 安眠药 壮阳药 电解质').map(
+  plainly,
+);
 
 /** "三七粉" is no food, "米粉" and "一碗粉" are. */
 const POWDER =
@@ -90,7 +92,9 @@ const isBeforeAnaesthetic = (person: string) =>
  * kind, `whileIll` for whoever has or takes anything, `other` for foods against which nothing is known.
  */
 export function suitOf(question: string, { has, notes, unknown }: Conditions, told: string) {
-  const person = plainly([told, ...notes, ageTold(question)].join(' ')).replace(WELL, '，');
+  // Parents note how old their child is: "宝宝10个月".
+  const noted = notes.find((note) => CHILD.test(note) && /[月岁]/.test(note) && !OF_MOTHER.test(note)) ?? '';
+  const person = plainly([told, ...notes, ageTold(question, noted)].join(' ')).replace(WELL, '，');
   const isAbout = ({ who }: SuitsOf) => who.every((words) => holds(person, words));
   const theirs = SUITS.filter(isAbout);
   // Of what is equally strict, what is known of them tells more than what a question mentions.
@@ -107,24 +111,24 @@ export function suitOf(question: string, { has, notes, unknown }: Conditions, to
   const foods = askedFoods(without(theirs, question)).filter(
     ({ food, name }) => !food.similarNames.includes(name),
   );
-  const names = foods.map(({ food }) => plainly(food.name)).join(' ');
-  const of = (tables: SuitsOf[]) =>
-    strictest(
-      tables.map((table) => {
-        const wanted = `${without([table])} ${names}`;
-        return table.suits.find((suit) => suit.foods && holds(wanted, suit.foods))?.says;
-      }),
-    );
-  const isFood = foods.length > 0 || /吃饭|吃东西|进食/.test(asked) || holds(without(theirs), NAMES);
-  const isIll = theirs.length > 0 || unknown.length > 0 || has.has('medicine') || has.has('antibiotic');
   const wantsRemedy = isRemedy(
     theirs
       .flatMap(({ who }) => who[0]!.filter((word) => profile.includes(word)))
       .reduce((rest, word) => rest.replaceAll(word, '，'), plainly(question).replace(TAKES, '，')),
   );
+  const names = foods.map(({ food }) => plainly(food.name)).join(' ');
+  const of = (tables: SuitsOf[]) =>
+    strictest(
+      tables.map((table) => {
+        const wanted = `${without([table])} ${wantsRemedy ? '' : names}`;
+        return table.suits.find((suit) => suit.foods && holds(wanted, suit.foods))?.says;
+      }),
+    );
+  const isFood = foods.length > 0 || /吃饭|吃东西|进食/.test(asked) || holds(without(theirs), NAMES);
+  const isIll = theirs.length > 0 || unknown.length > 0 || has.has('medicine') || has.has('antibiotic');
   const isFasting = isBeforeAnaesthetic(person) && /[吃喝垫]|来[碗杯]/.test(asked) && !/药/.test(asked);
   const harm = isFasting ? FASTING : of(REMEDIES.filter(isAbout));
-  const named = harm ?? strictest([factAbout(told, CAUTIONS), of(theirs)]);
+  const named = harm ?? strictest([cautionAbout(told, CAUTIONS), of(theirs)]);
   const whileIll = of(WHILE_ILL) ?? (wantsRemedy ? REMEDY_UNKNOWN : undefined);
   const verdict = named ?? (isIll ? whileIll : undefined);
   return {

@@ -34,6 +34,9 @@ const FALSE_FRIENDS: Record<string, string> = {
   打工狗: '上班族',
   热狗: '香肠',
   核桃: '核仁',
+  鱼油: '深海油',
+  银杏: '公孙树',
+  避孕: '节育',
   茶叶蛋: '卤蛋',
   崽崽: '宝宝',
   仔仔: '宝宝',
@@ -95,6 +98,23 @@ export const readSuits = (text: string): SuitsOf[] =>
 export function factAbout(question: string, facts: Fact[]) {
   const text = plainly(question);
   return facts.find(({ about }) => about.every((words) => words.some((word) => text.includes(word))))?.says;
+}
+
+/**
+ * The same, where the words of a group tell what somebody has and those after it what they ask for: 糖尿病 holds no
+ * sugar, 肝硬化 nothing hard, 蚕豆病 no beans.
+ */
+export function cautionAbout(told: string, cautions: Fact[]) {
+  const text = plainly(told);
+  const isTold = ({ about }: Fact) => {
+    let rest = text;
+    return about.every((words) => {
+      const isNamed = words.some((word) => rest.includes(word));
+      rest = words.reduce((left, word) => left.replaceAll(word, '，'), rest);
+      return isNamed;
+    });
+  };
+  return cautions.find(isTold)?.says;
 }
 
 /** What is proposed when somebody may have none of what usually is. */
