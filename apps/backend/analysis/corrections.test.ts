@@ -131,6 +131,8 @@ test.each([
   ],
   ['米饭200克', '米饭没吃，哦不对，吃了半碗', ['米饭 100']],
   ['牛肉面500克，馄饨400克', '我吃的是馄饨，另外两碗不是我的', ['馄饨 400']],
+  ['牛肉面500克，馄饨400克', '我的是左边那碗面', ['牛肉面 500']],
+  ['牛肉面500克，牛肉面500克', '其中一碗是我妈的', ['牛肉面 500']],
 ])('%s, of which is told "%s", is %j', async (meal, words, foods) => {
   expect(foodsOf(await finished(await correct(await lunch(meal), words)))).toEqual(foods);
 });

@@ -64,8 +64,8 @@ export function withNames(words: string, items: AnalysisResultItem[]) {
       const food = foodIn(name);
       return food && suits(food);
     });
-    // "三口人一起吃的菜" are all of them.
-    const isOfAll = kind === '菜' && SHARED.test(text);
+    // "三口人一起吃的菜" and "水果都带皮称的" are all of them.
+    const isOfAll = /菜|水果/.test(kind) && SHARED.test(text);
     if (!only || (others.length && !isOfAll)) continue;
     // "菜两勺", but "青菜" is another word.
     const words = kind.length > 1 ? undefined : shortNamesIn(text);
@@ -84,7 +84,7 @@ export function withNames(words: string, items: AnalysisResultItem[]) {
   return text;
 }
 
-const SHARED = /菜[^,，。]{0,3}(?:都|全)|[各每]|(?:一起|分着?|合)吃的菜/;
+const SHARED = /(?:菜|水果)[^,，。]{0,3}(?:都|全)|[各每]|(?:一起|分着?|合)吃的菜/;
 
 /** "糙米饭" isn't, where there is 米饭; 西红柿 is, where there is 番茄. */
 export function isOnList(items: AnalysisResultItem[], name: string, text: string) {

@@ -4,6 +4,7 @@ import { comesIn, type Mention } from '../food/countedFoods';
 import { foodNamed } from '../food/foodNames';
 import { gramsTold } from '../food/foodsInText';
 import { toldIn } from '../food/mentions';
+import { PEOPLE } from '../food/roles';
 import { comparedWeight } from './comparisons';
 import { besideIt, eggWithout, withParts } from './dishParts';
 import {
@@ -37,12 +38,20 @@ export function toldOtherwise(items: AnalysisResultItem[], words: string, submis
 const NOT_MINE = /^[^,，。]{0,3}都不是我[吃的点]*[,，。\s]+(.+)/;
 
 function correctedBy(items: AnalysisResultItem[], words: string, submission: MealSubmission) {
+  // "两碗面，其中一碗是我妈的"
+  const second = items.findLastIndex(({ name }, at) => items.findIndex((item) => item.name === name) < at);
+  const [theirs] = (second >= 0 && ONE_OF_TWO.exec(words)) || [];
+  if (theirs) return correctedBy(items.toSpliced(second, 1), words.replace(theirs, ''), submission);
   const [except = '', name = ''] = EXCEPT.exec(words) ?? [];
   const place = name ? placeOf(items, name) : -1;
   if (place < 0) return new Correction(items, words, submission).foods();
   const others = new Correction(items.toSpliced(place, 1), words.replace(except, ''), submission).foods();
   return others.toSpliced(place, 0, items[place]!);
 }
+
+const ONE_OF_TWO = new RegExp(
+  `[^,，。]*(?:一[碗份杯个盘](?:是|归|给)(?:${PEOPLE.source})|一[碗份杯个盘]不是我|只有一[碗份杯个盘]是我|重复了?一[碗份杯个盘])[^,，。]*`,
+);
 
 /** "除了米饭，别的都是四个人一起吃的" */
 const EXCEPT =

@@ -38,7 +38,12 @@ export function trainingIn(text: string) {
     let words = withoutRests(clause, activity);
     if (words === undefined) continue;
     // "撸铁一个半小时，其中有氧20分钟"
-    if (before && isMeasured(before.words) && /其中|包括|含|算在|在内|^(?:前面|开头)/.test(words)) continue;
+    if (
+      before &&
+      isMeasured(before.words) &&
+      (INCLUDED.test(words) || (AT_FIRST.test(words) && !/[,，]后/.test(text)))
+    )
+      continue;
     // "明天下楼梯要倒着走了"
     if (before && LATER.test(words) && !isMeasured(words)) continue;
     if ((before && WASTED.test(words)) || words.endsWith('吗')) continue;
@@ -140,6 +145,9 @@ const TOTAL = /共|合计|总计|全程|加起来/;
 const UNFINISHED = /没[^没]{0,3}[完成到满]|本来|计划|打算/;
 /** "健身房两小时，实际练了一小时" */
 const CORRECTED = /^(?:但|可)?(?:其实|实际|真正|真的|有效|下水|上场)/;
+const INCLUDED = /其中|包括|含|算在|在内/;
+/** "椭圆机45分钟，前5分钟热身" */
+const AT_FIRST = /^(?:前面|开头|前\d+分)/;
 const PART_OF_IT = /其中|最后|中间|中途|包括|[前后]半/;
 
 /** "跑了三公里走了两公里" are two, though no comma stands between them. */
@@ -238,7 +246,7 @@ function roundsIn(text: string, minutes: number) {
   if (times) return times;
   if (minutes <= 3 && !/[每一]组/.test(text)) return countIn(text, ROUNDS) ?? 1;
   const [, unit] =
-    /[每一]([组次遍圈局节套趟个场轮盘回])(?!半)[^,\d]{0,3}[\d一二两三四五六七八九十半]+个?[分小]/.exec(
+    /[每一]([组次遍圈局节套趟个场轮盘回])(?!半)[^,\d]{0,3}[\d一二两三四五六七八九十半]+[多来几]?个?[分小秒]/.exec(
       text,
     ) ?? [];
   if (unit) return countIn(text.replace(`一${unit}`, ''), after(unit)) ?? 1;

@@ -145,6 +145,8 @@ class Reading {
     // "米饭剩了一半，后来又吃完了"
     if (latest && FINISHED_LATER.test(said))
       latest.amounts = latest.amounts.filter(({ role }) => role !== 'not');
+    // "米饭吃了一碗，不对，两碗"
+    if (latest && this.isTakenBack && amounts.length) latest.amounts = [];
     // "我吃的是馄饨，另外两碗不是我的"
     if (OTHERS_ARE_THEIRS.test(said)) {
       this.only = this.last;
@@ -238,7 +240,7 @@ const UNKNOWN_FOOD =
   /\p{Script=Han}[酱菜汤饭面肉鱼蛋奶茶酒水果糕饼包料粉油条丝片丸][都也就倒压根一口]*[没不别]/u;
 
 /** "米饭没吃，哦不对，吃了半碗" */
-const RECALLED = /不对|[说写记搞弄]错|想起来/;
+const RECALLED = /不对|[说写记搞弄]错|想起来|后来/;
 
 const FINISHED_LATER = /(?:后来|最后|结果|回头|又)[^没不]*[吃喝](?:完|光|掉)/;
 
@@ -248,7 +250,7 @@ const SAID_OF_ALL = /[都全]/;
 
 /** "我只吃了青菜" */
 const ALL_THERE_WAS =
-  /^[^FL]*[只就](?:[吃喝点]了?|有)(?:那|这)?个?[FL](?:[和跟与]?[FL])*(?:是我.{0,2})?$|除了?[FL].*(?:没[吃喝动]|不是我)/;
+  /^[^FL]*[只就](?:[吃喝点]了?|有)(?:那|这)?个?[FL](?:[和跟与]?[FL])*(?:是我.{0,2})?$|^我的是[^FL]*L$|除了?[FL].*(?:没[吃喝动]|不是我)/;
 
 const ONLY_HAD = /只[吃喝舔尝啃咬嚼][^FL]*[FL]/;
 

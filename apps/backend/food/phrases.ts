@@ -216,6 +216,10 @@ function foodsCalled(whole: string, name: string): NamedFood[] {
     const isMeaty = inside.some(({ food }) => food.group === 'protein');
     return [{ food: (isMeaty && foodNamed(WITH_MEAT[last.name] ?? '')) || last.food, name: whole }];
   }
+  // "西红柿炒西葫芦"
+  const isFried = COOKED.includes(last.name[0]!) && last.food.ingredients;
+  if (isFried && inside.length === 2 && inside[0]!.food.group === 'vegetable' && isWhole(inside, name))
+    return [{ food: last.food, name: whole }];
   // "豆浆油条" and "米饭青菜" are two things; "青椒肉丝" is a dish, as nobody eats a pepper by itself.
   const areApart =
     inside.length > 1 &&

@@ -74,6 +74,8 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
     /[荤素][签串的]{0,2}([\d一二两三四五六七八九十]+)[签串根][,，、和]?[荤素][签串的]{0,2}([\d一二两三四五六七八九十]+)[签串根]/g,
     (_, one = '', other = '') => skewers(one, other),
   ],
+  // "一包分三天吃的"
+  [/分([两三四五六七])[天顿](?:吃|喝)完?的?/g, (_, times = '') => `1/${readCount(times)}`],
   [/打([一二三四五六七八九])折/g, (_, tenths = '') => `${readCount(tenths)}/10`],
   [/([一二三四五六七八九])成(?=$|[\s,，。了吧])/g, (_, tenths = '') => `${readCount(tenths)}/10`],
   [/[a-z]+(?: [a-z]+)?/g, (words = '') => inChinese(words)],
