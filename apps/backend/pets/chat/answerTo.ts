@@ -48,7 +48,15 @@ import { mealNamed } from './mealNamed';
 import { MEDICINE } from './medicineNames';
 import { pairing } from './pairingAdvice';
 import { readDays, toldWith, type Question, type Reading, type Said } from './reading';
-import { ASKS_MAY, GRAVE_SIGN, SERIOUS_ANSWERS, seriousAnswer, SHORT, SIGN } from './seriousAnswers';
+import {
+  allergyToMedicine,
+  ASKS_MAY,
+  GRAVE_SIGN,
+  SERIOUS_ANSWERS,
+  seriousAnswer,
+  SHORT,
+  SIGN,
+} from './seriousAnswers';
 import { suitOf } from './suitOf';
 import { isSerious, topicOf, type SeriousTopic, type Topic } from './topicOf';
 import { balance, isSoundPace, tooLightFor, weightChange } from './weightAnswer';
@@ -130,7 +138,7 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   const asked = topic === 'source' ? text.replace(/不想吃药片?/, '') : text;
   const serious = seriousAnswer(asked, topic, conditions, told);
   // What was asked comes first, the alarm after it.
-  if (theirs?.refusal && !NEEDS_MORE_THAN_NO.includes(heard)) {
+  if (theirs?.refusal && !NEEDS_MORE_THAN_NO.includes(heard) && !allergyToMedicine(text, conditions)) {
     const more = FEELS_GRAVE.test(text) ? serious : heard === 'complaint' && IF_IT_LASTS;
     return { text: `${theirs.refusal}${more || ''}` };
   }

@@ -64,12 +64,12 @@ const SWALLOWS =
 
 /** Who is allergic to one of a family mustn't have the others, nor what is made of a food that they don't bear. */
 const MEDICINE_FAMILIES: [allergy: RegExp, medicine: RegExp][] = [
-  ...[/青霉素|西林/, /头孢/, /磺胺/, /阿司匹林|洛芬|芬酸/].map((one): [RegExp, RegExp] => [one, one]),
+  ...[/青霉素|西林/, /头孢/, /磺胺|新诺明/, /阿司匹林|洛芬|芬酸/].map((one): [RegExp, RegExp] => [one, one]),
   [/虾|蟹|海鲜|甲壳|seafood/, /氨糖|氨基葡萄糖|甲壳素|壳聚糖/],
   [/鱼|海鲜|seafood|fish/, /鱼油|鱼肝油/],
 ];
 
-function allergyToMedicine(text: string, { avoids }: Conditions) {
+export function allergyToMedicine(text: string, { avoids }: Conditions) {
   for (const [allergy, medicine] of MEDICINE_FAMILIES) {
     const known = medicine.test(text) && avoids.find(({ food, because }) => !because && allergy.test(food));
     if (known) {

@@ -60,7 +60,7 @@ const WELL = /[^，。？！\s]{1,8}(?:正常|是好的|都好|没毛病)/g;
 
 const holds = (text: string, words: string[]) => words.some((word) => text.includes(word));
 
-const REMEDY_NAMES = namesOf('补药 保健品 蛋白粉 止痛药 感冒药 退烧药 泻药 安眠药 壮阳药 电解质').map(
+const REMEDY_NAMES = namesOf('补药 保健品 蛋白粉 止痛药 感冒药 退烧药 抗生素 泻药 安眠药 壮阳药 电解质').map(
   plainly,
 );
 
@@ -68,7 +68,7 @@ const REMEDY_NAMES = namesOf('补药 保健品 蛋白粉 止痛药 感冒药 退
 const POWDER =
   /(?<=[质七乌草参茸珠母根芝麻藤花叶骨角子皮胶素酵维卵籽苓芪归芍仁])粉(?![丝条蒸皮肠干面饺])(?<!芝麻粉|麻花粉|莲子粉|椰子粉|栗子粉|橡子粉|果子粉)/;
 const REMEDY =
-  /胶囊|冲剂|颗粒|口服液|药片|药水|药粉|药酒|[一两半几这那][粒片]药|补剂|[鱼蛇]胆|偏方|土方|野草|草根/;
+  /胶囊|冲剂|颗粒|口服液|药片|药水|药粉|药酒|[一两半几这那][粒片]药|补剂|含片|[鱼蛇]胆|偏方|土方|野草|草根/;
 
 /** "在吃阿莫西林，能喝牛奶吗" wants no medicine. */
 const TAKES =
@@ -91,10 +91,13 @@ const isBeforeAnaesthetic = (person: string) =>
  * What is said of the foods in a question to somebody with all that is with them: `named` where a table names their
  * kind, `whileIll` for whoever has or takes anything, `other` for foods against which nothing is known.
  */
-export function suitOf(question: string, { has, notes, unknown }: Conditions, told: string) {
+export function suitOf(question: string, { has, notes, unknown, avoids }: Conditions, told: string) {
   // Parents note how old their child is: "宝宝10个月".
   const noted = notes.find((note) => CHILD.test(note) && /[月岁]/.test(note) && !OF_MOTHER.test(note)) ?? '';
-  const person = plainly([told, ...notes, ageTold(question, noted)].join(' ')).replace(WELL, '，');
+  const isMinor = avoids.some(({ because }) => because === '还没成年');
+  const person = plainly(
+    [told, ...notes, ageTold(question, noted), isMinor ? '未成年' : ''].join(' '),
+  ).replace(WELL, '，');
   const isAbout = ({ who }: SuitsOf) => who.every((words) => holds(person, words));
   const theirs = SUITS.filter(isAbout);
   // Of what is equally strict, what is known of them tells more than what a question mentions.
@@ -111,25 +114,25 @@ export function suitOf(question: string, { has, notes, unknown }: Conditions, to
   const foods = askedFoods(without(theirs, question)).filter(
     ({ food, name }) => !food.similarNames.includes(name),
   );
-  const wantsRemedy = isRemedy(
-    theirs
-      .flatMap(({ who }) => who[0]!.filter((word) => profile.includes(word)))
-      .reduce((rest, word) => rest.replaceAll(word, '，'), plainly(question).replace(TAKES, '，')),
-  );
+  const wanted = theirs
+    .flatMap(({ who }) => who[0]!.filter((word) => profile.includes(word)))
+    .reduce((rest, word) => rest.replaceAll(word, '，'), asked.replace(TAKES, '，'));
+  const wantsRemedy = isRemedy(wanted);
   const names = foods.map(({ food }) => plainly(food.name)).join(' ');
-  const of = (tables: SuitsOf[]) =>
+  const of = (tables: SuitsOf[], text = asked) =>
     strictest(
       tables.map((table) => {
-        const wanted = `${without([table])} ${wantsRemedy ? '' : names}`;
-        return table.suits.find((suit) => suit.foods && holds(wanted, suit.foods))?.says;
+        const rest = `${without([table], text)} ${wantsRemedy ? '' : names}`;
+        return table.suits.find((suit) => suit.foods && holds(rest, suit.foods))?.says;
       }),
     );
-  const isFood = foods.length > 0 || /吃饭|吃东西|进食/.test(asked) || holds(without(theirs), NAMES);
+  const isFood =
+    foods.length > 0 || /吃饭|吃东西|进食|[早午晚]饭|早餐/.test(asked) || holds(without(theirs), NAMES);
   const isIll = theirs.length > 0 || unknown.length > 0 || has.has('medicine') || has.has('antibiotic');
   const isFasting = isBeforeAnaesthetic(person) && /[吃喝垫]|来[碗杯]/.test(asked) && !/药/.test(asked);
-  const harm = isFasting ? FASTING : of(REMEDIES.filter(isAbout));
+  const harm = isFasting ? FASTING : of(REMEDIES.filter(isAbout), wanted);
   const named = harm ?? strictest([cautionAbout(told, CAUTIONS), of(theirs)]);
-  const whileIll = of(WHILE_ILL) ?? (wantsRemedy ? REMEDY_UNKNOWN : undefined);
+  const whileIll = of(WHILE_ILL, wanted) ?? (wantsRemedy ? REMEDY_UNKNOWN : undefined);
   const verdict = named ?? (isIll ? whileIll : undefined);
   return {
     named,
@@ -139,7 +142,7 @@ export function suitOf(question: string, { has, notes, unknown }: Conditions, to
     refusal: (wantsRemedy || harm) && verdict && leniency(verdict) === 0 ? verdict : undefined,
     other:
       isFood && !wantsRemedy
-        ? theirs.map(({ suits }) => suits.find((suit) => !suit.foods)?.says).find((says) => says)
+        ? strictest(theirs.map(({ suits }) => suits.find((suit) => !suit.foods)?.says))
         : undefined,
   };
 }
