@@ -8,6 +8,8 @@ const MEAT_IN_DISH = /.[炒烧炖焖煮]([猪牛羊鸡鸭鹅驴]?肉)$/;
 /** "是羊肉的不是牛肉的" makes 羊肉面 of 牛肉面. */
 export function newName(before: string, { name, role, said }: Mention, mentions: Mention[]) {
   const wrong = mentions.find(({ role, name }) => role === 'not' && name !== before && before.includes(name));
+  // "虾仁炒蛋里没虾仁，就是炒蛋"
+  if (wrong && before.endsWith(name)) return name;
   if (wrong && !name.endsWith(before.at(-1)!)) return before.replace(wrong.name, name);
   // "拿铁换燕麦奶了"
   if (COFFEE.test(before) && name.endsWith('奶')) return nameOfKind(before, name.replace('奶', '')) ?? before;

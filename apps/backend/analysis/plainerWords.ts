@@ -56,6 +56,8 @@ const PLAINER: [said: RegExp, plainer: string | ((...found: string[]) => string)
     ),
     (_, seen, _unit, had) => timesAsMany(had, seen),
   ],
+  // "我就吃了八十克肉" of the fish
+  [/((?:吃了?|也?就|只有|顶多|大概)[\d一二两三四五六七八九十百]+[来多]?(?:克|g))肉(?=[,，。\s吧]|$)/g, '$1'],
   // "这几个菜，每样三十克"
   [/[这那]?[几两三四五六七八九\d][个道样]菜(?=[^,，。]{0,4}[,，]?[^,，。]{0,4}[每各都])/g, ''],
   // "喝的不是牛奶，酸奶来的"
@@ -98,7 +100,7 @@ export function plainer(words: string, names: string[]) {
     // "吃了七成"
     .replace(/([一二三四五六七八九])成(?![功为熟饱])/g, (_, tenths: string) => `${readCount(tenths)}/10`)
     // "炒面里有牛肉" speaks of the beef.
-    .replace(/(\p{Script=Han}{1,6})里[面头边]?(?=还?有|没有)/gu, (said, dish: string) =>
+    .replace(/(\p{Script=Han}{1,6})里[面头边]?(?=还?有|没)/gu, (said, dish: string) =>
       names.some((name) => name.includes(dish) || dish.includes(name)) ? '' : said,
     );
   const sauce = SAUCES.find(([dish]) => names.some((name) => dish.test(name)))?.[1];

@@ -137,7 +137,7 @@ const areAlike = (activity: Activity, before?: Activity) =>
   (/骑车/.test(activity.name) && /骑车|单车/.test(before?.name ?? ''));
 
 /** "羽毛球两个小时，等场地半小时" */
-const WASTED = /迟到|早退|堵车|^[^,]{0,3}等(?:场|人|位|车)/;
+const WASTED = /迟到|早退|堵车|替补|板凳|^[^,]{0,3}等(?:场|人|位|车)/;
 const BACK = /(?:下班|回来|回程|返程|回家)(?:也|还是|一样|又).*[走骑跑]|回来也?一样$|原路[返走]?回/;
 const LATER = /明[天早晚]|后天|下次|下回|以后/;
 const NOT_DONE = /^(?!.*[歇休]).*不算(?!运动|锻炼)|没[^没]{0,2}成/;
@@ -222,7 +222,7 @@ const WHILES: [words: RegExp, minutes: number][] = [
 
 function minutesIn(given: string, orAWhile = true) {
   // A pace has minutes, too.
-  const text = given.replace(/配速\S*|每公里\S*/g, '');
+  const text = given.replace(/配速\S*|每公里\S*|组间\S*/g, '');
   const times = [...text.matchAll(TIMES_SPENT)].map(([, count = '', half, unit = '', more]) => {
     const one = MINUTES_IN[unit.toLowerCase()] ?? 1;
     return (readCount(count) + (half || more ? 0.5 : 0)) * one;
@@ -249,7 +249,7 @@ function roundsIn(text: string, minutes: number) {
     /[每一]([组次遍圈局节套趟个场轮盘回])(?!半)[^,\d]{0,3}[\d一二两三四五六七八九十半]+[多来几]?个?[分小秒]/.exec(
       text,
     ) ?? [];
-  if (unit) return countIn(text.replace(`一${unit}`, ''), after(unit)) ?? 1;
+  if (unit) return countIn(text.replace(`一${unit}`, ''), after(unit)) ?? (/来回|往返/.test(text) ? 2 : 1);
   return /各|单程/.test(text) ? 2 : 1;
 }
 

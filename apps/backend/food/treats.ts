@@ -53,7 +53,7 @@ tinned-peaches | 黄桃罐头 | 水果罐头 / 橘子罐头 | 1 份 150 | S | pe
     course: 'drink',
     rows: `
 sweet-soy-milk | 甜豆浆 | 现磨豆浆 / 红枣豆浆 豆奶 燕麦奶 核桃露 杏仁露 核桃奶 杏仁奶 花生奶 豆浆粉 豆奶粉 黑豆浆 花生露 五谷豆浆 甜浆 | 1 杯 300 | B | soy-milk 290, sugar 10
-milk-tea | 珍珠奶茶 | 奶茶 波霸奶茶 黑糖珍珠奶茶 / 丝袜奶茶 鸳鸯 奶绿 茉莉奶绿 厚乳 奶盖茶 芝士奶盖茶 酥油茶 乌龙奶茶 芋泥奶茶 芋圆奶茶 抹茶奶茶 红茶奶茶 咸奶茶 芋泥波波 芋泥波波奶茶 豆乳奶茶 奶盖 芝士奶盖 珍奶 | 1 杯 500 | S | milk 150, tea 240, tapioca-pearls 25, brown-sugar 30, cream 5
+milk-tea | 珍珠奶茶 | 奶茶 波霸奶茶 黑糖珍珠奶茶 / 无糖奶茶 丝袜奶茶 鸳鸯 奶绿 茉莉奶绿 厚乳 奶盖茶 芝士奶盖茶 酥油茶 乌龙奶茶 芋泥奶茶 芋圆奶茶 抹茶奶茶 红茶奶茶 咸奶茶 芋泥波波 芋泥波波奶茶 豆乳奶茶 奶盖 芝士奶盖 珍奶 | 1 杯 500 | S | milk 150, tea 240, tapioca-pearls 25, brown-sugar 30, cream 5
 latte | 拿铁咖啡 | 拿铁 热拿铁 冰拿铁 / 燕麦拿铁 馥芮白 厚乳拿铁 | 1 杯 350 | BS | milk 250, coffee 100
 cappuccino | 卡布奇诺 | / 澳白 | 1 杯 300 | BS | milk 180, coffee 110, sugar 5
 coconut-latte | 生椰拿铁 | / 椰奶拿铁 椰云拿铁 | 1 杯 400 | BS | coconut-milk 65, coffee 100, coconut-water 100, sugar 8
