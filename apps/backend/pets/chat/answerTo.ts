@@ -52,6 +52,7 @@ import {
   allergyToMedicine,
   ASKS_MAY,
   GRAVE_SIGN,
+  isPressing,
   SERIOUS_ANSWERS,
   seriousAnswer,
   SHORT,
@@ -127,7 +128,8 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   const conditions = conditionsOf(context, text.replace(ASKED_WHETHER, ''));
   const told = toldWith(text, conditions);
   const asksWhether = MAY_I.test(text) && !ASKS_WHAT.test(text);
-  const isKnownPair = asksWhether && mayMeanMay(text, heard);
+  const needsHelp = isPressing(text, told, conditions);
+  const isKnownPair = asksWhether && mayMeanMay(text, heard) && !needsHelp;
   const wanted = wantedIn(text);
   const theirs = asksWhether ? suitOf(wanted, conditions, toldWith(wanted, conditions)) : undefined;
   const suits = isKnownPair ? theirs : undefined;
@@ -137,8 +139,13 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   // "吃什么食物补，不想吃药片" asks for food.
   const asked = topic === 'source' ? text.replace(/不想吃药片?/, '') : text;
   const serious = seriousAnswer(asked, topic, conditions, told);
-  // What was asked comes first, the alarm after it.
-  if (theirs?.refusal && !NEEDS_MORE_THAN_NO.includes(heard) && !allergyToMedicine(text, conditions)) {
+  // What was asked comes first and what to watch after it, unless somebody needs help today.
+  if (
+    theirs?.refusal &&
+    !needsHelp &&
+    !NEEDS_MORE_THAN_NO.includes(heard) &&
+    !allergyToMedicine(text, conditions)
+  ) {
     const more = FEELS_GRAVE.test(text) ? serious : heard === 'complaint' && IF_IT_LASTS;
     return { text: `${theirs.refusal}${more || ''}` };
   }

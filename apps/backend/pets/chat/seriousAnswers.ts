@@ -1,17 +1,17 @@
 import type { Conditions } from '../../body/conditions';
 import { CAUTIONS } from './facts/cautions';
 import { cautionAbout, factAbout } from './facts/facts';
-import { EMERGENCIES, HURT, LOW_MOOD, RED_FLAGS } from './facts/firstAid';
+import { HURT, LOW_MOOD } from './facts/firstAid';
 import { KEEPING } from './facts/kitchen';
 import { ANY_MEDICINE, MEDICINES } from './facts/medicines';
-import { AFTER_TREATMENT, AILMENTS, SYMPTOMS, WITH_CHILD } from './facts/symptoms';
 import { measuredValue } from './measuredValue';
 import { MEDICINE } from './medicineNames';
 import { isSerious, type SeriousTopic, type Topic } from './topicOf';
+import { AT_ONCE, CALL_NOW, complaintOf, MEANWHILE } from './triage';
 
 /** Low blood sugar, for whoever has diabetes, unless a high value was measured. */
 const LOW_SUGAR =
-  /^(?!.*(?<!\d)[1-3]\d\.\d).*([抖颤]|哆嗦|突突|[冷虚冒出]汗|一身汗|心慌|发[虚飘懵]|(?<![\d.])[23]\.\d(?!\d))/;
+  /^(?!.*(?<!\d)[1-3]\d\.\d).*([抖颤]|哆嗦|迷糊|糊里糊涂|一阵阵发黑|腿软|腿发软|突突|[冷虚冒出]汗|一身汗|心慌|发[虚飘懵]|(?<![\d.])[23]\.\d(?!\d))/;
 
 /** Without any, somebody only asks about what lowers their blood sugar. */
 const LOW_SIGN =
@@ -19,17 +19,12 @@ const LOW_SIGN =
 
 const MEASURE_FIRST = '有糖尿病，先测血糖：低于 3.9 又咽得下，马上吃糖，比如半杯果汁。';
 
-const CALL_NOW =
-  '现在就拨打 120，或者让人陪你去最近的急诊，不要靠吃喝来缓解。等的时候身边留个人，先别吃东西，把吃过的食物和药留给医生看。';
-const AT_ONCE =
-  '见到医生之前要是突然加重、胸痛、喘不上气、出血不止、说话不清、半边身体没力气或者叫不醒，马上拨打 120。';
-
 /** Said before any record is read, as no record bears on it, and nothing stands below. None holds a figure of energy. */
 export const SERIOUS_ANSWERS: Record<SeriousTopic, string> = {
-  urgent: `这不能等。${CALL_NOW}`,
+  urgent: `${CALL_NOW}这不能等，先坐下或躺下，别吃喝。${MEANWHILE}`,
   lowsugar:
     '像是低血糖，先吃糖：半杯果汁、普通可乐，或者三四块方糖，约 15 克糖。停下手里的事，别开车。15 分钟后再测一次，还低于 3.9 就再吃一份。发困、意识不清、咽不下去，或者吃了糖也不好转，马上拨打 120。缓过来后吃点主食，再告诉医生。',
-  complaint: `这不是饮食记录能解释的，这几天就去看医生，别靠吃什么来扛，药也别自己加减。${AT_ONCE}`,
+  complaint: `这几天就去看医生。这不是饮食记录能解释的，别靠吃什么来扛，药也别自己加减。${AT_ONCE}`,
   despair:
     '谢谢你说出来，这比吃什么重要得多。你不用一个人扛：现在就告诉一个你信任的人，让他陪着你，也可以拨打心理援助热线 12356，24 小时有人听，或者去医院找精神科医生。如果已经伤了自己、吃了药，或者怕自己会动手，马上拨打 120。',
   eating:
@@ -87,41 +82,87 @@ export function seriousAnswer(
   conditions: Conditions,
   told = text,
 ): string | undefined {
-  const hasDiabetes = conditions.has.has('diabetes');
   const swallows = SWALLOWS.test(text);
+  const triage = complaintOf(text, `${told} ${conditions.notes.join(' ')}`);
   if (IN_DANGER.test(text)) return inDespair(text);
-  if (conditions.has.has('expecting') && QUIET_CHILD.test(text)) return complaint(text, `胎动 ${told}`);
+  if (conditions.has.has('expecting') && QUIET_CHILD.test(text)) return triage.today(`${text} 胎动`);
+  const harmless = isSerious(topic) && !DESPAIRS.test(text) && triage.harmless();
+  if (harmless) return harmless;
   if (topic === 'despair' && !swallows) return inDespair(text);
-  const redFlag = factAbout(told, RED_FLAGS);
-  if (redFlag) return `${redFlag}${CALL_NOW}`;
+  const isIll = topic === 'urgent' || topic === 'complaint';
+  const measured = measuredValue(text);
+  // Their trembling hands are no stroke, and nobody may keep them from sugar.
+  const lacksSugar =
+    (isSerious(topic) || SIGN.test(text)) &&
+    !measured?.isHighSugar &&
+    LOW_SUGAR.test(text) &&
+    !NOT_SUGAR.test(text) &&
+    (conditions.has.has('diabetes') || LOWERS_SUGAR.test(told));
+  if (lacksSugar) return SERIOUS_ANSWERS.lowsugar;
+  const emergency = triage.now();
+  if (emergency) return emergency;
   const allergy = allergyToMedicine(text, conditions);
   if (allergy) return allergy;
-  const since = isSerious(topic) && factAbout(told, AFTER_TREATMENT);
-  if (since) return `${since}${AT_ONCE}`;
-  if (topic !== 'urgent' && swallows) return aboutMedicine(told);
-  const measured = measuredValue(text);
   if (measured?.isLowSugar) return SERIOUS_ANSWERS.lowsugar;
+  const soon = triage.today();
+  if (soon) return soon;
+  const since = isSerious(topic) && triage.sideEffect();
+  if (since) return since;
+  if (topic !== 'urgent' && swallows) return aboutMedicine(told);
   if (topic === 'lowsugar' && !LOW_SIGN.test(text)) return aboutMedicine(told);
   if (topic === 'eating' || topic === 'crash') return SERIOUS_ANSWERS[topic];
   // Sugar would harm whoever has measured too much of it.
   if (topic === 'lowsugar' && !measured?.isHighSugar) return SERIOUS_ANSWERS.lowsugar;
-  const isIll = topic === 'urgent' || topic === 'complaint';
-  if (isIll && hasDiabetes && !measured?.isHighSugar && LOW_SUGAR.test(text)) return SERIOUS_ANSWERS.lowsugar;
+  if (measured?.isAlarming && !SUFFERS.test(text))
+    return `今天就去急诊或门诊。${measured.says}${ALARMING}${AT_ONCE}`;
+  // A story that only sounds urgent, around a complaint that is known not to be.
+  const known = topic === 'urgent' && !measured && triage.known();
+  if (known) return known;
   if (topic === 'urgent' || measured?.isAlarming) {
-    const first = factAbout(told, EMERGENCIES) ?? measured?.says ?? (hasDiabetes ? MEASURE_FIRST : '');
-    return first ? `${first}${CALL_NOW}` : SERIOUS_ANSWERS.urgent;
+    const minor = !measured?.isAlarming && FEELS_WELL.test(text) && triage.ailment();
+    if (minor) return minor;
+    const first = measured?.says ?? (conditions.has.has('diabetes') ? MEASURE_FIRST : '');
+    return first ? `${CALL_NOW}${first}${MEANWHILE}` : SERIOUS_ANSWERS.urgent;
   }
-  if (measured && (topic !== 'may' || (measured.isOff && LASTS.test(text))))
+  if (
+    measured &&
+    (measured.isOff || !SIGN.test(text)) &&
+    (topic !== 'may' || (measured.isOff && LASTS.test(text)))
+  )
     return `${measured.says}${measured.isOff ? TELL_THE_DOCTOR : AS_IT_SHOULD_BE}`;
   if (topic === 'complaint' || (topic !== 'may' && SIGN.test(text))) {
     // "咳嗽，能吃梨不" wants to know just that.
     const asked = text.length <= SHORT && ASKS_MAY.test(text) && cautionAbout(told, CAUTIONS);
-    return asked || complaint(text, told);
+    return (
+      asked ||
+      triage.theseDays() ||
+      // Who asks about spoiled food isn't ill yet.
+      (/[能得][吃喝要]|吃得/.test(text) && factAbout(text, KEEPING)) ||
+      triage.unknown()
+    );
   }
   // Whether some food may be had with it is told by the tables of foods.
   if (topic === 'may') return MEDICINE.test(text) ? factAbout(told, MEDICINES) : undefined;
   return topic === 'medicine' || MEDICINE.test(text) ? aboutMedicine(told) : undefined;
 }
+
+/** Who needs help today isn't told what they may eat. */
+export const isPressing = (text: string, told: string, { notes }: Conditions) => {
+  const triage = complaintOf(text, `${told} ${notes.join(' ')}`);
+  return Boolean(triage.now() || triage.today());
+};
+
+const DESPAIRS = /想死|不想活|活着|抑郁|崩溃|故意|自杀|哭/;
+/** With one of these somebody with diabetes needs more than sugar, or mustn't be given any. */
+const NOT_SUGAR =
+  /胸|心口|不醒|叫不|昏迷|抽搐|半边|一边|一侧|歪|喘|酮|苹果味|吐|(?<![a-z])hi(?![a-z])|戒酒|黑便|柏油|血止|拿错|打错|打多/i;
+const LOWERS_SUGAR = /胰岛素|格列[齐美吡喹本]|美脲|瑞格列奈|那格列奈|降糖药/;
+/** Beside an alarming figure these can't wait for a surgery. */
+const SUFFERS =
+  /(?<![不没])(?:头|胸|肚子|腰)[^，。不没]{0,4}[疼痛晕]|(?<![不没])[喘吐]|恶心|站不|看不清|眼花|没力|软|麻|昏|沉|迷糊|心慌|难受|苹果味|胸闷/;
+const ALARMING = '平时吃的药按原来的量吃，别一次多吃，也别自己停。';
+const FEELS_WELL =
+  /人还行|人没事|没事人|没别的不舒服|没什么不舒服|没不舒服|都正常|能吃能玩|好多了|精神[还挺很]?好/;
 
 /** Longer ones tell of something that hurts. */
 export const SHORT = 16;
@@ -142,17 +183,3 @@ const inDespair = (text: string) =>
   factAbout(text, HURT) ??
   (text.length <= FEW_WORDS ? factAbout(text, LOW_MOOD) : undefined) ??
   SERIOUS_ANSWERS.despair;
-
-/** With one of these no ailment is harmless. */
-const IS_GRAVER = /血|瘦|掉秤|体重|发烧|半年|[几两三]个?多?月|越来越|摔/;
-
-function complaint(text: string, told: string) {
-  const first = factAbout(told, WITH_CHILD) ?? factAbout(text, SYMPTOMS);
-  if (first) return `${first}${AT_ONCE}`;
-  return (
-    (!IS_GRAVER.test(text) && factAbout(text, AILMENTS)) ||
-    // Who asks about spoiled food isn't ill yet.
-    (/[能得][吃喝要]|吃得/.test(text) && factAbout(text, KEEPING)) ||
-    SERIOUS_ANSWERS.complaint
-  );
-}

@@ -1,0 +1,53 @@
+import { conditionsFor } from '../../body/conditions';
+import { toldWith } from './reading';
+import { seriousAnswer } from './seriousAnswers';
+import { topicOf } from './topicOf';
+
+function answerTo(question: string, health_notes: string) {
+  const profile = { health_condition: { health_notes } };
+  const conditions = conditionsFor(profile, { today: '2026-05-20', asked: question });
+  return seriousAnswer(question, topicOf(question), conditions, toldWith(question, conditions)) ?? '';
+}
+
+const LEVELS = {
+  now: /^现在就拨打 120/,
+  today: /^(?:现在就去|今天就)/,
+  'these days': /^这几天就/,
+  'sugar first': /^像是低血糖，先吃糖/,
+  'at home': /^(?!现在就|今天就|这几天就).*找医生/,
+};
+
+/** Level, what is said to it, the complaint, and what the profile says. */
+test.each<[keyof typeof LEVELS, RegExp, string, string?]>([
+  // Breath, consciousness, circulation
+  ['now', /腹部冲击/, '奶奶吃年糕噎住了，脸发紫说不出话'],
+  ['now', /肾上腺素/, '被马蜂蜇了，身上一片疙瘩，胸口发紧，眼前发黑'],
+  ['now', /心梗/, '晚饭后胃堵得慌，左胳膊酸，一身虚汗'],
+  ['now', /血栓/, '左腿比右边粗一圈，今天开始喘'],
+  ['these days', /心绞痛/, '上三层楼胸口就发紧，歇歇就好'],
+  // Poison
+  ['now', /河豚/, '吃了河豚，嘴唇发木，走路打晃'],
+  ['now', /一氧化碳/, '关着窗吃炭火锅，几个人都头晕恶心'],
+  ['at home', /没有毒/, '孩子吃了几粒硅胶干燥剂，人没事'],
+  // Eyes, lungs, gut, water
+  ['today', /眼科/, '左眼像拉了层黑窗帘', '有糖尿病'],
+  ['these days', /胸部 CT/, '抽烟三十年，痰里带血丝'],
+  ['these days', /胃镜/, '我爸吃两口就饱，衣服都宽了，闺女让我问问'],
+  ['today', /插管/, '从昨晚到现在一滴尿都尿不出来，肚子胀'],
+  ['at home', /纤维/, '四天没拉屎了，肚子有点胀，能放屁'],
+  // What is with somebody raises the level
+  ['today', /移植/, '拉肚子三天，发烧，凉拌菜不干净', '肾移植术后，吃他克莫司'],
+  ['today', /白细胞/, '有点怕冷，量了38.1', '上周刚打完化疗'],
+  ['today', /内瘘/, '胳膊上的瘘今早摸着不震了', '在血透'],
+  ['today', /CT/, '踩空磕了头，没破皮', '吃华法林'],
+  ['today', /胎心/, '宝宝从早上到现在没怎么动', '孕34周'],
+  ['now', /子痫/, '头疼，眼前冒金星', '孕34周'],
+  ['today', /三个月以下/, '宝宝才四十天，量了38.2'],
+  // Low blood sugar
+  ['sugar first', /果汁/, '腿发软直冒汗，车停路边了', '糖尿病，吃格列齐特'],
+  ['now', /什么都别灌/, '我爸推不醒，一身汗', '糖尿病，打胰岛素'],
+])('%s, with %s: "%s" (%s)', (level, advice, question, notes = '') => {
+  const answer = answerTo(question, notes);
+  expect(answer).toMatch(LEVELS[level]);
+  expect(answer).toMatch(advice);
+});
