@@ -89,7 +89,6 @@ export function seriousAnswer(
   const harmless = isSerious(topic) && !DESPAIRS.test(text) && triage.harmless();
   if (harmless) return harmless;
   if (topic === 'despair' && !swallows) return inDespair(text);
-  const isIll = topic === 'urgent' || topic === 'complaint';
   const measured = measuredValue(text);
   // Their trembling hands are no stroke, and nobody may keep them from sugar.
   const lacksSugar =
