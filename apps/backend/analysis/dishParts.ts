@@ -18,6 +18,9 @@ export function withParts(dish: AnalysisResultItem, parts: Mention[], submission
   const share = shares.reduce((all, part) => all + part, 0) / parts.length;
   const [only, ...others] = parts.filter((_, index) => shares[index]);
   if (!only) return undefined;
+  // "排骨吃了三块，汤没喝"
+  if (!others.length && only.amounts.some(({ unit }) => unit))
+    return reweighed(renamed(dish, only.name, submission), gramsTold(only));
   return reweighed(others.length ? dish : renamed(dish, only.name, submission), weightOf(dish) * share);
 }
 

@@ -48,6 +48,16 @@ const PLAINER: [said: RegExp, plainer: string | ((...found: string[]) => string)
     new RegExp(`不[是止]${NUMBER}(${PIECE})[,，]?(?:而?是|有)${NUMBER}\\2`, 'g'),
     (_, seen, _unit, had) => timesAsMany(had, seen),
   ],
+  // "米饭太多，去掉一些"
+  [/(?:去掉?|减掉?|扣掉?)一?[些点](?=[,，。吧\s]|$)/g, '只有4/5'],
+  // "香蕉就放了三四片"
+  [new RegExp(`[就只才][放加]了?${COUNTED}`, 'g'), '只有'],
+  // "多了一个菜，没有虾仁"
+  [/多了?一?[个道样]菜/g, ''],
+  // "是杂粮的，红豆黑米那种"
+  [/(?<=的)[,，][^,，。]{1,8}那种/g, ''],
+  // "汤太咸，只吃了面"
+  [/汤[^,，。没]{0,4}[,，]?只吃了?(?:面|粉|馄饨)条?/g, '汤没喝'],
   // "写的一碗，其实是半碗"
   [
     new RegExp(
@@ -103,9 +113,16 @@ export function plainer(words: string, names: string[]) {
     .replace(/(\p{Script=Han}{1,6})里[面头边]?(?=还?有|没)/gu, (said, dish: string) =>
       names.some((name) => name.includes(dish) || dish.includes(name)) ? '' : said,
     );
+  const noodles = names.find((name) => name.endsWith('面'));
+  const more = noodles
+    ? text.replace(MORE_NOODLES, (_, weight = '150克') => `${noodles}再加${weight}`)
+    : text;
   const sauce = SAUCES.find(([dish]) => names.some((name) => dish.test(name)))?.[1];
   const isListed = names.some((name) => /[酱料]$/.test(name));
   return sauce && !isListed
-    ? text.replace(/(?<=^|[了加没漏抹蘸的有,，\s])酱(?![油菜香牛肉骨鸭])/g, sauce)
-    : text;
+    ? more.replace(/(?<=^|[了加没漏抹蘸的有,，\s])酱(?![油菜香牛肉骨鸭])/g, sauce)
+    : more;
 }
+
+/** "加了份面", "加面了，多50克": what is added comes without another bowl. */
+const MORE_NOODLES = /加了?一?[份点]?面了?(?!\p{Script=Han})(?:[,，]多了?(?=\d))?(\d+(?:克|g))?/gu;

@@ -1,5 +1,5 @@
 import type { AnalysisResultItem } from '@velmora/client';
-import { type ToldAmount, weighs, weightTold } from '../food/amounts';
+import { isPieces, type ToldAmount, weighs, weightTold } from '../food/amounts';
 import { comesIn, type Mention } from '../food/countedFoods';
 import { foodNamed } from '../food/foodNames';
 import { gramsTold } from '../food/foodsInText';
@@ -87,6 +87,7 @@ class Correction {
     if (!this.compareWeights() && !this.weighTogether()) {
       this.compareFoods();
       this.tellParts();
+      this.tellPartsHad();
       this.rename();
       this.told.mentions.forEach((mention, index) => this.follow(mention, this.places[index]!));
       this.keepOnlyWhatWasHad();
@@ -147,11 +148,26 @@ class Correction {
             /^[米白]?饭$|菜$|肉$/.test(name);
       const parts = mentions.filter(isPart);
       if (new Set(parts.map(({ name }) => name)).size < 2) continue;
-      if (parts.some(({ role, amounts }) => !/had|not/.test(role) || amounts.some(({ unit }) => unit)))
-        continue;
+      const had = parts.filter(({ role }) => role !== 'not');
+      const isCounted = had.length > 1 && parts.some(({ amounts }) => amounts.some(({ unit }) => unit));
+      if (isCounted || !parts.every(({ role }) => /had|not/.test(role))) continue;
       this.after[place] = withParts(item, parts, this.submission);
       for (const part of parts) Object.assign(part, { role: 'beside', amounts: [] });
     }
+  }
+
+  /** "汉堡只吃了肉饼，面包没吃" */
+  private tellPartsHad() {
+    const { mentions } = this.told;
+    mentions.forEach((mention, index) => {
+      const place = this.places[index]!;
+      const parts = mentions.filter(
+        ({ clause, amounts }, at) => clause === mention.clause && this.places[at]! < 0 && !amounts.length,
+      );
+      if (place < 0 || !parts.length || !ONLY_PARTS.test(mention.said)) return;
+      this.after[place] = reweighed(this.items[place]!, weightOf(this.items[place]!) / 2);
+      for (const part of parts) part.role = 'beside';
+    });
   }
 
   private rename() {
@@ -310,9 +326,11 @@ const SWAPPED = /(?:[搞写弄记量数]|重量|克数)都?反了|颠倒|对调|
 /** "牛腩没那么多，跟饭一样重" */
 const AS_HEAVY = /一样[多重]|差不多[多重]/;
 
-const TOGETHER = /[加合]在?一(?:起|块)|加起来|总共|合计/;
+const TOGETHER = /[加合]在?一(?:起|块)|加起来|[总一]共|合计/;
 
 const totalOf = (items: AnalysisResultItem[]) => items.reduce((sum, item) => sum + weightOf(item), 0);
+
+const ONLY_PARTS = /^L只[吃喝]了?F/;
 
 const IN_A_BOX = /[盒份便套盖快]饭$|便当$|套餐$/;
 
@@ -335,12 +353,14 @@ function isTakenInPart({ food, amounts }: Mention, item: AnalysisResultItem) {
   return taken.length > 0 && gramsTold({ food, amounts: taken }, before) < before * 0.9;
 }
 
-/** "炒蛋用了三个鸡蛋" */
-const ofDish = ({ name = '' }: AnalysisResultItem, { food, amounts }: Mention) =>
-  amounts.map((amount) =>
-    /^.蛋$/.test(name) && amount.unit && !comesIn(amount.unit, foodIn(name)!) && comesIn(amount.unit, food)
-      ? { ...amount, count: gramsTold({ food, amounts: [amount] }), unit: '克' }
-      : amount,
-  );
+/** "炒蛋用了三个鸡蛋"; "牛肉就三片" says little of a 牛肉面. */
+const ofDish = ({ name = '' }: AnalysisResultItem, { food, name: part, amounts }: Mention) =>
+  amounts
+    .filter((amount) => !isPieces(amount) || name.endsWith(part) || foodIn(name)?.course !== 'bowl')
+    .map((amount) =>
+      /^.蛋$/.test(name) && amount.unit && !comesIn(amount.unit, foodIn(name)!) && comesIn(amount.unit, food)
+        ? { ...amount, count: gramsTold({ food, amounts: [amount] }), unit: '克' }
+        : amount,
+    );
 
 const isAdded = ({ amounts }: Mention) => amounts.some(({ role }) => role === 'more');

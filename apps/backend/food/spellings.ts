@@ -88,6 +88,9 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
   // Who empties a glass at a draught has more than a mouthful.
   [/一口气|一口(?=[就给]?(?:闷|干|灌|喝[完光]))/g, ''],
   [/茶几/g, '桌'],
+  // "三百毫升多一点"
+  [/(?<=克|g|毫升|ml|斤|两)(?:多|出头)一?点儿?/g, ''],
+  [/个?(?:精光|底朝天|一干二净)/g, '完,'],
   [/[前中后]段/g, ''],
   [/(?<=[饭菜肉汤面])量(?=[估算没是多少给])/g, ''],
   // Says how many dishes there were, not which.
