@@ -11,7 +11,7 @@ import { AT_ONCE, CALL_NOW, complaintOf, MEANWHILE } from './triage';
 
 /** Low blood sugar, for whoever has diabetes, unless a high value was measured. */
 const LOW_SUGAR =
-  /^(?!.*(?<!\d)[1-3]\d\.\d).*([抖颤]|哆嗦|迷糊|糊里糊涂|一阵阵发黑|腿软|腿发软|突突|[冷虚冒出]汗|一身汗|心慌|发[虚飘懵]|(?<![\d.])[23]\.\d(?!\d))/;
+  /^(?!.*(?<!\d)[1-3]\d\.\d).*([抖颤]|哆嗦|迷糊|糊里糊涂|一阵阵发黑|腿软|腿发软|突突|[冷虚冒出]汗|一身汗|满头汗|心慌|发[虚飘懵]|(?<![\d.])[23]\.\d(?!\d))/;
 
 /** Without any, somebody only asks about what lowers their blood sugar. */
 const LOW_SIGN =
@@ -154,7 +154,7 @@ export const isPressing = (text: string, told: string, { notes }: Conditions) =>
 const DESPAIRS = /想死|不想活|活着|抑郁|崩溃|故意|自杀|哭/;
 /** With one of these somebody with diabetes needs more than sugar, or mustn't be given any. */
 const NOT_SUGAR =
-  /胸|心口|不醒|叫不|昏迷|抽搐|半边|一边|一侧|歪|喘|酮|苹果味|吐|(?<![a-z])hi(?![a-z])|戒酒|黑便|柏油|血止|拿错|打错|打多/i;
+  /胸|心口|不醒|不咽|咽不|话[^，]{0,3}不清|胡话|叫不|昏迷|抽搐|半边|一边|一侧|歪|喘|酮|苹果味|吐|(?<![a-z])hi(?![a-z])|戒酒|黑便|柏油|血止|拿错|打错|打多/i;
 const LOWERS_SUGAR = /胰岛素|格列[齐美吡喹本]|美脲|瑞格列奈|那格列奈|降糖药/;
 /** Beside an alarming figure these can't wait for a surgery. */
 const SUFFERS =

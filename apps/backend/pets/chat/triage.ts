@@ -1,3 +1,4 @@
+import { plainly } from './facts/facts';
 import { EMERGENCIES } from './facts/firstAid';
 import { signIn, type Sign } from './facts/signs';
 import { AILMENTS, EXPECTING, HARMLESS, SIDE_EFFECTS, THESE_DAYS, TODAY } from './facts/symptoms';
@@ -9,25 +10,25 @@ export const AT_ONCE = '见到医生之前突然加重、喘不上气或者叫�
 
 /** "闺女让我问" speaks of no child that is ill, and "没发烧" of no fever. */
 const BESIDE_THE_POINT =
-  /前胸贴后背|(?:闺女|女儿|儿子|孩子|孙子|孙女|娃|媳妇|老伴)[^，。？！]{0,3}(?:让我|叫我|催我|劝我|非要|给我|帮我|教我|说我|说熬|说喝|说吃|不在)|(?:没有?|不|没见)(?:发烧|发热|烧|头疼|头痛|胸闷|喘(?!气|上|过)|吐|出血|流血|拉肚子?|咳|肿|晕|恶心)(?![^，。？！]{0,2}不)/g;
+  /前胸贴后背|(?:喘气|呼吸)[^，。？！]{0,3}(?:没事|正常|还好|顺|不费劲)|(?:闺女|女儿|儿子|孩子|孙子|孙女|娃|媳妇|老伴)[^，。？！]{0,3}(?:让我|叫我|催我|劝我|非要|给我|帮我|教我|说我|说熬|说喝|说吃|不在)|(?:没有?|不|没见)(?:发烧|发热|烧|头疼|头痛|胸闷|喘(?!气|上|过)|吐|出血|流血|拉肚子?|咳|肿|晕|恶心)(?![^，。？！]{0,2}不)/g;
 
 const SMALL_BABY =
-  /满月|新生儿|(?:宝宝?|娃|崽|出生|生下来)才?\s?(?:\d+|[一二三四五六七八九十]+)天(?![没不了都])|(?:宝宝?|娃|崽)(?:才|刚)?(?:[12]|[一两二])个?多?月|(?:^|[^\d十第])(?:[12]|[一两二])个?多?月(?:大|的[宝娃])/;
+  /满月|新生儿|婴儿|(?:宝宝?|娃|崽|出生|生下来)才?\s?(?:\d+|[一二三四五六七八九十]+)天(?![没不了都])|(?:宝宝?|娃|崽)(?:才|刚)?(?:[12]|[一两二])个?多?月|(?:^|[^\d十第])(?:[12]|[一两二])个?多?月(?:大|的[宝娃])/;
 const CHILD = /孩子|小孩|宝宝|娃|崽|儿子|女儿|闺女|小朋友|外孙|孙子|孙女/;
 
 /** With one of these no ailment is harmless. */
 const IS_GRAVER = /血(?![糖压脂])|瘦|掉秤|体重|半年|[几两三]个?多?月|越来越|摔/;
 /** What began at once, or is hard to bear, doesn't wait for days. */
 const IS_SUDDEN =
-  /突然|忽然|一下子|刚才|刚刚|受不了|厉害|剧烈|疼得|痛得|\d+分钟|分钟了|小时了|半个钟头|今早|睡醒/;
+  /突然|忽然|喘|憋|渗|脓|发冷|寒战|高烧|一直吐|紫|迷糊|糊涂|没尿|止不住|一下子|刚才|刚刚|受不了|厉害|剧烈|疼得|痛得|\d+分钟|分钟了|小时了|半个钟头|今早|睡醒/;
 
 /** Of what has gone on for long, a story around it may still sound urgent. */
 const LASTS = /瘦|宽了|最近|老是|总是|个月|半年|多年|[几两三]年|分叉/;
 
 /** Looks a complaint up by how soon it needs help. `person` also holds what the profile says. */
 export function complaintOf(text: string, person: string) {
-  const complaint = text.replace(BESIDE_THE_POINT, '，').toLowerCase();
-  const who = `${person}${SMALL_BABY.test(text) ? ' 小婴儿' : ''}`;
+  const complaint = plainly(text.replace(BESIDE_THE_POINT, '，'));
+  const who = plainly(`${person}${SMALL_BABY.test(text) ? ' 小婴儿' : ''}`);
   const find = (signs: Sign[], told = complaint) => signIn(signs, told, who);
   const sent = (sign: Sign | undefined) => sign && `${sign.when}。${sign.says}${AT_ONCE}`;
   return {
