@@ -4,7 +4,7 @@ import { askedFoods, type Asked } from './askedFoods';
 import { CAUTIONS } from './facts/cautions';
 import { cautionAbout, plainly, type SuitsOf } from './facts/facts';
 import { KINDS } from './facts/kinds';
-import { FASTING, REMEDIES, REMEDY_UNKNOWN } from './facts/remedies';
+import { EVENING_BEFORE, FASTING, REMEDIES, REMEDY_UNKNOWN } from './facts/remedies';
 import { SUITS, WHILE_ILL } from './facts/suits';
 
 const OF_MOTHER = /孕|怀[了着上]|哺乳|喂奶|要吃奶(?!粉)|母乳|月子|奶水/;
@@ -55,8 +55,9 @@ const isOf =
 export const isPlain = isOf(namesOf('主食 粗粮 蔬菜 水果 蛋类 奶类 豆制品 白肉 红肉 鱼'));
 export const isStaple = isOf(namesOf('主食 蔬菜'));
 
-/** "肾功能查过是好的" */
-const WELL = /[^，。？！\s]{1,8}(?:正常|是好的|都好|没毛病)/g;
+/** "肾功能查过是好的", "三年前剖腹产" */
+const WELL =
+  /[^，。？！\s]{1,8}(?:正常|是好的|都好|没毛病)|(?:[去前]年|年前)[^，。？！\s]{0,4}(?:阑尾|剖[腹宫]产|疝气|扁桃体|骨折)[^，。？！\s]*/g;
 
 const holds = (text: string, words: string[]) => words.some((word) => text.includes(word));
 
@@ -84,8 +85,17 @@ const NOT_SOON =
   /做[完了过]|刚做|切[了完除]|昨|前天|后天|大后|[上下][周个]|术后|手术后|之后|回来|出院|第.{1,3}[天周]|恢复|做过|前两天|个?月|年|打算|准备|切口/;
 
 /** "下午全麻手术，中午能喝粥吗" */
-const isBeforeAnaesthetic = (person: string) =>
-  person.split(' ').some((told) => ANAESTHETIC.test(told) && SOON.test(told) && !NOT_SOON.test(told));
+function beforeAnaesthetic(person: string, asked: string) {
+  const [operation] = person
+    .split(' ')
+    .filter((told) => ANAESTHETIC.test(told) && SOON.test(told) && !NOT_SOON.test(told));
+  if (!operation || !/[吃喝垫]|来[碗杯]/.test(asked) || /药/.test(asked)) return undefined;
+  const isTomorrow = /明[天早儿]/.test(operation) && /今[晚天儿]|晚饭|现在/.test(asked);
+  return isTomorrow && !operation.includes('肠镜') ? EVENING_BEFORE : FASTING;
+}
+
+/** "胶囊饭后吃行吗" is asked of what a doctor gave. */
+const ASKS_HOW_TO_TAKE = /饭[前后]|空腹|随饭|早[饭餐]一起|什么时候|医生开/;
 
 /**
  * What is said of the foods in a question to somebody with all that is with them: `named` where a table names their
@@ -128,12 +138,16 @@ export function suitOf(question: string, { has, notes, unknown, avoids }: Condit
     );
   const isFood =
     foods.length > 0 || /吃饭|吃东西|进食|[早午晚]饭|早餐/.test(asked) || holds(without(theirs), NAMES);
-  const isIll = theirs.length > 0 || unknown.length > 0 || has.has('medicine') || has.has('antibiotic');
-  const isFasting = isBeforeAnaesthetic(person) && /[吃喝垫]|来[碗杯]/.test(asked) && !/药/.test(asked);
-  const harm = isFasting ? FASTING : of(REMEDIES.filter(isAbout), wanted);
-  const named = harm ?? strictest([cautionAbout(told, CAUTIONS), of(theirs)]);
+  // "布洛芬能吃吗" isn't said by somebody who takes it.
+  const isTold = ({ who }: SuitsOf) =>
+    who[0]!.some((word) => person.includes(word) && !(isRemedy(word) && wanted.includes(word)));
+  const isIll = theirs.some(isTold) || unknown.length > 0 || has.has('medicine') || has.has('antibiotic');
+  const harm = beforeAnaesthetic(person, asked) ?? of(REMEDIES.filter(isAbout), wanted);
   const whileIll = of(WHILE_ILL, wanted) ?? (wantsRemedy ? REMEDY_UNKNOWN : undefined);
-  const verdict = named ?? (isIll ? whileIll : undefined);
+  // What helps others may harm whoever has something that no rule knows.
+  const isRisky = wantsRemedy && unknown.length > 0;
+  const named = harm ?? strictest([cautionAbout(told, CAUTIONS), of(theirs), isRisky ? whileIll : undefined]);
+  const verdict = named ?? (isIll && !ASKS_HOW_TO_TAKE.test(question) ? whileIll : undefined);
   return {
     named,
     whileIll,

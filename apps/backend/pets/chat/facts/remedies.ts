@@ -126,7 +126,7 @@ export const REMEDIES = readSuits(`
 感冒药 | 别自己吃，有的成分会让尿排不出来、眼压升高。告诉药师你的病，让他挑一种；突然尿不出或眼睛胀痛马上去医院。
 
 # 蚕豆病 g6pd
-黄连 牛黄 金银花 珍珠粉 磺胺 退烧药 止痛药 感冒药 薄荷 樟脑 | 别吃，这里面有的会引起溶血。今天告诉医生或药师你有蚕豆病，让他挑能用的；尿变成茶色马上去医院。
+黄连 牛黄 金银花 板蓝根 柴胡 连花清瘟 珍珠粉 磺胺 退烧药 止痛药 感冒药 薄荷 樟脑 | 别吃，这里面有的会引起溶血。今天告诉医生或药师你有蚕豆病，让他挑能用的；尿变成茶色马上去医院。
 
 # 重症肌无力
 补药 安眠药 感冒药 抗生素 沙星 | 先别吃，不少药会让肌无力突然加重，连呼吸都没力气。今天问神经内科医生或药师；喘不上气、咽不下去马上拨打 120。
@@ -142,6 +142,10 @@ export const REMEDIES = readSuits(`
 /** Where no line knows the pair: nobody sees what is in it, or how much. */
 export const REMEDY_UNKNOWN =
   '先别吃，它不是普通的食物，和你的身体情况或在吃的药会不会冲突，说不准。今天拿着包装问开药的医生或药师；在那之前喝白水，照常吃清淡、熟透的家常菜。已经吃了又不舒服，马上去医院。';
+
+/** The evening before an anaesthetic. */
+export const EVENING_BEFORE =
+  '今晚可以早点吃一顿清淡的，别吃油腻、别喝酒，几点以后不能再吃、不能再喝，按医院的通知，没说清就打电话问，一般睡前就停。明天到做完之前一口也别吃，牛奶和粥也不行。';
 
 /** Before an anaesthetic the stomach has to be empty. */
 export const FASTING =
