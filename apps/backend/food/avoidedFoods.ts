@@ -26,8 +26,17 @@ const GROUPS = new Map<string, Group>([
     },
   ],
   ['fish', { because: allergyTo('鱼'), names: /(?<![鱿章墨鲍])鱼(?!香)|鳕|鲈|寿司|刺身/ }],
+  // Who is allergic to one mostly is to the other.
+  ['with shrimps', { because: '对虾过敏或忌口，蟹是一类', names: /蟹(?!肉?[棒柳])/ }],
+  ['with crabs', { because: '对蟹过敏或忌口，虾是一类', names: /虾/ }],
   ['shellfish', { because: allergyTo('贝类'), names: /[蛤蚝蛎蛏螺鱿]|鲍(?!菇)|(?<!贝)贝(?!贝)|章鱼|墨鱼/ }],
-  ['peanut', { because: allergyTo('花生'), names: /花生|坚果|宫保|沙[茶爹嗲]|牛轧糖|怪味/ }],
+  [
+    'peanut',
+    {
+      because: allergyTo('花生'),
+      names: /花生|坚果|宫保|沙[茶爹嗲]|牛轧糖|怪味|凉面|担担面|口水鸡|棒棒鸡|肺片|钵钵鸡/,
+    },
+  ],
   ['nuts', { because: allergyTo('坚果'), names: /坚果|腰果|核桃|杏仁|巴旦木|榛子|开心果|松子|碧根果/ }],
   // Coconut milk, soy milk and fermented tofu have none.
   [
@@ -99,7 +108,9 @@ const OWN_WORDS: [RegExp, string][] = [
   [/(?<![鱿章墨鲍])鱼(?![虾香])/, 'fish'],
   [/[贝蛤蚝蛎蛏螺鲍鱿]|章鱼|墨鱼/, 'shellfish'],
   [/(?<!鱼)虾|shrimp/i, '虾'],
+  [/(?<!鱼)虾|shrimp/i, 'with shrimps'],
   [/蟹|crab/i, '蟹'],
+  [/蟹|crab/i, 'with crabs'],
   [/芝麻|sesame/i, 'sesame'],
   [/芒果/, 'mango'],
   [/麸质|小麦|面筋|wheat/i, 'gluten_free'],

@@ -213,7 +213,9 @@ const MAY_I =
 const ASKS_WHAT = /(?<!没)(?:什么|啥)|哪[些个种样]|怎么[吃做办弄]/;
 const mayMeanMay = (text: string, topic: Topic) =>
   (STORIES.includes(topic) && !GRAVE_SIGN.test(text)) ||
-  (['eating', 'crash'].includes(topic) && MEDICINE.test(text) && !OF_WEIGHT.test(text));
+  (['eating', 'crash'].includes(topic) &&
+    (MEDICINE.test(text) || text.length <= SHORT) &&
+    !OF_WEIGHT.test(text));
 const IF_IT_LASTS = '不舒服一直不好或者越来越重，就找医生看看。';
 
 /** Told to do so, somebody might eat what they mustn't. */

@@ -15,7 +15,7 @@ test.each([
   ['the strictest of several', '能吃香蕉吗', '便秘，血钾高', /^不行，里面钾很多/],
   ['a medicine that isn’t what is asked for', '吃着阿莫西林，牛奶能喝吗', '', /^可以，和药隔开/],
   ['a medicine that is asked for', '能吃片布洛芬吗', '胃溃疡', /^不行，布洛芬.*溃疡/],
-  ['a risk to all who are ill', '能炖点人参喝吗', '癫痫', /^先别/],
+  ['a risk to all who are ill', '能炖点人参喝吗', '肩周炎', /^先别/],
   ['food that nothing speaks against', '能吃火龙果吗', '痔疮', /^可以。/],
   ['a baby', '宝宝八个月，能吃虾皮吗', '', /^先别给，一岁以内/],
   ['a toddler', '娃两岁半，能喝牛奶吗', '', /^可以，一天 300/],

@@ -73,12 +73,12 @@ const REMEDY =
 
 /** "在吃阿莫西林，能喝牛奶吗" wants no medicine. */
 const TAKES =
-  /(?:[在正]吃|[吃服用打喝含]着|服用|长期吃|刚?[吃喝打服][了过]|停了|戒了|换了|开了)[^，。？！\s]{1,12}(?=[，。！\s])/g;
+  /(?:[在正]吃|[吃服用打喝含]着|服用|长期吃|刚?[吃喝打服][了过]|停了|戒了|换了|开了)[^，,。？！\s]{1,12}(?=[，,。！\s])/g;
 
 /** Nobody sees what is in it, or how much. */
 const isRemedy = (text: string) => REMEDY.test(text) || POWDER.test(text) || holds(text, REMEDY_NAMES);
 
-const ANAESTHETIC = /无痛|全麻|麻醉|胃镜|肠镜(?!前两三天)|手术|开刀|开台/;
+const ANAESTHETIC = /无痛|全麻|麻醉|胃镜|肠镜(?!前两三天)|手术|开刀|开台|剖[腹宫]产/;
 const SOON =
   /今[天早晚儿]|明[天早儿]|一早|早上|上午|中午|下午|待会|等会|一会|马上|出门前|术前|[几\d一二三四五六七八九十]点/;
 const NOT_SOON =
@@ -137,17 +137,20 @@ export function suitOf(question: string, { has, notes, unknown, avoids }: Condit
       }),
     );
   const isFood =
-    foods.length > 0 || /吃饭|吃东西|进食|[早午晚]饭|早餐/.test(asked) || holds(without(theirs), NAMES);
+    foods.length > 0 || /吃饭|吃东西|进食|喝水|[早午晚]饭|早餐/.test(asked) || holds(without(theirs), NAMES);
   // "布洛芬能吃吗" isn't said by somebody who takes it.
   const isTold = ({ who }: SuitsOf) =>
     who[0]!.some((word) => person.includes(word) && !(isRemedy(word) && wanted.includes(word)));
   const isIll = theirs.some(isTold) || unknown.length > 0 || has.has('medicine') || has.has('antibiotic');
   const harm = beforeAnaesthetic(person, asked) ?? of(REMEDIES.filter(isAbout), wanted);
-  const whileIll = of(WHILE_ILL, wanted) ?? (wantsRemedy ? REMEDY_UNKNOWN : undefined);
+  const whileIll = ASKS_HOW_TO_TAKE.test(question)
+    ? undefined
+    : (of(WHILE_ILL, wanted) ?? (wantsRemedy ? REMEDY_UNKNOWN : undefined));
   // What helps others may harm whoever has something that no rule knows.
-  const isRisky = wantsRemedy && unknown.length > 0;
+  const isKnown = (illness: string) => theirs.some(({ who }) => holds(plainly(illness), who[0]!));
+  const isRisky = wantsRemedy && !unknown.every(isKnown);
   const named = harm ?? strictest([cautionAbout(told, CAUTIONS), of(theirs), isRisky ? whileIll : undefined]);
-  const verdict = named ?? (isIll && !ASKS_HOW_TO_TAKE.test(question) ? whileIll : undefined);
+  const verdict = named ?? (isIll ? whileIll : undefined);
   return {
     named,
     whileIll,
