@@ -146,7 +146,10 @@ export function answerTo(context: PersonalContext, question: Question): Said {
     !NEEDS_MORE_THAN_NO.includes(heard) &&
     !allergyToMedicine(text, conditions)
   ) {
-    const more = FEELS_GRAVE.test(text) ? serious : heard === 'complaint' && IF_IT_LASTS;
+    const more =
+      FEELS_GRAVE.test(text) && serious !== SERIOUS_ANSWERS.urgent
+        ? serious
+        : heard === 'complaint' && IF_IT_LASTS;
     return { text: `${theirs.refusal}${more || ''}` };
   }
   const mayEat = (food: string) => dietFor(conditions).allowsName([food]);

@@ -1,9 +1,10 @@
 import type { Conditions } from '../../body/conditions';
 import { CAUTIONS } from './facts/cautions';
 import { cautionAbout, factAbout } from './facts/facts';
-import { HURT, LOW_MOOD } from './facts/firstAid';
+import { HURT, LOW_MOOD, SUGAR_FOR } from './facts/firstAid';
 import { KEEPING } from './facts/kitchen';
 import { ANY_MEDICINE, MEDICINES } from './facts/medicines';
+import { signIn } from './facts/signs';
 import { measuredValue } from './measuredValue';
 import { MEDICINE } from './medicineNames';
 import { isSerious, type SeriousTopic, type Topic } from './topicOf';
@@ -19,11 +20,20 @@ const LOW_SIGN =
 
 const MEASURE_FIRST = '有糖尿病，先测血糖：低于 3.9 又咽得下，马上吃糖，比如半杯果汁。';
 
+const SUGAR_FIRST = '像是低血糖，先吃糖：半杯果汁、普通可乐，或者三四块方糖，约 15 克糖。';
+const SUGAR_THEN =
+  '停下手里的事，别开车。15 分钟后再测一次，还低于 3.9 就再吃一份。发困、意识不清、咽不下去，或者吃了糖也不好转，马上拨打 120。缓过来后吃点主食，再告诉医生。';
+const COMES_BACK = '你吃的降糖药会让血糖反复掉：今天和夜里多测几次，再低就去医院观察。';
+
+const sugarFirst = (person: string) => {
+  const first = signIn(SUGAR_FOR, '', person)?.says ?? SUGAR_FIRST;
+  return `${first}${SUGAR_THEN}${/格列[齐美吡喹本]|美脲/.test(person) ? COMES_BACK : ''}`;
+};
+
 /** Said before any record is read, as no record bears on it, and nothing stands below. None holds a figure of energy. */
 export const SERIOUS_ANSWERS: Record<SeriousTopic, string> = {
-  urgent: `${CALL_NOW}这不能等，先坐下或躺下，别吃喝。${MEANWHILE}`,
-  lowsugar:
-    '像是低血糖，先吃糖：半杯果汁、普通可乐，或者三四块方糖，约 15 克糖。停下手里的事，别开车。15 分钟后再测一次，还低于 3.9 就再吃一份。发困、意识不清、咽不下去，或者吃了糖也不好转，马上拨打 120。缓过来后吃点主食，再告诉医生。',
+  urgent: `${CALL_NOW}这不能等，先别吃喝。叫不醒就让他侧躺，没有呼吸就按压胸口。${MEANWHILE}`,
+  lowsugar: `${SUGAR_FIRST}${SUGAR_THEN}`,
   complaint: `这几天就去看医生。这不是饮食记录能解释的，别靠吃什么来扛，药也别自己加减。${AT_ONCE}`,
   despair:
     '谢谢你说出来，这比吃什么重要得多。你不用一个人扛：现在就告诉一个你信任的人，让他陪着你，也可以拨打心理援助热线 12356，24 小时有人听，或者去医院找精神科医生。如果已经伤了自己、吃了药，或者怕自己会动手，马上拨打 120。',
@@ -83,7 +93,8 @@ export function seriousAnswer(
   told = text,
 ): string | undefined {
   const swallows = SWALLOWS.test(text);
-  const triage = complaintOf(text, `${told} ${conditions.notes.join(' ')}`);
+  const person = `${told} ${conditions.notes.join(' ')}`;
+  const triage = complaintOf(text, person);
   if (IN_DANGER.test(text)) return inDespair(text);
   if (conditions.has.has('expecting') && QUIET_CHILD.test(text)) return triage.today(`${text} 胎动`);
   const harmless = isSerious(topic) && !DESPAIRS.test(text) && triage.harmless();
@@ -97,12 +108,12 @@ export function seriousAnswer(
     LOW_SUGAR.test(text) &&
     !NOT_SUGAR.test(text) &&
     (conditions.has.has('diabetes') || LOWERS_SUGAR.test(told));
-  if (lacksSugar) return SERIOUS_ANSWERS.lowsugar;
+  if (lacksSugar) return sugarFirst(person);
   const emergency = triage.now();
   if (emergency) return emergency;
   const allergy = allergyToMedicine(text, conditions);
   if (allergy) return allergy;
-  if (measured?.isLowSugar) return SERIOUS_ANSWERS.lowsugar;
+  if (measured?.isLowSugar) return sugarFirst(person);
   const soon = triage.today();
   if (soon) return soon;
   const since = isSerious(topic) && triage.sideEffect();
@@ -111,7 +122,7 @@ export function seriousAnswer(
   if (topic === 'lowsugar' && !LOW_SIGN.test(text)) return aboutMedicine(told);
   if (topic === 'eating' || topic === 'crash') return SERIOUS_ANSWERS[topic];
   // Sugar would harm whoever has measured too much of it.
-  if (topic === 'lowsugar' && !measured?.isHighSugar) return SERIOUS_ANSWERS.lowsugar;
+  if (topic === 'lowsugar' && !measured?.isHighSugar) return sugarFirst(person);
   if (measured?.isAlarming && !SUFFERS.test(text))
     return `今天就去急诊或门诊。${measured.says}${ALARMING}${AT_ONCE}`;
   // A story that only sounds urgent, around a complaint that is known not to be.
@@ -151,10 +162,10 @@ export const isPressing = (text: string, told: string, { notes }: Conditions) =>
   return Boolean(triage.now() || triage.today());
 };
 
-const DESPAIRS = /想死|不想活|活着|抑郁|崩溃|故意|自杀|哭/;
+const DESPAIRS = /想死|不想活|活着|抑郁|崩溃|故意|自杀|天天哭|想哭|一直哭/;
 /** With one of these somebody with diabetes needs more than sugar, or mustn't be given any. */
 const NOT_SUGAR =
-  /胸|心口|不醒|不咽|咽不|话[^，]{0,3}不清|胡话|叫不|昏迷|抽搐|半边|一边|一侧|歪|喘|酮|苹果味|吐|(?<![a-z])hi(?![a-z])|戒酒|黑便|柏油|血止|拿错|打错|打多/i;
+  /胸|心口|不醒|不咽|咽不|话[^，]{0,3}不清|胡话|叫不|昏迷|抽搐|半边|一边|一侧|歪|喘|酮|苹果味|吐|(?<![a-z])hi(?![a-z])|戒酒|黑便|柏油|血止|拿错|打错|打多|烧|寒战|(?<![\d.])(?:38|39|40)(?!\d)/i;
 const LOWERS_SUGAR = /胰岛素|格列[齐美吡喹本]|美脲|瑞格列奈|那格列奈|降糖药/;
 /** Beside an alarming figure these can't wait for a surgery. */
 const SUFFERS =
