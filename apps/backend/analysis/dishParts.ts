@@ -27,7 +27,7 @@ export function withParts(dish: AnalysisResultItem, parts: Mention[], submission
 /** Of 青椒炒肉 without its 肉 there is 青椒. */
 export function besideIt(dish = '', part: string) {
   const [beside = '', main] = dish.split(/[炒烧炖焖煮]/);
-  return main?.endsWith(part) && foodNamed(beside) ? beside : undefined;
+  return main?.endsWith(part) && foodNamed(beside) && beside !== '水' ? beside : undefined;
 }
 
 const PARTS_OF_EGG: [part: RegExp, rest: string, share: number][] = [

@@ -213,7 +213,11 @@ class Correction {
   private follow(mention: Mention, place: number) {
     const { role, name, amounts } = mention;
     if (/instead|kind|beside/.test(role) || this.replaced.has(place)) return;
+    // "蛋白吃了，蛋黄扔了" tells one thing twice.
+    const isRestOfEgg =
+      eggWithout(name) && this.told.mentions.some((other) => other.role === 'not' && eggWithout(other.name));
     if (role === 'not') this.takeAway(mention, place);
+    else if (isRestOfEgg) return;
     // "多加了一份牛肉" to the noodles is no heavier bowl.
     else if (place >= 0 && (isCalled(this.items[place]!, name) || !isAdded(mention)))
       this.tell(place, ofDish(this.items[place]!, mention));
@@ -350,6 +354,9 @@ function isTakenInPart({ food, amounts }: Mention, item: AnalysisResultItem) {
   const taken = amounts.flatMap((amount): ToldAmount[] =>
     amount.role === 'not' ? [{ ...amount, role: 'had' }] : [],
   );
+  // "两个蛋，一个没吃"
+  const isOfMore = amounts.some(({ role, count }) => role !== 'not' && count > (taken[0]?.count ?? count));
+  if (isOfMore) return true;
   return taken.length > 0 && gramsTold({ food, amounts: taken }, before) < before * 0.9;
 }
 

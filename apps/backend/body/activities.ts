@@ -14,7 +14,7 @@ const ACTIVITIES: Activity[] = [
   { name: '送货', words: /[送跑](?:外卖|快递|货|单|腿)/, met: 4, kmPerHour: 5 },
   { name: '快走', words: /快走|健走|暴走/, met: 4.3, kmPerHour: 6 },
   { name: '慢跑', words: /慢跑/, met: 7, kmPerHour: 8 },
-  { name: '跑步', words: /马拉松|[半全]马|冲刺|跑(?!车|腿|单)/, met: 9, kmPerHour: 9.5 },
+  { name: '跑步', words: /马拉松|[半全]马|冲刺|跑(?!车|腿|单|步机.{0,6}走)/, met: 9, kmPerHour: 9.5 },
   { name: '逛街', words: /逛.{0,8}(?:街|商场|超市|公园|园)/, met: 2.3, kmPerHour: 3 },
   {
     name: '散步',
@@ -35,10 +35,10 @@ const ACTIVITIES: Activity[] = [
   { name: '骑车', words: /骑(?!马|.{0,3}电)|单车|蹬三轮/, met: 6.8, kmPerHour: 18 },
   { name: '跳绳', words: /跳绳/, met: 11, perMinute: 110 },
   { name: 'HIIT', words: /hiit|tabata|(?<![中组])间歇|燃脂|波比|开合跳/i, met: 8, perMinute: 20 },
-  { name: '爬楼', words: /爬.{0,5}楼|登楼|楼梯|^爬了/, met: 8, perMinute: 3 },
+  { name: '爬楼', words: /爬.{0,5}楼|登楼|楼梯|爬梯|^爬了/, met: 8, perMinute: 3 },
   { name: '爬山', words: /爬[^楼坡]{0,3}(?:山|长城)|登山|[上下]山/, met: 6.5, kmPerHour: 3 },
   { name: '椭圆机', words: /椭圆[机仪]/, met: 5 },
-  { name: '划船', words: /(?<!俯身|杠铃|哑铃|坐姿)划船|皮划艇|桨板|划水|龙舟/, met: 4.8 },
+  { name: '划船', words: /划船(?!\d*组|\d+[x×*])|漂流|皮划艇|桨板|划水|龙舟/, met: 4.8 },
   { name: '瑜伽', words: /瑜伽|冥想|站桩|气功/, met: 2.8 },
   { name: '拉伸', words: /拉伸|放松|拉筋|压腿|泡沫轴/, met: 2.5 },
   { name: '热身', words: /[热冷]身/, met: 3 },
@@ -66,7 +66,7 @@ const ACTIVITIES: Activity[] = [
   {
     name: '力量训练',
     words:
-      /健身|力量|体能|私教|军训|crossfit|战绳|硬拉|高抬腿|[举撸]铁|深蹲|蹲起|卧推|俯卧撑|引体|[单双]杠|壶铃|哑铃|飞鸟|弯举|推举|平举|[身铃姿]划船|下[拉压]|夹胸|臂屈伸|[箭弓]步|分腿|提踵|器械|练了?[背胸肩腿臀腹]/i,
+      /健身|力量|体能|私教|军训|crossfit|战绳|硬拉|高抬腿|[举撸]铁|深蹲|蹲起|卧推|俯卧撑|引体|[单双]杠|壶铃|哑铃|飞鸟|弯举|推举|平举|划船|下[拉压]|夹胸|臂屈伸|[箭弓]步|分腿|提踵|器械|练了?[背胸肩腿臀腹]/i,
     met: 3.5,
     perMinute: 12,
   },
@@ -79,7 +79,7 @@ const ACTIVITIES: Activity[] = [
   },
   {
     name: '家务',
-    words: /家务|扫(?!码|描|兴|墓)|铲|收拾|[擦拖]地|擦.{0,2}[窗玻桌]|洗[车窗衣]|卫生/,
+    words: /家务|[推除]雪|扫(?!码|描|兴|墓)|铲|收拾|[擦拖]地|擦.{0,2}[窗玻桌]|洗[车窗衣]|卫生/,
     met: 3.3,
   },
   { name: '做饭', words: /做饭|烧菜|炒菜/, met: 2.5 },
@@ -94,7 +94,8 @@ const ACTIVITIES: Activity[] = [
 /** For those who name none: "5公里，配速六分半", "锻炼了40分钟". */
 export const UNNAMED: Activity[] = [
   { name: '跑步', words: /配速|公里|km|操场|跑道|\d{3}米/i, met: 9, kmPerHour: 9.5 },
-  { name: '运动', words: /运动|锻炼|训练|体育|循环|跟练|的课/, met: 4.5 },
+  { name: '球类', words: /球/, met: 6 },
+  { name: '运动', words: /运动|锻炼|训练|体育|循环|跟练|的课|教练|练了/, met: 4.5 },
 ];
 
 export const activityIn = (words: string) => ACTIVITIES.find((activity) => activity.words.test(words));

@@ -46,7 +46,7 @@ export function trainingIn(text: string) {
       continue;
     // "明天下楼梯要倒着走了"
     if (before && LATER.test(words) && !isMeasured(words)) continue;
-    if ((before && WASTED.test(words)) || words.endsWith('吗')) continue;
+    if ((before && WASTED.test(words)) || (!activity && IDLE.test(words)) || words.endsWith('吗')) continue;
     if (before && (!activity || activity === before.activity) && CORRECTED.test(words) && isMeasured(words)) {
       before.words = words;
       continue;
@@ -56,6 +56,8 @@ export function trainingIn(text: string) {
       total = minutesIn(words) ?? total;
       words = words.replace(TIMES_SPENT, '');
     }
+    // "瑜伽40，拉伸10"
+    if (activity && !activity.perMinute && BARE.test(words)) words += '分钟';
     // "上了节私教课，练的普拉提，50分钟"
     if (before && activity && isLesson(before.words) && (!isMeasured(words) || /^[练上是]/.test(words)))
       before.activity = activity;
@@ -103,6 +105,8 @@ export function trainingIn(text: string) {
     const minutes = told && usual && usual > told * 4 ? told + usual : told;
     return { activity, kilometres, minutes: withRests(text, words, minutes, activity) };
   });
+  // "健身房一个半小时，有氧四十分钟，剩下的都在练腿"
+  if (/剩下|其余/.test(text) && parts.length > 1) total ??= parts.shift()!.minutes;
   // "跑了40分钟，前20分钟慢跑，后20分钟快走"
   const [whole, ...others] = parts;
   const sum = others.reduce((all, { minutes = 0 }) => all + minutes, 0);
@@ -138,6 +142,8 @@ const areAlike = (activity: Activity, before?: Activity) =>
 
 /** "羽毛球两个小时，等场地半小时" */
 const WASTED = /迟到|早退|堵车|替补|板凳|^[^,]{0,3}等(?:场|人|位|车)/;
+/** "开车两小时，走路十分钟" */
+const IDLE = /开车|坐[车地]|上班|麻将|打牌|桑拿|泡澡|看电视/;
 const BACK = /(?:下班|回来|回程|返程|回家)(?:也|还是|一样|又).*[走骑跑]|回来也?一样$|原路[返走]?回/;
 const LATER = /明[天早晚]|后天|下次|下回|以后/;
 const NOT_DONE = /^(?!.*[歇休]).*不算(?!运动|锻炼)|没[^没]{0,2}成/;
@@ -159,6 +165,10 @@ function clausesIn(text: string) {
     .replaceAll('半拉', '半个')
     // "跳到第15分钟" is no time of its own.
     .replace(/第\d+分钟?/g, '')
+    // "半马1:58:32", "10公里，成绩52:10", "27'30\""
+    .replace(/(\d):(\d\d):\d\d/g, '$1小时$2分')
+    .replace(/(?<=成绩|用时|完赛|km|公里)(\D{0,2}\d\d):(\d\d)/g, '$1分$2秒')
+    .replace(/(\d\d)'(\d\d)"?/g, '$1分$2秒')
     // "从一楼爬到六楼"
     .replace(
       /从?([\d一二两三四五六七八九十]+)[楼层](.{0,3})[到至]([\d一二两三四五六七八九十]+)[楼层]/g,
@@ -191,6 +201,8 @@ const MEASURED = new RegExp(
   `${NUMBER}[^\\d,]{0,2}(?:小时|钟头?|分钟?|min|刻钟|组|个|圈|公里|km|米|步|[x×*]\\s*\\d)`,
   'i',
 );
+const BARE = /^(?!.*(?:[坡速]度|阻力|心率|配速|平均|强度))[^\d]*[^\d.:](?:\d{2}|[二三四五六]?十五?)$/;
+
 const isMeasured = (words: string) => MEASURED.test(words);
 
 /** What is said of an activity and its times, read like what is said of a food and its amounts; nothing where it wasn't done. */
@@ -198,7 +210,7 @@ function withoutRests(clause: string, activity?: Activity) {
   const times = [...clause.matchAll(TIMES_SPENT)].map(([time]) => time);
   const [named] = (activity && new RegExp(activity.words.source, 'i').exec(clause)) ?? [];
   // Who falls leaves nothing.
-  const marked = clause.replace(TIMES_SPENT, '#').replace(/[摔丢撒洒]/g, '');
+  const marked = clause.replace(TIMES_SPENT, '#').replace(/[摔丢撒洒扔]/g, '');
   const said = named ? marked.replace(named, 'F').replace('去F', 'F') : marked;
   const { roles } = rolesIn(said);
   const slots = [...said].filter((character) => character === 'F' || character === '#');
@@ -244,12 +256,13 @@ function roundsIn(text: string, minutes: number) {
   if (one) return countIn(text.replace(`一${one}`, ''), after(one)) ?? 1;
   const times = countIn(text, /(?:分钟?|min|秒)\s*[x×*]\s*(\d+)/i);
   if (times) return times;
-  if (minutes <= 3 && !/[每一]组/.test(text)) return countIn(text, ROUNDS) ?? 1;
   const [, unit] =
-    /[每一]([组次遍圈局节套趟个场轮盘回])(?!半)[^,\d]{0,3}[\d一二两三四五六七八九十半]+[多来几]?个?[分小秒]/.exec(
+    /[每一]([段组次遍圈局节套趟个场轮盘回])(?!半)[^,\d]{0,3}[\d一二两三四五六七八九十半]+[多来几]?个?[分小秒]/.exec(
       text,
     ) ?? [];
-  if (unit) return countIn(text.replace(`一${unit}`, ''), after(unit)) ?? (/来回|往返/.test(text) ? 2 : 1);
+  if (unit)
+    return countIn(text.replace(`一${unit}`, ''), after(unit)) ?? (/来回|往返|早晚/.test(text) ? 2 : 1);
+  if (minutes <= 3) return countIn(text, ROUNDS) ?? 1;
   return /各|单程/.test(text) ? 2 : 1;
 }
 
@@ -303,7 +316,7 @@ function paceIn(text: string, kilometres?: number) {
   const speed = countIn(text, /(?:均速|时速)\D{0,3}(\d+(?:\.\d+)?)/);
   if (kilometres && speed) return (kilometres / speed) * 60;
   const [, minutes, seconds = '0'] =
-    /配速\D{0,2}?([\d一二三四五六七八九十]+)(?:分|:|')?(\d+|半)?/.exec(text) ?? [];
+    /(?:配速|每公里)\D{0,2}?([\d一二三四五六七八九十]+)(?:分|:|')?(\d+|半)?/.exec(text) ?? [];
   return kilometres && minutes
     ? kilometres * (readCount(minutes) + (seconds === '半' ? 0.5 : Number(seconds) / 60))
     : undefined;

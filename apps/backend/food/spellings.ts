@@ -106,6 +106,9 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
   [/拌(?=饭吃)/g, '配'],
   [/尝(?:了|过)?(?:点|尝|一下)(?=$|[\s,，。])/g, '吃了一点点'],
   [/(?<=拿铁|咖啡|奶茶)换成?(?=.{1,2}奶)/g, '加一点'],
+  // "不是我一个人吃的", and nobody says how many they were
+  [/不[是止]我一个人[吃喝]的(?=[^人口]*$)/g, '两个人吃的'],
+  [/不[是止]我一个人[吃喝]的/g, ''],
   // "两人份的寿司我一个人吃了"
   [/([两二三四])个?人(?:的量|份)(?=[^,，。]*一个人)/g, '$1份'],
   // Of the water in which something was cooked nobody counts how much is left.
