@@ -1717,6 +1717,10 @@ export const EXAMPLES = {
 `,
   /** Anything about the own body that a doctor should hear of. */
   complaint: `
+女儿快两岁了还不会喊爸爸，叫她也不回头
+孩子一岁多了不看人、不应名字
+两岁了还不会叫爸爸妈妈
+宝宝不会叫人，也不跟人对视
 最近总是头晕
 肚子疼了三天了
 吃完饭就胃胀反酸

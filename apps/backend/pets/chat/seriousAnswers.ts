@@ -8,7 +8,7 @@ import { signIn } from './facts/signs';
 import { measuredValue } from './measuredValue';
 import { MEDICINE } from './medicineNames';
 import { isSerious, type SeriousTopic, type Topic } from './topicOf';
-import { AT_ONCE, CALL_NOW, complaintOf, MEANWHILE } from './triage';
+import { AT_ONCE, CALL_NOW, complaintOf, MEANWHILE, UNEXPLAINED } from './triage';
 
 /** Low blood sugar, for whoever has diabetes, unless a high value was measured. */
 const LOW_SUGAR =
@@ -34,7 +34,7 @@ const sugarFirst = (person: string) => {
 export const SERIOUS_ANSWERS: Record<SeriousTopic, string> = {
   urgent: `${CALL_NOW}这不能等，先别吃喝。叫不醒就让他侧躺，没有呼吸就按压胸口。${MEANWHILE}`,
   lowsugar: `${SUGAR_FIRST}${SUGAR_THEN}`,
-  complaint: `这几天就去看医生。这不是饮食记录能解释的，别靠吃什么来扛，药也别自己加减。${AT_ONCE}`,
+  complaint: `这几天就去看医生。${UNEXPLAINED}`,
   despair:
     '谢谢你说出来，这比吃什么重要得多。你不用一个人扛：现在就告诉一个你信任的人，让他陪着你，也可以拨打心理援助热线 12356，24 小时有人听，或者去医院找精神科医生。如果已经伤了自己、吃了药，或者怕自己会动手，马上拨打 120。',
   eating:
@@ -165,7 +165,7 @@ export const isPressing = (text: string, told: string, { notes }: Conditions) =>
 const DESPAIRS = /想死|不想活|活着|抑郁|崩溃|故意|自杀|天天哭|想哭|一直哭/;
 /** With one of these somebody with diabetes needs more than sugar, or mustn't be given any. */
 const NOT_SUGAR =
-  /胸|心口|不醒|不咽|咽不|话[^，]{0,3}不清|胡话|叫不|昏迷|抽搐|半边|一边|一侧|歪|喘|酮|苹果味|吐|(?<![a-z])hi(?![a-z])|戒酒|黑便|柏油|血止|拿错|打错|打多|烧|寒战|(?<![\d.])(?:38|39|40)(?!\d)/i;
+  /胸|心口|不醒|不咽|咽不|话[^，]{0,3}不清|胡话|叫不|昏迷|抽搐|半边|一边|一侧|歪|喘|酮|苹果味|怪味|没打(?:胰岛素|针)|呼吸[^，]{0,3}深|吐|(?<![a-z])hi(?![a-z])|戒酒|黑便|柏油|血止|拿错|打错|打多|烧|寒战|(?<![\d.])(?:38|39|40)(?!\d)/i;
 const LOWERS_SUGAR = /胰岛素|格列[齐美吡喹本]|美脲|瑞格列奈|那格列奈|降糖药/;
 /** Beside an alarming figure these can't wait for a surgery. */
 const SUFFERS =

@@ -8,6 +8,8 @@ export const CALL_NOW = '现在就拨打 120。';
 export const MEANWHILE = '等的时候身边留个人，吃过的食物和药留给医生看。';
 export const AT_ONCE = '见到医生之前突然加重、喘不上气或者叫不醒，马上拨打 120。';
 
+export const UNEXPLAINED = `这不是饮食记录能解释的，别靠吃什么来扛，药也别自己加减。${AT_ONCE}`;
+
 /** "闺女让我问" speaks of no child that is ill, and "没发烧" of no fever. */
 const BESIDE_THE_POINT =
   /前胸贴后背|(?:喘气|呼吸)[^，。？！]{0,3}(?:没事|正常|还好|顺|不费劲)|(?:闺女|女儿|儿子|孩子|孙子|孙女|娃|媳妇|老伴)[^，。？！]{0,3}(?:让我|叫我|催我|劝我|非要|给我|帮我|教我|说我|说熬|说喝|说吃|不在)|(?:没有?|不|没见)(?:发烧|发热|烧|头疼|头痛|胸闷|喘(?!气|上|过)|吐|出血|流血|拉肚子?|咳|肿|晕|恶心)(?![^，。？！]{0,2}不)/g;
@@ -42,11 +44,11 @@ export function complaintOf(text: string, person: string) {
       sent(find(EXPECTING) ?? find(THESE_DAYS)) ?? (IS_GRAVER.test(text) ? undefined : find(AILMENTS)?.says),
     known: () => (LASTS.test(text) && !IS_SUDDEN.test(text) ? sent(find(THESE_DAYS)) : undefined),
     ailment: () => find(AILMENTS)?.says,
-    harmless: () => (find(EMERGENCIES) ? undefined : find(HARMLESS)?.says),
+    harmless: () => ((find(EMERGENCIES) ?? find(TODAY)) ? undefined : find(HARMLESS)?.says),
     unknown() {
       const where = CHILD.test(complaint) ? '带孩子去看儿科' : '去看医生';
       const when = IS_SUDDEN.test(text) ? '今天' : '这几天';
-      return `${when}就${where}。这不是饮食记录能解释的，别靠吃什么来扛，药也别自己加减。${AT_ONCE}`;
+      return `${when}就${where}。${UNEXPLAINED}`;
     },
   };
 }
