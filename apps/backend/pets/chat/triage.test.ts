@@ -14,7 +14,7 @@ const LEVELS = {
   today: /^(?:现在就去|今天就)/,
   'these days': /^这几天就/,
   'sugar first': /^像是低血糖，先吃糖/,
-  'at home': /^(?!现在就|今天就|这几天就).*找医生/,
+  'at home': /^(?!现在就|今天就|这几天就).*(?:找医生|120)/,
 };
 
 /** Level, what is said to it, the complaint, and what the profile says. */
@@ -43,7 +43,15 @@ test.each<[keyof typeof LEVELS, RegExp, string, string?]>([
   ['today', /胎心/, '宝宝从早上到现在没怎么动', '孕34周'],
   ['now', /子痫/, '头疼，眼前冒金星', '孕34周'],
   ['today', /三个月以下/, '宝宝才四十天，量了38.2'],
+  ['now', /肾上腺危象/, '软得爬不起来，恶心，药全停了', '红斑狼疮，吃泼尼松'],
+  ['today', /地高辛/, '没胃口，看灯泡有黄圈圈', '心衰，吃地高辛'],
+  // Small mishaps, and words that only sound like a sign
+  ['at home', /小口/, '昨晚喝多了，今天头疼恶心'],
+  ['at home', /不会粘住/, '儿子把泡泡糖咽下去了，会粘住肠子吗'],
+  ['these days', /手腕/, '拉面店干了十年，手腕一到晚上就麻醒'],
+  ['today', /肠子堵住/, '两天没放屁没解手，肚子鼓着，一直吐'],
   // Low blood sugar
+  ['sugar first', /别喝果汁/, '血糖2.9，出汗', '糖尿病，透析'],
   ['sugar first', /果汁/, '腿发软直冒汗，车停路边了', '糖尿病，吃格列齐特'],
   ['now', /什么都别灌/, '我爸推不醒，一身汗', '糖尿病，打胰岛素'],
 ])('%s, with %s: "%s" (%s)', (level, advice, question, notes = '') => {
