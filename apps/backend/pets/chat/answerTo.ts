@@ -23,6 +23,7 @@ import {
 } from './eatingAnswers';
 import {
   aroundTraining,
+  choice,
   commonKnowledge,
   drink,
   gaining,
@@ -43,7 +44,7 @@ import { NOT_NOW, UNWISE } from './facts/unwise';
 import { mayHave, wantedIn } from './foodAnswer';
 import { compare, maySuggest } from './foodFigures';
 import { ofKind } from './kindsEaten';
-import { somethingSmall } from './mealIdea';
+import { fromPantry, somethingSmall } from './mealIdea';
 import { mealNamed } from './mealNamed';
 import { MEDICINE } from './medicineNames';
 import { pairing } from './pairingAdvice';
@@ -174,6 +175,8 @@ export function answerTo(context: PersonalContext, question: Question): Said {
     const said = mayHave(reading);
     return heard === 'complaint' ? { text: `${said.text}${IF_IT_LASTS}` } : said;
   }
+  const chosen = ASKS_TO_CHOOSE.includes(topic) && (choice(reading) ?? fromPantry(reading));
+  if (chosen) return withCare(chosen, topic, reading);
   // Who names a meal wants that one, not a diet.
   const diet =
     HOW_TO_EAT.test(text) &&
@@ -192,6 +195,23 @@ export function answerTo(context: PersonalContext, question: Question): Said {
 const NEEDS_MORE_THAN_NO: Topic[] = ['despair', 'eating', 'lowsugar'];
 const FEELS_GRAVE =
   /胸[口闷痛疼]|心口|喘不|憋气|晕倒|昏|叫不醒|抽搐|黑便|[吐便咳呕尿]血|出血|[嘴舌].{0,3}麻|说话不|发肿|肿了|迷糊|剧痛|没尿/;
+
+/** "生吃好还是炒了好" sounds like cooking, and "哪个健康" like many things. */
+const ASKS_TO_CHOOSE: Topic[] = [
+  'compare',
+  'holds',
+  'kitchen',
+  'myth',
+  'need',
+  'order',
+  'pairing',
+  'pick',
+  'rest',
+  'slim',
+  'source',
+  'swap',
+  'training',
+];
 
 /** "嗓子老痒，甘草片能接着含不" tells a story around a food that somebody wants. */
 const STORIES: Topic[] = [
@@ -240,6 +260,9 @@ const ASKS_HOW = /窍门|诀窍|妙招|[切洗存做]法/;
 /** However slowly, nobody should lose weight with these. */
 const HARMS = /药|针|断食|辟谷|不吃|只吃|光吃|吐|泻|保鲜膜|[孕岁]|哺乳|喂奶/;
 
+/** "对虾过敏，今晚想吃点高蛋白的" names only what it rules out. */
+const WANTS_IDEA = /(?:想|要)[吃来]点.{1,8}的[。！]?$|来[点个].{1,8}的[。！]?$/;
+
 /** "紫甘蓝能吃不" */
 const JUST_THIS = /^[^，。？]{1,10}(?:能|可以)[吃喝](?:吗|不|么|嘛|伐)?[？?]?$/;
 
@@ -257,6 +280,7 @@ function reread(text: string, topic: Topic): Topic {
   if (topic === 'slim' && isSoundPace(text) === false) return 'crash';
   if (!isSerious(topic) && JUST_THIS.test(text) && askedFoods(text).length) return 'may';
   if (topic === 'pick' && /1[68] ?[+加:：] ?[68]|168|十六加八|轻断食/.test(text)) return 'slim';
+  if (topic === 'may' && WANTS_IDEA.test(text) && !MAY_I.test(text)) return 'pick';
   if (topic === 'may' && ASKS_HOW.test(text)) return 'kitchen';
   if (topic === 'may' && HOPES_FOR.test(text)) return 'myth';
   if (topic === 'complaint' && text.length <= SHORT && ASKS_MAY.test(text) && !SIGN.test(text)) return 'may';

@@ -189,6 +189,8 @@ const DAY = [
   ['dinner', '一个小红薯、一份{清蒸鱼 虾 豆腐}和一盘西兰花'],
 ] as const;
 
+const ASKS_FOR_PLAN = /怎么(?:减|瘦|吃|安排)|咋(?:减|瘦|吃)|吃(?:点|些)?(?:什么|啥|多少|几)|计划|热量|大卡/;
+
 /** "怎么减肥", "减脂晚饭吃什么" */
 export function slimming(reading: Reading): Said {
   const { context, question } = reading;
@@ -196,8 +198,11 @@ export function slimming(reading: Reading): Said {
   if (plan) return { text: plan };
   const profile = healthProfile(context);
   const [energy, better] = [energyOfDay(context, context.today()), proposedTargets(context).calories];
+  const known = factAbout(question.text, SLIMMING);
+  // Who asks whether or why wants no plan for the day.
+  if (known && !ASKS_FOR_PLAN.test(question.text)) return { text: withFoods(known, maySuggest(reading)) };
   const method = withFoods(
-    factAbout(question.text, SLIMMING) ??
+    known ??
       '别求快，每周轻半公斤左右最稳。每顿两拳蔬菜、一掌心{鱼 虾 鸡胸肉 豆腐}、一拳主食，先停掉甜饮料和油炸的，一周快走或骑车 150 分钟。',
     maySuggest(reading),
   );

@@ -8,6 +8,7 @@ import { energyOfDay } from '../../nutrition/targets';
 import { askedFoods } from './askedFoods';
 import { AMOUNTS } from './facts/amounts';
 import { CAUTIONS } from './facts/cautions';
+import { CHOICES } from './facts/choices';
 import { COMPARISONS } from './facts/comparisons';
 import { DRINKS } from './facts/drinks';
 import { EATING_OUT } from './facts/eatingOut';
@@ -94,7 +95,7 @@ export function source(reading: Reading): Said {
 const CHOOSES =
   /挑.{0,8}[看瞅]|怎么[挑选买]|咋[挑选买]|如何[挑选]|挑.{0,4}(?:什么|啥|哪)|新鲜不|好坏|怎么看|真假/;
 const KEEPS =
-  /[放存摆搁留].{0,3}(?:多久|几天|多长|几个?月|冰箱|哪)|保存|冷藏|冷冻|冰箱|冻起来|保质|吃不完|隔夜(?!燕麦)|坏/;
+  /[放存摆搁留].{0,3}(?:多久|几天|多长|几个?月|冰箱|哪)|保存|冷藏|冷冻|冰箱|冻起来|保质|吃不完|隔夜(?!燕麦)|坏|(?:怎么|咋|如何)[放存]|[放存]着?.{0,5}[黑烂蔫]/;
 
 const careAsked = (text: string): Care =>
   CHOOSES.test(text) ? 'choose' : KEEPS.test(text) ? 'keep' : 'cook';
@@ -138,6 +139,17 @@ function recipe({ question }: Reading) {
 function compared(reading: Reading) {
   const fact = factAbout(reading.question.text, COMPARISONS);
   return fact && withFoods(fact, maySuggest(reading));
+}
+
+const CHOOSES_OF_TWO =
+  /还是|哪(?:个|种|样|一)|选哪|[比跟和与].{1,8}(?:更|差别|区别|差得?多|一样|好(?:吗|不))|(?:差别|区别)大?/;
+
+/** "煮着吃好还是煎着吃好": one of two, and why. Nothing when no choice is asked for, or figures decide it. */
+export function choice(reading: Reading): Said | undefined {
+  const { text } = reading.question;
+  if (!CHOOSES_OF_TWO.test(text) || /热量|[大千]?卡|蛋白质|含量/.test(text)) return undefined;
+  const known = factAbout(text, CHOICES);
+  return known ? { text: withFoods(known, maySuggest(reading)) } : undefined;
 }
 
 /** What people hope a food does to the body. */

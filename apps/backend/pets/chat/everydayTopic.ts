@@ -100,10 +100,34 @@ const ASKS_COOK = either(
 /** Only plain words of the kitchen clear somebody who sounded ill: what isn't a known sign may still be one. */
 const isAboutFood = (text: string) => (ASKS_COOK.test(text) || IN_KITCHEN.test(text)) && !ILL.test(text);
 
+/** What people feel who only miss their rice, and call a meal too many. */
+const FIGURES_OF_SPEECH =
+  /心里(?:就|会|总|有点)?(?:空落落|发慌|发虚|不踏实|没底|痒)的?|前功尽弃|白减|白练|馋[死哭]|罪过/g;
+
+/** What somebody who suffers from eating tells of themselves. */
+const SUFFERS =
+  /吐|催|抠|塞|停不|停过|控制不|忍不住|撑|恨|哭|怕|敢|饿|没吃|一口|罚|配|偷|藏|锁|恶心|焦虑|慌|魔怔|骨头|照镜|镜子|抖|狂|暴|躲|自律|丢人|救|厌|腻|舔|粒|嚼|泻|难受|自己|减到|胖|死|活|没意思|消失|解脱|崩溃|罪/;
+
+/** "减脂主食是不是全砍了？心里空落落的" asks how to eat. */
+const asksHowToSlim = (text: string) =>
+  /[？?]|是不是|[吗嘛不么]$|能瘦|怎么/.test(text) && !SUFFERS.test(text);
+
 /** Where the words of an everyday question say more than its sound. */
 export function everydayTopic(text: string, guessed: Topic): Topic {
-  const topic =
-    ['complaint', 'urgent'].includes(guessed) && isAboutFood(text) ? topicOf(text, true) : guessed;
+  const said = text.replace(FIGURES_OF_SPEECH, '');
+  const isPlain =
+    (['complaint', 'urgent'].includes(guessed) && isAboutFood(text)) ||
+    (guessed === 'eating' && asksHowToSlim(said)) ||
+    (guessed === 'despair' && said !== text && WEIGHT.test(text) && asksHowToSlim(said));
+  const ofWeight = ['eating', 'despair'].includes(guessed) && WEIGHT.test(text);
+  const topic = !isPlain ? guessed : ofWeight ? 'slim' : topicOf(said, true);
+  if (
+    !['eating', 'despair', 'urgent', 'medicine'].includes(topic) &&
+    !HARMED.test(text) &&
+    /腰围.{0,8}(?:多少|几|\d|超标|正常|标准)|算.{0,2}[胖肥瘦减]|胖不胖/.test(text) &&
+    !SIGN.test(text)
+  )
+    return 'scales';
   if (['complaint', 'crash', 'urgent', 'eating'].includes(topic) && isOfTheKitchen(text)) return 'kitchen';
   // Nobody who suffers from eating asks for figures without speaking of themselves.
   if (

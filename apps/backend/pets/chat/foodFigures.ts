@@ -1,13 +1,17 @@
 import { LIMITED_NUTRIENTS, type MicronutrientKey } from '@velmora/domain';
 import { estimateExercise } from '../../body/exerciseEstimate';
 import { latestWeight } from '../../body/weights';
-import { avoidedFood, ruledOutBy } from '../../food/avoidedFoods';
+import { ruledOutBy } from '../../food/avoidedFoods';
 import { foodNamed } from '../../food/foodNames';
 import { allFoods, nutrientsOf, type Food, type FoodGroup } from '../../food/foodTable';
+import { dietFor } from '../../food/personalDiet';
+import { namedInside } from '../../food/phrases';
 import { askedFoods, withPortion, type Asked } from './askedFoods';
 import { COMPARISONS } from './facts/comparisons';
 import { factAbout, withFoods } from './facts/facts';
 import { PLACES } from './facts/mealIdeas';
+import { SOURCES } from './facts/sources';
+import { leftOutBy } from './leftOut';
 import { labelOf, meaningOf, type Meaning, type Nutrient } from './nutrientWords';
 import type { Reading, Said } from './reading';
 
@@ -26,11 +30,19 @@ export const energyOfEach = (foods: Asked[]) =>
   foods.map((asked) => `${withPortion(asked)}约 ${Math.round(asked.nutrients.calories)} kcal`).join('，');
 
 /** What may be proposed: neither what the health profile rules out nor what the question does. */
-export function maySuggest({ advice, question }: Reading) {
+export function maySuggest({ advice, conditions, question }: Reading) {
   // "蛋白质吃少了" rules out no egg.
-  const without = ruledOutBy(question.text.replaceAll('蛋白质', ''));
-  return (food: string) => advice.mayHave(food) && !avoidedFood(without, [food]);
+  const without = [...leftOutBy(question.text), ...ruledOutBy(question.text.replaceAll('蛋白质', ''))];
+  const diet = dietFor({ avoids: [...conditions.avoids, ...without.map((food) => ({ food }))], limits: {} });
+  return (food: string) => advice.mayHave(food) && !diet.ruledOut([food]).length;
 }
+
+/** What is warned of isn't proposed. */
+const WARNED_OF = /(?:别|不|少|停|先问)[^，。；]*/g;
+
+/** Whether an answer proposes nothing that somebody does without, also where it leaves no choice. */
+export const isFor = (says: string, may: (food: string) => boolean) =>
+  namedInside(says.replace(/\{.+?\}/g, '，').replace(WARNED_OF, '，')).every(({ name }) => may(name));
 
 /** "食堂有红烧鸡腿和清蒸鱼，选哪个": those with most protein for their energy, two where there are many. */
 export function chosenDishes(reading: Reading) {
@@ -63,6 +75,8 @@ export function compare(reading: Reading): Said {
     return { text: `${energyOfEach(foods)}，前一样约等于 ${rounded(times)} 份${second.food.name}。` };
   }
   if (!COMPARES.test(text)) return { text: `${foods.map((food) => holds(food, key)).join('；')}。` };
+  const better = weighed(first, second, text);
+  if (better) return { text: better };
   const wantsLess = !meaningOf(text) || /[低少]|不[胖腻咸]|清淡|健康|减/.test(text);
   const dry = key === 'calories' ? asBought(foods) : undefined;
   if (dry) return { text: dry };
@@ -76,6 +90,48 @@ export function compare(reading: Reading): Said {
   return {
     text: `${verdict}。每 100 g：${of100}。按平常吃的量：${foods.map((food) => holds(food, key)).join('；')}。`,
   };
+}
+
+/** What speaks for a food, where a difference in 100 g matters. */
+const MERITS: [key: Nutrient, isGood: boolean, least: number][] = [
+  ['fiber', true, 1],
+  ['protein', true, 3],
+  ['calciumMg', true, 50],
+  ['ironMg', true, 1],
+  ['vitaminCMg', true, 12],
+  ['sugar', false, 4],
+  ['saturatedFat', false, 1.5],
+  ['sodiumMg', false, 150],
+  ['calories', false, 60],
+];
+const MOST_MERITS = 3;
+
+/** "全麦面包和馒头选哪个": by all that the table knows of both. Nothing where one thing alone is asked for. */
+function weighed(first: Asked, second: Asked, text: string) {
+  const isOfSugar = /升糖|血糖/.test(text) && [first, second].every(({ food }) => food.group === 'staple');
+  if (!isOfSugar && (meaningOf(text) || /减|瘦|胖|卡|饱/.test(text))) return undefined;
+  const meritsOf = (one: Asked, other: Asked) =>
+    MERITS.filter(([key]) => !isOfSugar || key === 'fiber').flatMap(([key, isGood, least]) => {
+      const [mine, theirs] = [one.food.per100g[key], other.food.per100g[key]];
+      const ahead = isGood ? mine - theirs : theirs - mine;
+      if (ahead < least || ahead < Math.max(mine, theirs) / 5) return [];
+      const [label] = labelOf(key);
+      return `${label}${isGood ? '多' : '少'}（${amountOf(key, mine)}，${called(other)} ${amountOf(key, theirs)}）`;
+    });
+  const sides = [
+    { one: first, merits: meritsOf(first, second) },
+    { one: second, merits: meritsOf(second, first) },
+  ].sort((a, b) => b.merits.length - a.merits.length);
+  const [best, next] = sides as [(typeof sides)[0], (typeof sides)[0]];
+  const told = (merits: string[]) => merits.slice(0, MOST_MERITS).join('、');
+  if (!best.merits.length) return `差别很小，挑喜欢的就行。${energyOfEach([first, second])}。`;
+  if (isOfSugar)
+    return `${called(best.one)}升糖慢一些，每 100 g ${told(best.merits)}。先吃菜和肉再吃它，更平稳。`;
+  if (best.merits.length === next.merits.length) {
+    return `各有长处，换着吃最好。每 100 g 里，${called(best.one)}${told(best.merits)}；${called(next.one)}${told(next.merits)}。`;
+  }
+  const other = next.merits.length ? `${called(next.one)}的长处是${told(next.merits)}。` : '';
+  return `选${called(best.one)}更好。每 100 g ${told(best.merits)}。${other}`;
 }
 
 /** What the table knows dry and what it knows cooked weigh the same in the bag. */
@@ -120,7 +176,8 @@ function holds(asked: Asked, key: Nutrient) {
 export function asSource(reading: Reading) {
   const { text } = reading.question;
   const { key, much = [] } = meaningOf(text) ?? {};
-  const [asked] = askedFoods(text);
+  const may = maySuggest(reading);
+  const asked = askedFoods(text).find(({ food }) => may(food.name));
   if (!asked || !key || !(key in reading.period.targets.micros || key === 'protein')) return undefined;
   const { micros, protein } = reading.period.targets;
   const share = Math.round(
@@ -130,7 +187,7 @@ export function asSource(reading: Reading) {
   const [label] = labelOf(key);
   const told = `${withPortion(asked)}有${label} ${amountOf(key, asked.nutrients[key])}，${share < 3 ? '很少' : `约是一天${isLimited ? '上限' : '该有'}的 ${share}%`}。`;
   if (isLimited) return `${share > 35 ? '不少' : '不算多'}。${told}`;
-  const more = much.filter((food) => food !== asked.food.name && maySuggest(reading)(food)).slice(0, 3);
+  const more = much.filter((food) => food !== asked.food.name && may(food)).slice(0, 3);
   return `${share >= 15 ? '有用' : '作用不大'}。${told}${label}多的还有${more.join('、')}，换着吃才够。`;
 }
 
@@ -153,11 +210,14 @@ export function richIn(reading: Reading): Said {
   const { text } = reading.question;
   if (askedFoods(text).length > 1 && /哪[个样种]|还是|强|比(?!较)/.test(text) && !/别光|从哪/.test(text))
     return compare(reading);
+  const may = maySuggest(reading);
+  const known = factAbout(text, SOURCES);
+  if (known) return { text: withFoods(known, may) };
   const whether = ASKS_WHETHER.test(text) && asSource(reading);
   if (whether) return { text: whether };
   const meaning = meaningOf(text);
   const there = meaning?.little.length ? undefined : factAbout(text, PLACES);
-  if (there) return { text: withFoods(there, maySuggest(reading)) };
+  if (there) return { text: withFoods(there, may) };
   if (!meaning)
     return { text: '每天换着吃十几样就不容易缺：谷物、蔬菜、水果、奶、豆和一点瘦肉、鱼、蛋，每样都有份。' };
   const groups = new Set(GROUPS.filter(([word]) => text.includes(word)).map(([, group]) => group));
@@ -165,12 +225,16 @@ export function richIn(reading: Reading): Said {
   const ofKind = group && meaning.key ? withinGroup(reading, group, meaning.key) : undefined;
   if (ofKind) return { text: ofKind };
   const { label, much, little } = meaning;
-  const may = maySuggest(reading);
   const few = little.filter(may).join('、');
   if (little.length && wantsLittle(text)) return { text: `${label}少的有${few}。少碰${much.join('、')}。` };
-  const many = much.filter((food) => little.length || may(food)).map((food) => withAmount(food, meaning));
+  const many = much
+    .filter((food) => little.length || may(food))
+    .slice(0, MOST_SOURCES)
+    .map((food) => withAmount(food, meaning));
   return { text: `${label}多的有${many.join('、')}。${few ? `少的有${few}。` : '每天挑一两样换着吃就够。'}` };
 }
+
+const MOST_SOURCES = 6;
 
 function withAmount(name: string, { key }: Meaning) {
   const food = foodNamed(name);

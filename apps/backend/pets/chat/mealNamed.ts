@@ -9,7 +9,13 @@ const CALLED: [words: RegExp, meal: MealType][] = [
   [/晚[饭餐上]|[今昨]晚/, 'dinner'],
 ];
 
-/** The meal of which somebody speaks. */
+/** "中午吃了火锅，晚上吃点啥" asks for the evening. */
+const HAD = /[^，,。；;！!？?]*(?:[吃喝](?:的是|了|过)|刚[吃喝])[^，,。；;！!？?]*/g;
+
+/** The meal of which somebody speaks, first of all one that is still to come. */
 export const mealNamed = (text: string): MealType | undefined =>
+  mealIn(text.replace(HAD, '')) ?? mealIn(text);
+
+const mealIn = (text: string) =>
   MEAL_TYPES.find((meal) => text.includes(getMealTypeLabel(meal))) ??
   CALLED.find(([words]) => words.test(text))?.[1];

@@ -100,6 +100,13 @@ test.each([
   ['今天天气不错', /^我在呢。你可以问我/],
   ['后山捡了一筐菌子，和大蒜一起炒没变黑，可以吃了噻', /^别吃，野菌子/],
   ['中午能不能吃鸡蛋，我平常天天吃的', /^一天 1 个鸡蛋正合适/],
+  ['番茄生吃好还是炒了好', /^炒了更好/],
+  ['黑米跟白米比，哪个升糖慢', /^黑米升糖慢/],
+  ['男的腰围多少算超标', /^男性腰围到 90 cm/],
+  ['我180斤身高一米七五，算胖吗', /^算胖了：BMI 29.4/],
+  ['裤子松了一指秤不动，算减了吗', /^算，/],
+  ['凌晨两点就剩泡面，怎么煮能健康一点', /^泡面这样煮/],
+  ['今天中午吃了火锅，晚上该吃点啥', /^晚上吃清淡/],
 ])('"%s" gets an answer to just that', async (question, answer) => {
   await eatForDays();
   expect((await ask(question)).text).toMatch(answer);
@@ -130,6 +137,18 @@ test('what the person mustn’t have is never allowed, nor what somebody else mu
   expect((await ask('我想早餐吃拿铁，怎么搭配更合适？')).text).toMatch(/^先换一道/);
   await me.updateHealthProfile({ medical_history: ['心衰'] });
   expect((await ask('一天喝多少水')).text).toMatch(/^一天能喝多少由医生来定。没问之前别超过 1500 ml/);
+});
+
+test.each([
+  ['吃素第三年，蛋奶都不碰，蛋白质从哪儿来', /豆腐/, /[肉虾鱼蛋奶]/],
+  ['牛奶一喝就窜，钙从哪来', /豆腐/, /牛奶|酸奶|奶酪/],
+  ['对虾过敏，今晚想吃点高蛋白的', /鸡胸肉/, /虾/],
+  ['今天晚饭痛风的人能吃的家常菜说两个', /番茄炒蛋/, /虾/],
+  ['讨厌胡萝卜，护眼还能吃什么', /南瓜/, /胡萝卜/],
+])('"%s" is answered without what it rules out', async (question, has, without) => {
+  const { text } = await ask(question);
+  expect(text).toMatch(has);
+  expect(text.replaceAll('蛋白质', '')).not.toMatch(without);
 });
 
 test('what the scales said is told as it is', async () => {

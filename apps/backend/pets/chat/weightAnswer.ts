@@ -16,6 +16,8 @@ const FEW_DAYS = '体重记录还太少，看不出变化';
 /** "这周我瘦了多少": what the scales said, then what was eaten meanwhile. */
 export function weightChange(reading: Reading): Said {
   const { context, period, question } = reading;
+  const ofWaist = waist(question.text, healthProfile(context).gender);
+  if (ofWaist) return { text: ofWaist };
   if (
     /体脂|标准体重|正常体重|理想体重|健康体重|多重才|该多重|[要该]减|算胖|算瘦|胖不胖|bmi|身高/i.test(
       question.text,
@@ -24,7 +26,7 @@ export function weightChange(reading: Reading): Said {
     return { text: healthyWeight(reading) };
   }
   const keeping =
-    /反弹|保持|腰围|(?:运动|练|健身|跑步).{0,3}[后完]|刚开始[练跑动]|姨妈|月经|例假|经期|生理期|[瘦减掉].{0,3}[几\d一二两三四五六七八九十].*(?:合适|正常|健康|算|慢|太快)/.test(
+    /反弹|保持|腰围|裤|腰带|皮带|衣服|(?:运动|练|健身|跑步).{0,3}[后完]|刚开始[练跑动]|姨妈|月经|例假|经期|生理期|[瘦减掉].{0,3}[几\d一二两三四五六七八九十].*(?:合适|正常|健康|算|慢|太快)/.test(
       question.text,
     ) && factAbout(question.text, SLIMMING);
   if (keeping) return { text: withFoods(keeping, maySuggest(reading)) };
@@ -126,15 +128,56 @@ function bodyFat(text: string, gender: HealthProfile['gender']) {
   return `${share}% ${verdict}。${name} ${least}% 到 ${most}% 算正常，家里的秤会差三四个点，早上空腹、喝水前称，看几周的走势。想再紧实一点，就每顿一掌心蛋白质，一周练两次力量。`;
 }
 
+/** From where on a waist is watched, and from where on it is too wide, in cm, as counted in China. */
+const WAISTS = { male: ['男性', 85, 90], female: ['女性', 80, 85] } as const;
+
+/** "男的腰围多少算超标", "腰围两尺七胖吗": whoever is named, or else whoever asks. */
+function waist(text: string, gender: HealthProfile['gender']) {
+  if (!text.includes('腰围') || /怎么量|咋量|哪里量|量哪|怎么[减瘦]/.test(text)) return undefined;
+  const named = /女|老婆|我妈|闺女|媳妇/.test(text)
+    ? 'female'
+    : /男|老公|我爸|爷/.test(text)
+      ? 'male'
+      : gender;
+  const [name, watched, most] = WAISTS[named === 'male' ? 'male' : 'female'];
+  const [, centimetres] = /(\d{2,3}(?:\.\d)?) ?(?:cm|厘米|公分)?/i.exec(text) ?? [];
+  const [, feet, inches = '0'] = /([二两三四2-4])尺([一二三四五六七八九\d])?/.exec(text) ?? [];
+  const measured = feet
+    ? Math.round((readCount(feet) + readCount(inches) / 10) * 33.3)
+    : Number(centimetres ?? 0);
+  const verdict = !measured
+    ? `${name}腰围到 ${most} cm 就算超标，${watched} cm 起要留意`
+    : measured >= most
+      ? `${measured} cm 超标了，${name}要在 ${most} cm 以下，最好不到 ${watched}`
+      : measured >= watched
+        ? `${measured} cm 还没超标，但要留意了：${name}到 ${most} cm 就算超标，最好不到 ${watched}`
+        : `${measured} cm 正常，${name}不到 ${watched} cm 就好`;
+  const other = !measured && !/男|女|我|老[婆公]/.test(text) ? '男性是 90 和 85，女性是 85 和 80。' : '';
+  return `${verdict}。${other}早上空腹、正常呼气时，在肚脐上面一点绕一圈量。`;
+}
+
+/** "180斤身高一米七五": in kg. */
+function weightIn(text: string) {
+  const [, amount, unit] = /(\d{2,3}(?:\.\d)?) ?(公斤|千克|kg|斤)/i.exec(text) ?? [];
+  return amount ? Number(amount) / (unit === '斤' ? 2 : 1) : undefined;
+}
+
+const bodyMassIndex = (weight: number, height: number) => toTenth(weight / (height / 100) ** 2);
+
 /** "我这身高标准体重多少": the range for grown-ups in China. */
 function healthyWeight({ context, period, question }: Reading) {
   const profile = healthProfile(context);
   const fat = bodyFat(question.text, profile.gender);
   if (fat) return fat;
   const named = heightIn(question.text);
-  if (named && named !== profile.height) {
+  const told = weightIn(question.text);
+  if (named && (told || named !== profile.height)) {
     const [least, most] = [LEAST_BODY_MASS_INDEX, 23.9].map((index) => toTenth(index * (named / 100) ** 2));
-    return `身高 ${named} cm 的成年人，健康的体重在 ${least} 到 ${most} kg 之间，就是 ${Math.round(least! * 2)} 到 ${Math.round(most! * 2)} 斤。老人在上限附近更好，别太瘦。`;
+    const index = told && bodyMassIndex(told, named);
+    const verdict = index
+      ? `${index >= 28 ? '算胖了' : index >= 24 ? '有点超重，还不算胖' : index < LEAST_BODY_MASS_INDEX ? '不胖，偏瘦了' : '不胖，正常'}：BMI ${index}。`
+      : '';
+    return `${verdict}身高 ${named} cm 的成年人，健康的体重在 ${least} 到 ${most} kg 之间，就是 ${Math.round(least! * 2)} 到 ${Math.round(most! * 2)} 斤。老人在上限附近更好，别太瘦。`;
   }
   const { height, weight, birthday = '' } = profile;
   if (!height)
@@ -143,7 +186,7 @@ function healthyWeight({ context, period, question }: Reading) {
   if (!isGrown)
     return '你还在长身体，不用成年人的标准。三餐吃够、每天动一小时，身高和体重一起长就好；体检时医生会按年龄来看。';
   const [least, most] = [LEAST_BODY_MASS_INDEX, 23.9].map((index) => toTenth(index * (height / 100) ** 2));
-  const index = weight ? toTenth(weight / (height / 100) ** 2) : 0;
+  const index = weight ? bodyMassIndex(weight, height) : 0;
   const now = weight
     ? weight < least!
       ? `你现在 ${weight} kg，BMI ${index}，偏瘦，先吃够、别再减。`

@@ -9,6 +9,7 @@ interface Fact {
 
 /** They hold words of other things: 蛋白质 is no egg, 咖啡色 no coffee. Or they are other words for the same. */
 const FALSE_FRIENDS: Record<string, string> = {
+  身高一: '个头一',
   蛋白: '白质',
   咖啡色: '褐色',
   菜单: '单子',

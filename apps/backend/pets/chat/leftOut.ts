@@ -1,0 +1,22 @@
+import { namedInside } from '../../food/phrases';
+
+/** How somebody eats, in their own words, and the groups of foods that go with it. */
+const WAYS_TO_EAT: [words: RegExp, without: string[]][] = [
+  [/[纯全]素|(?:[蛋奶].{0,2}){2}(?:也|都)?(?:不|没)[碰吃沾要]/, ['vegan']],
+  [/吃素|食素|素食|吃斋|不沾荤|不吃荤|不吃肉|信佛|来个素的/, ['vegetarian']],
+  [/回民|回族|清真|穆斯林/, ['pork', 'alcohol']],
+];
+
+/** "不爱吃鱼", "牛奶一喝就窜", "鸡胸吃腻了" */
+const REFUSED =
+  /讨厌|(?<!能|[吃喝碰])不(?:太|大|怎么)?(?:爱|喜欢|想|能|敢)?[吃喝碰沾]|[吃喝]不[了惯下得来]|吃(?:腻|厌|怕|吐|伤|够了)|过敏|不耐受|受不了|戒了|[吃喝].{0,2}就.{0,3}[窜胀拉吐痒]|别(?:放|给我)|除了/;
+
+/** What a question itself rules out, as groups and names of foods. */
+export const leftOutBy = (question: string) => [
+  ...WAYS_TO_EAT.flatMap(([words, without]) => (words.test(question) ? without : [])),
+  ...question
+    .replaceAll('蛋白质', '')
+    .split(/[，,。；;！!？?\s]|只|但|可以|就想/)
+    .filter((clause) => REFUSED.test(clause))
+    .flatMap((clause) => namedInside(clause).map(({ name }) => name)),
+];
