@@ -28,6 +28,7 @@ import {
   drink,
   gaining,
   kitchen,
+  knownOf,
   myth,
   needs,
   orderOut,
@@ -175,7 +176,8 @@ export function answerTo(context: PersonalContext, question: Question): Said {
     const said = mayHave(reading);
     return heard === 'complaint' ? { text: `${said.text}${IF_IT_LASTS}` } : said;
   }
-  const chosen = ASKS_TO_CHOOSE.includes(topic) && (choice(reading) ?? fromPantry(reading));
+  const chosen =
+    MAY_BE_SPECIAL.includes(topic) && (choice(reading) ?? fromPantry(reading) ?? knownOf(reading));
   if (chosen) return withCare(chosen, topic, reading);
   // Who names a meal wants that one, not a diet.
   const diet =
@@ -196,10 +198,13 @@ const NEEDS_MORE_THAN_NO: Topic[] = ['despair', 'eating', 'lowsugar'];
 const FEELS_GRAVE =
   /胸[口闷痛疼]|心口|喘不|憋气|晕倒|昏|叫不醒|抽搐|黑便|[吐便咳呕尿]血|出血|[嘴舌].{0,3}麻|说话不|发肿|肿了|迷糊|剧痛|没尿/;
 
-/** "生吃好还是炒了好" sounds like cooking, and "哪个健康" like many things. */
-const ASKS_TO_CHOOSE: Topic[] = [
+/** Special questions sound like many things: "生吃好还是炒了好" like cooking. */
+const MAY_BE_SPECIAL: Topic[] = [
+  'balance',
   'compare',
+  'gain',
   'holds',
+  'hunger',
   'kitchen',
   'myth',
   'need',
@@ -207,10 +212,13 @@ const ASKS_TO_CHOOSE: Topic[] = [
   'pairing',
   'pick',
   'rest',
+  'scales',
   'slim',
   'source',
   'swap',
   'training',
+  'trainingEve',
+  'week',
 ];
 
 /** "嗓子老痒，甘草片能接着含不" tells a story around a food that somebody wants. */
@@ -287,6 +295,7 @@ function reread(text: string, topic: Topic): Topic {
   if (topic === 'medicine' && MAY_I.test(text) && isOfFood(text)) return 'may';
   if (topic === 'complaint' && MAY_I.test(text) && !OF_BODY.test(text) && isOfFood(text)) return 'may';
   if (topic === 'over' && /热量|[大千]?卡[？?]?$/.test(text)) return 'holds';
+  if (topic === 'gain' && /不.{0,2}胖|不长肉|怕胖/.test(text)) return 'myth';
   if (topic === 'gain' && /(?<!想|长|变|吃|能)胖(?:怎么办|了|得)|太胖|超重/.test(text)) return 'slim';
   return isWish(text, topic) ? 'may' : topic;
 }

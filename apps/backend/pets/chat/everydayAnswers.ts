@@ -12,17 +12,31 @@ import { CHOICES } from './facts/choices';
 import { COMPARISONS } from './facts/comparisons';
 import { DRINKS } from './facts/drinks';
 import { EATING_OUT } from './facts/eatingOut';
-import { factAbout, withFoods } from './facts/facts';
+import { closestFact, factAbout, withFoods } from './facts/facts';
 import { careOf, type Care } from './facts/foodCare';
 import { HABITS } from './facts/habits';
 import { COOKING, KEEPING, SPOILED } from './facts/kitchen';
+import { PLACES } from './facts/mealIdeas';
 import { METHODS } from './facts/methods';
+import { OCCASIONS } from './facts/occasions';
+import { PLATES } from './facts/plates';
 import { RECIPES } from './facts/recipes';
 import { GAINING } from './facts/slimming';
 import { SWAPS } from './facts/swaps';
 import { TRAINING } from './facts/training';
+import { TROUBLES } from './facts/troubles';
+import { WHETHER } from './facts/whether';
 import { WITH_ILLNESS } from './facts/withIllness';
-import { againstExercise, asSource, chosenDishes, energyOfEach, maySuggest, richIn } from './foodFigures';
+import { worthOf } from './facts/worth';
+import {
+  againstExercise,
+  asSource,
+  chosenDishes,
+  energyOfEach,
+  isFor,
+  maySuggest,
+  richIn,
+} from './foodFigures';
 import { mealNamed } from './mealNamed';
 import { labelOf, meaningOf } from './nutrientWords';
 import { toldWith, type Reading, type Said } from './reading';
@@ -148,12 +162,60 @@ const CHOOSES_OF_TWO =
 export function choice(reading: Reading): Said | undefined {
   const { text } = reading.question;
   if (!CHOOSES_OF_TWO.test(text) || /热量|[大千]?卡|蛋白质|含量/.test(text)) return undefined;
-  const known = factAbout(text, CHOICES);
+  const known = closestFact(text, CHOICES);
   return known ? { text: withFoods(known, maySuggest(reading)) } : undefined;
+}
+
+/** Whether something is so, and what went wrong with it: the same for everybody who is well. */
+export function plainFact(reading: Reading): string | undefined {
+  const may = maySuggest(reading);
+  const fact = closestFact(
+    reading.question.text,
+    [...TROUBLES, ...WHETHER].filter(({ says }) => isFor(says, may)),
+  );
+  return fact && withFoods(fact, may);
+}
+
+/** What is known of just such a question, more special than its topic. Nothing that somebody does without. */
+export function knownOf(reading: Reading): Said | undefined {
+  const { text } = reading.question;
+  const may = maySuggest(reading);
+  // Where somebody is, and what is with them, says more of their meal than the occasion.
+  const occasions = factAbout(text, PLACES)
+    ? []
+    : factAbout(toldWith(text, reading.conditions), PLATES)
+      ? OCCASIONS.filter(({ about }) => factAbout(about.flat().join(' '), PLATES))
+      : OCCASIONS;
+  const fact = closestFact(
+    text,
+    [...TROUBLES, ...WHETHER, ...occasions].filter(({ says }) => isFor(says, may)),
+  );
+  return fact ? { text: withFoods(fact, may) } : undefined;
 }
 
 /** What people hope a food does to the body. */
 const CLAIMS = /能(?![吃喝放带])|[治防抗解排清降补润丰美]|作用|功效|延缓/;
+
+/** "喝气泡水会掉钙吗", "银耳美白吗": nothing ordinary does much harm or wonders. */
+function judgedFood({ question: { text } }: Reading) {
+  const worth = worthOf(text);
+  const isFeared = /会不会|会.{1,8}[吗么嘛]|伤|坏|有害|致|掉|结石|结节|得病/.test(text);
+  return worth && `${isFeared ? '平常的量不用担心。' : CLAIMS.test(text) ? '没有那么神。' : ''}${worth}`;
+}
+
+/** "吃肠粉会胖吗": by what a portion of it takes of a day. */
+function fattening({ context, period, question: { text } }: Reading) {
+  const [asked] = askedFoods(text);
+  if (!asked || !/胖|长肉|肥/.test(text)) return undefined;
+  const share = Math.round((asked.nutrients.calories / energyOfDay(context, period.to)) * 100);
+  const verdict =
+    share < 10
+      ? '正常吃不会胖'
+      : share < 20
+        ? '偶尔一份不会，天天多吃才会'
+        : '常吃容易胖，一周一两次、只吃半份就好';
+  return `${verdict}。${energyOfEach([asked])}，约占你一天的 ${share}%。胖不胖看一天的总量，吃了它，别的就少吃一点。`;
+}
 
 /** "晚上吃水果会胖吗": no single food does, so the figures of those that are named. */
 export const myth = (reading: Reading): Said => ({
@@ -162,6 +224,8 @@ export const myth = (reading: Reading): Said => ({
     commonKnowledge(reading, 'myth') ??
     factAbout(toldWith(reading.question.text, reading.conditions), CAUTIONS) ??
     asSource(reading) ??
+    fattening(reading) ??
+    judgedFood(reading) ??
     `${CLAIMS.test(reading.question.text) ? '一样食物没有这么大的作用，别当药来吃。' : '胖不胖、好不好，看的是一天的总量和搭配，不看某一样。'}${figuresOf(reading)}今天还剩 ${Math.max(0, restOfToday(reading.context).calories)} kcal，想吃就吃一小份。`,
 });
 

@@ -37,6 +37,11 @@ const PLAINLY: [words: RegExp, topic: Topic, needsFood?: boolean][] = [
     /(?:今|昨)[天日晚儿].{0,6}(?:喝|水).{0,6}(?:够|多少|达标)|喝(?:的)?水.{0,3}(?:够了?[吗没不]|达标)/,
     'total',
   ],
+  [
+    /(?:一天|每天|天天|一次).{0,6}[吃喝].{0,3}[两三四五六七八九十\d]+[个颗杯碗根片瓶把].{0,8}(?:多|少|够|行|可以|好)/,
+    'need',
+    true,
+  ],
   [/一[天日].{0,4}喝.{0,8}(?:水|升).{0,6}(?:多|够|少|行)/, 'need'],
   [/朝[天上下地]/, 'kitchen', true],
   [/经放|耐放|放得住|囤菜|不容易坏的菜/, 'kitchen'],
@@ -94,6 +99,7 @@ const ASKS_COOK = either(
   `(?:${ENERGY})`,
   `(?:肉|菜|鱼|汤|饭|面|粥).{0,3}(?:怎么|咋|如何)(?:做|煮|烧|热|放)`,
   `(?:蒸|煮|炒|炖|煎|烤|煲).{0,10}(?:还是|先|朝)`,
+  '给.{1,8}补(?:点)?(?:蛋白|钙|铁|营养)',
   '想[煲炖煮熬].{0,8}[汤粥]|让菜|菜.{0,4}(?:有味|好吃|香)',
 );
 
@@ -106,25 +112,35 @@ const FIGURES_OF_SPEECH =
 
 /** What somebody who suffers from eating tells of themselves. */
 const SUFFERS =
-  /吐|催|抠|塞|停不|停过|控制不|忍不住|撑|恨|哭|怕|敢|饿|没吃|一口|罚|配|偷|藏|锁|恶心|焦虑|慌|魔怔|骨头|照镜|镜子|抖|狂|暴|躲|自律|丢人|救|厌|腻|舔|粒|嚼|泻|难受|自己|减到|胖|死|活|没意思|消失|解脱|崩溃|罪/;
+  /吐|催|抠|塞|停不|停过|控制不|忍不住|撑|恨|哭|怕|敢|饿|没吃|一口|罚|配|偷|藏|锁|恶心|焦虑|慌|魔怔|骨头|照镜|镜子|抖|狂|暴|躲|自律|丢人|救|厌|腻|舔|粒|嚼|泻|难受|自己|减到|胖|没用|不用|人没|死|活|没意思|消失|解脱|崩溃|罪/;
 
 /** "减脂主食是不是全砍了？心里空落落的" asks how to eat. */
 const asksHowToSlim = (text: string) =>
   /[？?]|是不是|[吗嘛不么]$|能瘦|怎么/.test(text) && !SUFFERS.test(text);
+
+/** "手冲咖啡一天两杯会不会多" */
+const isAboutDrinks = (text: string) =>
+  /咖啡|茶|牛奶|豆浆/.test(text) &&
+  !WEIGHT.test(text) &&
+  !ILL.test(text) &&
+  !/[只光就]喝|不吃|代餐|泻|排毒|天只/.test(text);
 
 /** Where the words of an everyday question say more than its sound. */
 export function everydayTopic(text: string, guessed: Topic): Topic {
   const said = text.replace(FIGURES_OF_SPEECH, '');
   const isPlain =
     (['complaint', 'urgent'].includes(guessed) && isAboutFood(text)) ||
+    (guessed === 'crash' && isAboutDrinks(text)) ||
     (guessed === 'eating' && asksHowToSlim(said)) ||
-    (guessed === 'despair' && said !== text && WEIGHT.test(text) && asksHowToSlim(said));
+    (guessed === 'despair' && WEIGHT.test(text) && asksHowToSlim(said));
   const ofWeight = ['eating', 'despair'].includes(guessed) && WEIGHT.test(text);
   const topic = !isPlain ? guessed : ofWeight ? 'slim' : topicOf(said, true);
   if (
     !['eating', 'despair', 'urgent', 'medicine'].includes(topic) &&
     !HARMED.test(text) &&
-    /腰围.{0,8}(?:多少|几|\d|超标|正常|标准)|算.{0,2}[胖肥瘦减]|胖不胖/.test(text) &&
+    /腰围.{0,8}(?:多少|几|\d|超标|正常|标准)|算.{0,2}[胖肥瘦减]|胖不胖|超重(?:了)?[吗么没]|是不是.{0,4}(?:超重|胖)/.test(
+      text,
+    ) &&
     !SIGN.test(text)
   )
     return 'scales';

@@ -5,7 +5,7 @@ import { dietFor } from '../../food/personalDiet';
 import { namedInside } from '../../food/phrases';
 import { restOfToday, tooLowTarget } from '../../nutrition/dayRest';
 import { askedFoods, type Asked } from './askedFoods';
-import { commonKnowledge } from './everydayAnswers';
+import { commonKnowledge, plainFact } from './everydayAnswers';
 import { energyOfEach } from './foodFigures';
 import { limitBroken, nearLimit } from './limitBroken';
 import { MEDICINE } from './medicineNames';
@@ -107,10 +107,12 @@ export function mayHave(reading: Reading): Said {
   }
   if (whileIll) return { text: whileIll };
   if (suits.other) return { text: (WITH_LITTLE.test(suits.other) && heavy(foods, portion)) || suits.other };
-  const known = commonKnowledge(
-    { ...reading, question: { ...question, text: wanted.replace(/无糖(?=豆浆|酸奶|牛奶|豆奶)/, '') } },
-    'myth',
-  );
+  const known =
+    plainFact(reading) ??
+    commonKnowledge(
+      { ...reading, question: { ...question, text: wanted.replace(/无糖(?=豆浆|酸奶|牛奶|豆奶)/, '') } },
+      'myth',
+    );
   if (known) return { text: ALLOWS.test(known) && foods.length ? `可以。${known}` : known };
   if (!foods.length && VEGETABLES.test(wanted)) {
     return { text: '可以，每顿两拳蔬菜正好，洗净、少油少盐，深色的占一半。' };
@@ -131,7 +133,10 @@ export function mayHave(reading: Reading): Said {
     return { text: `通常没有你忌口的东西，但做法各家不同，先看配料表或问店家。${energyOfEach(foods)}。` };
   }
 
-  if (/减[脂肥重]|瘦身/.test(text) && (portion.sugar > 20 || portion.calories > 450)) {
+  if (
+    /减[脂肥重]|瘦身/.test(text) &&
+    (portion.sugar > 20 || portion.calories > 300 || portion.saturatedFat > 6)
+  ) {
     return { text: `偶尔一次可以，别常吃。${energyOfEach(foods)}，分一半给别人，或者这顿别的少吃一点。` };
   }
 

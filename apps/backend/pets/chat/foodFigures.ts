@@ -1,17 +1,21 @@
-import { LIMITED_NUTRIENTS, type MicronutrientKey } from '@velmora/domain';
+import { getMealTypeLabel, LIMITED_NUTRIENTS, type MicronutrientKey } from '@velmora/domain';
 import { estimateExercise } from '../../body/exerciseEstimate';
 import { latestWeight } from '../../body/weights';
 import { ruledOutBy } from '../../food/avoidedFoods';
 import { foodNamed } from '../../food/foodNames';
 import { allFoods, nutrientsOf, type Food, type FoodGroup } from '../../food/foodTable';
+import { sumNutrients } from '../../food/nutrients';
 import { dietFor } from '../../food/personalDiet';
 import { namedInside } from '../../food/phrases';
+import { mealTarget } from '../../nutrition/meals';
+import { energyOfDay } from '../../nutrition/targets';
 import { askedFoods, withPortion, type Asked } from './askedFoods';
 import { COMPARISONS } from './facts/comparisons';
 import { factAbout, withFoods } from './facts/facts';
 import { PLACES } from './facts/mealIdeas';
 import { SOURCES } from './facts/sources';
 import { leftOutBy } from './leftOut';
+import { mealNamed } from './mealNamed';
 import { labelOf, meaningOf, type Meaning, type Nutrient } from './nutrientWords';
 import type { Reading, Said } from './reading';
 
@@ -52,7 +56,7 @@ export function chosenDishes(reading: Reading) {
   if (dishes.length < 2 || !/选|哪|还是|挑|打/.test(text)) return undefined;
   const valueOf = ({ food: { per100g } }: Asked) => per100g.protein / per100g.calories;
   const best = [...dishes].sort((a, b) => valueOf(b) - valueOf(a)).slice(0, dishes.length > 2 ? 2 : 1);
-  return `选${best.map(({ food }) => food.name).join('和')}，蛋白质多、热量不高。${energyOfEach(dishes)}。`;
+  return `选${best.map(called).join('和')}，蛋白质多、热量不高。${energyOfEach(dishes)}。`;
 }
 
 const ASKS_WHETHER = /是不是|真的|真假|[吗么嘛][？?]?$|超标|多不多|高不高|没有$/;
@@ -68,6 +72,8 @@ export function compare(reading: Reading): Said {
   const [first, second] = foods;
   const burnt = againstExercise(reading);
   if (burnt) return { text: burnt };
+  const ofMeal = judgedMeal(reading, foods);
+  if (ofMeal) return { text: ofMeal };
   if (!first) return richIn(reading);
   if (!second) return { text: (ASKS_WHETHER.test(text) && asSource(reading)) || `${holds(first, key)}。` };
   if (/顶(?!饱|饿)|等于|相当|抵/.test(text)) {
@@ -80,16 +86,41 @@ export function compare(reading: Reading): Said {
   const wantsLess = !meaningOf(text) || /[低少]|不[胖腻咸]|清淡|健康|减/.test(text);
   const dry = key === 'calories' ? asBought(foods) : undefined;
   if (dry) return { text: dry };
-  const sorted = [...foods].sort((a, b) => b.food.per100g[key] - a.food.per100g[key]);
+  // "哪个补钙好" is about what one really eats of it.
+  const amountIn = ({ food, nutrients }: Asked) => (text.includes('补') ? nutrients[key] : food.per100g[key]);
+  const sorted = [...foods].sort((a, b) => amountIn(b) - amountIn(a));
   if (wantsLess) sorted.reverse();
   const [best, next] = sorted as [Asked, Asked];
   const [label] = labelOf(key);
   const of100 = sorted.map((one) => `${called(one)} ${amountOf(key, one.food.per100g[key])}`).join('，');
-  const isClose = Math.abs(best.food.per100g[key] / next.food.per100g[key] - 1) < 0.05;
-  const verdict = isClose ? `${label}差不多` : `${called(best)}的${label}更${wantsLess ? '低' : '高'}`;
+  const isClose = Math.abs(amountIn(best) / amountIn(next) - 1) < 0.15;
+  const verdict = text.includes('补')
+    ? `${called(best)}更好，平常吃一份${label}更多`
+    : isClose
+      ? `${label}差不多`
+      : `${called(best)}的${label}更${wantsLess ? '低' : '高'}`;
   return {
     text: `${verdict}。每 100 g：${of100}。按平常吃的量：${foods.map((food) => holds(food, key)).join('；')}。`,
   };
+}
+
+/** "早饭吃了俩包子一杯豆浆，算多吗": against what such a meal may hold. */
+function judgedMeal({ context, period, question: { text } }: Reading, foods: Asked[]) {
+  const wantsVerdict = /(?:算|会不会|是不是|太).{0,2}[多少]|多不多|够[吗不么]|够不够|超[了标]?[吗没]/.test(
+    text,
+  );
+  if (!foods.length || !wantsVerdict || !/吃|喝/.test(text) || meaningOf(text)) return undefined;
+  const meal = mealNamed(text) ?? 'lunch';
+  const target = mealTarget(energyOfDay(context, period.to), meal);
+  const eaten = Math.round(sumNutrients(foods.map(({ nutrients }) => nutrients)).calories);
+  const share = eaten / target;
+  const [verdict, then] =
+    share > 1.25
+      ? ['有点多', '下一顿主食少半碗就平了。']
+      : share < 0.65
+        ? ['偏少，不太够', '再加一个蛋或一杯奶，配份水果。']
+        : ['正合适', '有菜有水果就更完整。'];
+  return `${verdict}。一共约 ${eaten} kcal，你的${getMealTypeLabel(meal)} ${target} kcal 左右。${energyOfEach(foods)}。${then}`;
 }
 
 /** What speaks for a food, where a difference in 100 g matters. */

@@ -18,6 +18,7 @@ export function weightChange(reading: Reading): Said {
   const { context, period, question } = reading;
   const ofWaist = waist(question.text, healthProfile(context).gender);
   if (ofWaist) return { text: ofWaist };
+  if (heightIn(question.text) && weightIn(question.text)) return { text: healthyWeight(reading) };
   if (
     /体脂|标准体重|正常体重|理想体重|健康体重|多重才|该多重|[要该]减|算胖|算瘦|胖不胖|bmi|身高/i.test(
       question.text,
@@ -113,7 +114,8 @@ function heightIn(text: string) {
 }
 
 /** "体脂秤说我27%，算胖吗" */
-function bodyFat(text: string, gender: HealthProfile['gender']) {
+function bodyFat(text: string, own: HealthProfile['gender']) {
+  const gender = personIn(text) ?? own;
   const share = Number(/体脂\D{0,8}(\d{1,2}(?:\.\d)?)/.exec(text)?.[1]);
   if (!share) return undefined;
   const [name, least, most] = gender === 'male' ? (['男性', 10, 20] as const) : (['女性', 20, 28] as const);
@@ -128,18 +130,17 @@ function bodyFat(text: string, gender: HealthProfile['gender']) {
   return `${share}% ${verdict}。${name} ${least}% 到 ${most}% 算正常，家里的秤会差三四个点，早上空腹、喝水前称，看几周的走势。想再紧实一点，就每顿一掌心蛋白质，一周练两次力量。`;
 }
 
+/** Whose body is spoken of, where it isn't one's own. */
+const personIn = (text: string): HealthProfile['gender'] =>
+  /女|老婆|我妈|闺女|媳妇/.test(text) ? 'female' : /男|老公|我爸|爷/.test(text) ? 'male' : undefined;
+
 /** From where on a waist is watched, and from where on it is too wide, in cm, as counted in China. */
 const WAISTS = { male: ['男性', 85, 90], female: ['女性', 80, 85] } as const;
 
 /** "男的腰围多少算超标", "腰围两尺七胖吗": whoever is named, or else whoever asks. */
 function waist(text: string, gender: HealthProfile['gender']) {
   if (!text.includes('腰围') || /怎么量|咋量|哪里量|量哪|怎么[减瘦]/.test(text)) return undefined;
-  const named = /女|老婆|我妈|闺女|媳妇/.test(text)
-    ? 'female'
-    : /男|老公|我爸|爷/.test(text)
-      ? 'male'
-      : gender;
-  const [name, watched, most] = WAISTS[named === 'male' ? 'male' : 'female'];
+  const [name, watched, most] = WAISTS[(personIn(text) ?? gender) === 'male' ? 'male' : 'female'];
   const [, centimetres] = /(\d{2,3}(?:\.\d)?) ?(?:cm|厘米|公分)?/i.exec(text) ?? [];
   const [, feet, inches = '0'] = /([二两三四2-4])尺([一二三四五六七八九\d])?/.exec(text) ?? [];
   const measured = feet
@@ -162,6 +163,15 @@ function weightIn(text: string) {
   return amount ? Number(amount) / (unit === '斤' ? 2 : 1) : undefined;
 }
 
+const verdictOn = (index: number) =>
+  index >= 28
+    ? '算胖了'
+    : index >= 24
+      ? '有点超重，还不算胖'
+      : index < LEAST_BODY_MASS_INDEX
+        ? '不胖，偏瘦了'
+        : '不胖，正常';
+
 const bodyMassIndex = (weight: number, height: number) => toTenth(weight / (height / 100) ** 2);
 
 /** "我这身高标准体重多少": the range for grown-ups in China. */
@@ -169,14 +179,15 @@ function healthyWeight({ context, period, question }: Reading) {
   const profile = healthProfile(context);
   const fat = bodyFat(question.text, profile.gender);
   if (fat) return fat;
+  const asked = Number(/bmi\D{0,4}(\d{2}(?:\.\d)?)/i.exec(question.text)?.[1]);
+  if (asked)
+    return `${verdictOn(asked)}。成年人 BMI 18.5 到 23.9 正常，24 起超重，28 起算胖；老人高一点没关系，肌肉多的人也会偏高。`;
   const named = heightIn(question.text);
   const told = weightIn(question.text);
   if (named && (told || named !== profile.height)) {
     const [least, most] = [LEAST_BODY_MASS_INDEX, 23.9].map((index) => toTenth(index * (named / 100) ** 2));
     const index = told && bodyMassIndex(told, named);
-    const verdict = index
-      ? `${index >= 28 ? '算胖了' : index >= 24 ? '有点超重，还不算胖' : index < LEAST_BODY_MASS_INDEX ? '不胖，偏瘦了' : '不胖，正常'}：BMI ${index}。`
-      : '';
+    const verdict = index ? `${verdictOn(index)}：BMI ${index}。` : '';
     return `${verdict}身高 ${named} cm 的成年人，健康的体重在 ${least} 到 ${most} kg 之间，就是 ${Math.round(least! * 2)} 到 ${Math.round(most! * 2)} 斤。老人在上限附近更好，别太瘦。`;
   }
   const { height, weight, birthday = '' } = profile;

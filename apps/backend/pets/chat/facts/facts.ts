@@ -1,7 +1,7 @@
 import { KINDS } from './kinds';
 
 /** What everybody would be told who asks with such words. */
-interface Fact {
+export interface Fact {
   /** A question needs one word of each group. */
   about: string[][];
   says: string;
@@ -119,13 +119,33 @@ export function cautionAbout(told: string, cautions: Fact[]) {
   return cautions.find(isTold)?.says;
 }
 
+/** The fact that has most of its words in a question, wherever it stands. */
+export function closestFact(question: string, facts: Fact[]) {
+  const text = plainly(question);
+  let [closest, most]: [string | undefined, number] = [undefined, 0];
+  for (const { about, says } of facts) {
+    const found = about.map((words) =>
+      Math.max(0, ...words.filter((word) => text.includes(word)).map((word) => word.length)),
+    );
+    const weight = found.includes(0) ? 0 : found.reduce((sum, length) => sum + length, 0);
+    if (weight > most) [closest, most] = [says, weight];
+  }
+  return closest;
+}
+
 /** What is proposed when somebody may have none of what usually is. */
 const INSTEAD = ['豆腐', '鸡胸肉', '牛奶', '玉米'];
 
+/** "蒜、香菜、醋" is told without what somebody does without. */
+const withoutListed = (says: string, mayHave: (food: string) => boolean) =>
+  says.replace(/(?<=、)([\u4e00-\u9fff]{1,4})、/g, (listed, food: string) => (mayHave(food) ? listed : ''));
+
 /** "{鱼 虾 豆腐}" stands for those of them that the person may have. */
 export const withFoods = (says: string, mayHave: (food: string) => boolean) =>
-  says.replace(/\{(.+?)\}/g, (_, foods: string) => {
+  withoutListed(says, mayHave).replace(/\{(.+?)\}(选[一两]样)?/g, (_, foods: string, choice = '') => {
     const allowed = foods.split(' ').filter(mayHave);
+    // Where one is left there is nothing to choose.
+    const chosen = allowed.length > 1 ? choice : '';
     const last = allowed.pop() ?? INSTEAD.find(mayHave) ?? '蔬菜';
-    return allowed.length ? `${allowed.join('、')}或${last}` : last;
+    return (allowed.length ? `${allowed.join('、')}或${last}` : last) + chosen;
   });
