@@ -111,11 +111,11 @@ export function seriousAnswer(
   if (lacksSugar) return sugarFirst(person);
   const emergency = triage.now();
   if (emergency) return emergency;
-  const allergy = allergyToMedicine(text, conditions);
-  if (allergy) return allergy;
   if (measured?.isLowSugar) return sugarFirst(person);
   const soon = triage.today();
   if (soon) return soon;
+  const allergy = allergyToMedicine(text, conditions);
+  if (allergy) return allergy;
   const since = isSerious(topic) && triage.sideEffect();
   if (since) return since;
   if (topic !== 'urgent' && swallows) return aboutMedicine(told);
@@ -134,6 +134,8 @@ export function seriousAnswer(
     const first = measured?.says ?? (conditions.has.has('diabetes') ? MEASURE_FIRST : '');
     return first ? `${CALL_NOW}${first}${MEANWHILE}` : SERIOUS_ANSWERS.urgent;
   }
+  if (measured?.isOff && topic !== 'may' && conditions.has.has('expecting'))
+    return `今天就告诉产科医生。${measured.says}把数字和量的时间记下来，药别自己加减。${AT_ONCE}`;
   if (
     measured &&
     (measured.isOff || !SIGN.test(text)) &&

@@ -14,6 +14,9 @@ export const UNEXPLAINED = `这不是饮食记录能解释的，别靠吃什么�
 const NO_SIGN =
   /吐司|吐槽|抽脂|抽血|抽烟|抽空|抽奖|抽时间|烧烤|红烧|烧饼|烧鸡|烧鹅|烧肉|烧菜|烧水|烧饭|烧麦|烧卖|烧酒|叉烧|麻辣|麻酱|芝麻|麻烦|麻将|麻团|麻婆|油麻|蛋黄|黄瓜|黄豆|黄鱼|黄焖|黄油|马拉松|拉面|拉条|拉花|拉丝|心疼|晕船药|黑豆|黑米|黑巧|黑咖|汗蒸|喘口气|血旺|鸭血|猪血|血橙/g;
 
+/** Nobody who says so is pregnant. */
+const NOT_EXPECTING = /[备避不]孕|没怀孕|没怀上|想怀/g;
+
 /** "闺女让我问" speaks of no child that is ill, and "没发烧" of no fever. */
 const BESIDE_THE_POINT =
   /前胸贴后背|(?:喘气|呼吸)[^，。？！]{0,3}(?:没事|正常|还好|顺|不费劲)|(?:闺女|女儿|儿子|孩子|孙子|孙女|娃|媳妇|老伴)[^，。？！]{0,3}(?:让我|叫我|催我|劝我|非要|给我|帮我|教我|说我|说熬|说喝|说吃|不在)|(?:没有?|不|没见)(?:发烧|发热|烧|头疼|头痛|胸闷|喘(?!气|上|过)|吐|出血|流血|拉肚子?|咳|肿|晕|恶心)(?![^，。？！]{0,2}不)/g;
@@ -34,7 +37,7 @@ const LASTS = /瘦|宽了|最近|老是|总是|个月|半年|多年|[几两三]�
 /** Looks a complaint up by how soon it needs help. `person` also holds what the profile says. */
 export function complaintOf(text: string, person: string) {
   const complaint = plainly(text.replace(NO_SIGN, '某').replace(BESIDE_THE_POINT, '，'));
-  const who = plainly(`${person}${SMALL_BABY.test(text) ? ' 小婴儿' : ''}`);
+  const who = plainly(`${person.replace(NOT_EXPECTING, '')}${SMALL_BABY.test(text) ? ' 小婴儿' : ''}`);
   const find = (signs: Sign[], told = complaint) => signIn(signs, told, who);
   const sent = (sign: Sign | undefined) => sign && `${sign.when}。${sign.says}${AT_ONCE}`;
   return {
