@@ -167,7 +167,7 @@ export const isPressing = (text: string, told: string, { notes }: Conditions) =>
 const DESPAIRS = /想死|不想活|活着|抑郁|崩溃|故意|自杀|天天哭|想哭|一直哭/;
 /** With one of these somebody with diabetes needs more than sugar, or mustn't be given any. */
 const NOT_SUGAR =
-  /胸|心口|不醒|不咽|咽不|话[^，]{0,3}不清|胡话|叫不|昏迷|抽搐|半边|一边|一侧|歪|喘|酮|苹果味|怪味|没打(?:胰岛素|针)|呼吸[^，]{0,3}深|吐|(?<![a-z])hi(?![a-z])|戒酒|黑便|柏油|血止|拿错|打错|打多|烧|寒战|(?<![\d.])(?:38|39|40)(?!\d)/i;
+  /(?:胸|心口)[^，。]{0,4}[疼痛闷压堵紧憋]|不醒|不咽|咽不|话[^，]{0,3}不清|胡话|叫不|昏迷|抽搐|半边|一边|一侧|歪|喘|酮|苹果味|怪味|没打(?:胰岛素|针)|呼吸[^，]{0,3}深|吐|(?<![a-z])hi(?![a-z])|戒酒|黑便|柏油|血止|拿错|打错|打多|烧|寒战|(?<![\d.])(?:38|39|40)(?!\d)/i;
 const LOWERS_SUGAR = /胰岛素|格列[齐美吡喹本]|美脲|瑞格列奈|那格列奈|降糖药/;
 /** Beside an alarming figure these can't wait for a surgery. */
 const SUFFERS =
