@@ -2,7 +2,7 @@ import type { Mention } from '../food/countedFoods';
 import { nameOfKind } from '../food/foodNames';
 import { COFFEE } from './foodsMeant';
 
-const MEAT = /^[猪牛羊鸡鸭鹅驴]肉$/;
+const MEAT = /^[猪牛羊鸡鸭鹅驴](?:肉|腩|排|腱|杂)$/;
 const MEAT_IN_DISH = /.[炒烧炖焖煮]([猪牛羊鸡鸭鹅驴]?肉)$/;
 
 /** "是羊肉的不是牛肉的" makes 羊肉面 of 牛肉面. */

@@ -56,8 +56,8 @@ export function trainingIn(text: string) {
       total = minutesIn(words) ?? total;
       words = words.replace(TIMES_SPENT, '');
     }
-    // "瑜伽40，拉伸10"
-    if (activity && !activity.perMinute && BARE.test(words)) words += '分钟';
+    // "瑜伽40，跳绳1500"
+    if (activity && BARE.test(words)) words += activity.perMinute ? '个' : '分钟';
     // "上了节私教课，练的普拉提，50分钟"
     if (before && activity && isLesson(before.words) && (!isMeasured(words) || /^[练上是]/.test(words)))
       before.activity = activity;
@@ -180,7 +180,7 @@ function clausesIn(text: string) {
     )
     .replace(/和|以及|加(?!速|起来)|\+/g, ',&')
 
-    .split(/[,。;、!?\n]|\s(?=一共|总共|合计)|然后|接着|完事|还有|外加|[又再]/);
+    .split(/[,。;、!?\n]|\s(?=一共|总共|合计)|然后|接着|完事|还有|外加|再|又(?![骑走跑]回)/);
   return clauses.flatMap((told) => {
     const clause = told.replace('&', '');
     const measure = MEASURED.exec(clause);
@@ -201,7 +201,7 @@ const MEASURED = new RegExp(
   `${NUMBER}[^\\d,]{0,2}(?:小时|钟头?|分钟?|min|刻钟|组|个|圈|公里|km|米|步|[x×*]\\s*\\d)`,
   'i',
 );
-const BARE = /^(?!.*(?:[坡速]度|阻力|心率|配速|平均|强度))[^\d]*[^\d.:](?:\d{2}|[二三四五六]?十五?)$/;
+const BARE = /^(?!.*(?:[坡速]度|阻力|心率|配速|平均|强度))[^\d]*[^\d.:](?:\d{2,4}|[二三四五六]?十五?)$/;
 
 const isMeasured = (words: string) => MEASURED.test(words);
 

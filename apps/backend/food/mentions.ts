@@ -242,7 +242,7 @@ const UNKNOWN_FOOD =
 /** "米饭没吃，哦不对，吃了半碗" */
 const RECALLED = /不对|[说写记搞弄]错|想起来|后来/;
 
-const FINISHED_LATER = /(?:后来|最后|结果|回头|又)[^没不]*[吃喝](?:完|光|掉)/;
+const FINISHED_LATER = /(?:后来|最后|结果|回头|又)[^没不P]*[吃喝](?:完|光|掉)/;
 
 const OTHERS_ARE_THEIRS = /^(?:另外|其他|其它|其余|别的|剩下)[^FL]*不是我/;
 
