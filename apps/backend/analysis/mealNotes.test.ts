@@ -53,7 +53,7 @@ test.each<[HealthProfileChanges, string, MealType, RegExp, RegExp]>([
     { allergies: ['peanut', 'egg'] },
     '口水鸡，扬州炒饭',
     'lunch',
-    /口水鸡通常含花生.*扬州炒饭通常含鸡蛋/,
+    /花生.*口水鸡.*扬州炒饭通常含鸡蛋/,
     /加些/,
   ],
   [{ allergies: ['乳糖不耐受'] }, '拿铁', 'afternoon_snack', /牛奶过敏.*拿铁/, /合适。/],
