@@ -1,6 +1,7 @@
 import { rolesIn } from '../food/roles';
 import { readCount } from '../server/countInWords';
 import { activityIn, type Activity, UNNAMED } from './activities';
+import { countIn, isMeasured, minutesIn, MEASURED, measuresOf, STEPS, TIMES_SPENT } from './trainingMeasures';
 
 /** An activity with all that is said of it. */
 export interface Part {
@@ -9,21 +10,7 @@ export interface Part {
   kilometres?: number;
 }
 
-const NUMBER = String.raw`(\d+(?:\.\d+)?|[半一二两三四五六七八九十百千万零]+)`;
-const after = (unit: string) => new RegExp(`${NUMBER}\\s*${unit}`, 'i');
-
-const TIME = after('(?:多|来|几)?个?多?(半)?(小时|钟头?|h|分钟|分(?!.{0,2}[组次])|min|刻钟|秒)(半)?');
-const TIMES_SPENT = new RegExp(TIME, 'gi');
-const MINUTES_IN: Record<string, number> = { 小时: 60, 钟头: 60, 钟: 60, h: 60, 刻钟: 15, 秒: 1 / 60 };
-const KILOMETRES = after('(?:公里|千米|km|k(?![a-z]))');
-const METRES = after('(?:米|m(?!in))');
-const STEPS = new RegExp(`步数\\D{0,3}(\\d+)|${NUMBER}([万千]?)多?步`);
-const TIMES = after('(?:个|下|次|层|楼)');
-const REPEATS = new RegExp(after('[个下]'), 'g');
-const ROUNDS = after('[组趟遍轮]');
 const ENERGY = /(?:消耗|燃烧)\D{0,4}(\d+)\s*(?:千卡|大卡|kcal|卡)/i;
-
-const MOST_MINUTES = 24 * 60;
 
 /** What somebody did, in the order of the text; and the time of all of it, where they tell that. */
 export function trainingIn(text: string) {
@@ -97,14 +84,7 @@ export function trainingIn(text: string) {
   }
   const unnamed = UNNAMED.find(({ words }) => words.test(waiting));
   if (!told.length && unnamed && isMeasured(waiting)) told.push({ activity: unnamed, words: waiting });
-  const parts = told.map(({ activity, words }): Part => {
-    const kilometres = kilometresIn(words);
-    const told = minutesIn(words, kilometres === undefined) ?? paceIn(words, kilometres);
-    const usual = kilometres && activity.kmPerHour && (kilometres / activity.kmPerHour) * 60;
-    // "骑了20公里，上坡推了十分钟": nobody is that fast.
-    const minutes = told && usual && usual > told * 4 ? told + usual : told;
-    return { activity, kilometres, minutes: withRests(text, words, minutes, activity) };
-  });
+  const parts = told.map(({ activity, words }): Part => ({ activity, ...measuresOf(activity, words, text) }));
   // "健身房一个半小时，有氧四十分钟，剩下的都在练腿"
   if (/剩下|其余/.test(text) && parts.length > 1) total ??= parts.shift()!.minutes;
   // "跑了40分钟，前20分钟慢跑，后20分钟快走"
@@ -116,18 +96,6 @@ export function trainingIn(text: string) {
 
 /** "骑共享单车回家，骑了二十分钟", "搬家，跑了七八趟" */
 const GOES_ON = /^[^跑走骑跳爬游打练]{0,8}[跑走骑跳爬游打练]了(?!.*(?:公里|km|[步操绳拳山泳球]))/i;
-
-/** "4组，组间休息1分钟": who trains in sets is training while they rest. */
-function withRests(text: string, words: string, told: number | undefined, activity: Activity) {
-  const minutes = told ?? repeatsIn(words, activity);
-  if (!minutes) return minutes;
-  const [, count, unit] =
-    /组(?:与组)?之?[间中][^\d一二两三半]{0,4}([\d一二两三四五六十半]+)(秒|分)/.exec(text) ?? [];
-  const rest = count ? readCount(count) / (unit === '秒' ? 60 : 1) : told ? 0 : USUAL_REST;
-  return minutes + rest * (setsIn(words).length - 1);
-}
-
-const USUAL_REST = 1;
 
 /** "普拉提，私教，50分钟": whose lesson it was is no other training. */
 const isLesson = (words: string) => /私教|团课|大课|小班/.test(words) && !isMeasured(words);
@@ -179,7 +147,6 @@ function clausesIn(text: string) {
       activityIn(all.slice(heading.length)) ? '' : heading,
     )
     .replace(/和|以及|加(?!速|起来)|\+/g, ',&')
-
     .split(/[,。;、!?\n]|\s(?=一共|总共|合计)|然后|接着|完事|还有|外加|再|又(?![骑走跑]回)/);
   return clauses.flatMap((told) => {
     const clause = told.replace('&', '');
@@ -197,13 +164,7 @@ function clausesIn(text: string) {
 const floorsBetween = (_: string, from: string, verb: string, to: string) =>
   `${verb}${Math.abs(readCount(to) - readCount(from))}层楼`;
 
-const MEASURED = new RegExp(
-  `${NUMBER}[^\\d,]{0,2}(?:小时|钟头?|分钟?|min|刻钟|组|个|圈|公里|km|米|步|[x×*]\\s*\\d)`,
-  'i',
-);
 const BARE = /^(?!.*(?:[坡速]度|阻力|心率|配速|平均|强度))[^\d]*[^\d.:](?:\d{2,4}|[二三四五六]?十五?)$/;
-
-const isMeasured = (words: string) => MEASURED.test(words);
 
 /** What is said of an activity and its times, read like what is said of a food and its amounts; nothing where it wasn't done. */
 function withoutRests(clause: string, activity?: Activity) {
@@ -217,134 +178,4 @@ function withoutRests(clause: string, activity?: Activity) {
   if (roles[slots.indexOf('F')] === 'not') return undefined;
   const isLeftOut = slots.flatMap((slot, at) => (slot === '#' ? [/not|beside/.test(roles[at]!)] : []));
   return times.reduce((all, time, index) => (isLeftOut[index] ? all.replace(time, '') : all), clause);
-}
-
-const countIn = (text: string, pattern: RegExp) => {
-  const count = pattern.exec(text)?.[1];
-  return count === undefined ? undefined : readCount(count);
-};
-
-/** People say so when they mean a while. */
-const WHILES: [words: RegExp, minutes: number][] = [
-  [/[一了][场节堂]/, 60],
-  [/一会儿?|一下子?$/, 10],
-  [/半天|一(?:个|整)?(?:上午|下午|晚上|早上)/, 120],
-  [/一(?:整)?天(?!.{0,3}[次回趟遍])/, 240],
-];
-
-function minutesIn(given: string, orAWhile = true) {
-  // A pace has minutes, too.
-  const text = given.replace(/配速\S*|每公里\S*|组间\S*/g, '');
-  const times = [...text.matchAll(TIMES_SPENT)].map(([, count = '', half, unit = '', more]) => {
-    const one = MINUTES_IN[unit.toLowerCase()] ?? 1;
-    return (readCount(count) + (half || more ? 0.5 : 0)) * one;
-  });
-  if (!times.length)
-    return clockTimesIn(text) ?? (orAWhile ? WHILES.find(([words]) => words.test(text))?.[1] : undefined);
-  const [first = 0, ...others] = times;
-  const rest = others.reduce((sum, time) => sum + time, 0);
-  // "三个小时，上山两小时下山一小时"
-  const minutes = others.length > 1 && first === rest ? first : first + rest;
-  // "两个视频，一个10分钟一个20分钟"
-  const rounds = /(一[个组场节遍次]).*\1/.test(text) ? 1 : roundsIn(text, minutes);
-  return Math.min(minutes * rounds, MOST_MINUTES);
-}
-
-/** "两遍，一遍12分钟", "单程15分钟，来回", "一分钟做了五组" */
-function roundsIn(text: string, minutes: number) {
-  const [, one] = /(?:分钟?|小时|秒)[一每]([组次遍圈节套趟场轮])/.exec(text) ?? [];
-  if (one) return countIn(text.replace(`一${one}`, ''), after(one)) ?? 1;
-  const times = countIn(text, /(?:分钟?|min|秒)\s*[x×*]\s*(\d+)/i);
-  if (times) return times;
-  const [, unit] =
-    /[每一]([段组次遍圈局节套趟个场轮盘回])(?!半)[^,\d]{0,3}[\d一二两三四五六七八九十半]+[多来几]?个?[分小秒]/.exec(
-      text,
-    ) ?? [];
-  if (unit)
-    return countIn(text.replace(`一${unit}`, ''), after(unit)) ?? (/来回|往返|早晚/.test(text) ? 2 : 1);
-  if (minutes <= 3) return countIn(text, ROUNDS) ?? 1;
-  return /各|单程/.test(text) ? 2 : 1;
-}
-
-const CLOCK = /(\d{1,2}|[一二两三四五六七八九十]{1,3})(?:点|:)(半|一刻|三刻|[\d一二三四五六七八九十]+)?/g;
-
-const QUARTERS: Record<string, number | undefined> = { 一刻: 15, 半: 30, 三刻: 45 };
-
-/** "从七点跳到八点半", "四点半开始，六点收摊" */
-function clockTimesIn(text: string) {
-  const times = [...text.matchAll(CLOCK)].map(([, hour = '', minute = '']) => {
-    const minutes = QUARTERS[minute] ?? (minute && readCount(minute.replace(/^0+(?=\d)/, '')));
-    return readCount(hour) * 60 + Number(minutes);
-  });
-  if (times.length < 2) return undefined;
-  const minutes = times.at(-1)! - times[0]!;
-  return minutes > 0 ? minutes : minutes + 12 * 60;
-}
-
-const LAPS = after('(?:多|来)?个?(来回|[圈趟组])');
-
-/** "一圈一公里", "400米一圈" */
-const ONE_LAP =
-  /[一每]个?(来回|[圈趟组])(?=[^\d,]{0,3}(?:[\d.]+|[一二两三四五六七八九十百半]+)多?(?:公里|千米|km|米))|(?<=(?:公里|千米|km|米)多?)[一每]个?(来回|[圈趟组])/i;
-
-/** "400米x8组", "五十米池，十个来回" */
-function lapsIn(text: string) {
-  const [, times, timesAhead] = /米\s*[x×*]\s*(\d+)|(\d+)\s*[x×*]\s*\d+\s*米/.exec(text) ?? [];
-  if (times ?? timesAhead) return Number(times ?? timesAhead);
-  const [one = '', before, behind] = ONE_LAP.exec(text) ?? [];
-  const others = text.replace(one, '');
-  const [, count = '1', lap] = LAPS.exec(others.replace(/^.*?米/, '')) ?? LAPS.exec(others) ?? [];
-  return readCount(count) * (lap === '来回' && (before ?? behind) !== lap ? 2 : 1);
-}
-
-function kilometresIn(text: string) {
-  const kilometres = countIn(text, KILOMETRES);
-  if (kilometres !== undefined)
-    return kilometres * (ONE_LAP.test(text) ? lapsIn(text) : /单程/.test(text) ? 2 : 1);
-  const metres = countIn(text, METRES) ?? (/操场|跑道/.test(text) && LAPS.test(text) ? 400 : undefined);
-  if (metres !== undefined)
-    return (
-      (metres * (metres <= 400 || ONE_LAP.test(text) || /米\s*[x×*]/.test(text) ? lapsIn(text) : 1)) / 1000
-    );
-  const [, counted, told, unit = ''] = STEPS.exec(text) ?? [];
-  const steps = Number(counted) || (told && readCount(told) * ({ 万: 10_000, 千: 1000 }[unit] ?? 1));
-  return steps ? steps * 0.00065 : undefined;
-}
-
-/** "5公里，配速6分30秒", "32公里，均速20" */
-function paceIn(text: string, kilometres?: number) {
-  const speed = countIn(text, /(?:均速|时速)\D{0,3}(\d+(?:\.\d+)?)/);
-  if (kilometres && speed) return (kilometres / speed) * 60;
-  const [, minutes, seconds = '0'] =
-    /(?:配速|每公里)\D{0,2}?([\d一二三四五六七八九十]+)(?:分|:|')?(\d+|半)?/.exec(text) ?? [];
-  return kilometres && minutes
-    ? kilometres * (readCount(minutes) + (seconds === '半' ? 0.5 : Number(seconds) / 60))
-    : undefined;
-}
-
-/** How often something was done in each set: "4×30", "每组20个，3组", "8个、8个、6个". */
-function setsIn(words: string) {
-  const [, one, other] = /(\d+)[个次组]?\s*[x×*]\s*(\d+)(?!\d*\s*[米m])/i.exec(words) ?? [];
-  if (one && other) {
-    const [sets = 1, times] = [Number(one), Number(other)].sort((a, b) => a - b);
-    return Array<number>(sets).fill(times!);
-  }
-  const counted = [...words.matchAll(REPEATS)].map(([, count = '']) => readCount(count));
-  const times = counted.length ? counted : [countIn(words, TIMES) ?? []].flat();
-  // "5个一组，做了6组", but "一百个，分五组"
-  const sets = countIn(words.replace(/[一每]组/g, ''), ROUNDS) ?? countIn(words, ROUNDS);
-  if (!sets) return times;
-  const [each = USUAL_TIMES] = times;
-  return Array<number>(sets).fill(/分[^组]{0,3}组/.test(words) ? each / sets : each);
-}
-
-const USUAL_TIMES = 12;
-
-function repeatsIn(words: string, { perMinute }: Activity) {
-  if (!perMinute) return undefined;
-  const sets = setsIn(words);
-  // "每次200个，跳了5次"
-  const turns = (/每次|[层楼]/.test(words) && countIn(words, after('次'))) || 1;
-  const minutes = (sets.reduce((sum, times) => sum + times, 0) * turns) / perMinute;
-  return sets.length ? Math.max(turns, sets.length, minutes) : undefined;
 }
