@@ -58,3 +58,6 @@ export const KINDS = new Map(
       return [kind, names.split(' ')] as const;
     }),
 );
+
+/** Of several kinds at once. */
+export const namesOf = (kinds: string) => kinds.split(' ').flatMap((kind) => KINDS.get(kind)!);
