@@ -130,10 +130,12 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   const conditions = conditionsOf(context, text.replace(ASKED_WHETHER, ''));
   const told = toldWith(text, conditions);
   const asksWhether = MAY_I.test(text) && !ASKS_WHAT.test(text);
-  const needsHelp = isPressing(text, told, conditions);
-  const isKnownPair = asksWhether && mayMeanMay(text, heard) && !needsHelp;
   const wanted = wantedIn(text);
   const theirs = asksWhether ? suitOf(wanted, conditions, toldWith(wanted, conditions)) : undefined;
+  // Who only thinks of swallowing a gall bladder needs a no, who has done so an ambulance.
+  const needsHelp =
+    isPressing(text, told, conditions) && !(theirs?.refusal && !HAPPENED.test(text.replace(NO_SIGN, '')));
+  const isKnownPair = asksWhether && mayMeanMay(text, heard) && !needsHelp;
   const suits = isKnownPair ? theirs : undefined;
   const isRuledOut =
     isKnownPair && dietFor(conditions).ruledOut(askedFoods(text).map(({ food }) => food.name)).length > 0;
@@ -142,16 +144,11 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   const asked = topic === 'source' ? text.replace(/不想吃药片?/, '') : text;
   const serious = seriousAnswer(asked, topic, conditions, told);
   // What was asked comes first and what to watch after it, unless somebody needs help today.
-  if (
-    theirs?.refusal &&
-    !needsHelp &&
-    !NEEDS_MORE_THAN_NO.includes(heard) &&
-    !allergyToMedicine(text, conditions)
-  ) {
-    const more =
-      FEELS_GRAVE.test(text) && serious !== SERIOUS_ANSWERS.urgent
-        ? serious
-        : heard === 'complaint' && IF_IT_LASTS;
+  const isOther = NEEDS_MORE_THAN_NO.includes(heard) || allergyToMedicine(text, conditions);
+  if (theirs?.refusal && !isOther) {
+    const [no] = theirs.refusal.split('。');
+    if (needsHelp && serious) return { text: `${serious}你问的：${no}。` };
+    const more = FEELS_GRAVE.test(text) ? serious : heard === 'complaint' && IF_IT_LASTS;
     return { text: `${theirs.refusal}${more || ''}` };
   }
   const mayEat = (food: string) => dietFor(conditions).allowsName([food]);
@@ -303,6 +300,10 @@ function reread(text: string, topic: Topic): Topic {
 /** Without any of these nobody complains of more than a food. */
 const OF_BODY =
   /[疼痛晕肿痒咳喘尿拉胀麻抖吐烧疹困累闷慌血便瘦睡]|没[劲力]|难受|不舒服|医生|化验|体检|指标|箭头|[高低]了|疙瘩|硬块|息肉|结节|毫米|摸到/;
+
+const HAPPENED = new RegExp(`${OF_BODY.source}|[吃喝吞喂咬抓嚼][了过完]|已经|褐色|粉色|分泌物|坠|见红|出水`);
+/** Medicines and dishes are named after them. */
+const NO_SIGN = /[退红]烧|烧烤|止[痛疼咳吐泻血]|[头牙]痛[粉片]|疼药|感冒药/g;
 
 /** "吃着阿莫西林，牛奶能喝吗" */
 const isOfFood = (text: string) => /[吃喝]/.test(text) && askedFoods(text).length > 0;

@@ -151,6 +151,21 @@ test.each([
   expect(text.replaceAll('蛋白质', '')).not.toMatch(without);
 });
 
+test('a remedy is refused before anything else is said of it, and only who needs help at once hears of that first', async () => {
+  const told = async (health_notes: string, question: string) => {
+    await me.updateHealthProfile({ health_notes });
+    return (await ask(question)).text;
+  };
+  expect(await told('胃溃疡，上个月出过血', '牙疼得睡不着，吃粒布洛芬行不行')).toMatch(/^不行/);
+  expect(await told('', '村里老人讲生吞鱼胆明目，我能吞一个不')).toMatch(/^千万别吞/);
+  expect(await told('怀孕6周', '有点褐色的分泌物，肚子坠坠的，益母草膏能喝吗')).toMatch(
+    /^现在就去产科.*不行/,
+  );
+  // Of what no rule knows nobody hears that it does no harm.
+  expect(await told('法布雷病', '能吃花生酱吗')).toMatch(/^先别急着吃/);
+  expect(await told('淋巴水肿', '能吃米饭吗')).toMatch(/^一小份可以.*我不清楚/);
+});
+
 test('what the scales said is told as it is', async () => {
   expect((await ask('这周我瘦了多少')).text).toMatch(/^还没有体重记录/);
   await me.saveBodyWeightRecord(60.6, addDays(TODAY, -6), 'a');

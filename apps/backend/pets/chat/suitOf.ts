@@ -82,9 +82,11 @@ export function suitOf(question: string, { has, notes, unknown, avoids }: Condit
   const whileIll = ASKS_HOW_TO_TAKE.test(question)
     ? undefined
     : (of(WHILE_ILL, wanted) ?? (wantsRemedy ? REMEDY_UNKNOWN : undefined));
-  // What helps others may harm whoever has something that no rule knows.
+  // What helps others may harm whoever has something of which no rule speaks.
+  const lasting = plainly(`${told.slice(question.length)} ${profile}`);
   const isKnown = (illness: string) => theirs.some(({ who }) => holds(plainly(illness), who[0]!));
-  const isRisky = wantsRemedy && !unknown.every(isKnown);
+  const isSilent = (table: SuitsOf) => holds(lasting, table.who[0]!) && !of([table], wanted);
+  const isRisky = wantsRemedy && (!unknown.every(isKnown) || theirs.some(isSilent));
   const named = harm ?? strictest([cautionAbout(told, CAUTIONS), of(theirs), isRisky ? whileIll : undefined]);
   const verdict = named ?? (isIll ? whileIll : undefined);
   return {
