@@ -22,6 +22,7 @@ export function ageTold(text: string, notes: string[]): string {
   const [, years] = /(\d+|十[一二]?|[一两二三四五六七八九半])(?:周?岁|岁半)/.exec(text) ?? [];
   if (!months && !years && noted) return ageTold(`宝宝${noted}`, []) || ageTold(text, []);
   const age = years ? numberOf(years) : months ? numberOf(months) / 12 : undefined;
+  if (age === undefined && /吐奶|溢奶|辅食/.test(text)) return '半岁到一岁';
   if (age === undefined) return FOR_CHILD.test(text) ? (SMALL.test(text) ? '一到三岁' : '四到十二岁') : '';
   if (age < 0.5) return '未满半岁';
   if (age < 1) return '半岁到一岁';

@@ -11,7 +11,7 @@ export function beforeAnaesthetic(person: string, asked: string) {
   const [operation] = person
     .split(' ')
     .filter((told) => ANAESTHETIC.test(told) && SOON.test(told) && !NOT_SOON.test(told));
-  if (!operation || !/[吃喝垫]|来[碗杯]/.test(asked) || /药/.test(asked)) return undefined;
+  if (!operation || !/[吃喝垫]|来[碗杯]/.test(asked) || /(?<!麻)药/.test(asked)) return undefined;
   const isTomorrow = /明[天早儿]/.test(operation) && /今[晚天儿]|晚饭|现在/.test(asked);
   return isTomorrow && !operation.includes('肠镜') ? EVENING_BEFORE : FASTING;
 }

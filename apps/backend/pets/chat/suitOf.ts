@@ -8,6 +8,7 @@ import { cautionAbout, plainly, type SuitsOf } from './facts/facts';
 import { KINDS, namesOf } from './facts/kinds';
 import { REMEDIES, REMEDY_UNKNOWN } from './facts/remedies';
 import { SUITS, WHILE_ILL } from './facts/suits';
+import { MEDICINE } from './medicineNames';
 import { ASKS_HOW_TO_TAKE, isRemedy, TAKES } from './remedyNamed';
 
 /** 2 is a yes, 1 only so much, 0 better not. */
@@ -77,7 +78,12 @@ export function suitOf(question: string, { has, notes, unknown, avoids }: Condit
   // "布洛芬能吃吗" isn't said by somebody who takes it.
   const isTold = ({ who }: SuitsOf) =>
     who[0]!.some((word) => person.includes(word) && !(isRemedy(word) && wanted.includes(word)));
-  const isIll = theirs.some(isTold) || unknown.length > 0 || has.has('medicine') || has.has('antibiotic');
+  const isIll =
+    theirs.some(isTold) ||
+    notes.some((note) => MEDICINE.test(note)) ||
+    unknown.length > 0 ||
+    has.has('medicine') ||
+    has.has('antibiotic');
   const harm = beforeAnaesthetic(person, asked) ?? of(REMEDIES.filter(isAbout), wanted);
   const whileIll = ASKS_HOW_TO_TAKE.test(question)
     ? undefined
