@@ -1,0 +1,337 @@
+import type { AnalysisResultItem } from '@velmora/client';
+import { isPieces, type ToldAmount, weighs, weightTold } from '../food/amounts';
+import { comesIn, type Mention } from '../food/countedFoods';
+import { foodNamed } from '../food/foodNames';
+import { gramsTold } from '../food/foodsInText';
+import { toldIn } from '../food/mentions';
+import { comparedWeight } from './comparisons';
+import { besideIt, eggWithout, withParts } from './dishParts';
+import {
+  foodIn,
+  isOnList,
+  placeOf,
+  placeOfKind,
+  placeOfWrongName,
+  placesCountedIn,
+  sortsTold,
+  withNames,
+} from './foodsMeant';
+import { renamed, reweighed, weightOf } from './knownItems';
+import { newName } from './newName';
+import { type Less, netWeights, partsLeftIn } from './partsLeft';
+import { itemOfFood } from './resultItem';
+import type { MealSubmission } from './submission';
+
+/**
+ * Follows what somebody says of a meal's foods, step by step. A place is that of a food on the list before anything
+ * was changed.
+ */
+export class FoodCorrection {
+  private readonly text: string;
+  private readonly told: ReturnType<typeof toldIn>;
+  /** Of each food that is spoken of; -1 where it isn't on the list. */
+  private readonly places: number[];
+  private readonly after: (AnalysisResultItem | undefined)[];
+  private readonly amounts = new Map<number, ToldAmount[]>();
+  private readonly replaced = new Set<number>();
+  /** Broth, bones and the like. */
+  private readonly left: Map<number, Less>;
+
+  constructor(
+    private readonly items: AnalysisResultItem[],
+    private readonly words: string,
+    private readonly submission: MealSubmission,
+  ) {
+    this.after = [...items];
+    const { text, left } = partsLeftIn(withNames(netWeights(words, items), items), items);
+    this.left = left;
+    this.text = text;
+    this.told = toldIn(this.text, (name) => isOnList(items, name, this.text));
+    // Without the 酸菜 there is still a 酸菜鱼.
+    this.places = this.told.mentions.map(({ name, role }) => placeOf(items, name, role !== 'not'));
+  }
+
+  foods() {
+    if (!this.compareWeights() && !this.weighTogether()) {
+      this.compareFoods();
+      this.tellParts();
+      this.tellPartsHad();
+      this.rename();
+      this.told.mentions.forEach((mention, index) => this.follow(mention, this.places[index]!));
+      this.keepOnlyWhatWasHad();
+      this.shareOut();
+      this.weigh();
+      this.leaveParts();
+    }
+    return this.after.filter((item) => item !== undefined);
+  }
+
+  private compareWeights() {
+    const named = new Set(this.places.filter((place) => place >= 0));
+    const isSwapped = SWAPPED.test(this.words);
+    const [first = -1, second = -1] = isSwapped && !named.size && this.items.length === 2 ? [0, 1] : named;
+    if (first < 0 || second < 0 || !(isSwapped || AS_HEAVY.test(this.words))) return false;
+    // "写反了，米饭150，茄子250"
+    if (this.told.mentions.filter(({ amounts }) => amounts.some(weighs)).length > 1) return false;
+    const [one, other] = [this.items[first]!, this.items[second]!];
+    this.after[first] = reweighed(one, weightOf(other));
+    if (isSwapped) this.after[second] = reweighed(other, weightOf(one));
+    return true;
+  }
+
+  /** "两样加一起也就150克" */
+  private weighTogether() {
+    const [weight, ...others] = this.told.amounts.filter(weighs);
+    const before = this.items.reduce((sum, item) => sum + weightOf(item), 0);
+    if (!weight || others.length || this.told.mentions.length || !before || !TOGETHER.test(this.words))
+      return false;
+    const share = weightTold(weight)! / before;
+    this.items.forEach((item, place) => (this.after[place] = reweighed(item, weightOf(item) * share)));
+    return true;
+  }
+
+  /** "豆腐是米饭的一半" says nothing else of either. */
+  private compareFoods() {
+    const { mentions } = this.told;
+    mentions.forEach((mention, index) => {
+      const [place = -1, otherPlace = -1] = this.places.slice(index);
+      const other = mentions[index + 1];
+      if (place < 0 || otherPlace < 0 || place === otherPlace || other?.clause !== mention.clause) return;
+      const amounts = [...mention.amounts, ...other.amounts];
+      const grams = comparedWeight(mention.said, amounts, this.items[place]!, this.items[otherPlace]!);
+      if (grams === undefined) return;
+      this.after[place] = reweighed(this.items[place]!, grams);
+      for (const compared of [mention, other]) Object.assign(compared, { role: 'beside', amounts: [] });
+    });
+  }
+
+  /** Of 鸡腿饭: "饭剩了一半，鸡腿吃完了" */
+  private tellParts() {
+    const { mentions } = this.told;
+    for (const [place, item] of this.items.entries()) {
+      const isPart = ({ name }: Mention, index: number) =>
+        this.places[index] === place
+          ? item.name !== name && item.name!.includes(name)
+          : this.places[index]! < 0 &&
+            this.items.length === 1 &&
+            IN_A_BOX.test(item.name!) &&
+            /^[米白]?饭$|菜$|肉$/.test(name);
+      const parts = mentions.filter(isPart);
+      if (new Set(parts.map(({ name }) => name)).size < 2) continue;
+      const had = parts.filter(({ role }) => role !== 'not');
+      const isCounted = had.length > 1 && parts.some(({ amounts }) => amounts.some(({ unit }) => unit));
+      if (isCounted || !parts.every(({ role }) => /had|not/.test(role))) continue;
+      this.after[place] = withParts(item, parts, this.submission);
+      for (const part of parts) Object.assign(part, { role: 'beside', amounts: [] });
+    }
+  }
+
+  /** "汉堡只吃了肉饼，面包没吃" */
+  private tellPartsHad() {
+    const { mentions } = this.told;
+    mentions.forEach((mention, index) => {
+      const place = this.places[index]!;
+      const parts = mentions.filter(
+        ({ clause, amounts }, at) => clause === mention.clause && this.places[at]! < 0 && !amounts.length,
+      );
+      if (place < 0 || !parts.length || !ONLY_PARTS.test(mention.said)) return;
+      this.after[place] = reweighed(this.items[place]!, weightOf(this.items[place]!) / 2);
+      for (const part of parts) part.role = 'beside';
+    });
+  }
+
+  private rename() {
+    const { items, places, after, submission } = this;
+    const { mentions } = this.told;
+    for (const mention of mentions) {
+      const place = mention.role === 'had' ? placeOfKind(items, mention) : -1;
+      if (place >= 0 && !places.includes(place)) mention.role = 'instead';
+    }
+    const sorts = sortsTold(items, this.text);
+    for (const [place, name] of sorts) after[place] = renamed(items[place]!, name, submission);
+    // "牛奶全脂换成脱脂" takes no milk away.
+    for (const [index, mention] of mentions.entries())
+      if (sorts.has(places[index]!) && mention.said.includes('换')) mention.role = 'had';
+    // "是番茄鸡块" names no 鸡块 beside it.
+    for (const [index, mention] of mentions.entries())
+      if (places[index]! < 0 && [...sorts.values()].some((name) => name.includes(mention.name)))
+        mention.role = 'beside';
+    mentions.forEach((mention, index) => {
+      if (mention.role !== 'instead' && mention.role !== 'kind') return;
+      if ([...sorts.values()].some((name) => name.includes(mention.name))) return;
+      const place = placeOfWrongName(items, mentions, places, index);
+      if (place < 0) mention.role = 'had';
+      else if (!sorts.has(place)) this.replace(place, mention);
+    });
+  }
+
+  private replace(place: number, mention: Mention) {
+    this.replaced.add(place);
+    const name = newName(this.items[place]!.name!, mention, this.told.mentions);
+    // Nobody knows a sandwich by what is in it.
+    if (!name) return;
+    const item = renamed(this.items[place]!, name, this.submission);
+    const { amounts } = mention;
+    // "就吃了碗雪菜面" is the bowl that was seen.
+    const isSeen = amounts.every(({ count, unit = '' }) => count === 1 && '碗盘份杯'.includes(unit));
+    const isWeighed = !isSeen && amounts.some(({ unit }) => unit);
+    this.after[place] = isWeighed ? reweighed(item, gramsTold(mention)) : item;
+    if (!isWeighed) this.tell(place, amounts);
+  }
+
+  /** Does what is said of a food that keeps its name. */
+  private follow(mention: Mention, place: number) {
+    const { role, name, amounts } = mention;
+    if (/instead|kind|beside/.test(role) || this.replaced.has(place)) return;
+    // "蛋白吃了，蛋黄扔了" tells one thing twice.
+    const isRestOfEgg =
+      eggWithout(name) && this.told.mentions.some((other) => other.role === 'not' && eggWithout(other.name));
+    if (role === 'not') this.takeAway(mention, place);
+    else if (isRestOfEgg) return;
+    // "多加了一份牛肉" to the noodles is no heavier bowl.
+    else if (place >= 0 && (isCalled(this.items[place]!, name) || !isAdded(mention)))
+      this.tell(place, ofDish(this.items[place]!, mention));
+    else if (isMeantToCount(mention)) {
+      const added = { ...mention, grams: gramsTold(mention), isCounted: amounts.length > 0 };
+      this.after.push(itemOfFood(added, this.submission));
+    }
+  }
+
+  private takeAway(mention: Mention, place: number) {
+    const { items, after, submission } = this;
+    const { name, food, amounts } = mention;
+    // "咖啡不是黑咖啡，加了奶和糖"
+    if (/^L[^FL]*不是L/.test(mention.said) && /[加放]了/.test(this.words)) return;
+    const restOfEgg = eggWithout(name);
+    const egg = restOfEgg ? placeOf(items, '鸡蛋') : -1;
+    const partHad = besideIt(items[place]?.name, name);
+    // "里面的鸡肉给猫吃了" leaves the 糯米鸡.
+    if (place >= 0 && /^里[面头边]?的?[FL]/.test(mention.said) && items[place]!.name !== name) return;
+    if (restOfEgg && egg >= 0) after[egg] = restOfEgg(items[egg]!, submission);
+    else if (partHad) {
+      after[place] = reweighed(renamed(items[place]!, partHad, submission), weightOf(items[place]!) / 2);
+    } else if (place >= 0 && isTakenInPart(mention, items[place]!)) this.tell(place, amounts);
+    else if (amounts.some(weighs)) {
+      // "冰花没吃，扣四十克", "挑出来五十克芒果"
+      const isIn = (item: AnalysisResultItem) =>
+        foodIn(item.name)?.ingredients?.some((part) => part.food === food);
+      this.tell(place >= 0 ? place : items.findIndex(isIn), amounts);
+    } else if (place >= 0) after[place] = undefined;
+    else {
+      // "三明治里的火腿喂猫了" leaves a 三明治 of the 火腿三明治, but a 酸菜鱼 is none without its 酸菜.
+      const dish = items.findIndex((item) => item.name?.includes(name));
+      const rest = items[dish]?.name?.replace(name, '') ?? '';
+      if (this.replaced.has(dish)) return;
+      if (rest.length > 1 && foodNamed(rest)) after[dish] = renamed(items[dish]!, rest, submission);
+    }
+  }
+
+  private keepOnlyWhatWasHad() {
+    const had = this.told.only.map(({ name }) => placeOf(this.items, name));
+    if (had.every((place) => place < 0)) return;
+    this.items.forEach((_, place) => had.includes(place) || (this.after[place] = undefined));
+  }
+
+  /** Amounts that go with no food: "都只吃了一半", "两个人吃的", "一共15个，我吃了10个" */
+  private shareOut() {
+    const { items } = this;
+    const { amounts } = this.told;
+    // "我吃了七成"
+    const isShare =
+      !this.told.mentions.length &&
+      amounts.some(({ unit }) => !unit) &&
+      amounts.every(({ unit, role }) => (unit ? unit === '人份' : role !== 'beside'));
+    const isOfAll =
+      items.length === 1 || isShare || OF_ALL.test(this.words) || amounts.some(({ each }) => each);
+    for (const place of isOfAll ? items.keys() : placesCountedIn(items, amounts)) {
+      const food = foodIn(items[place]!.name);
+      if (!food || this.amounts.get(place)?.some(weighs)) continue;
+      const suits = (amount: ToldAmount) =>
+        /^份?$/.test(amount.unit ?? '') || weighs(amount) || comesIn(amount.unit!, food);
+      this.tell(place, items.length === 1 ? amounts : amounts.filter(suits));
+    }
+  }
+
+  private tell(place: number, amounts: ToldAmount[]) {
+    this.amounts.set(place, [...(this.amounts.get(place) ?? []), ...amounts]);
+  }
+
+  private weigh() {
+    for (const [place, amounts] of this.amounts) {
+      const item = this.after[place];
+      const food = foodIn(item?.name);
+      if (!item || !food || !amounts.length) continue;
+      // "分了我妹一小半，差不多去掉60克" takes it off once.
+      const isLess = ({ role }: ToldAmount) => role === 'not';
+      const isWeighed = amounts.some((amount) => isLess(amount) && weighs(amount));
+      const told = amounts.filter((amount) => !isWeighed || !isLess(amount) || weighs(amount));
+      // Two eggs are two eggs, also when they are fried.
+      const before = foodIn(this.items[place]?.name);
+      const isCounted = told.some(({ unit = '' }) => before && comesIn(unit, before) && !comesIn(unit, food));
+      const grams = gramsTold({ food: isCounted ? before! : food, amounts: told }, weightOf(item));
+      // "饼干是零份"
+      this.after[place] = grams ? reweighed(item, grams) : undefined;
+    }
+  }
+
+  private leaveParts() {
+    for (const [place, { grams, share, isInWeight, isShell }] of this.left) {
+      const item = this.after[place];
+      // "汤没喝，算300克吧"
+      const told = this.amounts.get(place) ?? [];
+      if (!item || (!grams && !isInWeight && (isShell ? told.length : told.some(isHad)))) continue;
+      const rest = weightOf(item) * (1 - share) - grams;
+      if (rest > 0) this.after[place] = reweighed(item, rest);
+    }
+  }
+}
+
+const isHad = (amount: ToldAmount) => weighs(amount) && amount.role !== 'not';
+
+const OF_ALL = /[都全]|整体|所有|每样|统统/;
+
+/** "米饭和豆腐的重量写反了" */
+const SWAPPED = /(?:[搞写弄记量数]|重量|克数)都?反了|颠倒|对调|互换/;
+
+/** "牛腩没那么多，跟饭一样重" */
+const AS_HEAVY = /一样[多重]|差不多[多重]/;
+
+const TOGETHER = /[加合]在?一(?:起|块)|加起来|[总一]共|合计/;
+
+const ONLY_PARTS = /^L只[吃喝]了?F/;
+
+const IN_A_BOX = /[盒份便套盖快]饭$|便当$|套餐$/;
+
+const isCalled = (item: AnalysisResultItem, name: string) =>
+  foodIn(item.name) === foodIn(name) || item.name!.endsWith(name);
+
+/** "油太大" complains, "加了辣油" tells something. */
+const isMeantToCount = ({ food, amounts, said, isAlone }: Mention) =>
+  amounts.length > 0 ||
+  isAlone ||
+  !/other|beverage/.test(food.group) ||
+  /[加放淋蘸抹配还有换喝拌点送漏少又]/.test(said);
+
+/** "老婆吃了一半红烧肉", "一个包子给我妈了": the rest was had. */
+function isTakenInPart({ food, amounts }: Mention, item: AnalysisResultItem) {
+  const before = weightOf(item);
+  const taken = amounts.flatMap((amount): ToldAmount[] =>
+    amount.role === 'not' ? [{ ...amount, role: 'had' }] : [],
+  );
+  // "两个蛋，一个没吃"
+  const isOfMore = amounts.some(({ role, count }) => role !== 'not' && count > (taken[0]?.count ?? count));
+  if (isOfMore) return true;
+  return taken.length > 0 && gramsTold({ food, amounts: taken }, before) < before * 0.9;
+}
+
+/** "炒蛋用了三个鸡蛋"; "牛肉就三片" says little of a 牛肉面. */
+const ofDish = ({ name = '' }: AnalysisResultItem, { food, name: part, amounts }: Mention) =>
+  amounts
+    .filter((amount) => !isPieces(amount) || name.endsWith(part) || foodIn(name)?.course !== 'bowl')
+    .map((amount) =>
+      /^.蛋$/.test(name) && amount.unit && !comesIn(amount.unit, foodIn(name)!) && comesIn(amount.unit, food)
+        ? { ...amount, count: gramsTold({ food, amounts: [amount] }), unit: '克' }
+        : amount,
+    );
+
+const isAdded = ({ amounts }: Mention) => amounts.some(({ role }) => role === 'more');
