@@ -306,10 +306,11 @@ const isCalled = (item: AnalysisResultItem, name: string) =>
   foodIn(item.name) === foodIn(name) || item.name!.endsWith(name);
 
 /** "油太大" complains, "加了辣油" tells something. */
-const isMeantToCount = ({ food, amounts, said, isAlone }: Mention) =>
+const isMeantToCount = ({ name, food, amounts, said, isAlone }: Mention) =>
   amounts.length > 0 ||
   isAlone ||
-  !/other|beverage/.test(food.group) ||
+  // "直接吃菜" means what is on the list.
+  (name !== '菜' && !/other|beverage/.test(food.group)) ||
   /[加放淋蘸抹配还有换喝拌点送漏少又]/.test(said);
 
 /** "老婆吃了一半红烧肉", "一个包子给我妈了": the rest was had. */

@@ -10,6 +10,8 @@ export function newName(before: string, { name, role, said }: Mention, mentions:
   const wrong = mentions.find(({ role, name }) => role === 'not' && name !== before && before.includes(name));
   // "虾仁炒蛋里没虾仁，就是炒蛋"
   if (wrong && before.endsWith(name)) return name;
+  // "水煮鱼啦，不是肉片"
+  if (wrong && name.startsWith(before.slice(0, before.indexOf(wrong.name)) || '-')) return name;
   if (wrong && !name.endsWith(before.at(-1)!)) return before.replace(wrong.name, name);
   // "拿铁换燕麦奶了"
   if (COFFEE.test(before) && name.endsWith('奶')) return nameOfKind(before, name.replace('奶', '')) ?? before;

@@ -84,6 +84,9 @@ export function trainingIn(text: string) {
   }
   const unnamed = UNNAMED.find(({ words }) => words.test(waiting));
   if (!told.length && unnamed && isMeasured(waiting)) told.push({ activity: unnamed, words: waiting });
+  // "俯卧撑、仰卧起坐、深蹲各50个"
+  const [, each = ''] = /各做?了?([\d一二两三四五六七八九十百]+[个下组])/.exec(text) ?? [];
+  for (const part of told) if (!isMeasured(part.words)) part.words += each;
   const parts = told.map(({ activity, words }): Part => ({ activity, ...measuresOf(activity, words, text) }));
   // "健身房一个半小时，有氧四十分钟，剩下的都在练腿"
   if (/剩下|其余/.test(text) && parts.length > 1) total ??= parts.shift()!.minutes;

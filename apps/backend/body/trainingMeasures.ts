@@ -5,7 +5,7 @@ import type { Activity } from './activities';
  * How long, how far and how often somebody trained, as far as the words about one activity tell it.
  */
 
-const NUMBER = String.raw`(\d+(?:\.\d+)?|[半一二两三四五六七八九十百千万零]+)`;
+const NUMBER = String.raw`(\d+(?:\.\d+)?|[半一二两三四五六七八九十百千万零]+(?:点[一二三四五六七八九]+(?=公里|千米))?)`;
 const after = (unit: string) => new RegExp(`${NUMBER}\\s*${unit}`, 'i');
 
 const TIME = after('(?:多|来|几)?个?多?(半)?(小时|钟头?|h|分钟|分(?!.{0,2}[组次])|min|刻钟|秒)(半)?');
@@ -112,7 +112,7 @@ const LAPS = after('(?:多|来)?个?(来回|[圈趟组])');
 
 /** "一圈一公里", "400米一圈" */
 const ONE_LAP =
-  /[一每]个?(来回|[圈趟组])(?=[^\d,]{0,3}(?:[\d.]+|[一二两三四五六七八九十百半]+)多?(?:公里|千米|km|米))|(?<=(?:公里|千米|km|米)多?)[一每]个?(来回|[圈趟组])/i;
+  /[一每]个?(来回|[圈趟组])(?=[^\d,]{0,3}(?:[\d.]+|[一二两三四五六七八九十百半点]+)多?(?:公里|千米|km|米))|(?<=(?:公里|千米|km|米)多?)[一每]个?(来回|[圈趟组])/i;
 
 /** "400米x8组", "五十米池，十个来回" */
 function lapsIn(text: string) {

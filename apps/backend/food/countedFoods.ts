@@ -61,7 +61,7 @@ const partAdded = ({ course, group, ingredients, portion }: Food) =>
   group === 'dairy' ? 0.15 : course === 'bowl' ? 0.5 : !ingredients && portion.label.endsWith('份') ? 0.5 : 1;
 
 function slotsIn({ pieces, said, index: clause }: Clause) {
-  const isAlone = /^[FL]#*$/.test(said);
+  const isAlone = /^[FL]#*[啊啦呀哦吧]?$/.test(said);
   const slots: Slot[] = [];
   let distance = Distance.Far;
   let words = '';

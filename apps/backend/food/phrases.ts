@@ -30,8 +30,8 @@ export function shortNamesIn(text: string) {
     const isWord =
       segment.length === 1 ||
       /^(?:[剩冷热干碗杯盘份口]|隔夜).$/.test(segment) ||
-      // "开车没喝酒"
-      (/^[吃喝].$/.test(segment) && /[没不]$/.test(text.slice(0, index)));
+      // "开车没喝酒", "没盛饭"
+      (/^[吃喝盛打].$/.test(segment) && /[没不]$/.test(text.slice(0, index)));
     // "油炸", "蒜香", "椒盐", "太油"
     const isCooked =
       (/[水油糖醋]/.test(text[at]!) && COOKED.includes(text[at + 1] ?? '-')) ||
