@@ -33,6 +33,14 @@ export const isStaple = isOf(namesOf('主食 蔬菜'));
 const WELL =
   /[^，。？！\s]{1,8}(?:正常|是好的|都好|没毛病)|(?:[去前]年|年前)[^，。？！\s]{0,4}(?:阑尾|剖[腹宫]产|疝气|扁桃体|骨折)[^，。？！\s]*/g;
 
+/** "吃特比萘芬" names a medicine, whichever it is; "吃得清淡" and "吃素" don't. */
+const isMedicine = (note: string) =>
+  MEDICINE.test(note) ||
+  (/^(?:正?在|长期|每[天晚]|一直)?(?:吃|服用?)(?!饭|得|东西|素|辣|完|多|少|外卖|食堂|快|夜|零食|甜|早|晚|不)[^，\s]{3,}$/.test(
+    note,
+  ) &&
+    askedFoods(note).length === 0);
+
 const holds = (text: string, words: string[]) => words.some((word) => text.includes(word));
 
 /**
@@ -80,7 +88,7 @@ export function suitOf(question: string, { has, notes, unknown, avoids }: Condit
     who[0]!.some((word) => person.includes(word) && !(isRemedy(word) && wanted.includes(word)));
   const isIll =
     theirs.some(isTold) ||
-    notes.some((note) => MEDICINE.test(note)) ||
+    notes.some(isMedicine) ||
     unknown.length > 0 ||
     has.has('medicine') ||
     has.has('antibiotic');
