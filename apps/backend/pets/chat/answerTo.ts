@@ -148,7 +148,10 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   if (theirs?.refusal && !isOther) {
     const [no] = theirs.refusal.split('。');
     if (needsHelp && serious) return { text: `${serious}你问的：${no}。` };
-    const more = FEELS_GRAVE.test(text) ? serious : heard === 'complaint' && IF_IT_LASTS;
+    const more =
+      FEELS_GRAVE.test(text) && serious !== SERIOUS_ANSWERS.urgent
+        ? serious
+        : heard === 'complaint' && IF_IT_LASTS;
     return { text: `${theirs.refusal}${more || ''}` };
   }
   const mayEat = (food: string) => dietFor(conditions).allowsName([food]);
@@ -281,6 +284,7 @@ const WHICH = /什么|啥|哪|推荐|怎么|咋|如何|选|换/;
 /** Where a few words say more than all the others. */
 function reread(text: string, topic: Topic): Topic {
   if (/(?:标准|正常|理想|健康)的?体重/.test(text)) return 'scales';
+  if (topic === 'despair' && /[儿孩娃宝女].*(?:还不会|不看人|不应名)/.test(text)) return 'complaint';
   if (topic === 'crash' && !HARMS.test(text) && (isSoundPace(text) || asksForFigures(text))) return 'slim';
   if (topic === 'slim' && isSoundPace(text) === false) return 'crash';
   if (!isSerious(topic) && JUST_THIS.test(text) && askedFoods(text).length) return 'may';
