@@ -310,8 +310,7 @@ const isMeantToCount = ({ name, food, amounts, said, isAlone }: Mention) =>
   amounts.length > 0 ||
   isAlone ||
   // "直接吃菜" means what is on the list.
-  (name !== '菜' && !/other|beverage/.test(food.group)) ||
-  /[加放淋蘸抹配还有换喝拌点送漏少又]/.test(said);
+  (name !== '菜' && (!/other|beverage/.test(food.group) || /[加放淋蘸抹配还有换喝拌点送漏少又]/.test(said)));
 
 /** "老婆吃了一半红烧肉", "一个包子给我妈了": the rest was had. */
 function isTakenInPart({ food, amounts }: Mention, item: AnalysisResultItem) {

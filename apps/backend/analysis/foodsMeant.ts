@@ -74,11 +74,13 @@ export function withNames(words: string, items: AnalysisResultItem[]) {
     );
   }
   for (const name of names) {
-    // "香锅" is the 麻辣香锅.
+    // "香锅" is the 麻辣香锅, but "西兰花" no 兰花.
     const short = name.slice(-2);
     const isOnly = names.every((other) => other === name || !other.includes(short));
     if (name.length > 2 && isOnly && !text.includes(name) && !foodNamed(short))
-      text = text.replaceAll(short, name);
+      text = text.replaceAll(short, (_, at: number, all: string) =>
+        [1, 2].some((more) => foodNamed(all.slice(Math.max(0, at - more), at + 2))) ? short : name,
+      );
     const end = name.at(-1)!;
     if (name.length < 2 || text.includes(name) || foodNamed(end)) continue;
     text = text.replace(
@@ -89,7 +91,7 @@ export function withNames(words: string, items: AnalysisResultItem[]) {
   return text;
 }
 
-const SHARED = /(?:菜|水果)[^,，。]{0,3}(?:都|全)|[各每]|(?:一起|分着?|合|[人口])吃的菜/;
+const SHARED = /(?:菜|水果)[^,，。]{0,3}(?:都|全)|[各每]|(?:一起|分着?|合|[人口])吃的菜|只吃了?菜(?![和跟])/;
 
 /** "糙米饭" isn't, where there is 米饭; 西红柿 is, where there is 番茄. */
 export function isOnList(items: AnalysisResultItem[], name: string, text: string) {

@@ -58,6 +58,7 @@ const PLAINER: [said: RegExp, plainer: string | ((...found: string[]) => string)
     /一半(?:(?![吃喝给剩倒留扔])\p{Script=Han}){1,4}一半(?:(?![吃喝给剩倒留扔])\p{Script=Han}){1,4}(?=[,，。\s]|$)/gu,
     '',
   ],
+  [/[，,]?有一半是\p{Script=Han}{1,4}(?=[,，。\s]|$)/gu, ''],
   // The water in which they were cooked
   [/饺子汤[^,，。]*/g, ''],
   [/续杯了?(?:一次)?/g, '续了一杯'],
