@@ -13,7 +13,8 @@ const numeral = (text: string): number =>
 /** "娃十个月" is a time of life as an illness is. Parents also note it of themselves: "宝宝10个月". */
 export function ageTold(text: string, notes: string[]): string {
   const noted = notes.find((note) => CHILD.test(note) && /[月岁]/.test(note) && !OF_MOTHER.test(note));
-  if (!CHILD.test(text) || OF_MOTHER.test(text)) return '';
+  const isOfChild = CHILD.test(text) || (noted !== undefined && /[给喂][他她]/.test(text));
+  if (!isOfChild || OF_MOTHER.test(text)) return '';
   if (/高[一二三]|初[一二三]|[高初]中/.test(text)) return '中学生';
   const [, months] =
     /(?<!怀?孕|产后|生完|生了|术后|[吃用喝]了?)(\d+|十[一二]?|[一两二三四五六七八九])个?多?半?(?:月(?!子)|月龄)/.exec(
