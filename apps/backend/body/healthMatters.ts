@@ -134,7 +134,7 @@ const MATTERS = {
   expecting: {
     because: '在孕期',
     words:
-      /(?<![备避不未没]|准备怀)孕(?![前酮])|怀(?:了|着)?(?:宝宝|二胎|双胞?胎)|怀上|妊娠|准妈妈|预产期|胎动|肚子里/,
+      /(?<![备避不未没]|准备怀)孕(?![前酮])|怀(?:了|着)?(?:宝宝|二胎|双胞?胎)|怀上|妊娠|准妈妈|预产期|胎动|(?<!虫子?在)肚子里/,
     avoids: ['raw', 'drinks'],
     // Only liver holds so much that it harms a child.
     limits: { vitaminARaeMcg: 3000 },

@@ -29,6 +29,7 @@ import {
   gaining,
   kitchen,
   knownOf,
+  nearestFact,
   myth,
   needs,
   orderOut,
@@ -156,7 +157,7 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   }
   const mayEat = (food: string) => dietFor(conditions).allowsName([food]);
   if (serious === SERIOUS_ANSWERS.crash) {
-    const notNow = factAbout(told, NOT_NOW);
+    const notNow = factAbout(told.replace(NOT_ILL, ''), NOT_NOW);
     if (notNow) return { text: `不建议这样减。${withFoods(notNow, mayEat)}${UNWELL}` };
     const tooLittle = conditions.mayLoseWeight && tooLittleEnergy(context, text);
     if (tooLittle) return { text: `${tooLittle}${UNWELL}` };
@@ -168,7 +169,7 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   const tooLight = tooLightFor(healthProfile(context), text);
   if (tooLight) return { text: tooLight };
   if (wantsLess(text, topic) && !conditions.mayLoseWeight) {
-    const notNow = factAbout(told, NOT_NOW);
+    const notNow = factAbout(told.replace(NOT_ILL, ''), NOT_NOW);
     return { text: notNow ? `不建议现在减。${withFoods(notNow, mayEat)}` : NOT_LESS };
   }
   const reading = readDays(context, question, conditions);
@@ -177,7 +178,11 @@ export function answerTo(context: PersonalContext, question: Question): Said {
     return heard === 'complaint' ? { text: `${said.text}${IF_IT_LASTS}` } : said;
   }
   const chosen =
-    MAY_BE_SPECIAL.includes(topic) && (choice(reading) ?? fromPantry(reading) ?? knownOf(reading));
+    MAY_BE_SPECIAL.includes(topic) &&
+    (choice(reading) ??
+      fromPantry(reading) ??
+      knownOf(reading) ??
+      (OF_DIARY.includes(topic) && !TELLS_OF_DAYS.test(text) ? nearestFact(reading) : undefined));
   if (chosen) return withCare(chosen, topic, reading);
   // Who names a meal wants that one, not a diet.
   const diet =
@@ -197,6 +202,13 @@ export function answerTo(context: PersonalContext, question: Question): Said {
 const NEEDS_MORE_THAN_NO: Topic[] = ['despair', 'eating', 'lowsugar'];
 const FEELS_GRAVE =
   /胸[口闷痛疼]|心口|喘不|憋气|晕倒|昏|叫不醒|抽搐|黑便|[吐便咳呕尿]血|出血|[嘴舌].{0,3}麻|说话不|发肿|肿了|迷糊|剧痛|没尿/;
+
+/** "我没有糖尿病，但是听说二甲双胍能瘦" */
+const NOT_ILL = /没有?(?:得|患)?糖尿病/g;
+
+/** These read the diary, which knows nothing of how to give up cola. */
+const OF_DIARY: Topic[] = ['hunger', 'training', 'trainingEve', 'week', 'balance'];
+const TELLS_OF_DAYS = /最近|这[周几]|近来|总[是在]?|老[是饿]|记录|规律|今天|昨|平时|我吃得|状态|饿/;
 
 /** Special questions sound like many things: "生吃好还是炒了好" like cooking. */
 const MAY_BE_SPECIAL: Topic[] = [
@@ -290,6 +302,10 @@ function reread(text: string, topic: Topic): Topic {
   if (!isSerious(topic) && JUST_THIS.test(text) && askedFoods(text).length) return 'may';
   if (topic === 'pick' && /1[68] ?[+加:：] ?[68]|168|十六加八|轻断食/.test(text)) return 'slim';
   if (topic === 'may' && WANTS_IDEA.test(text) && !MAY_I.test(text)) return 'pick';
+  if (topic === 'may' && /低卡|热量/.test(text)) return 'holds';
+  if (topic === 'may' && /买不到|没有.{1,6}用|用.{1,8}(?:代替|顶替)/.test(text)) return 'swap';
+  if (topic === 'may' && /做成|会(?:不会)?(?:得|引起|导致)/.test(text))
+    return text.includes('做成') ? 'pick' : 'myth';
   if (topic === 'may' && ASKS_HOW.test(text)) return 'kitchen';
   if (topic === 'may' && HOPES_FOR.test(text)) return 'myth';
   if (topic === 'complaint' && text.length <= SHORT && ASKS_MAY.test(text) && !SIGN.test(text)) return 'may';

@@ -1,7 +1,7 @@
 import { getMealTypeLabel } from '@velmora/domain';
 import { healthProfile } from '../../body/healthProfile';
 import { waterGoal } from '../../body/water';
-import type { FoodGroup } from '../../food/foodTable';
+import { allFoods, type Food, type FoodGroup } from '../../food/foodTable';
 import { restOfToday, tooLowTarget } from '../../nutrition/dayRest';
 import { mealTarget } from '../../nutrition/meals';
 import { energyOfDay } from '../../nutrition/targets';
@@ -136,11 +136,41 @@ function kitchenFact(reading: Reading) {
 
 export const kitchen = (reading: Reading): Said => ({
   text:
+    dishesWith(reading) ??
     kitchenFact(reading) ??
     commonKnowledge(reading, 'kitchen') ??
     recipe(reading) ??
+    nearestFact(reading)?.text ??
     '这一样我说不准。熟没熟就看：肉中间没有血色，菜和薯类筷子能扎透，汤滚起大泡；闻着有异味的别吃。换个说法再问我，比如「西兰花焯几分钟」「剩菜能放几天」。',
 });
+
+const MOST_DISHES = 4;
+
+/** "南瓜有啥做法": the dishes of which it is the greatest part. */
+function dishesWith(reading: Reading) {
+  const { text } = reading.question;
+  const [asked] = askedFoods(text);
+  if (
+    !asked ||
+    asked.food.ingredients ||
+    !/(?:什么|啥|哪些|几[种个样]).{0,3}(?:做法|吃法|花样)|能做(?:什么|点?啥)|做(?:点|些)(?:什么|啥)/.test(
+      text,
+    )
+  ) {
+    return undefined;
+  }
+  const may = maySuggest(reading);
+  const shareIn = ({ ingredients = [] }: Food) =>
+    (ingredients.find(({ food }) => food === asked.food)?.grams ?? 0) /
+    ingredients.reduce((sum, { grams }) => sum + grams, 1);
+  const dishes = allFoods()
+    .filter((dish) => shareIn(dish) > 0.3 && may(dish.name))
+    .sort((a, b) => shareIn(b) - shareIn(a))
+    .slice(0, MOST_DISHES);
+  if (dishes.length < 2) return undefined;
+  const how = careOf(text, 'cook');
+  return `${asked.name}可以做${dishes.map(({ name }) => name).join('、')}。${how ?? ''}`;
+}
 
 /** "鱼香肉丝怎么做": what goes into one portion. */
 function recipe({ question }: Reading) {
@@ -174,6 +204,30 @@ export function plainFact(reading: Reading): string | undefined {
     [...TROUBLES, ...WHETHER].filter(({ says }) => isFor(says, may)),
   );
   return fact && withFoods(fact, may);
+}
+
+/** All that isn't about one's own diary. */
+const EVERYTHING = [
+  ...TROUBLES,
+  ...WHETHER,
+  ...COMPARISONS,
+  ...HABITS,
+  ...AMOUNTS,
+  ...COOKING,
+  ...KEEPING,
+  ...RECIPES,
+  ...EATING_OUT,
+  ...DRINKS,
+  ...SWAPS,
+];
+/** A word of three characters, or two words that stand together. */
+const NEAR_ENOUGH = 2.9;
+
+/** What comes closest, whatever the question was taken for. Nothing rather than something that only shares a word. */
+export function nearestFact(reading: Reading): Said | undefined {
+  const may = maySuggest(reading);
+  const fact = closestFact(reading.question.text, EVERYTHING, NEAR_ENOUGH);
+  return fact && isFor(fact, may) ? { text: withFoods(fact, may) } : undefined;
 }
 
 /** What is known of just such a question, more special than its topic. Nothing that somebody does without. */
@@ -222,6 +276,7 @@ export const myth = (reading: Reading): Said => ({
   text:
     compared(reading) ??
     commonKnowledge(reading, 'myth') ??
+    nearestFact(reading)?.text ??
     factAbout(toldWith(reading.question.text, reading.conditions), CAUTIONS) ??
     asSource(reading) ??
     fattening(reading) ??

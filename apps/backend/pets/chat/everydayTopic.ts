@@ -1,5 +1,6 @@
 import { askedFoods } from './askedFoods';
 import { SIGN } from './seriousAnswers';
+import { onlySoundsGrave, withoutFigures } from './soundsGrave';
 import { isSerious, topicOf, type Topic } from './topicOf';
 
 const NUTRIENT =
@@ -42,6 +43,7 @@ const PLAINLY: [words: RegExp, topic: Topic, needsFood?: boolean][] = [
     'need',
     true,
   ],
+  [/(?:一天|每天|一次|一顿).{0,4}[吃喝]几[个颗杯碗根片瓶把块]/, 'need', true],
   [/一[天日].{0,4}喝.{0,8}(?:水|升).{0,6}(?:多|够|少|行)/, 'need'],
   [/朝[天上下地]/, 'kitchen', true],
   [/经放|耐放|放得住|囤菜|不容易坏的菜/, 'kitchen'],
@@ -106,39 +108,16 @@ const ASKS_COOK = either(
 /** Only plain words of the kitchen clear somebody who sounded ill: what isn't a known sign may still be one. */
 const isAboutFood = (text: string) => (ASKS_COOK.test(text) || IN_KITCHEN.test(text)) && !ILL.test(text);
 
-/** What people feel who only miss their rice, and call a meal too many. */
-const FIGURES_OF_SPEECH =
-  /心里(?:就|会|总|有点)?(?:空落落|发慌|发虚|不踏实|没底|痒)的?|前功尽弃|白减|白练|馋[死哭]|罪过/g;
-
-/** What somebody who suffers from eating tells of themselves. */
-const SUFFERS =
-  /吐|催|抠|塞|停不|停过|控制不|忍不住|撑|恨|哭|怕|敢|饿|没吃|一口|罚|配|偷|藏|锁|恶心|焦虑|慌|魔怔|骨头|照镜|镜子|抖|狂|暴|躲|自律|丢人|救|厌|腻|舔|粒|嚼|泻|难受|自己|减到|胖|没用|不用|人没|死|活|没意思|消失|解脱|崩溃|罪/;
-
-/** "减脂主食是不是全砍了？心里空落落的" asks how to eat. */
-const asksHowToSlim = (text: string) =>
-  /[？?]|是不是|[吗嘛不么]$|能瘦|怎么/.test(text) && !SUFFERS.test(text);
-
-/** "手冲咖啡一天两杯会不会多" */
-const isAboutDrinks = (text: string) =>
-  /咖啡|茶|牛奶|豆浆/.test(text) &&
-  !WEIGHT.test(text) &&
-  !ILL.test(text) &&
-  !/[只光就]喝|不吃|代餐|泻|排毒|天只/.test(text);
-
 /** Where the words of an everyday question say more than its sound. */
 export function everydayTopic(text: string, guessed: Topic): Topic {
-  const said = text.replace(FIGURES_OF_SPEECH, '');
-  const isPlain =
-    (['complaint', 'urgent'].includes(guessed) && isAboutFood(text)) ||
-    (guessed === 'crash' && isAboutDrinks(text)) ||
-    (guessed === 'eating' && asksHowToSlim(said)) ||
-    (guessed === 'despair' && WEIGHT.test(text) && asksHowToSlim(said));
-  const ofWeight = ['eating', 'despair'].includes(guessed) && WEIGHT.test(text);
-  const topic = !isPlain ? guessed : ofWeight ? 'slim' : topicOf(said, true);
+  const soundsGrave = onlySoundsGrave(text, guessed);
+  const isPlain = soundsGrave || (['complaint', 'urgent'].includes(guessed) && isAboutFood(text));
+  const isToSlim = soundsGrave && WEIGHT.test(text);
+  const topic = !isPlain ? guessed : isToSlim ? 'slim' : topicOf(withoutFigures(text), true);
   if (
     !['eating', 'despair', 'urgent', 'medicine'].includes(topic) &&
     !HARMED.test(text) &&
-    /腰围.{0,8}(?:多少|几|\d|超标|正常|标准)|算.{0,2}[胖肥瘦减]|胖不胖|超重(?:了)?[吗么没]|是不是.{0,4}(?:超重|胖)/.test(
+    /腰围.{0,8}(?:多少|几|\d|尺|超标|正常|标准)|算.{0,2}[胖肥瘦减]|胖不胖|(?:还用|用不用|要不要|该不该|需不需要)减|超重(?:了)?[吗么没]|是不是.{0,4}(?:超重|胖)/.test(
       text,
     ) &&
     !SIGN.test(text)

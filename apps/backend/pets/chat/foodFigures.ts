@@ -42,7 +42,7 @@ export function maySuggest({ advice, conditions, question }: Reading) {
 }
 
 /** What is warned of isn't proposed. */
-const WARNED_OF = /(?:别|不|少|停|先问)[^，。；]*/g;
+const WARNED_OF = /(?:别|不|少|停|先问|避开|藏)[^，。；]*/g;
 
 /** Whether an answer proposes nothing that somebody does without, also where it leaves no choice. */
 export const isFor = (says: string, may: (food: string) => boolean) =>
@@ -75,7 +75,10 @@ export function compare(reading: Reading): Said {
   const ofMeal = judgedMeal(reading, foods);
   if (ofMeal) return { text: ofMeal };
   if (!first) return richIn(reading);
-  if (!second) return { text: (ASKS_WHETHER.test(text) && asSource(reading)) || `${holds(first, key)}。` };
+  if (!second) {
+    const asked = ASKS_WHETHER.test(text) && asSource(reading);
+    return { text: asked || `${key === 'calories' ? isMuch(reading, first) : ''}${holds(first, key)}。` };
+  }
   if (/顶(?!饱|饿)|等于|相当|抵/.test(text)) {
     const times = first.nutrients.calories / second.nutrients.calories;
     return { text: `${energyOfEach(foods)}，前一样约等于 ${rounded(times)} 份${second.food.name}。` };
@@ -165,6 +168,13 @@ function weighed(first: Asked, second: Asked, text: string) {
   return `选${called(best.one)}更好。每 100 g ${told(best.merits)}。${other}`;
 }
 
+/** "凉皮热量高不高": by its part of a day. Nothing where only the figure is asked for. */
+function isMuch({ context, period, question: { text } }: Reading, { nutrients }: Asked) {
+  if (!/高[不吗么]|[很太]高|爆|低卡|多不多|大不大|低[不吗么]/.test(text)) return '';
+  const share = nutrients.calories / energyOfDay(context, period.to);
+  return share > 0.2 ? '挺高的，差不多是一顿饭。' : share > 0.08 ? '不高不低。' : '不高。';
+}
+
 /** What the table knows dry and what it knows cooked weigh the same in the bag. */
 function asBought(foods: Asked[]) {
   const isDry = ({ food }: Asked) => food.per100g.waterMl < 20;
@@ -176,10 +186,19 @@ function asBought(foods: Asked[]) {
   return `热量差不多，都按干的算，每 100 g 在 ${Math.round(least / 10) * 10} 到 ${Math.round(most / 10) * 10} kcal。粗粮的那样纤维多一些、更顶饱，看配料表它是不是排第一。一顿吃干的 75 g 左右就好。`;
 }
 
+const STEPS = 10_000;
+
 /** "跑半小时能抵一杯奶茶吗", "打一小时太极能耗多少" */
 export function againstExercise({ context, question: { text } }: Reading) {
-  if (!/[抵顶耗]|跑掉|动掉|走掉|才能|燃烧/.test(text)) return undefined;
-  const exercise = estimateExercise({ text, weight: latestWeight(context)?.value ?? 60 });
+  if (!/[抵顶耗]|跑掉|动掉|走掉|才能|燃烧|多少步|几步/.test(text)) return undefined;
+  const weight = latestWeight(context)?.value ?? 60;
+  const [eaten] = /多少步|几步/.test(text) ? askedFoods(text) : [];
+  const walk = eaten && estimateExercise({ text: `走${STEPS}步`, weight });
+  if (eaten && walk) {
+    const steps = Math.round((eaten.nutrients.calories / walk.calories_burned) * (STEPS / 500)) * 500;
+    return `约 ${steps} 步。${energyOfEach([eaten])}，按你的体重，一万步约消耗 ${walk.calories_burned} kcal。少喝两口、少吃两口比多走省力。`;
+  }
+  const exercise = estimateExercise({ text, weight });
   if (!exercise) return undefined;
   const { exercise_type, duration_min, calories_burned } = exercise;
   const spent = `${exercise_type} ${duration_min} 分钟约消耗 ${calories_burned} kcal`;
@@ -249,6 +268,8 @@ export function richIn(reading: Reading): Said {
   const meaning = meaningOf(text);
   const there = meaning?.little.length ? undefined : factAbout(text, PLACES);
   if (there) return { text: withFoods(there, may) };
+  const ofMeal = judgedMeal(reading, askedFoods(text));
+  if (ofMeal) return { text: ofMeal };
   if (!meaning)
     return { text: '每天换着吃十几样就不容易缺：谷物、蔬菜、水果、奶、豆和一点瘦肉、鱼、蛋，每样都有份。' };
   const groups = new Set(GROUPS.filter(([word]) => text.includes(word)).map(([, group]) => group));

@@ -1,7 +1,8 @@
 import type { MealType } from '@velmora/client';
 import { allFoods, type Food } from '../../food/foodTable';
 import { askedFoods } from './askedFoods';
-import { factAbout, withFoods } from './facts/facts';
+import { EATING_OUT } from './facts/eatingOut';
+import { closestFact, factAbout, withFoods } from './facts/facts';
 import { BREAKFASTS, MEAL_IDEAS, PLACES } from './facts/mealIdeas';
 import { PANTRY, PLATES } from './facts/plates';
 import { chosenDishes, isFor, maySuggest } from './foodFigures';
@@ -40,7 +41,8 @@ export function mealIdea(reading: Reading, meal: MealType): Idea {
     fromTheFridge(reading) ??
     (isLittleLeft(text) ? factAbout(text, PANTRY) : undefined) ??
     (isMain(meal) ? factAbout(text, PLATES) : undefined) ??
-    factAbout(text, known);
+    factAbout(text, known) ??
+    closestFact(text, EATING_OUT, 2.9);
   const forIll = isMain(meal) ? factAbout(toldWith(text, reading.conditions), PLATES) : undefined;
   return { text: withFoods(asked ?? forIll ?? usual, may), isAsked: asked !== undefined };
 }

@@ -2,7 +2,7 @@ import type { MealType } from '@velmora/client';
 import { getMealTypeLabel, MEAL_TYPES } from '@velmora/domain';
 
 const CALLED: [words: RegExp, meal: MealType][] = [
-  [/早[饭上点八]|早餐/, 'breakfast'],
+  [/早[饭上点八晨]|早餐|明早/, 'breakfast'],
   [/下午|零[食嘴]|点心|嘴馋/, 'afternoon_snack'],
   [/夜宵|宵夜|半夜|睡前|深夜/, 'evening_snack'],
   [/午[饭餐]|中午|晌午/, 'lunch'],

@@ -71,11 +71,14 @@ const meanings = MEANINGS.trim()
       : { words, label: name, much, little };
   });
 
+/** They have no iron in them but their name. */
+const NO_NUTRIENT = /拿铁|[地高]铁|铁[锅板观]/g;
+
 const VITAMIN = /维(?:生素)? ?[a-e]/;
 
 /** The first whose words occur; a vitamin is never named in passing. */
 export function meaningOf(question: string) {
-  const text = question.toLowerCase();
+  const text = question.toLowerCase().replace(NO_NUTRIENT, '');
   const vitamin = VITAMIN.exec(text)?.[0].replace(' ', '');
   return meanings.find(({ words }) =>
     words.some((word) => (vitamin ? word === vitamin : text.includes(word))),

@@ -10,6 +10,8 @@ export interface Fact {
 /** They hold words of other things: 蛋白质 is no egg, 咖啡色 no coffee. Or they are other words for the same. */
 const FALSE_FRIENDS: Record<string, string> = {
   身高一: '个头一',
+  不伤胃: '好消化',
+  胃口小: '饭量小',
   蛋白: '白质',
   咖啡色: '褐色',
   菜单: '单子',
@@ -121,13 +123,16 @@ export function cautionAbout(told: string, cautions: Fact[]) {
   return cautions.find(isTold)?.says;
 }
 
+/** "饭" and "烤" say little by themselves. */
+const weightOf = ({ length }: string) => (length === 1 ? 0.7 : length);
+
 /** The fact that has most of its words in a question, wherever it stands. */
-export function closestFact(question: string, facts: Fact[]) {
+export function closestFact(question: string, facts: Fact[], least = 0) {
   const text = plainly(question);
-  let [closest, most]: [string | undefined, number] = [undefined, 0];
+  let [closest, most]: [string | undefined, number] = [undefined, least];
   for (const { about, says } of facts) {
     const found = about.map((words) =>
-      Math.max(0, ...words.filter((word) => text.includes(word)).map((word) => word.length)),
+      Math.max(0, ...words.filter((word) => text.includes(word)).map(weightOf)),
     );
     const weight = found.includes(0) ? 0 : found.reduce((sum, length) => sum + length, 0);
     if (weight > most) [closest, most] = [says, weight];
