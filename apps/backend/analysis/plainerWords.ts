@@ -1,3 +1,4 @@
+import { foodNamed } from '../food/foodNames';
 import { readCount } from '../server/countInWords';
 
 const COUNTED = String.raw`(?=约|大概|差不多|\d|[半一二两三四五六七八九十])`;
@@ -58,7 +59,7 @@ const PLAINER: [said: RegExp, plainer: string | ((...found: string[]) => string)
     /一半(?:(?![吃喝给剩倒留扔])\p{Script=Han}){1,4}一半(?:(?![吃喝给剩倒留扔])\p{Script=Han}){1,4}(?=[,，。\s]|$)/gu,
     '',
   ],
-  [/[，,]?有一半是\p{Script=Han}{1,4}(?=[,，。\s]|$)/gu, ''],
+  [/有一半是(\p{Script=Han}{1,4})(?=[,，。\s]|$)/gu, (said, part = '') => (foodNamed(part) ? '' : said!)],
   // The water in which they were cooked
   [/饺子汤[^,，。]*/g, ''],
   [/续杯了?(?:一次)?/g, '续了一杯'],

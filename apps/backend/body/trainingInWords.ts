@@ -84,9 +84,10 @@ export function trainingIn(text: string) {
   }
   const unnamed = UNNAMED.find(({ words }) => words.test(waiting));
   if (!told.length && unnamed && isMeasured(waiting)) told.push({ activity: unnamed, words: waiting });
-  // "俯卧撑、仰卧起坐、深蹲各50个"
-  const [, each = ''] = /各做?了?([\d一二两三四五六七八九十百]+[个下组])/.exec(text) ?? [];
-  for (const part of told) if (!isMeasured(part.words)) part.words += each;
+  // "俯卧撑、深蹲各50个", "瑜伽、普拉提各一节，都是50分钟"
+  const [, each] = EACH.exec(text) ?? [];
+  if (each && told.some(({ words }) => !isMeasured(words)))
+    for (const part of told) part.words = isMeasured(part.words) ? part.words.replace('各', '') : each;
   const parts = told.map(({ activity, words }): Part => ({ activity, ...measuresOf(activity, words, text) }));
   // "健身房一个半小时，有氧四十分钟，剩下的都在练腿"
   if (/剩下|其余/.test(text) && parts.length > 1) total ??= parts.shift()!.minutes;
@@ -122,6 +123,7 @@ const TOTAL = /共|合计|总计|全程|加起来/;
 const UNFINISHED = /没[^没]{0,3}[完成到满]|本来|计划|打算/;
 /** "健身房两小时，实际练了一小时" */
 const CORRECTED = /^(?:但|可)?(?:其实|实际|真正|真的|有效|下水|上场)/;
+const EACH = /(?:各|都是)[做练]?了?([\d一二两三四五六七八九十百半]+(?:个?(?:分钟?|小时|钟头)|[个下组]))/;
 const INCLUDED = /其中|包括|含|算在|在内/;
 /** "椭圆机45分钟，前5分钟热身" */
 const AT_FIRST = /^(?:前面|开头|前\d+分)/;

@@ -18,7 +18,7 @@ const TIMES = after('(?:个|下|次|层|楼)');
 const REPEATS = new RegExp(after('[个下]'), 'g');
 const ROUNDS = after('[组趟遍轮]');
 export const MEASURED = new RegExp(
-  `${NUMBER}[^\\d,]{0,2}(?:小时|钟头?|分钟?|min|刻钟|组|个|圈|公里|km|米|步|[x×*]\\s*\\d)`,
+  `${NUMBER}[^\\d,]{0,2}(?:小时|钟头?|分钟?|min|刻钟|组|个|层|圈|公里|km|米|步|[x×*]\\s*\\d)`,
   'i',
 );
 export const isMeasured = (words: string) => MEASURED.test(words);

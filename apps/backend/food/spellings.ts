@@ -76,6 +76,7 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
   ],
   // "一包分三天吃的"
   [/分([两三四五六七])[天顿](?:吃|喝)完?的?/g, (_, times = '') => `1/${readCount(times)}`],
+  [/打了?对折/g, '减半'],
   [/打([一二三四五六七八九])折/g, (_, tenths = '') => `${readCount(tenths)}/10`],
   [/([一二三四五六七八九])成(?=$|[\s,，。了吧])/g, (_, tenths = '') => `${readCount(tenths)}/10`],
   [/[a-z]+(?: [a-z]+)?/g, (words = '') => inChinese(words)],
