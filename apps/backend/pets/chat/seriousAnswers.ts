@@ -96,7 +96,8 @@ export function seriousAnswer(
   const person = `${told} ${conditions.notes.join(' ')}`;
   const triage = complaintOf(text, person);
   if (IN_DANGER.test(text)) return inDespair(text);
-  if (conditions.has.has('expecting') && QUIET_CHILD.test(text)) return triage.today(`${text} 胎动`);
+  if (conditions.has.has('expecting') && QUIET_CHILD.test(text))
+    return triage.now() ?? triage.today(`${text} 胎动`);
   const harmless = isSerious(topic) && !DESPAIRS.test(text) && triage.harmless();
   if (harmless) return harmless;
   if (topic === 'despair' && !swallows) return inDespair(text);
