@@ -24,16 +24,7 @@ export function trainingIn(text: string) {
     const before = told.at(-1);
     let words = withoutRests(clause, activity);
     if (words === undefined) continue;
-    // "撸铁一个半小时，其中有氧20分钟"
-    if (
-      before &&
-      isMeasured(before.words) &&
-      (INCLUDED.test(words) || (AT_FIRST.test(words) && !/[,，]后/.test(text)))
-    )
-      continue;
-    // "明天下楼梯要倒着走了"
-    if (before && LATER.test(words) && !isMeasured(words)) continue;
-    if ((before && WASTED.test(words)) || (!activity && IDLE.test(words)) || words.endsWith('吗')) continue;
+    if (isNoTraining(words, activity) || (before && tellsNoMore(words, before.words, text))) continue;
     if (before && (!activity || activity === before.activity) && CORRECTED.test(words) && isMeasured(words)) {
       before.words = words;
       continue;
@@ -98,6 +89,17 @@ export function trainingIn(text: string) {
   return { parts, total, energy: countIn(text, ENERGY) };
 }
 
+/** "开车两小时，走路十分钟", "站着上班算吗" */
+const isNoTraining = (words: string, activity?: Activity) =>
+  (!activity && IDLE.test(words)) || words.endsWith('吗');
+
+/** Of what was told before: "撸铁一个半小时，其中有氧20分钟", "明天下楼梯要倒着走了". */
+function tellsNoMore(words: string, before: string, text: string) {
+  const isFirstPart = AT_FIRST.test(words) && !/[,，]后/.test(text);
+  const isIncluded = isMeasured(before) && (INCLUDED.test(words) || isFirstPart);
+  return isIncluded || WASTED.test(words) || (LATER.test(words) && !isMeasured(words));
+}
+
 /** "骑共享单车回家，骑了二十分钟", "搬家，跑了七八趟" */
 const GOES_ON = /^[^跑走骑跳爬游打练]{0,8}[跑走骑跳爬游打练]了(?!.*(?:公里|km|[步操绳拳山泳球]))/i;
 
@@ -114,7 +116,6 @@ const areAlike = (activity: Activity, before?: Activity) =>
 
 /** "羽毛球两个小时，等场地半小时" */
 const WASTED = /迟到|早退|堵车|替补|板凳|^[^,]{0,3}等(?:场|人|位|车)/;
-/** "开车两小时，走路十分钟" */
 const IDLE = /开车|坐[车地]|上班|麻将|打牌|桑拿|泡澡|看电视/;
 const BACK = /(?:下班|回来|回程|返程|回家)(?:也|还是|一样|又).*[走骑跑]|回来也?一样$|原路[返走]?回/;
 const LATER = /明[天早晚]|后天|下次|下回|以后/;
