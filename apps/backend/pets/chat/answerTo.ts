@@ -44,7 +44,7 @@ import { cautionAbout, factAbout, withFoods } from './facts/facts';
 import { SMALL_TALK } from './facts/smallTalk';
 import { NOT_NOW, UNWISE } from './facts/unwise';
 import { mayHave, wantedIn } from './foodAnswer';
-import { compare, maySuggest } from './foodFigures';
+import { compare, judgedMeal, maySuggest } from './foodFigures';
 import { ofKind } from './kindsEaten';
 import { fromPantry, somethingSmall } from './mealIdea';
 import { mealNamed } from './mealNamed';
@@ -73,6 +73,11 @@ function knownAnyway(reading: Reading): Said | undefined {
   const known = commonKnowledge(reading, 'myth');
   return known ? { text: known } : undefined;
 }
+
+const judgedFoods = (reading: Reading): Said | undefined => {
+  const judged = judgedMeal(reading, askedFoods(reading.question.text));
+  return judged ? { text: judged } : undefined;
+};
 
 const planned = (reading: Reading): Said | undefined => {
   const plan = weightPlan(reading);
@@ -180,6 +185,7 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   const chosen =
     MAY_BE_SPECIAL.includes(topic) &&
     (choice(reading) ??
+      judgedFoods(reading) ??
       fromPantry(reading) ??
       knownOf(reading) ??
       (OF_DIARY.includes(topic) && !TELLS_OF_DAYS.test(text) ? nearestFact(reading) : undefined));
@@ -300,6 +306,7 @@ function reread(text: string, topic: Topic): Topic {
   if (topic === 'crash' && !HARMS.test(text) && (isSoundPace(text) || asksForFigures(text))) return 'slim';
   if (topic === 'slim' && isSoundPace(text) === false) return 'crash';
   if (!isSerious(topic) && JUST_THIS.test(text) && askedFoods(text).length) return 'may';
+  if (topic === 'pick' && /换成?(?:点|些)?(?:什么|啥)|代替/.test(text)) return 'swap';
   if (topic === 'pick' && /1[68] ?[+加:：] ?[68]|168|十六加八|轻断食/.test(text)) return 'slim';
   if (topic === 'may' && WANTS_IDEA.test(text) && !MAY_I.test(text)) return 'pick';
   if (topic === 'may' && /低卡|热量/.test(text)) return 'holds';

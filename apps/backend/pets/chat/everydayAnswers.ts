@@ -354,6 +354,10 @@ export function needs(reading: Reading): Said {
     ...targets.micros,
   };
   const [label, unit] = labelOf(key);
+  // "素食者怎么吃够铁" asks for foods.
+  if (key in targets.micros && /怎么|咋|如何|靠/.test(question.text)) {
+    return { text: `${richIn(reading).text}${label}一天要 ${Math.round(ofDay[key])} ${unit} 左右。` };
+  }
   const first = key === 'calories' ? '' : `${label}一天 ${Math.round(ofDay[key])} ${unit} 左右。`;
   const split = `按你的目标，热量一天 ${energy} kcal，其中蛋白质 ${Math.round(targets.protein)} g、碳水 ${Math.round(targets.carbs)} g、脂肪 ${Math.round(targets.fat)} g。`;
   return { text: `${tooLowTarget(context)}${first}${split}` };

@@ -108,11 +108,18 @@ export function compare(reading: Reading): Said {
 }
 
 /** "早饭吃了俩包子一杯豆浆，算多吗": against what such a meal may hold. */
-function judgedMeal({ context, period, question: { text } }: Reading, foods: Asked[]) {
+export function judgedMeal({ context, period, question: { text } }: Reading, foods: Asked[]) {
   const wantsVerdict = /(?:算|会不会|是不是|太).{0,2}[多少]|多不多|够[吗不么]|够不够|超[了标]?[吗没]/.test(
     text,
   );
-  if (!foods.length || !wantsVerdict || !/吃|喝/.test(text) || meaningOf(text)) return undefined;
+  if (
+    !foods.length ||
+    !wantsVerdict ||
+    !/吃|喝/.test(text) ||
+    /[一每天]天|一周/.test(text) ||
+    meaningOf(text)
+  )
+    return undefined;
   const meal = mealNamed(text) ?? 'lunch';
   const target = mealTarget(energyOfDay(context, period.to), meal);
   const eaten = Math.round(sumNutrients(foods.map(({ nutrients }) => nutrients)).calories);

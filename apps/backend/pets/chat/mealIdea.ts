@@ -38,9 +38,9 @@ export function mealIdea(reading: Reading, meal: MealType): Idea {
   const known = ideas.filter(({ says }) => isFor(says, may));
   const asked =
     chosenDishes(reading) ??
-    fromTheFridge(reading) ??
     (isLittleLeft(text) ? factAbout(text, PANTRY) : undefined) ??
-    (isMain(meal) ? factAbout(text, PLATES) : undefined) ??
+    fromTheFridge(reading) ??
+    (isMain(meal) && !/[煲炖熬喝].{0,4}汤/.test(text) ? factAbout(text, PLATES) : undefined) ??
     factAbout(text, known) ??
     closestFact(text, EATING_OUT, 2.9);
   const forIll = isMain(meal) ? factAbout(toldWith(text, reading.conditions), PLATES) : undefined;
