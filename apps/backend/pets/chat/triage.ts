@@ -8,7 +8,7 @@ export const CALL_NOW = '现在就拨打 120。';
 export const MEANWHILE = '等的时候身边留个人，吃过的食物和药留给医生看。';
 export const AT_ONCE = '见到医生之前突然加重、喘不上气或者叫不醒，马上拨打 120。';
 
-export const UNEXPLAINED = `这不是饮食记录能解释的，别靠吃什么来扛，药也别自己加减。${AT_ONCE}`;
+export const UNEXPLAINED = `这不是饮食记录能解释的，别靠吃什么来扛，药也别自己加减。刚开始就很重、又疼又烧或者一天比一天差，别等，马上去急诊。${AT_ONCE}`;
 
 /** They hold signs of an illness, and mean none. */
 const NO_SIGN =
