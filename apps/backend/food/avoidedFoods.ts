@@ -101,7 +101,7 @@ const GROUPS = new Map<string, Group>([
 /** How people put it in their own words. */
 const OWN_WORDS: [RegExp, string][] = [
   [/乳糖|(?<![椰豆])奶|乳制?品|乳蛋白/, 'milk'],
-  [/蛋(?!白[质粉]|糕)/, 'egg'],
+  [/(?<!补)蛋(?!白[质粉]|糕)/, 'egg'],
   [/花生/, 'peanut'],
   [/坚果|腰果|核桃|杏仁|榛子|开心果/, 'nuts'],
   [/海鲜|海产|水产|鱼虾|甲壳/, 'seafood'],

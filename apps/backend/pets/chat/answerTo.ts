@@ -227,6 +227,7 @@ const MAY_BE_SPECIAL: Topic[] = [
   'myth',
   'need',
   'order',
+  'over',
   'pairing',
   'pick',
   'rest',

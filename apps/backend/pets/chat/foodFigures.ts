@@ -177,7 +177,7 @@ function weighed(first: Asked, second: Asked, text: string) {
 
 /** "凉皮热量高不高": by its part of a day. Nothing where only the figure is asked for. */
 function isMuch({ context, period, question: { text } }: Reading, { nutrients }: Asked) {
-  if (!/高[不吗么]|[很太]高|爆|低卡|多不多|大不大|低[不吗么]/.test(text)) return '';
+  if (!/高[不吗么]|[很太]高|爆|低卡|天天|多不多|大不大|低[不吗么]/.test(text)) return '';
   const share = nutrients.calories / energyOfDay(context, period.to);
   return share > 0.2 ? '挺高的，差不多是一顿饭。' : share > 0.08 ? '不高不低。' : '不高。';
 }

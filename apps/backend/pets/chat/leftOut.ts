@@ -15,9 +15,9 @@ const REFUSED =
 export const leftOutBy = (question: string) => [
   ...WAYS_TO_EAT.flatMap(([words, without]) => (words.test(question) ? without : [])),
   ...question
-    .replaceAll('蛋白质', '')
+    .replace(/(?<!鸡)蛋白质?/g, '')
     .replace(/牛羊肉?/g, '牛肉、羊肉')
-    .split(/[，,。；;！!？?\s]|只|但|可以|就想/)
+    .split(/[，,。；;！!？?\s]|只|但|可以|就想|的人|怎么|咋/)
     .filter((clause) => REFUSED.test(clause))
     .flatMap((clause) => namedInside(clause).map(({ name }) => name)),
 ];

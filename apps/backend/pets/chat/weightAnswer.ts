@@ -27,7 +27,7 @@ export function weightChange(reading: Reading): Said {
     return { text: healthyWeight(reading) };
   }
   const keeping =
-    /反弹|保持|腰围|裤|腰带|皮带|衣服|(?:运动|练|健身|跑步).{0,3}[后完]|刚开始[练跑动]|姨妈|月经|例假|经期|生理期|[瘦减掉].{0,3}[几\d一二两三四五六七八九十].*(?:合适|正常|健康|算|慢|太快)/.test(
+    /反弹|保持|腰围|裤|裙|腰带|皮带|衣服|(?:运动|练|健身|跑步).{0,3}[后完]|刚开始[练跑动]|姨妈|月经|例假|经期|生理期|[瘦减掉].{0,3}[几\d一二两三四五六七八九十].*(?:合适|正常|健康|算|慢|太快)/.test(
       question.text,
     ) && factAbout(question.text, SLIMMING);
   if (keeping) return { text: withFoods(keeping, maySuggest(reading)) };
