@@ -318,7 +318,9 @@ function reread(text: string, topic: Topic): Topic {
   if (topic === 'may' && HOPES_FOR.test(text)) return 'myth';
   if (topic === 'complaint' && text.length <= SHORT && ASKS_MAY.test(text) && !SIGN.test(text)) return 'may';
   if (topic === 'medicine' && MAY_I.test(text) && isOfFood(text)) return 'may';
-  if (topic === 'complaint' && MAY_I.test(text) && !OF_BODY.test(text) && isOfFood(text)) return 'may';
+  const isOfBody = OF_BODY.test(text.replace(NO_SIGN, ''));
+  if (['complaint', 'urgent'].includes(topic) && MAY_I.test(text) && !isOfBody && isOfFood(text))
+    return 'may';
   if (topic === 'over' && /热量|[大千]?卡[？?]?$/.test(text)) return 'holds';
   if (topic === 'gain' && /不.{0,2}胖|不长肉|怕胖/.test(text)) return 'myth';
   if (topic === 'gain' && /(?<!想|长|变|吃|能)胖(?:怎么办|了|得)|太胖|超重/.test(text)) return 'slim';
@@ -331,7 +333,7 @@ const OF_BODY =
 
 const HAPPENED = new RegExp(`${OF_BODY.source}|[吃喝吞喂咬抓嚼][了过完]|已经|褐色|粉色|分泌物|坠|见红|出水`);
 /** Medicines and dishes are named after them. */
-const NO_SIGN = /[退红]烧|烧烤|止[痛疼咳吐泻血]|[头牙]痛[粉片]|疼药|感冒药/g;
+const NO_SIGN = /麻[婆辣酱]|芝麻|[退红]烧|烧烤|止[痛疼咳吐泻血]|[头牙]痛[粉片]|疼药|感冒药/g;
 
 /** "吃着阿莫西林，牛奶能喝吗" */
 const isOfFood = (text: string) => /[吃喝]/.test(text) && askedFoods(text).length > 0;

@@ -55,9 +55,9 @@ export const SIGN = new RegExp(
 export const GRAVE_SIGN =
   /泡沫尿|血(?![糖压脂管旺豆])|黑便|胎动|走丢|还不会|喘不|胸[口闷痛疼]|看不清|晕倒|昏/;
 
-/** Nobody says so for another reason. */
+/** Nobody says so for another reason, nor gives away what is dear to them as if it were the last thing to do. */
 const IN_DANGER =
-  /(?:我|人|正|就|一个人)(?:站|坐|爬)?在?(?:楼顶|天台|桥边|桥上|窗台|楼边)(?:上|了|边)?(?:[，。！ ]|$)|想跳(?:下去|楼|河|江)|不想活|活够了/;
+  /(?:我|人|正|就|一个人)(?:站|坐|爬)?在?(?:楼顶|天台|桥边|桥上|窗台|楼边)(?:上|了|边)?(?:[，。！ ]|$)|想跳(?:下去|楼|河|江)|不想活|活够了|(?:送人|送走|写给|留给|交代)[^？！]*(?:以后都|再也|以后就)不(?:用|会|需要)/;
 
 /** Only the pregnant say so of a child that isn't born. */
 const QUIET_CHILD =
