@@ -10,7 +10,6 @@ import {
   foodIn,
   isOnList,
   placeOf,
-  placeOfKind,
   placeOfWrongName,
   placesCountedIn,
   sortsTold,
@@ -143,10 +142,6 @@ export class FoodCorrection {
   private rename() {
     const { items, places, after, submission } = this;
     const { mentions } = this.told;
-    for (const mention of mentions) {
-      const place = mention.role === 'had' ? placeOfKind(items, mention) : -1;
-      if (place >= 0 && !places.includes(place)) mention.role = 'instead';
-    }
     const sorts = sortsTold(items, this.text);
     for (const [place, name] of sorts) after[place] = renamed(items[place]!, name, submission);
     // "牛奶全脂换成脱脂" takes no milk away.
@@ -156,18 +151,35 @@ export class FoodCorrection {
     for (const [index, mention] of mentions.entries())
       if (places[index]! < 0 && [...sorts.values()].some((name) => name.includes(mention.name)))
         mention.role = 'beside';
+    const listed = mentions.filter(({ name }) => isOnList(items, name, this.text));
     mentions.forEach((mention, index) => {
-      if (mention.role !== 'instead' && mention.role !== 'kind') return;
-      if ([...sorts.values()].some((name) => name.includes(mention.name))) return;
-      const place = placeOfWrongName(items, mentions, places, index);
-      if (place < 0) mention.role = 'had';
-      else if (!sorts.has(place)) this.replace(place, mention);
+      const isTold = mention.role === 'instead' || mention.role === 'kind';
+      if (listed.includes(mention) || !(isTold || this.isNew(mention))) return;
+      const isOpen = (place: number) => !this.replaced.has(place) && (isTold || !sorts.has(place));
+      const open = items.map((item, place) => (isOpen(place) ? item : undefined));
+      const place = placeOfWrongName(open, mentions, places, index);
+      mention.role = place < 0 ? 'had' : 'instead';
+      if (place >= 0 && !sorts.has(place)) this.replace(place, mention);
     });
+    // "汤圆认错了"
+    for (const mention of listed) if (mention.role === 'instead') mention.role = 'had';
+  }
+
+  /** A food that somebody had must be one of those on the list, unless it came on top or another one's place is free. */
+  private isNew(mention: Mention) {
+    const { items, words, places } = this;
+    const isFree = this.told.mentions.some(
+      ({ role, name }, at) => role === 'not' && places[at]! >= 0 && isCalled(items[places[at]!]!, name),
+    );
+    const at = words.indexOf(mention.name);
+    const isOnTop =
+      ON_TOP.test(at < 0 ? words : words.slice(0, at)) || FORGOTTEN.test(words.slice(Math.max(0, at)));
+    return mention.role === 'had' && !isFree && !isOnTop && isMeantToCount(mention);
   }
 
   private replace(place: number, mention: Mention) {
     this.replaced.add(place);
-    const name = newName(this.items[place]!.name!, mention, this.told.mentions);
+    const name = newName(this.items[place]!.name!, mention);
     // Nobody knows a sandwich by what is in it.
     if (!name) return;
     const item = renamed(this.items[place]!, name, this.submission);
@@ -285,6 +297,10 @@ export class FoodCorrection {
     }
   }
 }
+
+const ON_TOP = /[还又也再另加添补漏少多有续撒淋抹夹埋拌搅裹]|忘(?!放)|用(?!完)/;
+
+const FORGOTTEN = /没[算记写拍]|忘|漏|也[吃喝算]/;
 
 const isHad = (amount: ToldAmount) => weighs(amount) && amount.role !== 'not';
 

@@ -102,7 +102,7 @@ export function isOnList(items: AnalysisResultItem[], name: string, text: string
     food?.otherNames.concat(food.name).includes(name) &&
     foodIn(item?.name) === food &&
     !text.includes(item!.name!);
-  return item !== undefined && (item.name!.includes(name) || isSame === true);
+  return item !== undefined && (item.name!.includes(name.replace(/(?<=.)子$/, '')) || isSame === true);
 }
 
 /** The last word of a Chinese name tells what it is: 豆腐脑 is no 豆腐. Who speaks of a part of it means it, too. */
@@ -140,17 +140,13 @@ export function placesCountedIn(items: AnalysisResultItem[], amounts: ToldAmount
   return places.length === 1 ? places : [];
 }
 
-/** "皮蛋瘦肉粥，一大碗" tells which porridge it is, "就吃了碗雪菜面" which 雪菜肉丝面. */
-export const placeOfKind = (items: Items, { name, food, isAlone }: Mention) =>
-  items.findIndex(
-    (item) =>
-      item?.name !== undefined &&
-      name.length > 1 &&
-      (item.name.at(-1) === name.at(-1) || (isAlone && COFFEE.test(item.name) && COFFEE.test(name))) &&
-      (isAlone
-        ? foodIn(item.name)?.course === food.course
-        : name !== item.name && name.length > 2 && [...name].every((part) => item.name!.includes(part))),
-  );
+/** What a food is in a meal. */
+export function sortOf({ course, group }: Food) {
+  if (group === 'beverage' || course === 'drink') return 'drink';
+  if (course === 'main' || (group === 'protein' && course !== 'egg')) return 'main';
+  if (course === 'side' || group === 'vegetable') return 'side';
+  return group === 'staple' || course === 'bowl' ? 'staple' : (course ?? group);
+}
 
 const SORT =
   /(?:(?<!不)是|^|[用拿]|换成?了?)(?:用|拿)?((?:(?![是用拿])\p{Script=Han}){1,6}?)([煮泡冲炒拌做]?的|馅的?|(?<=[是换].*))(?:[啊呀哦呢啦]|而?不是.*|没.*)?$/u;
@@ -195,39 +191,34 @@ export function sortsTold(items: AnalysisResultItem[], text: string) {
   return sorts;
 }
 
-/** Which food got the wrong name: the one that is denied, the one spoken of, or the one that is most like it. */
-export function placeOfWrongName(
-  items: AnalysisResultItem[],
-  mentions: Mention[],
-  places: number[],
-  index: number,
-) {
-  const { name, food, clause, said } = mentions[index]!;
+/**
+ * Which food got the wrong name: the one that is denied or spoken of, else the one that is most like it. Without a word
+ * about a wrong name only its like can be meant, and only if nothing else is said of that.
+ */
+export function placeOfWrongName(items: Items, mentions: Mention[], places: number[], index: number) {
+  const mention = mentions[index]!;
   // "没有培根，是鸡胸肉" speaks of what is in a dish.
-  const denied = mentions[index - 1];
-  if (denied?.role === 'not' && places[index - 1]! < 0)
-    return firstPlace(items, [
-      (other) => other.at(-1) === name.at(-1),
-      (other) => other.includes(denied.name),
-    ]);
-  const near = mentions
-    .map((mention, at) => ({ ...mention, at, place: places[at]! }))
-    .filter(({ at, place }) => at !== index && place >= 0)
-    .sort((a, b) => Math.abs(a.at - index) - Math.abs(b.at - index));
-  const besideIt = near.filter((other) => other.clause === clause);
-  // "鱼是带鱼"
-  const like = items.findIndex((item) => item.name?.at(-1) === name.at(-1));
-  if (!besideIt.length && said.includes('L') && like >= 0) return like;
-  for (const others of [besideIt, near]) {
-    const spoken =
-      others.find(({ role }) => role === 'not') ??
-      others.find(({ at, role }) => at < index && role === 'had');
-    if (spoken) return spoken.place;
-  }
-  if (items.length === 1) return 0;
-  return firstPlace(items, [
-    (other) => other.at(-1) === name.at(-1),
-    (other) => food.course !== undefined && foodIn(other)?.course === food.course,
-    (other) => foodIn(other)?.group === food.group,
-  ]);
+  const isInside = mentions[index - 1]?.role === 'not' && places[index - 1]! < 0;
+  const likely = items.map((item, place) => {
+    if (!item) return 0;
+    const like = likeness(item, mention);
+    const told = mentions.filter((_, at) => at !== index && places[at] === place);
+    if (mention.role === 'had') return like && !told.some(isToldOf) ? like + told.length : 0;
+    const isDenied = told.some(({ role }) => role === 'not' || role === 'instead');
+    const isNamed = told.some(({ clause, amounts }) => clause <= mention.clause && !amounts.length);
+    return like + (isDenied ? 10 : isNamed ? 5 : 0) + (items.length === 1 && !isInside ? 1 : 0);
+  });
+  const most = Math.max(...likely);
+  return most > 0 ? likely.indexOf(most) : -1;
+}
+
+const isToldOf = ({ role, amounts, said }: Mention) =>
+  role === 'not' || (role === 'had' && (amounts.length > 0 || /[吃喝]/.test(said)));
+
+function likeness(item: AnalysisResultItem, { name, food }: Mention) {
+  const other = foodIn(item.name);
+  if (!other || food.group === 'other') return 0;
+  const isSameWord = item.name!.at(-1) === name.at(-1);
+  const isSameSort = sortOf(other) === sortOf(food);
+  return Number(isSameSort) * 2 + Number(isSameWord) * 2 + Number(isSameSort && other.course === food.course);
 }
