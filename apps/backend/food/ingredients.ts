@@ -401,7 +401,7 @@ small-mandarin | 沙糖橘 砂糖桔 沙糖桔 小橘子 / 金桔 贡柑 | 5 个
 pomelo | 蜜柚 沙田柚 | 2 瓣 150, 1 个 700 | S fruit | 69 去皮
 grapes | / 提子 红提 黑提 巨峰葡萄 | 1 串 150, 1 颗 6 | S fruit | 86 去皮去籽
 watermelon | 西瓜块 | 1 块 250, 1 个 2400 | S fruit | 59 去皮
-melon | 蜜瓜 甜瓜 / 香瓜 羊角蜜 | 1 块 200, 1 个 900 | S fruit | 71 去皮
+melon | 蜜瓜 甜瓜 / 香瓜 羊角蜜 | 1 块 100, 1 牙 200, 1 个 900 | S fruit | 71 去皮
 strawberry | 奶油草莓 / 杨梅 | 8 颗 120 | S fruit | 97 去蒂
 kiwi | 奇异果 | 1 个 80 | S fruit | 83 去皮
 peach | 水蜜桃 桃 / 油桃 黄桃 蟠桃 | 1 个 160 | S fruit | 89 去核

@@ -261,9 +261,9 @@ const isPartOf = (part: Mention, whole: Mention) =>
   part.name !== whole.name &&
   (whole.name.includes(part.name) || (/^蛋[白清黄]$/.test(part.name) && whole.name.endsWith('蛋')));
 
-/** "三个菜一个汤：糖醋排骨、炒青菜、番茄蛋汤" */
+/** "三个菜一个汤：糖醋排骨、炒青菜、番茄蛋汤", "两个素菜" */
 const isKindOf = ({ name, food, amounts }: Mention, { name: kind, amounts: counted }: Mention) =>
-  kind === '菜'
+  /^[荤素]?菜$/.test(kind)
     ? food.course === 'main' || food.course === 'side'
     : kind === '水果'
       ? food.course === 'fruit'

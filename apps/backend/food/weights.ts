@@ -2,7 +2,6 @@ import {
   CONTAINERS,
   GRAMS_BY_UNIT,
   isPieces,
-  MOUTHFULS,
   PARTS,
   PIECES,
   POTS,
@@ -155,10 +154,6 @@ function shareOf(shares: ToldAmount[]) {
   return meant.reduce((all, { count }) => all * count, 1);
 }
 
-/** "一颗白菜" and "一颗桃子" are whole ones. */
-const isPart = ({ group }: Food, unit: string) =>
-  PARTS.includes(unit) && !(unit === '颗' && /vegetable|fruit/.test(group));
-
 function gramsIn(food: Food, { count, unit = '', size, isDry }: Amount, { before, one }: Known) {
   const weight = GRAMS_BY_UNIT.get(unit);
   const isBought = unit === '两' || unit === '斤';
@@ -184,52 +179,75 @@ function gramsIn(food: Food, { count, unit = '', size, isDry }: Amount, { before
 /** So much heavier are noodles and rice than they were dry. */
 const COOKED = 2.5;
 
-const isPieceOf = ({ portion }: Food) => PIECES.includes(portion.label.at(-1)!);
+/**
+ * Grams of one, by kind of food and unit, where the food has no such portion of its own; "-" is the usual portion.
+ * Kinds are courses of what is cooked, groups of what isn't.
+ */
+const USUAL_WEIGHTS = `
+                        口 筷叉 勺调汤 碗  碟  盒  杯 罐听 瓶 包袋  桶  壶  扎 块角牙 片 根支 条 串签贯 颗粒 段截节 朵瓣 把 球  个只
+drink beverage          20   20     15 300   -  250 350 330 500 220 1000 600 500   15  5   15  -      -     5     15     5  -  60  -
+dairy                   20   20     15 250   -  200   - 250 250 200 1000   -   -   15 20   25 25      -     5      -     -  -  60  -
+soup porridge           20   20     30   -   -  350 300 360 350 300  500 600   -   25 10    5  5     25     8     30     8  -  60  20
+bowl                    20   30     40   -   -    -   -   -   -   -    -   -   -   25 15    5  -     25     8     30    10  -   -  -
+main egg meal           20   20     50   -   -    -   -   -   -   -    -   -   -   40 15   30  -     25    10     40    10  -  60  40
+side                    20   20     50   -   -    -   -   -   -   -    -   -   -   25 12   15 15     25     8     30    12  -  60  -
+staple bite             15   20     40   -   -    -   -   -   -   -    -   -   -   50 25    -  -      -     5     60     -  -  60  -
+protein                 15   20     20 150 100  200 100 100 150 100    -   -   -   30 12   25  -     25    15     40    10 50  30  -
+vegetable               15   20     35 150  60  150 150 150 200  50    -   -   -   25 10   20 20     30     -     40    12 60   -  -
+fruit                   20   20     30 150 150  200 200 250 250  60    -   -   -   30 15    -  -      -    10     30    12 60  30  -
+treat snack             10   15     15 150 100  100   - 100 100  50  100   -   -   30 10   20 20     60     5     20     5 25  60  10
+other                    5    5     10   -  30    -   -   -   -  15    -   -   -   10  5    5  5      -     2      5     5  5   -  -`;
 
-const LADLE = 80;
+let usualWeights: Map<string, Map<string, number>> | undefined;
 
-/** Of the meat or fish in a dish. */
-const SLICE = 15;
+function readUsualWeights() {
+  const [units = [], ...rows] = USUAL_WEIGHTS.trim()
+    .split('\n')
+    .map((line) => line.trim().split(/\s+/));
+  return new Map(
+    rows.flatMap((row) => {
+      const weights = new Map(
+        units.flatMap((alike, column) =>
+          [...alike].map((unit) => [unit, Number(row.at(column - units.length))] as const),
+        ),
+      );
+      return row.slice(0, -units.length).map((kind) => [kind, weights] as const);
+    }),
+  );
+}
 
-/** Where the food has no portion of the kind. */
-const SERVED = new Map([
-  ['扎', 500],
-  ['壶', 600],
-  ['球', 60],
-]);
+/** What a spoon, a box or a slice of such a food weighs. */
+function usualWeight({ course, group, ingredients }: Food, unit: string) {
+  usualWeights ??= readUsualWeights();
+  return usualWeights.get(ingredients && course ? course : group)?.get(unit[0]!) || undefined;
+}
+
+/** Into which food is cut. */
+const CUT = '块片角牙瓣朵格段截节粒';
+
+/** What is heavier isn't meant by a slice. */
+const MOUTHFUL = 60;
 
 const PORTIONS_IN_POT = 3;
 
 const piecesIn = (label: string) => Number.parseFloat(label) || 0.5;
 
+const isPieceOf = ({ portion }: Food) => PIECES.includes(portion.label.at(-1)!);
+
 function gramsOfOne(food: Food, unit: string, count: number) {
-  const { course, group, portion, portions } = food;
-  // "几块鸡胸肉" are no whole breasts.
-  if (unit === '块' && group === 'protein' && count >= 3 && portion.grams >= 100) return portion.grams / 5;
+  const { group, portion, portions } = food;
+  if (unit === '茶匙') return 5;
+  const usual = usualWeight(food, unit);
   const named = portions.find(({ label }) => label.endsWith(unit)) ?? portionIn(unit, food);
-  if (named) return named.grams / piecesIn(named.label);
-  const mouthful = MOUTHFULS.get(unit);
-  // Canteens serve dishes with a ladle.
-  if (unit === '勺' && /main|side|staple|bowl/.test(course ?? '')) return LADLE;
-  if (mouthful) return unit === '勺' && group === 'vegetable' ? LADLE / 2 : mouthful;
-  if (course === 'drink' && unit === '碗') return 300;
-  if (group === 'vegetable' && unit === '盘') return 200;
-  if (course === 'fruit' && unit === '把') return 60;
-  if (POTS.includes(unit) && unit) return portion.grams * (count < 1 ? PORTIONS_IN_POT : 1);
-  // A pot of wine is less than one of tea.
-  if (unit === '壶' && group === 'beverage' && portion.grams <= 150) return 250;
-  const isServed = unit === '球' || /drink|soup|beverage/.test(course ?? group);
-  if (!PIECES.includes(unit)) return (isServed && SERVED.get(unit)) || portion.grams;
-  if (unit === '串' && group === 'protein') return 25;
-  // "剩了几根" of the noodles
-  if (unit === '根' && course === 'bowl') return 5;
-  if ('段截'.includes(unit)) return portion.grams / 3;
-  if (unit === '片' && course === 'main') return SLICE;
-  // "几块土豆" are no whole ones.
-  const isCut =
-    isPart(food, unit) && /[个条根]$/.test(portion.label) && (portion.grams >= 100 || unit === '片');
-  if (isPieceOf(food) && !isCut) return portion.grams / piecesIn(portion.label);
-  // Three of them are no three dishes.
-  if (unit === '块' && count <= 1) return portion.grams / 3;
-  return isPart(food, unit) || count > (/[个只]/.test(unit) ? 1 : 3) ? portion.grams / 6 : portion.grams;
+  const one = named && named.grams / piecesIn(named.label);
+  // "几块鸡胸肉" are no whole breasts.
+  const areSmall = unit === '块' && count >= 3 && one && one >= 100 && group !== 'fruit';
+  if (one && !(areSmall && usual)) return one;
+  if (unit && POTS.includes(unit)) return portion.grams * (count < 1 ? PORTIONS_IN_POT : 1);
+  const piece = isPieceOf(food) && portion.grams / piecesIn(portion.label);
+  // "一张手抓饼", "一块饼干", but "一片苹果"
+  if (piece && isPieces({ unit }) && (!CUT.includes(unit) || piece <= MOUTHFUL)) return piece;
+  // Who orders one has a dish of them: "一个红烧肉".
+  const isDish = unit === '个' && count <= 1;
+  return isDish ? portion.grams : (usual ?? portion.grams);
 }
