@@ -45,16 +45,7 @@ export const GRAMS_BY_UNIT = new Map([
   ['磅', 454],
 ]);
 
-/** What fits on them, in grams. */
-export const MOUTHFULS = new Map([
-  ['勺', 15],
-  ['汤匙', 15],
-  ['调羹', 15],
-  ['茶匙', 5],
-  ['筷子', 20],
-  ['叉子', 20],
-  ['口', 20],
-]);
+const MOUTHFULS = ['汤匙', '调羹', '茶匙', '筷子', '叉子', '口'];
 
 /** Of a dish served on a plate, a part is a mouthful. */
 export const PARTS = '颗粒片块朵瓣格角根牙';
@@ -84,7 +75,7 @@ const SIZES = new Map([
 const NUMBER = String.raw`\d+(?:\.\d+)?`;
 const COUNT = `${NUMBER}(?:[-~到至]${NUMBER})?|[大小]?半|十?几|[一二两三四五六七八九十百零]+(?:点[一二三四五六七八九]+)?`;
 const SIZE = '超大|[大中小整满海]';
-const UNIT = [...GRAMS_BY_UNIT.keys(), ...MOUTHFULS.keys(), '人份', `[${MEASURES}]`]
+const UNIT = [...GRAMS_BY_UNIT.keys(), ...MOUTHFULS, '人份', `[${MEASURES}]`]
   .sort((a, b) => b.length - a.length)
   .join('|');
 

@@ -2,7 +2,6 @@ import {
   CONTAINERS,
   GRAMS_BY_UNIT,
   isPieces,
-  PARTS,
   PIECES,
   POTS,
   type Amount,
