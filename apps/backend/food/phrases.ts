@@ -69,8 +69,10 @@ export function foodsAndWords(
     last.name += made;
     last.food = foodNamed(OTHER_THINGS[made] ?? '') ?? last.food;
     done = end + made.length;
+    // "三鲜米线" is no 地三鲜 with noodles.
+    const isBowl = last.food.group === 'staple' && last.food.ingredients;
     parts.push(
-      ...nearlyNamed(before),
+      ...(isBowl && before ? [before] : nearlyNamed(before)),
       ...(foods.some(({ isBeside, grams }) => isBeside || grams) ? [foods] : foods.map((food) => [food])),
     );
   }
@@ -216,23 +218,34 @@ function foodsCalled(whole: string, name: string): NamedFood[] {
     const isMeaty = inside.some(({ food }) => food.group === 'protein');
     return [{ food: (isMeaty && foodNamed(WITH_MEAT[last.name] ?? '')) || last.food, name: whole }];
   }
-  // "西红柿炒西葫芦"
-  const isFried = COOKED.includes(last.name[0]!) && last.food.ingredients;
-  if (isFried && inside.length === 2 && inside[0]!.food.group === 'vegetable' && isWhole(inside, name))
+  // "西红柿炒西葫芦", "板栗炖鸡"
+  const isFilled = inside.length > 1 && isWhole(inside, name) && isMadeWith(last.food, inside.slice(0, -1));
+  if (isFilled && COOKED.includes(last.name[0]!) && /main|side|egg/.test(last.food.course ?? ''))
     return [{ food: last.food, name: whole }];
   // "豆浆油条" and "米饭青菜" are two things; "青椒肉丝" is a dish, as nobody eats a pepper by itself.
   const areApart =
     inside.length > 1 &&
     (inside.every(({ food }) => food.meals.length > 0) || /[饭粥酒]$|^馒头$/.test(inside[0]!.name));
-  if (areApart && isWhole(inside, name)) return inside;
+  // "胡萝卜饺子"
+  const isInIt = isFilled && inside.slice(0, -1).every(({ food }) => food.group === 'vegetable');
+  if (areApart && !isInIt && isWhole(inside, name)) return inside;
   const food = nearestTo(whole) ?? (isCooked(name) ? dishOf(inside.map(({ food }) => food)) : undefined);
-  if (food) return [{ food, name: whole }];
+  // "三鲜米线", "青椒鸡丁"
+  if (food || isFilled) return [{ food: food ?? last.food, name: whole }];
   // "无糖乌龙茶"
   const isOne = inside.length === 1 && isWhole(inside, name);
   if (isOne || (/[汤粥面粉羹]$/.test(name) && last.name.length === 1))
     return [{ food: last.food, name: whole }];
-  return inside.map((named) => ({ ...named, isBeside: named !== last }));
+  // "葱油花蛤"
+  return inside
+    .filter((named) => named === last || !TASTES.includes(named.name))
+    .map((named) => ({ ...named, isBeside: named !== last }));
 }
+
+/** Of meat with a plain vegetable the dish holds only half. */
+const isMadeWith = (dish: Food, others: NamedFood[]) =>
+  dish.ingredients !== undefined &&
+  others.every(({ food }) => isPutInto(food) && !(dish.course === 'side' && food.group === 'protein'));
 
 const KINDS =
   /[汤粥羹饼糕肠酥面粉茶饺]$|稀饭$|糖水$|炒饭$|凉皮$|[面肉菜]包$|^包$|[煲堡]$|千层$|米线$|馄饨$|火锅$|刺身$|[青饭]团$|春卷$/;
@@ -243,7 +256,7 @@ const WITH_MEAT: Record<string, string> = { 汤: '排骨汤', 面: '肉丝面', 
 const isPutInto = ({ group, ingredients, course, name }: Food) =>
   ingredients
     ? /main|side|egg|soup/.test(course ?? '') || /[丸肠排]$/.test(name)
-    : /fruit|vegetable|protein|other/.test(group) || /[薯芋药]|玉米/.test(name);
+    : /fruit|vegetable|protein|other/.test(group) || /[薯芋药栗]|土豆|玉米|花生/.test(name);
 
 const isWhole = (inside: NamedFood[], name: string) => inside.map(({ name }) => name).join('') === name;
 

@@ -105,12 +105,15 @@ function slipAt(text: string, at: number, apart: Set<number>, known: string) {
       wrong &&
       wrong.length * 2 <= length &&
       name.startsWith(known) &&
-      wrong.every((index) => apart.has(index) && !COMMON.has(text[index]!) && !foodNamed(text[index]!))
+      // "卤猪肝" is no 卤煮.
+      wrong.every((index) => apart.has(index) && !COMMON.has(text[index]!) && !startsFood(text, index))
     )
       return name;
   }
   return undefined;
 }
+
+const startsFood = (text: string, at: number) => Boolean(nameAt(text, at) || foodNamed(text[at]!));
 
 const PICTURES = new Map(
   `🍎苹果 🍏苹果 🍐梨 🍊橘子 🍋柠檬 🍌香蕉 🍉西瓜 🍇葡萄 🍓草莓 🫐蓝莓 🍈哈密瓜 🍒樱桃 🍑桃子 🥭芒果 🍍菠萝 🥥椰子 🥝猕猴桃 🍅番茄 🍆茄子 🥑牛油果
