@@ -84,7 +84,7 @@ const shapes = {
   counted: `(?!(?<!其中|另外?|[剩有])(?:一(?:筷子|.)没(?:敢|能|想|舍得|好意思)?[吃喝动碰沾捞夹尝要放加给剩留]|一..?[都也]没))(?<!花了\\d*)(各)?(${COUNT})(?:多|来)?\\s*(${SIZE})?(半)?(${UNIT})(?![a-z钱人气月街路]|毛(?![豆肚血])|小时|星期|礼拜)(?!(?<=块)[一二三四五六七八九的])(半)?`,
   // "两客小笼" are dumplings.
   sized: `(?!小笼(?:$|[^一-龥]))(各)?()(${SIZE})()([${MEASURES}])(?!子)()`,
-  share: String.raw`(?:(\d+|[一二三四五])(?:分之|[/⁄])(\d+|[一二三四五])|一人一半|减半(?!两)|对半分?|一?([大小多少])(?:半|部分)(?![${MEASURES}])|一半)(?:的|(${UNIT}))?`,
+  share: String.raw`(?:(\d+|[一二三四五])(?:分之|[/⁄])(\d+|[一二三四五])|一人一半|减半(?!两)|对半分?|一?([大小多少])一?(?:半|部分)(?![${MEASURES}])|一半)(?:的|(${UNIT}))?`,
   // "多算了一倍" leaves half of it.
   multiple: String.raw`双份|翻倍|翻一?番|加倍|一倍半|(?<=多[算了记写估]{1,2})一倍|(?:\d(?:\.\d)?|[两三四五])倍`,
   little: '一?(?:点点|丢丢|点儿)|一点(?![一二三四五六七八九半心没都也不])|少许|少量',
@@ -153,7 +153,8 @@ export function readAmount(text: string, start: number): { length: number; amoun
   }
   const [{ length }, each, count = '', size = '', half, unit = '', more] = match;
   const total = (count ? readCount(count) : 1) * (half ? 0.5 : 1) + (more ? 0.5 : 0);
-  return { length, amount: { count: total, unit, size: SIZES.get(size) ?? 1, each: Boolean(each) } };
+  const isOfOne = !count && !half && !more;
+  return { length, amount: { count: total, unit, size: SIZES.get(size) ?? 1, each: Boolean(each), isOfOne } };
 }
 
 /** Chinese names the whole first: "三分之一" is 1/3. */

@@ -51,7 +51,7 @@ export function clausesIn(text: string, isListed: (name: string) => boolean = ()
         Object.assign(piece.amount, {
           clause: index,
           isDry,
-          isOfOne: isOfOne(pieces, piece, at),
+          isOfOne: piece.amount.isOfOne || isOfOne(pieces, piece, at),
           isCut: isCutInto(pieces[at - 1]),
         });
     });

@@ -58,7 +58,7 @@ class Reading {
     const spoken = found.filter(({ role }) => role !== 'beside');
     if (!found.length || (!spoken.length && this.last.length)) return;
     this.last = spoken;
-    this.hadSome = /[吃喝][^F]*#/.test(said);
+    this.hadSome = /吃[^F]*#/.test(inShort(said));
   }
 
   /** "不是牛奶，椰奶"; "喝了奶茶，不对，是豆浆" */
@@ -97,6 +97,8 @@ class Reading {
       for (const part of inside) part.role = isOneDish(whole) ? 'beside' : 'had';
     // "蛋烘糕两个，一个肉松，一个大头菜"
     const several = this.last.at(-1)?.amounts.find((amount) => isPieces(amount) && amount.count > 1);
+    // "汉堡里就吃了肉饼和生菜"
+    if (whole && /^[FL]里[^FL]*[只就]吃/.test(said)) whole.role = 'beside';
     for (const part of several ? found : []) if (isOneWith(part, several!.unit!)) part.role = 'beside';
     // "烤串，羊肉的，五串"
     const [last, ...others] = this.last;
@@ -137,7 +139,9 @@ class Reading {
     // "喝了牛奶，倒了一半", "奶茶喝了三口，给室友了"
     // "冰花没吃，扣四十克"
     const latest = this.last.at(-1);
-    const less = amounts.filter((amount) => amount.role === 'not' && weighs(amount));
+    const less = amounts.filter(
+      (amount) => amount.role === 'not' && (weighs(amount) || inShort(said).startsWith('P吃')),
+    );
     if (latest?.role === 'not' && less.length) return void latest.amounts.push(...less);
     // "儿子抢走一个包子，本来两个"
     if (latest?.role === 'not' && latest.amounts.length && /本来|[一总原]共/.test(said))
@@ -164,7 +168,11 @@ class Reading {
     if (about && !isHad)
       for (const mention of this.last.slice(SAID_OF_ALL.test(said) ? 0 : -1)) {
         // "就剩两个鸡蛋，煮了吃了"
-        if (about === 'had' && mention.amounts.every(({ role }) => role === 'not'))
+        if (
+          about === 'had' &&
+          mention.said.includes('剩') &&
+          mention.amounts.every(({ role }) => role === 'not')
+        )
           for (const amount of mention.amounts) amount.role = about;
         mention.role = about;
       }
@@ -233,7 +241,7 @@ const DELIVERED =
 
 const NEXT_MEAL = /早[上晨饭餐]|中午|[午晚]饭|晚[上餐]|夜宵|下午/;
 
-const PARTS_OF_IT = /^(?:里[面头边]?|其中)?(?:有|包括|[全净]是)(?![点时人])/;
+const PARTS_OF_IT = /^(?:里[面头边]?|其中)?(?:有|包括|[全净]是|主要[是吃喝])(?![点时人])/;
 
 /** "沙茶酱没要" says nothing of the food before it. */
 const UNKNOWN_FOOD =
@@ -316,7 +324,7 @@ const isRaw = ({ ingredients, group }: Food) => !ingredients && /protein|vegetab
 /** "酸菜鱼吃了几块鱼", "买了饺子，饺子吃了十个": more is said of a food that was named before. */
 function isMoreOf(before: Mention, mention: Mention, { said }: Clause) {
   const { food, name, amounts, role } = mention;
-  if (before.role === 'not' || before.role === 'beside') return false;
+  if (before.role === 'not' || before.role === 'beside' || before.name === '菜') return false;
   // "儿子的阳春面推给我，我那碗雪菜面也吃了"
   if (before.name !== name && /我自?己?的?那[碗份盘杯]/.test(said)) return false;
   // "吃了碗拉面，汤都喝完了"

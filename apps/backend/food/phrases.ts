@@ -29,7 +29,7 @@ export function shortNamesIn(text: string) {
     const at = index + segment.length - 1;
     const isWord =
       segment.length === 1 ||
-      /^(?:[剩冷热干碗杯盘份口]|隔夜).$/.test(segment) ||
+      /^(?:[剩冷热干]|[一两三几半]?[碗杯盘份口]|隔夜).$/.test(segment) ||
       // "开车没喝酒", "没盛饭"
       (/^[吃喝盛打].$/.test(segment) && /[没不]$/.test(text.slice(0, index)));
     // "油炸", "蒜香", "椒盐", "太油"

@@ -24,7 +24,7 @@ const MAKERS = /(?<!给)是?P[煮做包炖烤买剥送带蒸炒寄煎切熬烧�
 const HOSTS = /P(?=说|觉得|[让叫劝请带陪教催推]|给我(?!剩))(?:说|觉得|[让叫劝请带陪教催推]荐?我?|给我)/g;
 
 /** Who sits at the same table says nothing of the food. */
-const COMPANY = /[和跟与陪带同替帮]P(?:[和跟与]P)*(?:一起|一块儿?)?/g;
+const COMPANY = /[和跟与陪带同替帮]着?P(?:[和跟与]P)*(?:一起|一块儿?)?/g;
 
 interface Reader {
   words: RegExp;
@@ -66,6 +66,9 @@ function readerOf(): Reader {
       })
       .concat(FILLERS.split(' ').map((word) => [word, ''])),
   );
+  // "又掰了半个"
+  for (const [word, meaning] of [...meanings])
+    if (/^[吃动放]$/.test(meaning) && !meanings.has(`又${word}`)) meanings.set(`又${word}`, '再');
   const known = [...meanings.keys()].sort((a, b) => b.length - a.length);
   const ways = Object.entries(SAYINGS).flatMap(([role, lines]) =>
     lines

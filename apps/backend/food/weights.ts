@@ -92,11 +92,12 @@ function unpacked(food: Food, amounts: ToldAmount[]) {
   );
 }
 
-/** "两个，一个100克" are two, of which the weight of one is known. */
+/** "两个，一个100克" are two, of which the weight of one is known; "两碗，那种小碗的" two small ones. */
 function withoutWeightOfOne(counted: ToldAmount[]) {
   const one = counted.findLast(({ isOfOne }) => isOfOne);
+  if (one && !weighs(one) && counted.some(weighs)) return { counted };
   const others = counted.filter(
-    (amount) => !weighs(amount) && !(amount.clause === one?.clause && amount.count === 1),
+    (amount) => !weighs(amount) && !amount.isOfOne && !(amount.clause === one?.clause && amount.count === 1),
   );
   return one && others.length ? { counted: others, one } : { counted };
 }
@@ -153,7 +154,9 @@ function shareOf(shares: ToldAmount[]) {
   return meant.reduce((all, { count }) => all * count, 1);
 }
 
-function gramsIn(food: Food, { count, unit = '', size, isDry }: Amount, { before, one }: Known) {
+function gramsIn(food: Food, { count, unit = '', size: told, isDry }: Amount, { before, one }: Known) {
+  // "一大盆" is for more people.
+  const size = unit && POTS.includes(unit) ? 1 : told;
   const weight = GRAMS_BY_UNIT.get(unit);
   const isBought = unit === '两' || unit === '斤';
   const isBowl = food.group === 'staple' && food.course === 'bowl';
@@ -247,6 +250,7 @@ function gramsOfOne(food: Food, unit: string, count: number) {
   // "一张手抓饼", "一块饼干", but "一片苹果"
   if (piece && isPieces({ unit }) && (!CUT.includes(unit) || piece <= MOUTHFUL)) return piece;
   // Who orders one has a dish of them: "一个红烧肉".
-  const isDish = unit === '个' && count <= 1;
-  return isDish ? portion.grams : (usual ?? portion.grams);
+  if (!usual || (unit === '个' && count <= 1)) return portion.grams;
+  // Of what is counted by the dozen each is small.
+  return isPieces({ unit }) && count > 1 ? Math.min(usual, (portion.grams * 1.5) / count) : usual;
 }
