@@ -6,11 +6,13 @@ export interface Activity {
   kmPerHour?: number;
   /** How many one does in a minute, rests included. */
   perMinute?: number;
+  /** How long it takes from its first to its last move. */
+  minutesEach?: number;
 }
 
 /** The surer word comes first: who walks on a treadmill doesn't run. */
 const ACTIVITIES: Activity[] = [
-  { name: '爬坡', words: /爬坡|坡度/, met: 8, kmPerHour: 5 },
+  { name: '爬坡', words: /爬坡|坡走|坡度/, met: 8, kmPerHour: 5 },
   { name: '送货', words: /[送跑](?:外卖|快递|货|单|腿)/, met: 4, kmPerHour: 5 },
   { name: '快走', words: /快走|健走|暴走/, met: 4.3, kmPerHour: 6 },
   { name: '慢跑', words: /慢跑/, met: 7, kmPerHour: 8 },
@@ -23,7 +25,7 @@ const ACTIVITIES: Activity[] = [
     kmPerHour: 4,
   },
   { name: '徒步', words: /徒步/, met: 5.3, kmPerHour: 4 },
-  { name: '步行', words: /走|步行|[\d万千百]步|步数|踏步/, met: 3.5, kmPerHour: 5 },
+  { name: '步行', words: /走|步行|[\d万千百]多?步|步数|踏步/, met: 3.5, kmPerHour: 5 },
   { name: '游泳', words: /游泳|[蛙蝶仰]泳|自由泳|游了|游.{0,6}泳/, met: 5.8, kmPerHour: 2.2 },
   { name: '动感单车', words: /动感单车/, met: 8.5 },
   {
@@ -43,7 +45,9 @@ const ACTIVITIES: Activity[] = [
   { name: '拉伸', words: /拉伸|放松|拉筋|压腿|泡沫轴/, met: 2.5 },
   { name: '热身', words: /[热冷]身/, met: 3 },
   { name: '普拉提', words: /普拉提/, met: 3 },
-  { name: '太极', words: /太极|八段锦|五禽戏/, met: 3 },
+  { name: '八段锦', words: /八段锦|五禽戏/, met: 3, minutesEach: 12 },
+  { name: '太极', words: /太极/, met: 3, minutesEach: 6 },
+  { name: '广播操', words: /广播体?操|课间操/, met: 4, minutesEach: 5 },
   { name: '广场舞', words: /广场舞/, met: 4.5 },
   { name: '尊巴', words: /尊巴/, met: 6.5 },
   { name: '健身操', words: /操(?![场心作])|有氧|团课|帕梅拉|健身环|蹦[床跶]/, met: 6 },
@@ -74,7 +78,7 @@ const ACTIVITIES: Activity[] = [
   {
     name: '农活',
     words:
-      /农活|种[地菜]|翻.{0,2}地|[锄挖犁]地|插秧|割[麦稻草]|收[麦稻苞玉]|下地|干活|挖|拔草|浇水|劈柴|砍柴|摘[果茶棉]/,
+      /农活|种[地菜]|翻.{0,2}地|[锄挖犁]地|插秧|割[麦稻草]|[收掰][麦稻苞玉棒]|下地|地里|干活|挖|拔草|浇水|劈柴|砍柴|摘[果茶棉]/,
     met: 4.5,
   },
   {

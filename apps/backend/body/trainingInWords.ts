@@ -29,6 +29,11 @@ export function trainingIn(text: string) {
       before.words = words;
       continue;
     }
+    // "陪孩子骑车半小时，其实是我追着跑"
+    if (before && activity && CORRECTED.test(words) && !isMeasured(words)) {
+      before.activity = activity;
+      continue;
+    }
     if (NOT_DONE.test(words) && !activity) told.pop();
     if (TOTAL.test(words) || (isJoined && before && !isMeasured(before.words) && !words.includes('各'))) {
       total = minutesIn(words) ?? total;
@@ -137,8 +142,8 @@ function clausesIn(text: string) {
     .replaceAll('俩', '两个')
     .replaceAll('仨', '三个')
     .replaceAll('半拉', '半个')
-    // "跳到第15分钟" is no time of its own.
-    .replace(/第\d+分钟?/g, '')
+    // "跳到第15分钟" is no time of its own, nor is "速度5".
+    .replace(/第\d+分钟?|(?<=[坡速]度|阻力|档位?|心率)\D{0,2}\d+(?:\.\d+)?%?(?!\d*分)/g, '')
     // "半马1:58:32", "10公里，成绩52:10", "27'30\""
     .replace(/(\d):(\d\d):\d\d/g, '$1小时$2分')
     .replace(/(?<=成绩|用时|完赛|km|公里)(\D{0,2}\d\d):(\d\d)/g, '$1分$2秒')
@@ -170,7 +175,7 @@ function clausesIn(text: string) {
 const floorsBetween = (_: string, from: string, verb: string, to: string) =>
   `${verb}${Math.abs(readCount(to) - readCount(from))}层楼`;
 
-const BARE = /^(?!.*(?:[坡速]度|阻力|心率|配速|平均|强度))[^\d]*[^\d.:](?:\d{2,4}|[二三四五六]?十五?)$/;
+const BARE = /^(?!.*(?:配速|平均|强度))[^\d]*[^\d.:](?:\d{2,4}|[二三四五六]?十五?)$/;
 
 /** What is said of an activity and its times, read like what is said of a food and its amounts; nothing where it wasn't done. */
 function withoutRests(clause: string, activity?: Activity) {

@@ -17,6 +17,7 @@ export const STEPS = new RegExp(`步数\\D{0,3}(\\d+)|${NUMBER}([万千]?)多?�
 const TIMES = after('(?:个|下|次|层|楼)');
 const REPEATS = new RegExp(after('[个下]'), 'g');
 const ROUNDS = after('[组趟遍轮]');
+const ALL_ROUNDS = new RegExp(ROUNDS, 'g');
 export const MEASURED = new RegExp(
   `${NUMBER}[^\\d,]{0,2}(?:小时|钟头?|分钟?|min|刻钟|组|个|层|圈|公里|km|米|步|[x×*]\\s*\\d)`,
   'i',
@@ -155,15 +156,18 @@ function setsIn(words: string) {
   if (one && other) return { sets: Math.min(Number(one), Number(other)), times: Number(one) * Number(other) };
   const counted = [...words.matchAll(REPEATS)].map(([, count = '']) => readCount(count));
   const [first = countIn(words, TIMES)] = counted;
-  // "5个一组，做了6组", but "一百个，分五组"
-  const sets = countIn(words.replace(/[一每]组/g, ''), ROUNDS) ?? countIn(words, ROUNDS);
+  // "5个一组，做了6组", "深蹲5组硬拉4组", but "一百个，分五组"
+  const rounds = [...words.replace(/[一每]组/g, '').matchAll(ALL_ROUNDS)];
+  const sets = rounds.reduce((sum, [, count = '']) => sum + readCount(count), 0) || countIn(words, ROUNDS);
   if (sets) return { sets, times: (first ?? USUAL_TIMES) * (/分[^组]{0,3}组/.test(words) ? 1 : sets) };
   return { sets: counted.length || 1, times: counted.reduce((sum, count) => sum + count, 0) || first };
 }
 
 const USUAL_TIMES = 12;
 
-function repeatsIn(words: string, { perMinute }: Activity) {
+function repeatsIn(words: string, { perMinute, minutesEach }: Activity) {
+  const rounds = countIn(words, after('[遍套趟组次]'));
+  if (minutesEach && rounds) return minutesEach * rounds;
   const { sets, times } = setsIn(words);
   if (!perMinute || !times) return undefined;
   // "每次200个，跳了5次"

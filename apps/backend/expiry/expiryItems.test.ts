@@ -60,13 +60,16 @@ test('pictures give the same food each time, and what the note names is among it
   expect(await me.recognizeFoodExpiryItems([await upload('shelf')])).toEqual({ items: seen });
   const { items: all = [] } = await me.recognizeFoodExpiryItems([await upload('shelf')], '还有榴莲');
   expect(all.map(({ food_name }) => food_name)).toEqual(['榴莲', ...seen.map(({ food_name }) => food_name)]);
-  const note = '牛奶，昨天开封；酸奶没开；面粉一袋；吐司保质期7天，三天前买的';
+  const note =
+    '牛奶，昨天开封；酸奶没开；面粉一袋；吐司保质期7天，三天前买的；火腿前天开的，写着开封后五天内吃完；速冻饺子';
   const { items: told = [] } = await me.recognizeFoodExpiryItems([await upload('shelf')], note);
-  expect(told.slice(0, 4)).toMatchObject([
+  expect(told.slice(0, 6)).toMatchObject([
     { food_name: '牛奶', suggested_days: 2 },
     { food_name: '酸奶', suggested_days: 14 },
     { food_name: '面粉', suggested_days: 180 },
     { food_name: '吐司', suggested_days: 4 },
+    { food_name: '火腿', suggested_days: 3 },
+    { food_name: '速冻饺子', suggested_days: 60 },
   ]);
   // Whatever has no date tells after how many days it should be eaten, and that this is a guess.
   const guesses = all.filter(({ expire_date }) => !expire_date);

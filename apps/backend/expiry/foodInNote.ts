@@ -31,18 +31,21 @@ const DAYS_OPENED = 3;
 function itemOf(food: Food, name: string, said: string, today: string): ExpiryRecognitionItem {
   const { category, ...usual } = keepingOf(food);
   const isThawed = /解冻|化冻|[从由].{0,4}冻.{0,4}[拿取]/.test(said);
-  const isFrozen = !isThawed && /(?<![没不未])冻/.test(said.replace(name, ''));
+  // A 冻豆腐 isn't frozen, but 速冻饺子 are.
+  const isFrozen = !isThawed && /(?<![没不未])冻/.test(said.replace(name, '') + (/^速冻/.exec(name) ?? ''));
   const storage = isFrozen ? 'frozen' : /冰箱|冷藏/.test(said) ? 'refrigerated' : usual.storage;
   const isHomeMade = /现[打磨做榨]|自[制做]|活[虾鱼蟹]/.test(said);
   // Raw meat that isn't frozen as usual.
   const isFresh = usual.storage === 'frozen' && storage === 'refrigerated';
   const most = isThawed ? 1 : isHomeMade || isFresh ? 2 : usual.days;
   const days = isFrozen ? Math.max(usual.days, DAYS_FROZEN) : Math.min(usual.days, most);
-  const left = daysLeft(said, days, today);
-  const ago = openedAgo(said, today);
+  const [limit] = ONCE_OPEN.exec(said) ?? [];
+  const others = limit ? said.replace(limit, '') : said;
+  const left = daysLeft(others, days, today);
+  const ago = openedAgo(others, today);
   // What needs no fridge is dry, and keeps as long when it is open.
-  const isOpened = ago !== undefined && storage === 'refrigerated';
-  const daysOpened = Math.min(days, DAYS_OPENED);
+  const isOpened = ago !== undefined && (limit !== undefined || storage === 'refrigerated');
+  const daysOpened = limit ? daysIn(limit, today)! : Math.min(days, DAYS_OPENED);
   return {
     food_name: name,
     category,
@@ -62,6 +65,8 @@ function itemOf(food: Food, name: string, said: string, today: string): ExpiryRe
 const SPAN =
   /(?<!月\d?)([\d一二两三四五六七八九十半]+)\s*个?(天|日(?!期)|周|星期|礼拜|月|年)(?![\d一二三四五六日天底])/;
 const DAYS_IN: Record<string, number> = { 周: 7, 星期: 7, 礼拜: 7, 月: 30, 年: 365 };
+/** "开封后五天内吃完" */
+const ONCE_OPEN = new RegExp(`(?:开封|拆封|打开)(?:以|之)?后[^,，。；;\\d]{0,4}?${SPAN.source}`);
 const NAMED_DAYS: [word: string, days: number][] = [
   ['明年今天', 365],
   ['明年的今天', 365],

@@ -76,4 +76,5 @@ export const foodsAtHome = AT_HOME.trim()
   });
 
 export const keepingOf = (food: Food): Keeping =>
-  foodsAtHome.find(({ id }) => id === food.id) ?? PLACES[food.group];
+  foodsAtHome.find(({ id }) => id === food.id) ??
+  PLACES[food.group === 'vegetable' && food.ingredients ? 'meal' : food.group];
