@@ -182,7 +182,7 @@ function withoutRests(clause: string, activity?: Activity) {
   const times = [...clause.matchAll(TIMES_SPENT)].map(([time]) => time);
   const [named] = (activity && new RegExp(activity.words.source, 'i').exec(clause)) ?? [];
   // Who falls leaves nothing.
-  const marked = clause.replace(TIMES_SPENT, '#').replace(/[摔丢撒洒扔]/g, '');
+  const marked = clause.replace(TIMES_SPENT, '#').replace(/差点.*|[摔丢撒洒扔吐]/g, '');
   const said = named ? marked.replace(named, 'F').replace('去F', 'F') : marked;
   const { roles } = rolesIn(said);
   const slots = [...said].filter((character) => character === 'F' || character === '#');

@@ -8,7 +8,7 @@ import type { Activity } from './activities';
 const NUMBER = String.raw`(\d+(?:\.\d+)?|[半一二两三四五六七八九十百千万零]+(?:点[一二三四五六七八九]+(?=公里|千米))?)`;
 const after = (unit: string) => new RegExp(`${NUMBER}\\s*${unit}`, 'i');
 
-const TIME = after('(?:多|来|几)?个?多?(半)?(小时|钟头?|h|分钟|分(?!.{0,2}[组次])|min|刻钟|秒)(半)?');
+const TIME = after('(?:多|来|几)?个?[多来]?(半)?(小时|钟头?|h|分钟|分(?!.{0,2}[组次])|min|刻钟|秒)(半)?');
 export const TIMES_SPENT = new RegExp(TIME, 'gi');
 const MINUTES_IN: Record<string, number> = { 小时: 60, 钟头: 60, 钟: 60, h: 60, 刻钟: 15, 秒: 1 / 60 };
 const KILOMETRES = after('(?:公里|千米|km|k(?![a-z]))');

@@ -43,8 +43,9 @@ function itemOf(food: Food, name: string, said: string, today: string): ExpiryRe
   const others = limit ? said.replace(limit, '') : said;
   const left = daysLeft(others, days, today);
   const ago = openedAgo(others, today);
-  // What needs no fridge is dry, and keeps as long when it is open.
-  const isOpened = ago !== undefined && (limit !== undefined || storage === 'refrigerated');
+  // What needs no fridge is dry, and keeps as long when it is open; so do sauces.
+  const isPerishable = storage === 'refrigerated' && food.group !== 'other';
+  const isOpened = ago !== undefined && (limit !== undefined || isPerishable);
   const daysOpened = limit ? daysIn(limit, today)! : Math.min(days, DAYS_OPENED);
   return {
     food_name: name,

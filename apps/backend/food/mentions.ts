@@ -330,6 +330,10 @@ function isMoreOf(before: Mention, mention: Mention, { said }: Clause) {
   // "吃了碗拉面，汤都喝完了"
   if (name === '汤' && before.food.course === 'bowl' && !amounts.length) return true;
   if (isOfDish(before, mention)) return true;
+  // "锅包肉五块，溜肉段没点": what counts as the same in the table is still another dish.
+  const isNamedSo = [name, before.name].some((one) => one.length > 1 && food.similarNames.includes(one));
+  const isTold = role === 'not' || before.amounts.length > 0;
+  if (before.food === food && isNamedSo && isTold && !isNameOfBoth(name, before.name)) return false;
   // "榴莲一房，三百克肉"
   const isFlesh = name === '肉' && before.food.ediblePercent !== undefined;
   if (before.food !== food && !before.name.endsWith(name) && !isFlesh) return false;
@@ -353,6 +357,9 @@ function isMoreOf(before: Mention, mention: Mention, { said }: Clause) {
   before.amounts.push(...amounts.filter((amount) => !isInBowl || !isPieces(amount)));
   return true;
 }
+
+/** "饺子" and "韭菜饺子" */
+const isNameOfBoth = (one: string, other: string) => one.endsWith(other) || other.endsWith(one);
 
 /** What was picked out of a dish is no second food. */
 function isOfDish({ name: dish, food, amounts: before }: Mention, part: Mention) {

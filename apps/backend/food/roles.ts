@@ -13,7 +13,7 @@ const WHO = longestFirst(PEOPLE_WORDS).join('|');
 
 /** "我隔壁桌的小朋友", "老王"; only who gets food may be a hen. */
 export const PEOPLE = new RegExp(
-  `(?:旁边|隔壁|楼下|家里)?的?[我你他她咱]?们?家?的?(?:${WHO}|[小老][王李张刘陈赵周吴孙]|(?<=[喂给]了?)(?:[鸡鸭猪羊鱼鸟]|鸽子))(?:们|俩)?(?:的?(?:${WHO}))*|[他她]们?`,
+  `(?:旁边|隔壁|楼下|家里)?的?[我你他她咱]?们?家?的?(?:${WHO}|[小老][王李张刘陈赵周吴孙]|(?<=[喂给]了?)(?:[鸡鸭猪羊鱼鸟兔]|鸽子|兔子|仓鼠|乌龟))(?:们|俩)?(?:的?(?:${WHO}))*|[他她]们?`,
   'g',
 );
 
@@ -66,9 +66,7 @@ function readerOf(): Reader {
       })
       .concat(FILLERS.split(' ').map((word) => [word, ''])),
   );
-  // "又掰了半个"
-  for (const [word, meaning] of [...meanings])
-    if (/^[吃动放]$/.test(meaning) && !meanings.has(`又${word}`)) meanings.set(`又${word}`, '再');
+
   const known = [...meanings.keys()].sort((a, b) => b.length - a.length);
   const ways = Object.entries(SAYINGS).flatMap(([role, lines]) =>
     lines
@@ -114,6 +112,9 @@ export function inShort(clause: string) {
       .replace(/去(?=[FL])/g, '不放')
       .replace(helpers, '$1')
       .replace(words, (word) => (/[FL#P]/.test(word) ? word : (meanings.get(word) ?? '_')))
+      // "又偷吃两筷子"
+      .replace(/又_?[吃动放]|又(?=#)/g, '再')
+      .replace(/又/g, '')
       .replace(/_+/g, '_')
       .replace(/(?<=[没不少想])动/g, '吃')
   );

@@ -31,7 +31,8 @@ export function gramsOf(food: Food, all: ToldAmount[], before?: number) {
   const slices = slicesOf(food, told, before);
   if (slices) return slices;
   const { counted, one } = withoutWeightOfOne(told.filter(({ unit }) => unit));
-  const known = { before, one: one && gramsIn(food, one, {}) };
+  // "这样的小杯喝了三杯" speaks of the one that was seen.
+  const known = { before, one: one && gramsIn(food, before ? { ...one, size: 1 } : one, { before }) };
   const had = whatWasHad(counted);
   // Who goes on to say how much, knows better: "苹果一个，咬了两口". A weight is surer than any of them.
   const since = had.findLast(weighs)?.clause ?? had.at(-1)?.clause ?? 0;
@@ -121,7 +122,7 @@ function partOfAll(food: Food, amounts: ToldAmount[], before: number) {
   if (!total || !/had|beside/.test(total.role) || !part || part.count >= total.count) return undefined;
   // "其实三个" of which one was seen
   if (part.clause > total.clause && before < gramsIn(food, total, {}) * 0.45) return undefined;
-  if (part.role === 'ate') return part.count / total.count;
+  if (part.role === 'ate' || part.each) return part.count / total.count;
   return part.role === 'not' ? 1 - part.count / total.count : undefined;
 }
 
@@ -193,10 +194,10 @@ soup porridge           20   20     30   -   -  350 300 360 350 300  500 600   -
 bowl                    20   30     40   -   -    -   -   -   -   -    -   -   -   25 15    5  -     25     8     30    10  -   -  -
 main egg meal           20   20     50   -   -    -   -   -   -   -    -   -   -   40 15   30  -     25    10     40    10  -  60  40
 side                    20   20     50   -   -    -   -   -   -   -    -   -   -   25 12   15 15     25     8     30    12  -  60  -
-staple bite             15   20     40   -   -    -   -   -   -   -    -   -   -   50 25    -  -      -     5     60     -  -  60  -
-protein                 15   20     20 150 100  200 100 100 150 100    -   -   -   30 12   25  -     25    15     40    10 50  30  -
+staple bite             15   20     40   -   -    -   -   - 250 300    -   -   -   50 25    -  -     30     5     60     -  -  60  -
+protein                 15   20     20 150 100  200 100 100 150 100    -   -   -   30 15   25  -     25    15     40    10 50  30  -
 vegetable               15   20     35 150  60  150 150 150 200  50    -   -   -   25 10   20 20     30     -     40    12 60   -  -
-fruit                   20   20     30 150 150  200 200 250 250  60    -   -   -   30 15    -  -      -    10     30    12 60  30  -
+fruit                   20   20     30 150 150  200 200 250 250  60    -   -   -   30 15    -  -    150    10     30    12 60  30  -
 treat snack             10   15     15 150 100  100   - 100 100  50  100   -   -   30 10   20 20     60     5     20     5 25  60  10
 other                    5    5     10   -  30    -   -   -   -  15    -   -   -   10  5    5  5      -     2      5     5  5   -  -`;
 
@@ -225,7 +226,7 @@ function usualWeight({ course, group, ingredients }: Food, unit: string) {
 }
 
 /** Into which food is cut. */
-const CUT = '块片角牙瓣朵格段截节粒';
+const CUT = '块片角牙瓣朵格段截节粒串';
 
 /** What is heavier isn't meant by a slice. */
 const MOUTHFUL = 60;
@@ -240,7 +241,11 @@ function gramsOfOne(food: Food, unit: string, count: number) {
   const { group, portion, portions } = food;
   if (unit === '茶匙') return 5;
   const usual = usualWeight(food, unit);
-  const named = portions.find(({ label }) => label.endsWith(unit)) ?? portionIn(unit, food);
+  const named =
+    portions.find(({ label }) => label.endsWith(unit)) ??
+    portionIn(unit, food) ??
+    // "半颗西兰花"
+    (unit === '颗' ? portionIn('个', food) : undefined);
   const one = named && named.grams / piecesIn(named.label);
   // "几块鸡胸肉" are no whole breasts.
   const areSmall = unit === '块' && count >= 3 && one && one >= 100 && group !== 'fruit';
