@@ -57,7 +57,7 @@ const WHILES: [words: RegExp, minutes: number][] = [
   [/[一了][场节堂]/, 60],
   [/一会儿?|一下子?$/, 10],
   [/半天|一(?:个|整)?(?:上午|下午|晚上|早上)/, 120],
-  [/一(?:整)?天(?!.{0,3}[次回趟遍])/, 240],
+  [/一整?天(?!.{0,3}[次回趟遍])/, 300],
 ];
 
 export function minutesIn(given: string, orAWhile = true) {

@@ -1,4 +1,4 @@
-import { isPieces, type ToldAmount } from './amounts';
+import { isPieces, type ToldAmount, weighs } from './amounts';
 import type { Clause } from './clauses';
 import type { Food } from './foodTable';
 import type { NamedFood } from './phrases';
@@ -106,7 +106,8 @@ function foodOf(slots: Slot[], at: number) {
   const isLeft =
     distance === toNext
       ? isCountedBehind(slots, at) || (!isCountedAhead(slots, at) && suits(amount!, before, after))
-      : distance < toNext;
+      : // "三片奶酪一口昨天的披萨"
+        distance < toNext && !(toNext === Distance.Words && !weighs(amount!) && isCountedAhead(slots, at));
   // "鸡蛋吃了两个牛奶一杯"
   const isTaken =
     slots[next + 1]?.amount && slots[next + 1]!.distance === Distance.None && !slots[next + 2]?.foods;

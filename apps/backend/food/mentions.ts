@@ -97,6 +97,12 @@ class Reading {
       for (const part of inside) part.role = isOneDish(whole) ? 'beside' : 'had';
     // "蛋烘糕两个，一个肉松，一个大头菜"
     const several = this.last.at(-1)?.amounts.find((amount) => isPieces(amount) && amount.count > 1);
+    // "奶奶包的粽子，肉的一个，枣的一个"
+    const sort = /^[FL]的#$/.test(said) && this.last.at(-1);
+    if (sort && whole) {
+      sort.amounts.push(...whole.amounts.map((one) => ({ ...one, clause: sort.clause })));
+      whole.role = 'beside';
+    }
     // "汉堡里就吃了肉饼和生菜"
     if (whole && /^[FL]里[^FL]*[只就]吃/.test(said)) whole.role = 'beside';
     for (const part of several ? found : []) if (isOneWith(part, several!.unit!)) part.role = 'beside';

@@ -22,7 +22,9 @@ interface Known {
  * the usual portion, or what there was before.
  */
 export function gramsOf(food: Food, all: ToldAmount[], before?: number) {
-  const usual = before ?? food.portion.grams;
+  // Where half of one is a portion, "吃了四分之一" means the whole.
+  const isOfWhole = all.some(({ unit, isVague }) => !unit && !isVague);
+  const usual = before ?? food.portion.grams / (isOfWhole ? Math.min(1, piecesIn(food.portion.label)) : 1);
   const amounts = unpacked(food, all);
   // "鸡蛋 2" are two, but "牛肉面 28" is its price.
   const told = amounts.filter(
@@ -96,9 +98,10 @@ function unpacked(food: Food, amounts: ToldAmount[]) {
 /** "两个，一个100克" are two, of which the weight of one is known; "两碗，那种小碗的" two small ones. */
 function withoutWeightOfOne(counted: ToldAmount[]) {
   const one = counted.findLast(({ isOfOne }) => isOfOne);
-  if (one && !weighs(one) && counted.some(weighs)) return { counted };
-  const others = counted.filter(
-    (amount) => !weighs(amount) && !amount.isOfOne && !(amount.clause === one?.clause && amount.count === 1),
+  const others = counted.filter((amount) =>
+    one && !weighs(one)
+      ? amount.unit === one.unit && !amount.isOfOne
+      : !weighs(amount) && !(amount.clause === one?.clause && amount.count === 1),
   );
   return one && others.length ? { counted: others, one } : { counted };
 }
