@@ -204,7 +204,12 @@ export class FoodCorrection {
     else if (place >= 0 && (isCalled(this.items[place]!, name) || !isAdded(mention)))
       this.tell(place, ofDish(this.items[place]!, mention));
     else if (isMeantToCount(mention)) {
-      const added = { ...mention, grams: gramsTold(mention), isCounted: amounts.length > 0 };
+      // "再加一杯牛奶250ml" comes on top of no other milk.
+      const had = amounts.map((amount): ToldAmount =>
+        amount.role === 'more' ? { ...amount, role: 'had' } : amount,
+      );
+      const grams = gramsTold({ ...mention, amounts: had });
+      const added = { ...mention, grams, isCounted: amounts.length > 0 };
       this.after.push(itemOfFood(added, this.submission));
     }
   }
@@ -304,7 +309,7 @@ const FORGOTTEN = /没[算记写拍]|忘|漏|也[吃喝算]/;
 
 const isHad = (amount: ToldAmount) => weighs(amount) && amount.role !== 'not';
 
-const OF_ALL = /[都全]|整体|所有|每样|统统/;
+const OF_ALL = /都(?![不没])|全|整体|所有|每样|统统/;
 
 /** "米饭和豆腐的重量写反了" */
 const SWAPPED = /(?:[搞写弄记量数]|重量|克数)都?反了|颠倒|对调|互换/;

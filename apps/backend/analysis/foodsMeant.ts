@@ -84,7 +84,7 @@ export function withNames(words: string, items: AnalysisResultItem[]) {
     const end = name.at(-1)!;
     if (name.length < 2 || text.includes(name) || foodNamed(end)) continue;
     text = text.replace(
-      new RegExp(`(^|[\\s,，。;；])${end}(?=[没不去删别也都是只就才吃喝剩太有在给被我])`),
+      new RegExp(`(^|[\\s,，。;；])${end}(?=[没不去删别也都是只就才吃喝剩太有在给被我用放挤约大])`),
       `$1${name}`,
     );
   }

@@ -62,16 +62,16 @@ export interface Less {
 }
 
 const NET =
-  /(?:光|净|只)算?.{0,3}[肉仁瓤]|[肉仁瓤](?=约|大概|也|就|只|撑死|顶多|最多|有|\d)|[剥拆剔去除][完掉了]?(?:出来|下来|[皮壳骨核刺籽])|净重|下肚|吃进/;
+  /(?:光|净|只)算?.{0,3}[肉仁瓤]|[肉仁瓤](?=约|大概|也|就|只|撑死|顶多|最多|有|\d)|[剥拆剔去除][完掉了]?(?:出来|下来|剩|[皮壳骨核刺籽])|净重|下肚|吃进/;
 
 /** "带壳300，光虾肉120": where both weights are told, the second is what was had. */
 export function netWeights(words: string, items: AnalysisResultItem[]) {
-  if (!/[骨刺壳皮核棒]/.test(words)) return words;
+  if (!/[骨刺壳皮核棒剥]/.test(words)) return words;
   const clauses = words.split(/[\s,，。;；]+/);
   const isWeighed = (clause: string) => weightIn(clause) !== undefined;
   const gross = clauses.findIndex((clause) => ALONG.test(clause) && isWeighed(clause));
   const net = clauses.findIndex((clause, at) => at !== gross && NET.test(clause) && isWeighed(clause));
-  if (net < 0 || (gross < 0 && !/(?:去|除|扔|不算)掉?.*(?:下肚|吃进)/.test(clauses[net]!))) return words;
+  if (net < 0) return words;
   const shelled = items.filter(({ name }) => foodIn(name)?.ediblePercent);
   const place = [clauses[gross] ?? '', clauses[net]!]
     .map((clause) => placeIn(clause, items))
