@@ -167,14 +167,17 @@ export class FoodCorrection {
 
   /** A food that somebody had must be one of those on the list, unless it came on top or another one's place is free. */
   private isNew(mention: Mention) {
-    const { items, words, places } = this;
+    const { items, places } = this;
     const isFree = this.told.mentions.some(
       ({ role, name }, at) => role === 'not' && places[at]! >= 0 && isCalled(items[places[at]!]!, name),
     );
-    const at = words.indexOf(mention.name);
-    const isOnTop =
-      ON_TOP.test(at < 0 ? words : words.slice(0, at)) || FORGOTTEN.test(words.slice(Math.max(0, at)));
-    return mention.role === 'had' && !isFree && !isOnTop && isMeantToCount(mention);
+    return mention.role === 'had' && !isFree && !this.isOnTop(mention) && isMeantToCount(mention);
+  }
+
+  private isOnTop({ name }: Mention) {
+    const { words } = this;
+    const at = words.indexOf(name);
+    return ON_TOP.test(at < 0 ? words : words.slice(0, at)) || FORGOTTEN.test(words.slice(Math.max(0, at)));
   }
 
   private replace(place: number, mention: Mention) {
@@ -203,6 +206,8 @@ export class FoodCorrection {
     // "多加了一份牛肉" to the noodles is no heavier bowl.
     else if (place >= 0 && (isCalled(this.items[place]!, name) || !isAdded(mention)))
       this.tell(place, ofDish(this.items[place]!, mention));
+    // "一半韭菜一半白菜" tells what is in the dumplings.
+    else if (amounts.length && !amounts.some(({ unit }) => unit) && !this.isOnTop(mention)) return;
     else if (isMeantToCount(mention)) {
       // "再加一杯牛奶250ml" comes on top of no other milk.
       const had = amounts.map((amount): ToldAmount =>
@@ -285,7 +290,9 @@ export class FoodCorrection {
       // Two eggs are two eggs, also when they are fried.
       const before = foodIn(this.items[place]?.name);
       const isCounted = told.some(({ unit = '' }) => before && comesIn(unit, before) && !comesIn(unit, food));
-      const grams = gramsTold({ food: isCounted ? before! : food, amounts: told }, weightOf(item));
+      const grams =
+        weightOfOthers(told, weightOf(item)) ??
+        gramsTold({ food: isCounted ? before! : food, amounts: told }, weightOf(item));
       // "饼干是零份"
       this.after[place] = grams ? reweighed(item, grams) : undefined;
     }
@@ -301,6 +308,14 @@ export class FoodCorrection {
       if (rest > 0) this.after[place] = reweighed(item, rest);
     }
   }
+}
+
+/** "油条两根不是一根": what was seen is the weight of one. */
+function weightOfOthers(amounts: ToldAmount[], before: number) {
+  const seen = amounts.find(({ role, unit }) => role === 'beside' && unit);
+  const had = amounts.findLast(({ role, unit }) => role !== 'beside' && unit === seen?.unit);
+  if (!seen || !had || weighs(seen) || (had.count <= seen.count && had.size === seen.size)) return undefined;
+  return (before * had.count * had.size) / (seen.count * seen.size);
 }
 
 const ON_TOP = /[还又也再另加添补漏少多有续撒淋抹夹埋拌搅裹]|忘(?!放)|用(?!完)/;
