@@ -1,4 +1,3 @@
-import { foodNamed } from '../food/foodNames';
 import { readCount } from '../server/countInWords';
 
 const COUNTED = String.raw`(?=约|大概|差不多|\d|[半一二两三四五六七八九十])`;
@@ -21,13 +20,13 @@ const PLAINER: [said: RegExp, plainer: string | ((...found: string[]) => string)
     ),
     '$1去掉',
   ],
-  // "牛排吃了两块，这只算了一块", "油条是两根，你少算一根": the first is what was had.
+  // "牛排吃了两块，这只算了一块", "油条是两根，你少算一根", "这才两片，我吃了四片"
   [
     new RegExp(
-      `(?<=${NUMBER}(${PIECE})[^,，。]*)[,，。\\s][^,，。]{0,4}(?:[只就才少漏][写记算认数]|[写记算认数][的成])了?${NUMBER}\\2[^,，。]*`,
+      `(?:[只才就][写记算认数]|[写记算认数][的成]|这[里儿]?[才就只]有?|(?<=${NUMBER}(${PIECE})[^,，。]*[,，\\s][^,，。]{0,3})[少漏][写记算])了?(?=${NUMBER}${PIECE})`,
       'g',
     ),
-    '',
+    '不是',
   ],
   // "没有两百，按150记吧"
   [/(?<=[按算记写就]|[,，])(\d{2,3})(?=[记算写])/g, '$1克'],
@@ -81,7 +80,7 @@ export function plainer(words: string, names: string[]) {
   // `replace` takes a text or a function, but has no type for either.
   const text = PLAINER.reduce((text, [said, plain]) => text.replace(said, plain as string), words)
     // "吃了七成"
-    .replace(/([一二三四五六七八九])成(?![功为熟饱])/g, (_, tenths: string) => `${readCount(tenths)}/10`)
+    .replace(/([一二两三四五六七八九])成(?![功为熟饱])/g, (_, tenths: string) => `${readCount(tenths)}/10`)
     // "炒面里有牛肉" speaks of the beef.
     .replace(/(\p{Script=Han}{1,6})里[面头边]?(?=还?有|没)/gu, (said, dish: string) =>
       names.some((name) => name.includes(dish) || dish.includes(name)) ? '' : said,
