@@ -6,13 +6,6 @@ import { weightOf } from './knownItems';
  * Foods of a meal that people weigh against each other: "豆腐是米饭的一半". L is a food on the list, # an amount.
  */
 
-const COMPARISONS: [says: RegExp, grams: (of: number, other: number) => number][] = [
-  [/^L[^L]*比L[^L]*(?:[重多大沉]一倍)/, (_, other) => other * 2],
-  [/^L[^L]*比L[^L]*[重多大沉]/, (of, other) => Math.max(of, other * 1.2)],
-  [/^L[^L]*比L[^L]*[轻少小]/, (of, other) => Math.min(of, other * 0.8)],
-  [/^L[^L]*没有?L[^L]*[重多大沉]/, (of, other) => Math.min(of, other * 0.8)],
-];
-
 /** The weight of the first of two foods after what a clause says of them. */
 export function comparedWeight(
   said: string,
@@ -26,5 +19,8 @@ export function comparedWeight(
   const more = /^L[^L]*比L/.test(said) && amount && weighs(amount) ? amount.count : undefined;
   // Nothing can weigh less than nothing.
   if (more) return /[轻少小]/.test(said) ? (weight > more ? weight - more : undefined) : weight + more;
-  return COMPARISONS.find(([says]) => says.test(said))?.[1](weightOf(of), weight);
+  // "豆腐没有米饭多", "豆腐比米饭多"
+  if (/^L[^L]*(?:比L[^L]*[轻少小]|没有?L[^L]*[重多大沉])/.test(said))
+    return Math.min(weightOf(of), weight * 0.8);
+  return /^L[^L]*比L[^L]*[重多大沉]/.test(said) ? Math.max(weightOf(of), weight * 1.2) : undefined;
 }

@@ -222,8 +222,6 @@ export class FoodCorrection {
   private takeAway(mention: Mention, place: number) {
     const { items, after, submission } = this;
     const { name, food, amounts } = mention;
-    // "咖啡不是黑咖啡，加了奶和糖"
-    if (/^L[^FL]*不是L/.test(mention.said) && /[加放]了/.test(this.words)) return;
     const restOfEgg = eggWithout(name);
     const egg = restOfEgg ? placeOf(items, '鸡蛋') : -1;
     const partHad = besideIt(items[place]?.name, name);
@@ -354,9 +352,6 @@ function isTakenInPart({ food, amounts }: Mention, item: AnalysisResultItem) {
   const taken = amounts.flatMap((amount): ToldAmount[] =>
     amount.role === 'not' ? [{ ...amount, role: 'had' }] : [],
   );
-  // "两个蛋，一个没吃"
-  const isOfMore = amounts.some(({ role, count }) => role !== 'not' && count > (taken[0]?.count ?? count));
-  if (isOfMore) return true;
   return taken.length > 0 && gramsTold({ food, amounts: taken }, before) < before * 0.9;
 }
 

@@ -24,21 +24,18 @@ const NUMBERING = /(^|[\s,，。;；])\d[、.)）](?=\p{Script=Han})/gu;
 
 export const COFFEE = /拿铁|美式|卡布|摩卡|咖啡/;
 
-/** "剥出来的肉只有一百克" */
-const FLESH = /(?:[剥拆剔](?:出来?|完|好|下来)的?|能吃的|净)[虾蟹蛋果]?[肉仁]/g;
-
 /** What people call a food that is the only one of its kind on the table. */
 const KINDS: [words: string, suits: (food: Food) => boolean][] = [
   ['咖啡', ({ name }) => COFFEE.test(name)],
   ['蛋糕', ({ name }) => /蛋糕|慕斯|提拉米苏|千层|班戟|瑞士卷/.test(name)],
-  ['主食', ({ group, course }) => group === 'staple' || course === 'staple'],
-  ['饮料', ({ course }) => course === 'drink'],
-  ['水果', ({ course }) => course === 'fruit'],
-  ['甜点', ({ course }) => course === 'treat'],
-  ['甜品', ({ course }) => course === 'treat'],
-  ['蔬菜', ({ group, course }) => group === 'vegetable' || course === 'side'],
-  ['小菜', ({ course }) => course === 'side'],
-  ['菜', ({ group, course }) => group === 'vegetable' || course === 'side' || course === 'main'],
+  ['主食', (food) => sortOf(food) === 'staple'],
+  ['饮料', (food) => sortOf(food) === 'drink'],
+  ['水果', (food) => sortOf(food) === 'fruit'],
+  ['甜点', (food) => sortOf(food) === 'treat'],
+  ['甜品', (food) => sortOf(food) === 'treat'],
+  ['蔬菜', (food) => sortOf(food) === 'side'],
+  ['小菜', (food) => sortOf(food) === 'side'],
+  ['菜', (food) => /side|main/.test(sortOf(food))],
   [
     '肉',
     ({ name, course, group }) =>
@@ -51,13 +48,7 @@ export function withNames(words: string, items: AnalysisResultItem[]) {
   const names = items.map(({ name = '' }) => name);
   let text = plainer(words, names)
     .replace(NUMBERING, '$1')
-    .replace(FLESH, (flesh) => names.find((name) => foodIn(name)?.ediblePercent) ?? flesh)
     .replace(ORDINAL, (nth, count?: string) => names.at(count ? readCount(count) - 1 : -1) ?? nth);
-  // "紫的那个是芋头"
-  text = text.replace(/([紫红绿白黄黑])的(?:那个)?(?=是|[没不])/g, (said, colour: string) => {
-    const [only, ...others] = names.filter((name) => name.includes(colour));
-    return only && !others.length ? only : said;
-  });
   for (const [kind, suits] of KINDS) {
     if (!text.includes(kind) || names.some((name) => name.includes(kind))) continue;
     const [only, ...others] = names.filter((name) => {
@@ -74,13 +65,6 @@ export function withNames(words: string, items: AnalysisResultItem[]) {
     );
   }
   for (const name of names) {
-    // "香锅" is the 麻辣香锅, but "西兰花" no 兰花.
-    const short = name.slice(-2);
-    const isOnly = names.every((other) => other === name || !other.includes(short));
-    if (name.length > 2 && isOnly && !text.includes(name) && !foodNamed(short))
-      text = text.replaceAll(short, (_, at: number, all: string) =>
-        [1, 2].some((more) => foodNamed(all.slice(Math.max(0, at - more), at + 2))) ? short : name,
-      );
     const end = name.at(-1)!;
     if (name.length < 2 || text.includes(name) || foodNamed(end)) continue;
     text = text.replace(
@@ -207,10 +191,17 @@ export function placeOfWrongName(items: Items, mentions: Mention[], places: numb
     if (!item) return 0;
     const like = likeness(item, mention);
     const told = mentions.filter((_, at) => at !== index && places[at] === place);
-    if (mention.role === 'had') return like && !told.some(isToldOf) ? like + told.length : 0;
-    const isDenied = told.some(({ role }) => role === 'not' || role === 'instead');
+    const isWrong = told.some(({ role }) => role === 'instead');
+    if (mention.role === 'had' && !isWrong) return like && !told.some(isToldOf) ? like + told.length : 0;
+    const isDenied = isWrong || told.some(({ role }) => role === 'not');
     const isNamed = told.some(({ clause, amounts }) => clause <= mention.clause && !amounts.length);
-    return like + (isDenied ? 10 : isNamed ? 5 : 0) + (items.length === 1 && !isInside ? 1 : 0);
+    const isBesideIt = told.some(({ clause }) => clause === mention.clause);
+    return (
+      like +
+      (isDenied ? 9 : isNamed ? 6 : 0) +
+      (isBesideIt ? 4 : 0) +
+      (items.length === 1 && !isInside ? 1 : 0)
+    );
   });
   const most = Math.max(...likely);
   return most > 0 ? likely.indexOf(most) : -1;
