@@ -103,7 +103,10 @@ function withoutWeightOfOne(counted: ToldAmount[]) {
       ? amount.unit === one.unit && !amount.isOfOne
       : !weighs(amount) && !(amount.clause === one?.clause && amount.count === 1),
   );
-  return one && others.length ? { counted: others, one } : { counted };
+  if (one && others.length) return { counted: others, one };
+  // "再加一杯牛奶250ml" says the same twice.
+  const cup = one && weighs(one) && counted.find((amount) => !weighs(amount));
+  return { counted: cup ? [{ ...one, role: cup.role }] : counted };
 }
 
 /** "本来一斤，我捡了十来颗": who counts what they ate doesn't speak of the weight before. */
