@@ -318,7 +318,7 @@ function weightOfOthers(amounts: ToldAmount[], before: number) {
 
 const ON_TOP = /[还又也再另加添补漏少多有续撒淋抹夹埋拌搅裹]|忘(?!放)|用(?!完)/;
 
-const FORGOTTEN = /没[算记写拍]|忘|漏|也[吃喝算]/;
+const FORGOTTEN = /没[算记写拍]|忘|漏|也[吃喝算有]/;
 
 const isHad = (amount: ToldAmount) => weighs(amount) && amount.role !== 'not';
 

@@ -213,7 +213,9 @@ const isToldOf = ({ role, amounts, said }: Mention) =>
 function likeness(item: AnalysisResultItem, { name, food }: Mention) {
   const other = foodIn(item.name);
   if (!other || food.group === 'other') return 0;
-  const isSameWord = item.name!.at(-1) === name.at(-1);
+  const isSameWord =
+    item.name!.at(-1) === name.at(-1) ||
+    [...name].some((_, at) => item.name!.includes(name.slice(at, at + 2).padEnd(2)));
   const isSameSort = sortOf(other) === sortOf(food);
   return Number(isSameSort) * 2 + Number(isSameWord) * 2 + Number(isSameSort && other.course === food.course);
 }

@@ -66,7 +66,7 @@ const NET =
 
 /** "带壳300，光虾肉120": where both weights are told, the second is what was had. */
 export function netWeights(words: string, items: AnalysisResultItem[]) {
-  if (!/[骨刺壳皮核棒剥]/.test(words)) return words;
+  if (!/[骨刺壳皮核棒剥净]/.test(words)) return words;
   const clauses = words.split(/[\s,，。;；]+/);
   const isWeighed = (clause: string) => weightIn(clause) !== undefined;
   const gross = clauses.findIndex((clause) => ALONG.test(clause) && isWeighed(clause));

@@ -12,7 +12,7 @@ export function toldOtherwise(items: AnalysisResultItem[], words: string, submis
     ? new FoodCorrection([], instead, submission).foods()
     : correctedBy(items, words, submission);
   // Who denies the only food without a name for another has nothing else for it.
-  return told.length || !/不是(?!我)/.test(words) ? told : items;
+  return told.length ? told : items;
 }
 
 /** "都不是我吃的，我吃的是旁边那碗馄饨" */
