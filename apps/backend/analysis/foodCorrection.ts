@@ -6,20 +6,12 @@ import { gramsTold } from '../food/foodsInText';
 import { toldIn } from '../food/mentions';
 import { comparedWeight } from './comparisons';
 import { besideIt, eggWithout, withParts } from './dishParts';
-import {
-  foodIn,
-  isOnList,
-  placeOf,
-  placeOfWrongName,
-  placesCountedIn,
-  sortsTold,
-  withNames,
-} from './foodsMeant';
+import { foodIn, isOnList, placeOf, placesCountedIn, withNames } from './foodsMeant';
 import { renamed, reweighed, weightOf } from './knownItems';
-import { newName } from './newName';
 import { type Less, netWeights, partsLeftIn } from './partsLeft';
 import { itemOfFood } from './resultItem';
 import type { MealSubmission } from './submission';
+import { newName, placeOfWrongName, sortsTold } from './wrongNames';
 
 /**
  * Follows what somebody says of a meal's foods, step by step. A place is that of a food on the list before anything
@@ -171,13 +163,20 @@ export class FoodCorrection {
     const isFree = this.told.mentions.some(
       ({ role, name }, at) => role === 'not' && places[at]! >= 0 && isCalled(items[places[at]!]!, name),
     );
-    return mention.role === 'had' && !isFree && !this.isOnTop(mention) && isMeantToCount(mention);
+    return mention.role === 'had' && !isFree && !this.isOnTop(mention) && this.isMeantToCount(mention);
   }
 
-  private isOnTop({ name }: Mention) {
-    const { words } = this;
-    const at = words.indexOf(name);
-    return ON_TOP.test(at < 0 ? words : words.slice(0, at)) || FORGOTTEN.test(words.slice(Math.max(0, at)));
+  /** "油太大" complains, "加了辣油" tells something, and "直接吃菜" means what is on the list. */
+  private isMeantToCount(mention: Mention) {
+    const { name, food, amounts, isAlone } = mention;
+    if (amounts.length || isAlone) return true;
+    return name !== '菜' && (food.group !== 'other' || this.isOnTop(mention));
+  }
+
+  private isOnTop({ name, said }: Mention) {
+    const { text, words } = this;
+    const isAdded = ON_TOP.test(text.slice(0, text.indexOf(name))) || /L里/.test(said);
+    return isAdded || FORGOTTEN.test(words.slice(Math.max(0, words.indexOf(name))));
   }
 
   private replace(place: number, mention: Mention) {
@@ -208,7 +207,7 @@ export class FoodCorrection {
       this.tell(place, ofDish(this.items[place]!, mention));
     // "一半韭菜一半白菜" tells what is in the dumplings.
     else if (amounts.length && !amounts.some(({ unit }) => unit) && !this.isOnTop(mention)) return;
-    else if (isMeantToCount(mention)) {
+    else if (this.isMeantToCount(mention)) {
       // "再加一杯牛奶250ml" comes on top of no other milk.
       const had = amounts.map((amount): ToldAmount =>
         amount.role === 'more' ? { ...amount, role: 'had' } : amount,
@@ -316,7 +315,7 @@ function weightOfOthers(amounts: ToldAmount[], before: number) {
   return (before * had.count * had.size) / (seen.count * seen.size);
 }
 
-const ON_TOP = /[还又也再另加添补漏少多有续撒淋抹夹埋拌搅裹]|忘(?!放)|用(?!完)/;
+const ON_TOP = /[还又也再另加添补漏少多有续撒淋抹夹埋拌搅裹蘸配]|忘(?!放)|用(?!完)/;
 
 const FORGOTTEN = /没[算记写拍]|忘|漏|也[吃喝算有]/;
 
@@ -338,13 +337,6 @@ const IN_A_BOX = /[盒份便套盖快]饭$|便当$|套餐$/;
 
 const isCalled = (item: AnalysisResultItem, name: string) =>
   foodIn(item.name) === foodIn(name) || item.name!.endsWith(name);
-
-/** "油太大" complains, "加了辣油" tells something. */
-const isMeantToCount = ({ name, food, amounts, said, isAlone }: Mention) =>
-  amounts.length > 0 ||
-  isAlone ||
-  // "直接吃菜" means what is on the list.
-  (name !== '菜' && (!/other|beverage/.test(food.group) || /[加放淋蘸抹配还有换喝拌点送漏少又]/.test(said)));
 
 /** "老婆吃了一半红烧肉", "一个包子给我妈了": the rest was had. */
 function isTakenInPart({ food, amounts }: Mention, item: AnalysisResultItem) {

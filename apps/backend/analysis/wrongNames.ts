@@ -1,0 +1,127 @@
+import type { AnalysisResultItem } from '@velmora/client';
+import type { Mention } from '../food/countedFoods';
+import { foodNamed, nameOfKind } from '../food/foodNames';
+import type { Food } from '../food/foodTable';
+import { foodIn, sortOf } from './foodsMeant';
+
+/*
+ * Foods on the list that somebody calls by another name.
+ */
+
+const SORT =
+  /(?:(?<!不)是|^|[用拿]|换成?了?)(?:用|拿)?((?:(?![是用拿不没])\p{Script=Han}){1,6}?)([煮泡冲炒拌做]?的|馅儿?的?|(?<=[是换].*))(?:[啊呀哦呢啦]|而?不是.*|没.*)?$/u;
+
+/** "可乐是无糖的", "韭菜鸡蛋馅", "不是清蒸，是红烧": foods that turn out to be another sort of the same. */
+export function sortsTold(items: AnalysisResultItem[], text: string) {
+  const sorts = new Map<number, string>();
+  // "里脊不是糖醋的，是椒盐的", "春卷是烤箱烤的不是炸的"
+  const [denial = '-', wrong = '-'] = /不是(\p{Script=Han}{1,4}?)的/u.exec(text) ?? [];
+  const [, right = ''] =
+    /(?:是|^|[\s,，])((?:(?!是)\p{Script=Han}){1,4})的/u.exec(text.replace(denial, '，')) ?? [];
+  const mistaken = items.findIndex(({ name = '' }) => name !== wrong && name.includes(wrong));
+  if (mistaken >= 0 && right && !foodNamed(right)) {
+    const way = right.length > 2 ? right.at(-1)! : right;
+    sorts.set(mistaken, items[mistaken]!.name!.replace(wrong, way));
+  }
+  for (const clause of text.split(/[\s,，。;；!！?？、~]+/)) {
+    // "是番茄鸡块" of 番茄牛腩
+    const [, dish = ''] = /^(?:这个?|那个?)?(?:其实|应该|明明)?是(\p{Script=Han}{4,6})$/u.exec(clause) ?? [];
+    const alike = items.findIndex(
+      ({ name = '' }) => dish && name !== dish && name.slice(0, 2) === dish.slice(0, 2),
+    );
+    if (alike >= 0 && !foodNamed(dish) && foodIn(dish)) sorts.set(alike, dish);
+    const [, sort, tail] = SORT.exec(clause) ?? [];
+    // "绿的是芦笋" names another food.
+    if (!sort || (!tail && foodNamed(sort))) continue;
+    // "带壳水煮的" is 水煮, too.
+    const told = [sort, tail && sort + tail[0]!];
+    // "那个小小的" is no 小薯.
+    const ends = told
+      .flatMap((all = '') => (tail ? [...all].map((_, from) => all.slice(from)) : all))
+      .filter((end) => !/^[大小中]+的?$/.test(end));
+    const isNamed = ({ name = '' }: AnalysisResultItem) =>
+      clause.startsWith(name.at(-1)!) || clause.includes(name.slice(-2));
+    const isAnyNamed = items.some(isNamed);
+    const [only, ...others] = items.flatMap((item, place) => {
+      const { name = '' } = item;
+      // 鸡胸肉 that was stewed is no 卤肉.
+      const known = ends
+        .map((end) => nameOfKind(name, end))
+        .find((kind) => kind && !(name.length > 2 && kind.length === 2));
+      return known && known !== name && isNamed(item) === isAnyNamed ? [{ place, known }] : [];
+    });
+    if (only && !others.length) sorts.set(only.place, only.known);
+  }
+  return sorts;
+}
+
+/**
+ * Which food got the wrong name: the one that is denied or spoken of, else the one that is most like it. Without a word
+ * about a wrong name only its like can be meant, and only if nothing else is said of that.
+ */
+export function placeOfWrongName(
+  items: (AnalysisResultItem | undefined)[],
+  mentions: Mention[],
+  places: number[],
+  index: number,
+) {
+  const mention = mentions[index]!;
+  // "没有培根，是鸡胸肉" speaks of what is in a dish.
+  const isInside = mentions[index - 1]?.role === 'not' && places[index - 1]! < 0;
+  const likely = items.map((item, place) => {
+    if (!item) return 0;
+    const like = likeness(item, mention);
+    const told = mentions.filter((_, at) => at !== index && places[at] === place);
+    const isWrong = told.some(({ role }) => role === 'instead');
+    if (mention.role === 'had' && !isWrong) return like && !told.some(isToldOf) ? like + told.length : 0;
+    const isDenied = isWrong || told.some(({ role }) => role === 'not');
+    const isNamed = told.some(({ clause, amounts }) => clause <= mention.clause && !amounts.length);
+    const isBesideIt = told.some(({ clause }) => clause === mention.clause);
+    return (
+      like +
+      (isDenied ? 9 : isNamed ? 6 : 0) +
+      (isBesideIt ? 4 : 0) +
+      (items.length === 1 && !isInside ? 1 : 0)
+    );
+  });
+  const most = Math.max(...likely);
+  return most > 0 ? likely.indexOf(most) : -1;
+}
+
+const isToldOf = ({ role, amounts, said }: Mention) =>
+  role === 'not' || (role === 'had' && (amounts.length > 0 || /[吃喝]/.test(said)));
+
+function likeness(item: AnalysisResultItem, { name, food }: Mention) {
+  const other = foodIn(item.name);
+  if (!other || food.group === 'other') return 0;
+  const isSameWord =
+    item.name!.at(-1) === name.at(-1) ||
+    [...name].some((_, at) => item.name!.includes(name.slice(at, at + 2).padEnd(2)));
+  const isSameSort = sortOf(other) === sortOf(food);
+  if (!isSameSort && partLike(food, item.name!)) return 2;
+  return Number(isSameSort) * 2 + Number(isSameWord) * 2 + Number(isSameSort && other.course === food.course);
+}
+
+/** "炖的是羊肉" makes 土豆炖羊肉 of 土豆炖牛肉, "米饭换成糙米的" 糙米饭 of 米饭. */
+export function newName(before: string, { name, role, said, food }: Mention) {
+  const kind = nameOfKind(before, name);
+  const part = food.ingredients ? undefined : partLike(food, before);
+  if (part && !kind) return before.replace(part, name);
+  return role === 'kind' ? kind : /的$|[^玉]米$/.test(said + name) ? (kind ?? name) : name;
+}
+
+/** The longest word in the name of a dish for something like it; another whole dish is no part of it. */
+function partLike(food: Food, dish: string) {
+  const whole = foodIn(dish);
+  const isDish = whole && sortOf(whole) !== sortOf(food);
+  const words = [...dish].flatMap((_, from) =>
+    [...dish].map((_, to) => ({ from, word: dish.slice(from, to + 1) })),
+  );
+  const alike = words.filter(({ from, word }) => {
+    const part = word === dish ? undefined : foodNamed(word);
+    // 红烧肉 has no other part.
+    const [, beside = ''] = /^(.+)[炒烧炖焖煮]$/.exec(dish.slice(0, from)) ?? [];
+    return part && !part.ingredients && sortOf(part) === sortOf(food) && (isDish || foodNamed(beside));
+  });
+  return alike.sort((a, b) => b.word.length - a.word.length)[0]?.word;
+}
