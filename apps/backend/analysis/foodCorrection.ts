@@ -315,7 +315,7 @@ function weightOfOthers(amounts: ToldAmount[], before: number) {
   return (before * had.count * had.size) / (seen.count * seen.size);
 }
 
-const ON_TOP = /[还又也再另加添补漏少多有续撒淋抹夹埋拌搅裹蘸配]|忘(?!放)|用(?!完)/;
+const ON_TOP = /[还又也再另加添补漏少多有续撒淋抹夹埋拌搅裹蘸配涂刷]|忘(?!放)|用(?!完)/;
 
 const FORGOTTEN = /没[算记写拍]|忘|漏|也[吃喝算有]/;
 

@@ -21,7 +21,8 @@ export const PEOPLE = new RegExp(
 const MAKERS = /(?<!给)是?P[煮做包炖烤买剥送带蒸炒寄煎切熬烧冲泡煲卤拌擀腌](?:来|回来|过来)?的/g;
 
 /** Nor does who invites, cooks or recommends. */
-const HOSTS = /P(?=说|觉得|[让叫劝请带陪教催推]|给我(?!剩))(?:说|觉得|[让叫劝请带陪教催推]荐?我?|给我)/g;
+const HOSTS =
+  /P(?=说|觉得|[让叫劝请带陪教催推](?!的)|给我(?!剩))(?:说|觉得|[让叫劝请带陪教催推]荐?我?|给我)/g;
 
 /** Who sits at the same table says nothing of the food. */
 const COMPANY = /[和跟与陪带同替帮]着?P(?:[和跟与]P)*(?:一起|一块儿?)?/g;
