@@ -1,9 +1,9 @@
-import { allFoods, type Food } from './foodTable';
+import { allFoods, foodKinds, type Food } from './foodTable';
 
 let names: Map<string, Food> | undefined;
 let longest = 0;
 
-/** A food's own name wins over another's nickname. */
+/** A food's own name wins over another's nickname, and a kind of its own over both. */
 export function foodNames() {
   if (!names) {
     names = new Map();
@@ -11,6 +11,7 @@ export function foodNames() {
       for (const food of allFoods()) for (const other of food[key]) names.set(other, food);
     }
     for (const food of allFoods()) names.set(food.name, food);
+    for (const kind of foodKinds()) for (const name of kind.names) names.set(name, kind.food);
     longest = Math.max(...[...names.keys()].map((known) => known.length));
   }
   return names;

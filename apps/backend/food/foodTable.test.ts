@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { DISHES } from './dishes';
-import { allFoods, findFood, foodsForMeal, nutrientsOf } from './foodTable';
+import { allFoods, findFood, foodKinds, foodsForMeal, nutrientsOf } from './foodTable';
 import { INGREDIENT_SERVINGS, INGREDIENT_VALUES } from './ingredients';
 import { NUTRIENT_KEYS, type FoodNutrients, type NutrientKey } from './nutrients';
 import { allPackagedFoods, findPackagedFood } from './packagedFoods';
@@ -70,7 +70,13 @@ test('every ingredient row is whole', () => {
 });
 
 test('the figures of every food fit each other', () => {
-  const foods = allFoods().map((food) => ({ ...food, alcohol: alcoholOf.get(food.id) }));
+  const kinds = foodKinds().map(({ names: [name = ''], food }) => ({ ...food, name }));
+  const foods = [...allFoods(), ...kinds].map((food) => ({
+    ...food,
+    // What is weaker holds less of it.
+    alcohol:
+      ((alcoholOf.get(food.id) ?? 0) * food.per100g.calories) / (findFood(food.id)!.per100g.calories || 1),
+  }));
   expect(faulty(foods)).toEqual({});
 });
 

@@ -1,5 +1,6 @@
 import type { MealType } from '@velmora/client';
 import { DISHES } from './dishes';
+import { KINDS } from './foodKinds';
 import { INGREDIENT_SERVINGS, INGREDIENT_VALUES } from './ingredients';
 import { nutrientsBy, nutrientsFor, type FoodNutrients } from './nutrients';
 
@@ -185,18 +186,67 @@ function readDishes(ingredients: Map<string, Food>) {
   );
 }
 
+/** How a kind of a food is called and what it is like. */
+interface Kind {
+  names: string[];
+  food: Food;
+}
+
+function readKinds(foods: Food[]) {
+  const named = new Map(foods.map((food) => [food.name, food]));
+  return linesOf(KINDS).map((line): Kind => {
+    const [whole = '', column, portions = '', calories] = columnsOf(line);
+    const food = named.get(whole);
+    if (!food) throw new Error(`The food table lacks ${whole}`);
+    const names = wordsOf(column);
+    const known = [food.name, ...food.otherNames, ...food.similarNames];
+    food.similarNames.push(...names.filter((name) => !known.includes(name) && !named.has(name)));
+    const own = readPortions(portions);
+    const share = own.portion.grams / food.portion.grams;
+    return {
+      names,
+      food: {
+        ...food,
+        portion: own.portion,
+        portions: [
+          ...own.portions,
+          ...food.portions.filter((other) => !(isWhole(other) && own.portions.some(isWhole))),
+        ],
+        ingredients: food.ingredients?.map((part) => ({ ...part, grams: part.grams * share })),
+        per100g: calories ? driedTo(food.per100g, Number(calories)) : food.per100g,
+      },
+    };
+  });
+}
+
+/** Whatever word counts whole ones, a kind of its own has its own weight. */
+const isWhole = ({ label }: Portion) => /[个只根条支张枚]$/.test(label);
+
+/** The same with less water in it, or with more. */
+function driedTo(per100g: FoodNutrients, calories: number) {
+  const share = calories / per100g.calories;
+  return nutrientsBy((key) =>
+    key === 'waterMl' ? 100 - (100 - per100g.waterMl) * share : per100g[key] * share,
+  );
+}
+
 let table: Map<string, Food> | undefined;
+let kinds: Kind[] = [];
 
 /** Read on first use, so that it costs the start nothing. */
 function foodsById() {
   if (!table) {
     table = new Map(readIngredients().map((food) => [food.id, food]));
     for (const dish of readDishes(table)) table.set(dish.id, dish);
+    kinds = readKinds([...table.values()]);
   }
   return table;
 }
 
 export const allFoods = (): Food[] => [...foodsById().values()];
+
+/** They share the id and the picture of the food that they are a kind of. */
+export const foodKinds = () => foodsById() && kinds;
 
 export const findFood = (id: string): Food | undefined => foodsById().get(id);
 
