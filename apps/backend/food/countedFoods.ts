@@ -135,7 +135,18 @@ const suits = ({ unit }: ToldAmount, before: Slot, after: Slot) =>
   Boolean(unit) && comesIn(unit!, before.foods![0]!.food) && !comesIn(unit!, after.foods![0]!.food);
 
 /** Many count the same pieces by different words. */
-const ALIKE = ['颗粒', '个只枚贯', '串签', '根条支', '罐听', '包袋', '片张', '块角牙', '盘份碟例客', '段截节'];
+const ALIKE = [
+  '颗粒',
+  '个只枚贯',
+  '串签',
+  '根条支',
+  '罐听',
+  '包袋',
+  '片张',
+  '块角牙',
+  '盘份碟例客',
+  '段截节',
+];
 
 /** Where the food has a portion of such a kind: "1 碗". */
 export function portionIn(unit: string, { portions }: Food) {
