@@ -168,9 +168,10 @@ export class FoodCorrection {
 
   /** "油太大" complains, "加了辣油" tells something, and "直接吃菜" means what is on the list. */
   private isMeantToCount(mention: Mention) {
-    const { name, food, amounts, isAlone } = mention;
+    const { name, food, amounts, isAlone, said } = mention;
     if (amounts.length || isAlone) return true;
-    return name !== '菜' && (food.group !== 'other' || this.isOnTop(mention));
+    if (name === '菜' || /F[太很真有点]*[多少大小咸甜辣酸]/.test(said)) return false;
+    return food.group !== 'other' || this.isOnTop(mention);
   }
 
   private isOnTop({ name, said }: Mention) {

@@ -16,13 +16,12 @@ export function sortsTold(items: AnalysisResultItem[], text: string) {
   const sorts = new Map<number, string>();
   // "里脊不是糖醋的，是椒盐的", "春卷是烤箱烤的不是炸的"
   const [denial = '-', wrong = '-'] = /不是(\p{Script=Han}{1,4}?)的/u.exec(text) ?? [];
-  const [, right = ''] =
-    /(?:是|^|[\s,，])((?:(?!是)\p{Script=Han}){1,4})的/u.exec(text.replace(denial, '，')) ?? [];
-  const mistaken = items.findIndex(({ name = '' }) => name !== wrong && name.includes(wrong));
-  if (mistaken >= 0 && right && !foodNamed(right)) {
-    const way = right.length > 2 ? right.at(-1)! : right;
-    sorts.set(mistaken, items[mistaken]!.name!.replace(wrong, way));
-  }
+  const others = text.replace(denial, '，');
+  const [, right = ''] = /(?:是|^|[\s,，])((?:(?!是)\p{Script=Han}){1,4})的/u.exec(others) ?? [];
+  const mistaken = items.findIndex(({ name: before = '' }) => before !== wrong && before.includes(wrong));
+  const name = items[mistaken]?.name?.replace(wrong, right.length > 2 ? right.at(-1)! : right) ?? '';
+  if (right ? name && !foodNamed(right) : foodNamed(name) && !others.includes('是'))
+    sorts.set(mistaken, name);
   for (const clause of text.split(/[\s,，。;；!！?？、~]+/)) {
     // "是番茄鸡块" of 番茄牛腩
     const [, dish = ''] = /^(?:这个?|那个?)?(?:其实|应该|明明)?是(\p{Script=Han}{4,6})$/u.exec(clause) ?? [];
