@@ -34,7 +34,7 @@ function itemOf(food: Food, name: string, said: string, today: string): ExpiryRe
   // A 冻豆腐 isn't frozen, but 速冻饺子 are.
   const isFrozen = !isThawed && /(?<![没不未])冻/.test(said.replace(name, '') + (/^速冻/.exec(name) ?? ''));
   const storage = isFrozen ? 'frozen' : /冰箱|冷藏/.test(said) ? 'refrigerated' : usual.storage;
-  const isHomeMade = /现[打磨做榨]|自[制做]|活[虾鱼蟹]/.test(said);
+  const isHomeMade = /[现刚][打磨做榨]|自[制做]|活[虾鱼蟹]|刺身|生鱼片/.test(said);
   // Raw meat that isn't frozen as usual.
   const isFresh = usual.storage === 'frozen' && storage === 'refrigerated';
   const most = isThawed ? 1 : isHomeMade || isFresh ? 2 : usual.days;

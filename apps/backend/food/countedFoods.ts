@@ -75,7 +75,7 @@ function slotsIn({ pieces, said, index: clause }: Clause) {
       'foods' in piece
         ? piece.foods.map((food) => ({ ...food, role: piece.role, clause, said, isAlone, amounts: [] }))
         : undefined;
-    const isAdded = foods && /(?:加了?一?[点些]?|垫的?)$/.test(words);
+    const isAdded = foods && /(?:[加吃喝]了?一?[点些]|加了?|垫的?)$/.test(words);
     slots.push({ foods, amount: 'amount' in piece ? piece.amount : undefined, distance, isAdded });
     words = '';
     distance = Distance.None;

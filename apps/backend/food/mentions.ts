@@ -360,6 +360,9 @@ function isMoreOf(before: Mention, mention: Mention, { said }: Clause) {
   if (/加/.test(said) && amounts.length && amounts.every(({ isVague }) => isVague)) return true;
   // "羊肉泡馍，两个馍掰的" are no two bowls.
   const isInBowl = before.food.course === 'bowl' && name.length < 2 && before.name !== name;
+  // "青椒牛柳配米饭，多打了半份饭"
+  const isOnTop = !before.amounts.length && amounts.some((amount) => amount.role === 'more');
+  if (isOnTop) before.amounts.push({ ...ONE, clause: before.clause });
   before.amounts.push(...amounts.filter((amount) => !isInBowl || !isPieces(amount)));
   return true;
 }

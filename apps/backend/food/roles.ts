@@ -22,7 +22,7 @@ const MAKERS = /(?<!给)是?P[煮做包炖烤买剥送带蒸炒寄煎切熬烧�
 
 /** Nor does who invites, cooks or recommends. */
 const HOSTS =
-  /P(?=说|觉得|[让叫劝请带陪教催推](?!的)|给我(?!剩))(?:说|觉得|[让叫劝请带陪教催推]荐?我?|给我)/g;
+  /(?<!给)P(?=说|觉得|[让叫劝请带陪教催推](?!的)|给我(?!剩))(?:说|觉得|[让叫劝请带陪教催推]荐?我?|给我)/g;
 
 /** Who sits at the same table says nothing of the food. */
 const COMPANY = /[和跟与陪带同替帮]着?P(?:[和跟与]P)*(?:一起|一块儿?)?/g;
@@ -114,7 +114,7 @@ export function inShort(clause: string) {
       .replace(helpers, '$1')
       .replace(words, (word) => (/[FL#P]/.test(word) ? word : (meanings.get(word) ?? '_')))
       // "又偷吃两筷子"
-      .replace(/又_?[吃动放]|又_?(?=#)/g, '再')
+      .replace(/又_*(?:[吃动放]|(?=#))/g, '再')
       .replace(/又/g, '')
       .replace(/_+/g, '_')
       .replace(/(?<=[没不少想])动/g, '吃')

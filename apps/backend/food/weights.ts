@@ -180,7 +180,8 @@ function gramsIn(food: Food, { count, unit = '', size: told, isDry }: Amount, { 
   if (one) return count * size * one;
   const usual = gramsOfOne(food, unit, count);
   // What was weighed as one piece or cup knows better how heavy those are, and is rather one big than two small ones.
-  const isSeen = comesIn(unit, food) || (isPieces({ unit }) && isPieceOf(food));
+  const isSeen =
+    comesIn(unit, food) || (isPieces({ unit }) ? isPieceOf(food) : unit !== '' && CONTAINERS.includes(unit));
   const pieces = before && isSeen && before > usual * 0.4 ? Math.max(1, Math.floor(before / usual + 0.4)) : 0;
   return count * size * (before && (pieces || '份扎壶锅'.includes(unit)) ? before / (pieces || 1) : usual);
 }
@@ -198,7 +199,7 @@ drink beverage          20   20     15 300   -  250 350 330 500 220 1000 600 500
 dairy                   20   20     15 250   -  200   - 250 250 200 1000   -   -   15 20   25 25      -     5      -     -  -  60  -
 soup porridge           20   20     30   -   -  350 300 360 350 300  500 600   -   25 10    5  5     25     8     30     8  -  60  20
 bowl                    20   30     40   -   -    -   -   -   -   -    -   -   -   25 15    5  -     25     8     30    10  -   -  -
-main egg meal           20   20     50   -   -    -   -   -   -   -    -   -   -   40 15   30  -     25    10     40    10  -  60  40
+main egg meal           20   20     50   -   -    -   -   -   -   -    -   -   -   35 15   30  -     25    10     40    10  -  60  40
 side                    20   20     50   -   -    -   -   -   -   -    -   -   -   25 12   15 15     25     8     30    12  -  60  -
 staple bite             15   20     40   -   -    -   -   - 250 300    -   -   -   50 25    -  -     30     5     60     -  -  60  -
 protein                 15   20     20 150 100  200 100 100 150 100    -   -   -   30 15   25  -     25    15     40    10 50  30  -
