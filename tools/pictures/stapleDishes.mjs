@@ -355,6 +355,7 @@ export const stapleDishes = {
   'pumpkin-congee': [ocean('#f0a428', { clear: 4 }), swimming([[cube('#ee8a1c', 1, { finish: 'juicy' }), 6], [bean('#f9d878', 0.5, { wide: 7 }), 12]], [], 0.4)],
   'greens-congee': congee(ochre, '#f3eed6', [[leaf('#608720', 0.42), 6]]),
   'seafood-congee': [clayPot('#efdcb8', { clear: 6 }), swimming([[prawn(1.05), 6], [ball('#fbf2e0', 0.75), 4], [bean('#fdf9ee', 0.75, { long: 7, wide: 4 }), 9]], [scallions], 0.45)],
+  'rice-in-soup': [celadon('#e6dcb4', { clear: 18 }), swimming([[bean('#fdf9ee', 0.75, { long: 7, wide: 4 }), 26], [leaf('#608720', 0.5), 7], [strip('#c98a64'), 5]], [scallions], 0.6)],
   'sweet-potato-congee': congee(celadon, '#f9e8c4', [[chunk('#ea8224', 1.1, { finish: 'juicy' }), 5]]),
   oatmeal: [wooden('#efdcba', { clear: 3 }), together(float([[bean('#d9b888', 1, { long: 9, wide: 6 }), 12]], { share: 0.5 }), within(0.5, few([[berry(undefined, 0.8), 7]]), 0.2, 0.1))],
   'purple-rice-congee': [porcelain('#3a1a2c', { clear: 3 }), swimming([[bean('#5c3048', 0.9, { long: 8, wide: 4 }), 12]], [], 0.45)],

@@ -62,9 +62,12 @@ function longestAt(text: string, start: number) {
   foodNames();
   for (let length = Math.min(longest, text.length - start); length > 1; length--) {
     const name = text.slice(start, start + length);
-    // "鸡肉饭团"
-    const isCut = name.endsWith('饭') && text[start + length] === '团';
+    const isCut = WORD.test(text.slice(start + length - 1, start + length + 1));
     if (foodNamed(name) && !isCut) return name;
   }
   return '';
 }
+
+/** No name ends within one: "鸡肉饭团", "鸡蛋面包", "柠檬鸡翅". */
+const WORD =
+  /饭团|面[包筋]|[鸡鸭鹅][蛋翅腿爪脚掌胗胸脖心架]|腐[干皮脑乳泡丝]|虾[仁滑皮饺米条片]|蟹[黄柳棒]|鱼[丸香]|肉[松丸]|蛋[糕挞黄白清]/;

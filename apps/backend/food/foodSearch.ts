@@ -42,7 +42,7 @@ function rankOf(food: Food, query: string, words: string[], likeness: (name: str
     rankOfName(food.name, query, likeness),
     ...food.otherNames.map((name) => rankOfName(name, query, likeness) - 3),
     ...food.similarNames.map((name) => rankOfName(name, query, likeness) - 6),
-    words.length > 1 && words.every((word) => names.some((name) => name.includes(word)))
+    words.length > 1 && names.some((name) => words.every((word) => name.includes(word)))
       ? 70 - food.name.length
       : 0,
   );
@@ -50,7 +50,7 @@ function rankOf(food: Food, query: string, words: string[], likeness: (name: str
   return best > 0 && food.meals.length > 0 ? best + 2 : best;
 }
 
-/** Best answers first. Words apart from each other may stand anywhere in a food's names. */
+/** Best answers first. Words apart from each other may stand anywhere in a food's name. */
 export function searchFoods(text: string, limit = 20): Food[] {
   const words = text.trim().toLowerCase().split(/\s+/).filter(Boolean);
   const query = words.join('');

@@ -52,7 +52,7 @@ test.each([
   // A food that has no such portion weighs what its kind does.
   ['炒蛋一勺，小酥肉两块', '炒蛋 50, 小酥肉 70'],
   ['四块鸡胸肉，苹果两片，芦笋三根', '鸡胸肉 120, 苹果 30, 芦笋 60'],
-  ['一条红烧鱼，两个鸭腿', '红烧鱼 200, 鸭腿 260'],
+  ['一条红烧鱼，两个鸭腿', '红烧鱼 250, 鸭腿 260'],
   // What was left, given away or only spoken of wasn't had.
   ['套餐里的薯条没吃，汉堡和可乐吃完了', '汉堡 210, 可乐 330'],
   ['一碗米饭，米饭剩了一半', '米饭 75'],

@@ -5,218 +5,227 @@ export const MAIN_DISHES: DishSection[] = [
     group: 'protein',
     course: 'egg',
     rows: `
-tea-egg | 茶叶蛋 | 五香茶叶蛋 / 卤蛋 | 1 个 50 | BS | egg 50, soy-sauce 3
-fried-egg | 煎蛋 | 煎鸡蛋 荷包蛋 煎荷包蛋 太阳蛋 炸蛋 / 虎皮鸡蛋 | 1 个 50 | B | egg 52, oil 5, salt 0.3
-steamed-egg | 蒸蛋羹 | 鸡蛋羹 蒸蛋 水蒸蛋 / 肉末蒸蛋 茶碗蒸 蛋羹 虾仁蒸蛋 蛤蜊蒸蛋 肉末鸡蛋羹 肉饼蒸蛋 炖蛋 蛤蜊炖蛋 | 1 碗 200 | BLD | egg 90, sesame-oil 2, soy-sauce 4, salt 1
-scrambled-eggs | 滑嫩炒蛋 | 炒鸡蛋 炒蛋 / 美式炒蛋 玉子烧 鸡蛋卷 | 1 份 120 | B | egg 105, milk 15, butter 6, salt 1
-egg-dumplings | 蛋饺 | / 燕饺 福袋 | 5 个 80 | LD | egg 45, minced-pork 28, oil 2, salt 0.9`,
+tea-egg | 茶叶蛋 | 五香茶叶蛋 / 卤蛋 盐焗蛋 盐焗鸡蛋 糖心蛋 老卤蛋 卤鸡蛋 五香蛋 烤鸡蛋 虎皮蛋 卤虎皮蛋 乡巴佬蛋 熏蛋 | 1 个 50 | BS | egg 50, soy-sauce 3
+fried-egg | 煎蛋 | 煎鸡蛋 荷包蛋 煎荷包蛋 太阳蛋 炸蛋 / 虎皮鸡蛋 单面煎蛋 双面煎蛋 糖心煎蛋 溏心煎蛋 流心煎蛋 煎糖心蛋 炸鸡蛋 虎皮炸蛋 炸荷包蛋 香煎荷包蛋 | 1 个 50 | B | egg 52, oil 5, salt 0.3
+steamed-egg | 蒸蛋羹 | 鸡蛋羹 蒸蛋 水蒸蛋 / 肉末蒸蛋 茶碗蒸 蛋羹 虾仁蒸蛋 蛤蜊蒸蛋 肉末鸡蛋羹 肉饼蒸蛋 炖蛋 蛤蜊炖蛋 肉沫蒸蛋 花甲蒸蛋 海鲜蒸蛋 豆腐蒸蛋 酱油蒸蛋 牛奶蒸蛋 牛奶炖蛋 水炖蛋 蒸水蛋 三色蛋 三色蒸蛋 三色蒸水蛋 鸡子羹 鸡蛋糕羹 扇贝蒸蛋 燕麦蒸蛋 虾皮蒸蛋 香菇蒸蛋 干贝蒸蛋 海胆蒸蛋 韩式蒸蛋 韩式鸡蛋羹 嫩蒸蛋 文蛤炖蛋 银鱼蒸蛋 酱油水蛋 蒸鸡蛋糕 南瓜蒸蛋 番茄蒸蛋 花蛤蒸蛋 牛肉蒸蛋 鱼蛋羹 酒酿炖蛋 | 1 碗 200 | BLD | egg 90, sesame-oil 2, soy-sauce 4, salt 1
+scrambled-eggs | 滑嫩炒蛋 | 炒鸡蛋 炒蛋 / 美式炒蛋 玉子烧 鸡蛋卷 滑蛋 溜黄菜 摊黄菜 芙蓉蛋 厚蛋烧 日式厚蛋烧 煎蛋卷 鸡蛋煎卷 欧姆蛋 欧姆蕾 奄列 蔬菜欧姆蛋 芝士欧姆蛋 芝士炒蛋 牛奶炒蛋 西式炒蛋 奶香滑蛋 班尼迪克蛋 煎蛋饼 摊鸡蛋 摊鸡蛋皮 炒鸡子 炒土鸡蛋 烤蛋 | 1 份 120 | B | egg 105, milk 15, butter 6, salt 1
+egg-dumplings | 蛋饺 | / 燕饺 福袋 煎蛋饺 | 5 个 80 | LD | egg 45, minced-pork 28, oil 2, salt 0.9`,
   },
   {
     group: 'meal',
     course: 'main',
     rows: `
 twice-cooked-pork | 回锅肉 | 蒜苗回锅肉 川味回锅肉 / 盐煎肉 | 1 份 220 | LD | pork-belly 110, green-pepper 60, onion 30, oil 6, chili-bean-paste 12, sugar 3
-braised-pork-belly | 红烧肉 | / 东坡肉 毛氏红烧肉 腊汁肉 把子肉 坛子肉 卤肉 梅干菜烧肉 土豆烧肉 笋烧肉 脆皮烧肉 | 1 份 160 | LD | pork-belly 150, soy-sauce 14, sugar 10, ginger 3
-shredded-pork-garlic | 鱼香肉丝 | 鱼香里脊丝 / 肉丝 | 1 份 250 | LD | lean-pork 100, wood-ear 50, carrot 40, bamboo-shoot 30, oil 18, chili-bean-paste 10, soy-sauce 6, vinegar 6, sugar 8, starch 5
-pepper-pork-strips | 青椒炒肉丝 | 青椒肉丝 尖椒肉丝 / 芹菜炒肉 莴笋炒肉 苦瓜炒肉 洋葱炒肉 黄瓜炒肉 香菇炒肉 花菜炒肉 蘑菇炒肉 过油肉 家常小炒 炒肉 炒肉丝 炒肉片 肉片 炒瘦肉 莴笋炒肉片 包菜炒肉 白菜炒肉 土豆炒肉 山药炒肉 西葫芦炒肉 茄子炒肉 豆芽炒肉 韭菜炒肉 黄瓜炒肉片 酸菜炒肉 雪菜炒肉 毛豆炒肉 土豆丝炒肉 炒里脊 杏鲍菇炒肉 胡萝卜炒肉 笋炒肉 茭白炒肉 豆腐炒肉 青椒肉片 炒肉末 肉炒白菜 | 1 份 220 | LD | lean-pork 100, green-pepper 110, oil 13, soy-sauce 8, starch 3, salt 1
-hunan-pork | 农家小炒肉 | 小炒肉 辣椒炒肉 湖南小炒肉 | 1 份 230 | LD | pork-belly 50, lean-pork 60, green-pepper 100, chili 15, oil 10, soy-sauce 10, salt 1
-garlic-scape-pork | 蒜苔炒肉 | 蒜薹炒肉 / 蒜苗炒肉 豆角炒肉 酸豆角肉末 酸豆角炒肉末 酸豆角炒肉 豇豆炒肉 | 1 份 230 | LD | lean-pork 80, garlic-chives 130, oil 13, soy-sauce 8, salt 1
-moo-shu-pork | 木须肉 | 木樨肉 / 木耳炒肉 炒合菜 木耳炒肉片 木耳肉片 | 1 份 250 | LD | lean-pork 70, egg 55, wood-ear 50, cucumber 60, oil 15, soy-sauce 8, salt 1
-sweet-sour-pork | 糖醋里脊 | / 咕咾肉 咕噜肉 菠萝咕噜肉 荔枝肉 | 1 份 220 | LD | lean-pork 120, starch 25, egg 10, oil 20, ketchup 25, sugar 15, vinegar 10, salt 1
-guo-bao-rou | 锅包肉 | 东北锅包肉 / 溜肉段 | 1 份 220 | LD | lean-pork 120, starch 40, oil 22, sugar 20, vinegar 15, carrot 10, soy-sauce 3, salt 1
-sweet-sour-ribs | 糖醋排骨 | 糖醋小排 / 无锡排骨 蒜香排骨 椒盐排骨 炸排骨 可乐排骨 | 1 份 180 | LD | pork-ribs 150, sugar 15, vinegar 12, soy-sauce 10, oil 6 | 72 去骨
-braised-ribs | 红烧排骨 | / 土豆炖排骨 红烧肉炖土豆 土豆炖肉 酱骨头 大骨头 炖排骨 土豆烧排骨 玉米炖排骨 豆角烧排骨 土豆排骨 豆角排骨 冬瓜炖排骨 排骨炖土豆 排骨炖豆角 萝卜炖排骨 海带炖排骨 酱排骨 啤酒排骨 大骨棒 酱骨架 焖排骨 粉蒸排骨 拆骨肉 | 1 份 230 | LD | pork-ribs 140, potato 60, soy-sauce 12, sugar 5, oil 5, salt 0.4 | 76 去骨
+braised-pork-belly | 红烧肉 | / 东坡肉 毛氏红烧肉 腊汁肉 把子肉 坛子肉 卤肉 梅干菜烧肉 土豆烧肉 笋烧肉 脆皮烧肉 霉干菜烧肉 梅干菜红烧肉 百叶结烧肉 百叶结红烧肉 千张结烧肉 千张烧肉 笋干烧肉 笋干红烧肉 竹笋烧肉 冬笋烧肉 鹌鹑蛋烧肉 鹌鹑蛋红烧肉 鸡蛋红烧肉 卤蛋烧肉 虎皮蛋烧肉 虎皮蛋红烧肉 海带烧肉 海带红烧肉 墨鱼烧肉 墨鱼红烧肉 鲍鱼红烧肉 萝卜烧肉 萝卜红烧肉 芋头烧肉 芋头红烧肉 豆角烧肉 豆角干烧肉 干豆角烧肉 干豇豆烧肉 豆角红烧肉 萝卜干烧肉 板栗烧肉 板栗红烧肉 栗子烧肉 黄豆烧肉 豆腐泡烧肉 豆腐泡红烧肉 油豆腐红烧肉 茄子烧肉 茶树菇烧肉 香菇烧肉 香菇红烧肉 土豆红烧肉 酱汁肉 酱肉 南乳肉 腐乳肉 樱桃肉 苏造肉 红焖肉 红烧五花肉 炖五花肉 卤五花肉 炖肉 糟肉 大刀肉 夹沙肉 外婆红烧肉 慈菇烧肉 面筋烧肉 粉条烧肉 粉条炖肉 海带炖肉 烧肉片 红烧大肉 卤大肉 卤肉块 白萝卜烧肉 黄豆红烧肉 干锅五花肉 辣白菜炒五花肉 泡菜炒五花肉 辣白菜五花肉 辣炒五花肉 炒五花肉 爆炒五花肉 | 1 份 160 | LD | pork-belly 150, soy-sauce 14, sugar 10, ginger 3
+shredded-pork-garlic | 鱼香肉丝 | 鱼香里脊丝 / 肉丝 鱼香肉片 鱼香鸡丝 鱼香茄子肉丝 鱼香肝尖 | 1 份 250 | LD | lean-pork 100, wood-ear 50, carrot 40, bamboo-shoot 30, oil 18, chili-bean-paste 10, soy-sauce 6, vinegar 6, sugar 8, starch 5
+pepper-pork-strips | 青椒炒肉丝 | 青椒肉丝 尖椒肉丝 / 芹菜炒肉 莴笋炒肉 苦瓜炒肉 洋葱炒肉 黄瓜炒肉 香菇炒肉 花菜炒肉 蘑菇炒肉 过油肉 家常小炒 炒肉 炒肉丝 炒肉片 肉片 炒瘦肉 莴笋炒肉片 包菜炒肉 白菜炒肉 土豆炒肉 山药炒肉 西葫芦炒肉 茄子炒肉 豆芽炒肉 韭菜炒肉 黄瓜炒肉片 酸菜炒肉 雪菜炒肉 毛豆炒肉 土豆丝炒肉 炒里脊 杏鲍菇炒肉 胡萝卜炒肉 笋炒肉 茭白炒肉 豆腐炒肉 青椒肉片 炒肉末 肉炒白菜 黄瓜肉片 蘑菇肉片 平菇肉片 冬瓜肉片 花菜肉片 土豆肉片 藕丁炒肉 藕丁肉末 藕片肉片 芹菜肉丝 香芹肉丝 韭黄肉丝 莴笋肉丝 莴笋肉片 青笋肉丝 青笋肉片 胡萝卜肉丝 冬笋肉丝 豆干肉丝 香干肉丝 榨菜肉丝 酸菜肉丝 雪菜肉丝 咸菜肉丝 茭白肉丝 豆芽肉丝 土豆肉丝 洋葱肉丝 蒜黄肉丝 银芽肉丝 千张肉丝 千张炒肉 豆皮肉丝 豆皮炒肉 豆干炒肉 豆腐干炒肉 笋干炒肉 笋丝炒肉 山药木耳炒肉 山药肉片 蕨根粉炒肉 炒三丁 炒肉丁 爆肉丁 酱爆肉 酱爆肉丁 爆炒肉 爆炒肉片 葱爆肉 葱爆猪肉 大葱炒肉 孜然肉片 孜然肉 孜然猪肉 孜然里脊 滑肉片 滑溜肉片 溜肉片 熘肉片 醋溜肉片 醋熘肉片 滑炒肉片 滑炒里脊 滑炒里脊丝 滑溜里脊 家常肉片 小炒瘦肉 生炒瘦肉 锅巴肉片 肉片炒青椒 肉片炒蘑菇 肉炒青椒 肉丝炒豆芽 肉炒芹菜 肉炒土豆 肉末炒豆芽 玉米炒肉末 玉米肉末 豌豆炒肉末 豌豆肉末 毛豆肉丝 毛豆肉末 毛豆炒肉末 毛豆炒肉丝 白菜肉片 西葫芦肉片 包菜肉片 豆腐肉片 炒猪肉 青椒猪肉 香菇肉片 香菇肉丝 姜丝肉 洋葱猪肉 腰果肉丁 花生肉丁 茶树菇肉丝 榄菜肉末 芋头炒肉 干锅肉片 荷兰豆肉片 木耳肉丝 黄豆芽炒肉 四季豆肉丝 苦瓜肉片 丝瓜肉片 茄子肉丝 炒肉丝儿 土豆条炒肉 莲花白炒肉 肉炒豆角 肉炒蒜苔 肉炒黄瓜 肉炒洋葱 菌菇炒肉 鲜蘑炒肉 菌菇肉片 小炒 | 1 份 220 | LD | lean-pork 100, green-pepper 110, oil 13, soy-sauce 8, starch 3, salt 1
+hunan-pork | 农家小炒肉 | 小炒肉 辣椒炒肉 湖南小炒肉 / 螺丝椒炒肉 尖椒五花肉 尖椒炒五花肉 青椒五花肉 辣椒五花肉 辣椒小炒肉 攸县香干炒肉 黑三剁 打抛猪 打抛肉 打抛猪肉 泰式打抛猪 泰式打抛猪肉末 榨广椒炒肉 鲊广椒 鲊广椒炒肉 鲊辣椒炒肉 小米辣炒肉 双椒炒肉 杭椒炒肉 杭椒肉丝 外婆菜炒肉末 外婆菜肉末 萝卜干炒肉末 肉末榄菜四季豆 姜烧猪肉 姜汁烧肉 生姜烧肉 日式姜烧猪肉 烟笋炒肉 | 1 份 230 | LD | pork-belly 50, lean-pork 60, green-pepper 100, chili 15, oil 10, soy-sauce 10, salt 1
+garlic-scape-pork | 蒜苔炒肉 | 蒜薹炒肉 / 蒜苗炒肉 豆角炒肉 酸豆角肉末 酸豆角炒肉末 酸豆角炒肉 豇豆炒肉 蒜苔肉丝 蒜薹肉丝 蒜苗肉丝 豆角肉丝 豆角肉末 肉末酸豆角 酸豆角炒肉沫 豇豆肉末 豇豆炒肉末 肉末豇豆 韭菜肉丝 韭苔炒肉 韭苔肉丝 蒜苔肉片 蒜苗肉片 | 1 份 230 | LD | lean-pork 80, garlic-chives 130, oil 13, soy-sauce 8, salt 1
+moo-shu-pork | 木须肉 | 木樨肉 / 木耳炒肉 炒合菜 木耳炒肉片 木耳肉片 木须里脊 醋溜木须 醋熘木须 醋溜木须肉 木须柿子 木须 | 1 份 250 | LD | lean-pork 70, egg 55, wood-ear 50, cucumber 60, oil 15, soy-sauce 8, salt 1
+sweet-sour-pork | 糖醋里脊 | / 咕咾肉 咕噜肉 菠萝咕噜肉 荔枝肉 糖醋肉 糖醋肉片 糖醋肉丝 糖醋猪肉 番茄里脊 茄汁里脊 茄汁肉片 菠萝咕咾肉 菠萝古老肉 古老肉 咕老肉 糖醋排条 橙汁里脊 糖醋咕噜肉 糖醋丸子 焦溜丸子 焦熘丸子 熘丸子 溜丸子 松子肉 糖醋鸡 糖醋鸡块 糖醋鸡柳 西柠鸡 左宗棠鸡 甜酸肉 | 1 份 220 | LD | lean-pork 120, starch 25, egg 10, oil 20, ketchup 25, sugar 15, vinegar 10, salt 1
+guo-bao-rou | 锅包肉 | 东北锅包肉 / 溜肉段 锅包肉片 番茄锅包肉 老式锅包肉 熘肉段 尖椒肉段 糖醋肉段 焦溜肉片 焦熘肉片 焦溜肉段 焦溜里脊 干炸里脊段 炸肉段 炸肉片 炸大肉片 茄汁肉段 | 1 份 220 | LD | lean-pork 120, starch 40, oil 22, sugar 20, vinegar 15, carrot 10, soy-sauce 3, salt 1
+sweet-sour-ribs | 糖醋排骨 | 糖醋小排 / 无锡排骨 蒜香排骨 椒盐排骨 炸排骨 可乐排骨 孜然排骨 话梅排骨 话梅小排 蒜香骨 蒜香小排 菠萝排骨 番茄排骨 橙汁排骨 香辣排骨 风味排骨 椒盐小排 干煸排骨 香煎排骨 煎排骨 烤排骨 烤肋排 烤猪肋排 蜜汁排骨 酥炸排骨 芝士排骨 芝士鸡肋排 芝士肋排 红烧小排 糖醋仔排 糖醋肋排 糖醋骨 避风塘排骨 霸王排骨 干锅排骨 香酥排骨 豆豉烧排骨 | 1 份 180, 1 块 32, 1 根 50 | LD | pork-ribs 150, sugar 15, vinegar 12, soy-sauce 10, oil 6 | 72 去骨
+braised-ribs | 红烧排骨 | / 土豆炖排骨 红烧肉炖土豆 土豆炖肉 酱骨头 大骨头 炖排骨 土豆烧排骨 玉米炖排骨 豆角烧排骨 土豆排骨 豆角排骨 冬瓜炖排骨 排骨炖土豆 排骨炖豆角 萝卜炖排骨 海带炖排骨 酱排骨 啤酒排骨 大骨棒 酱骨架 焖排骨 粉蒸排骨 拆骨肉 排骨煲 山药炖排骨 山药排骨 笋干烧排骨 南瓜排骨 南瓜炖排骨 芋头烧排骨 芋头排骨 芋儿烧排骨 芋儿排骨 板栗烧排骨 黄豆烧排骨 莲藕炖排骨 藕炖排骨 酸菜炖排骨 酸菜排骨 腊排骨 酱脊骨 炖脊骨 土豆烧脊骨 酸菜脊骨 酱骨 筒子骨 酱棒骨 炖大骨头 排骨炖土豆豆角 豆角土豆炖排骨 土豆豆角炖排骨 卤排骨 煮排骨 清炖排骨 排骨炖萝卜 排骨炖玉米 排骨炖冬瓜 排骨炖白菜 排骨炖酸菜 排骨炖海带 排骨炖粉条 茄子炖排骨 蘑菇炖排骨 鲍鱼排骨 鲍鱼焖排骨 腐竹烧排骨 腐竹焖排骨 药膳排骨 药炖排骨 烧排骨 排骨土豆 红烧仔排 红烧肋排 红烧猪骨 猪大骨 | 1 份 230, 1 块 32, 1 根 50 | LD | pork-ribs 140, potato 60, soy-sauce 12, sugar 5, oil 5, salt 0.4 | 76 去骨
 pork-chop | 红烧大排 | 大排 猪大排 炸大排 / 糖醋大排 煎猪排 | 1 块 130 | LD | lean-pork 130, pork-belly 8, flour 6, oil 7, soy-sauce 10, sugar 4
-steamed-ribs | 豉汁蒸排骨 | 蒸排骨 豆豉排骨 / 清蒸排骨 | 1 份 160 | BLD | pork-ribs 130, starch 6, soy-sauce 8, garlic 5, oil 3, salt 0.4 | 74 去骨
-rice-flour-pork | 粉蒸肉 | 荷叶粉蒸肉 / 甜烧白 粉蒸牛肉 小笼牛肉 | 1 份 200 | LD | pork-belly 100, rice 25, sweet-potato 50, soy-sauce 10, fermented-tofu 4
-mei-cai-pork | 梅菜扣肉 | 梅干菜扣肉 扣肉 / 蒜泥白肉 白肉 咸烧白 烧白 芋头扣肉 荔浦芋扣肉 | 1 份 190 | LD | pork-belly 130, pickled-greens 45, soy-sauce 8, sugar 5
-lion-head | 红烧狮子头 | 狮子头 / 四喜丸子 蒸肉饼 梅菜肉饼 咸蛋蒸肉饼 汽水肉 | 1 个 150 | LD | minced-pork 105, yam 15, egg 10, starch 6, soy-sauce 8, sugar 3, oil 4, salt 0.7
+steamed-ribs | 豉汁蒸排骨 | 蒸排骨 豆豉排骨 / 清蒸排骨 豆豉蒸排骨 糯米排骨 芋头蒸排骨 香芋蒸排骨 蒜蓉蒸排骨 粉蒸小排 南瓜蒸排骨 土豆蒸排骨 凉瓜蒸排骨 梅子蒸排骨 梅子排骨 酸梅排骨 腊肠蒸排骨 糯米蒸小排 剁椒蒸排骨 豉汁排骨 排骨仔 豆腐蒸排骨 | 1 份 160, 1 块 20 | BLD | pork-ribs 130, starch 6, soy-sauce 8, garlic 5, oil 3, salt 0.4 | 74 去骨
+rice-flour-pork | 粉蒸肉 | 荷叶粉蒸肉 / 甜烧白 粉蒸牛肉 小笼牛肉 米粉肉 粉蒸五花肉 荷叶肉 剁椒蒸肉 腐乳蒸肉 南瓜粉蒸肉 土豆粉蒸肉 小笼粉蒸牛肉 小笼蒸牛肉 粉蒸羊肉 粉蒸鸡 粉蒸鸡肉 粉蒸鸡翅 粉蒸肥肠 | 1 份 200 | LD | pork-belly 100, rice 25, sweet-potato 50, soy-sauce 10, fermented-tofu 4
+mei-cai-pork | 梅菜扣肉 | 梅干菜扣肉 扣肉 / 蒜泥白肉 白肉 咸烧白 烧白 芋头扣肉 荔浦芋扣肉 霉干菜扣肉 干豆角扣肉 虎皮扣肉 客家扣肉 香芋扣肉 云白肉 李庄白肉 白切肉 白煮肉 白切五花肉 五花肉蘸蒜泥 蒜泥五花肉 大蒜白肉 手撕白肉 酸菜扣肉 咸菜扣肉 | 1 份 190 | LD | pork-belly 130, pickled-greens 45, soy-sauce 8, sugar 5
+lion-head | 红烧狮子头 | 狮子头 / 四喜丸子 蒸肉饼 梅菜肉饼 咸蛋蒸肉饼 汽水肉 清炖狮子头 蟹粉狮子头 蒸肉丸 蒸肉丸子 糯米肉丸 蓑衣丸子 红烧肉丸 红烧丸子 红烧肉丸子 番茄肉丸 番茄丸子 大肉丸 肉末蒸豆腐饼 土豆蒸肉饼 莲藕蒸肉饼 马蹄蒸肉饼 香菇蒸肉饼 冬菇蒸肉饼 咸鱼蒸肉饼 榨菜蒸肉饼 梅菜蒸肉饼 咸蛋黄蒸肉饼 咸蛋黄肉饼 蒸肉沫 蒸肉末 清蒸肉饼 煎肉饼 香煎肉饼 莲藕肉饼 煎莲藕肉饼 汉堡肉 汉堡排 日式汉堡肉 日式汉堡排 汉堡肉排 牛肉饼排 瑞典肉丸 蒸丸子 肉饼子 汆丸子 氽丸子 白菜丸子 丸子炖白菜 白菜炖丸子 丸子粉丝 冬瓜丸子 丝瓜肉丸 | 1 个 150 | LD | minced-pork 105, yam 15, egg 10, starch 6, soy-sauce 8, sugar 3, oil 4, salt 0.7
 jing-jiang-pork | 京酱肉丝 | / 酱爆肉丝 | 1 份 200 | LD | lean-pork 120, sweet-bean-paste 22, scallion 35, tofu-sheet 20, oil 12, sugar 4, salt 0.9
-braised-trotter | 红烧猪蹄 | / 卤猪蹄 酱猪蹄 黄豆猪蹄 肘子 东坡肘子 酱肘子 猪肘 蹄髈 蹄花 猪脚姜 扒蹄 | 1 份 180 | LD | pork-trotter 150, soybean 8, soy-sauce 14, sugar 6 | 62 去骨
-stir-fried-liver | 爆炒猪肝 | 炒猪肝 / 熘肝尖 | 1 份 200 | LD | pork-liver 120, green-pepper 50, onion 20, oil 14, soy-sauce 8, starch 4, salt 0.8
-braised-intestine | 溜肥肠 | / 红烧肥肠 干锅肥肠 九转大肠 肥肠 大肠 羊杂 牛杂煲 火爆肥肠 羊杂碎 | 1 份 200 | LD | pork-intestine 130, green-pepper 60, oil 8, soy-sauce 10, chili 5, sugar 3, salt 0.4
-cured-pork-bamboo | 腊肉炒笋 | 冬笋炒腊肉 / 腊肉炒蒜苗 荷兰豆炒腊肠 腊味合蒸 蒜苗炒腊肉 炒腊肉 蒜苔炒腊肉 腊肉炒蒜苔 腊肉炒蒜薹 | 1 份 200 | LD | cured-pork 55, bamboo-shoot 120, garlic 10, oil 6, chili 5
-char-siu | 蜜汁叉烧 | 叉烧肉 叉烧 | 1 份 120 | LD | lean-pork 110, pork-belly 25, honey 10, soy-sauce 10, oil 2
-maoxuewang | 毛血旺 | 重庆毛血旺 | 1 份 400 | LD | pork-blood 120, beef-tripe 60, luncheon-meat 40, soy-sprouts 80, celtuce 50, hotpot-base 20, oil 12, chili 5
-mala-xiangguo | 麻辣香锅 | 干锅 香辣锅 / 干锅虾 干锅鸡 麻辣拌 | 1 份 400 | LD | lean-beef 50, luncheon-meat 40, shrimp 40, potato 80, lotus-root 60, celtuce 50, wood-ear 30, hotpot-base 20, oil 18, dried-chili 3
-maocai | 冒菜 | 冒牛肉 / 自热火锅 钵钵鸡 串串 串串香 冷锅串串 牛油冒菜 | 1 份 450, 1 串 20 | LD | beef-tripe 50, lean-beef 50, luncheon-meat 30, napa-cabbage 80, potato 60, lotus-root 50, glass-noodles 20, hotpot-base 22, salt 1
-crispy-pork | 小酥肉 | 酥肉 炸酥肉 / 炸里脊 炸猪排 猪排 猪扒 椒盐排条 排条 醋肉 | 1 份 150 | LD | lean-pork 85, pork-belly 15, starch 25, egg 12, oil 18, salt 1.6
-pork-noodle-stew | 猪肉炖粉条 | 白菜炖粉条 猪肉白菜炖粉条 酸菜白肉 / 杀猪菜 酸菜炖粉条 白菜炖肉 大锅菜 炖粉条 东北乱炖 烩菜 大烩菜 | 1 份 350 | LD | pork-belly 60, napa-cabbage 130, glass-noodles 30, oil 4, soy-sauce 10, salt 1.5
-ants-climbing-a-tree | 蚂蚁上树 | 肉末粉丝 / 包菜炒粉丝 炒粉丝 肉末粉条 白菜粉丝 粉丝煲 虾仁粉丝煲 炒粉条 韭菜炒粉条 | 1 份 250 | LD | glass-noodles 55, minced-pork 35, oil 12, chili-bean-paste 10, soy-sauce 6, scallion 5
-grilled-pork-belly | 烤五花肉 | 韩式烤肉 烤肉 / 自助烤肉 铁板烧 烤肉自助 | 1 份 150, 1 串 25 | DE | pork-belly 110, lean-pork 55, lettuce 30, garlic 4, salt 1.5
-fried-meatballs | 炸丸子 | 炸肉丸 干炸丸子 / 素丸子 萝卜丸子 炸素丸子 豆腐丸子 肉丸子 珍珠丸子 糯米丸子 肉圆 | 6 个 120 | LD | minced-pork 42, radish 40, flour 20, egg 8, oil 11, salt 1.4
-lotus-root-sandwiches | 炸藕盒 | 藕盒 藕夹 / 茄盒 炸茄盒 | 3 个 150 | LD | lotus-root 70, minced-pork 35, flour 15, egg 8, oil 13, salt 1.4`,
+braised-trotter | 红烧猪蹄 | / 卤猪蹄 酱猪蹄 黄豆猪蹄 肘子 东坡肘子 酱肘子 猪肘 蹄髈 蹄花 猪脚姜 扒蹄 花生猪蹄 花生焖猪蹄 花生猪脚 黄豆焖猪蹄 黄豆焖猪脚 冰糖猪蹄 冰糖肘子 水晶肘子 肘子肉 肘花 酱肘花 芸豆蹄花 雪豆蹄花 干锅猪蹄 干锅猪脚 香辣猪蹄 麻辣猪蹄 烤猪蹄 卤猪脚 卤猪手 红烧猪脚 红烧猪手 红烧蹄膀 蹄膀 红烧蹄髈 红烧肘子 万三蹄 腊猪蹄 腊蹄子 腊蹄子火锅 土豆烧猪蹄 土豆猪蹄 南乳猪手 白云猪手 沙姜猪手 白切猪手 德国猪肘 德式猪肘 脆皮猪肘 脆皮肘子 烤猪肘 烤肘子 咸猪手 德国咸猪手 猪蹄子 猪尾煲 红烧猪尾 猪蹄冻 蹄冻 蹄筋 红烧蹄筋 猪肘子肉 卤肘子 黄豆蹄花 | 1 份 180, 1 个 180, 1 块 40 | LD | pork-trotter 150, soybean 8, soy-sauce 14, sugar 6 | 62 去骨
+stir-fried-liver | 爆炒猪肝 | 炒猪肝 / 熘肝尖 溜肝尖 酱爆猪肝 菠菜猪肝 菠菜炒猪肝 洋葱炒猪肝 猪肝炒洋葱 青椒炒猪肝 尖椒炒猪肝 蒜苗炒猪肝 爆炒腰花 火爆腰花 炒腰花 青椒炒腰花 炒猪腰 爆炒猪腰 凉拌腰花 肝腰合炒 水煮猪肝 卤煮肝 麻辣猪肝 炒鸡肝 爆炒鸡肝 洋葱炒鸡肝 酱爆鸡肝 爆炒羊肝 炒羊肝 香煎鹅肝 煎鹅肝 法式鹅肝 | 1 份 200 | LD | pork-liver 120, green-pepper 50, onion 20, oil 14, soy-sauce 8, starch 4, salt 0.8
+stir-fried-tripe | 爆炒牛肚 | 炒牛肚 爆炒肚丝 炒肚丝 / 炒毛肚 炒牛百叶 姜葱牛百叶 爆炒牛百叶 炒百叶 尖椒炒肚丝 辣椒炒肚丝 青椒炒肚丝 韭黄炒牛肚 芹菜炒牛肚 炒猪肚 爆炒猪肚 尖椒炒猪肚 辣椒炒猪肚 炒肚片 爆炒肚片 爆炒羊肚 炒羊肚 葱爆羊肚 炒牛杂 爆炒牛杂 炒猪杂 炒猪心 爆炒猪心 芹菜炒猪心 酸菜炒猪肚 香辣肚丝 干锅牛肚 干锅牛杂 | 1 份 200 | LD | beef-tripe 140, green-pepper 50, oil 13, soy-sauce 9, starch 2, salt 0.7
+braised-intestine | 溜肥肠 | / 红烧肥肠 干锅肥肠 九转大肠 肥肠 大肠 羊杂 牛杂煲 火爆肥肠 羊杂碎 熘肥肠 卤大肠 卤肥肠 尖椒炒肥肠 尖椒肥肠 青椒炒肥肠 青椒肥肠 酸菜炒肥肠 酸菜肥肠 豆花肥肠 豆腐肥肠 干煸肥肠 辣子肥肠 香辣肥肠 葱烧肥肠 爆炒大肠 炒大肠 炒肥肠 爆炒生肠 生肠 烤肥肠 烤大肠 烤生肠 肥肠煲 脆皮大肠 姜丝大肠 红烧大肠 米肠 米肠子 面肺子 炒米肠 韩式米肠 炒羊杂 羊霜肠 草头圈子 爆炒黄喉 | 1 份 200 | LD | pork-intestine 130, green-pepper 60, oil 8, soy-sauce 10, chili 5, sugar 3, salt 0.4
+cured-pork-bamboo | 腊肉炒笋 | 冬笋炒腊肉 / 腊肉炒蒜苗 荷兰豆炒腊肠 腊味合蒸 蒜苗炒腊肉 炒腊肉 蒜苔炒腊肉 腊肉炒蒜苔 腊肉炒蒜薹 腊肉炒豆干 腊肉炒香干 香干炒腊肉 香干腊肉 蒜苔腊肉 芹菜炒腊肉 西芹炒腊肉 莴笋炒腊肉 青椒炒腊肉 花菜炒腊肉 萝卜干炒腊肉 萝卜干腊肉 烟笋炒腊肉 烟笋腊肉 茶树菇炒腊肉 荷兰豆炒腊肉 折耳根炒腊肉 蕨菜炒腊肉 蒜苗腊肉 土豆炒腊肉 土豆片炒腊肉 红菜苔炒腊肉 红菜薹炒腊肉 菜苔炒腊肉 藜蒿炒腊肉 芦蒿炒腊肉 冬笋腊肉 蒸腊肉 蒸腊肠 土家腊肉 湘西腊肉 烟熏肉 熏肉 腊鱼 蒸腊鱼 腊鸡 腊鸭 蒸咸肉 咸肉蒸百叶 咸肉蒸千张 咸肉炒冬笋 荷兰豆腊肠 西芹炒腊肠 腊肠炒荷兰豆 烤腊肠 酸肉 炒酸肉 宣威火腿 炒火腿 腊味拼盘 腊味炒荷兰豆 | 1 份 200 | LD | cured-pork 55, bamboo-shoot 120, garlic 10, oil 6, chili 5
+char-siu | 蜜汁叉烧 | 叉烧肉 叉烧 / 叉烧拼盘 黑叉烧 黑毛猪叉烧 肥叉 金钱鸡 烧腊 烧腊拼盘 烧味双拼 烧猪肉 蜜汁烤肉 蜜汁叉烧肉 日式叉烧 | 1 份 120 | LD | lean-pork 110, pork-belly 25, honey 10, soy-sauce 10, oil 2
+maoxuewang | 毛血旺 | 重庆毛血旺 / 毛血旺加肥牛 麻辣血旺 麻辣鸭血 酸菜血旺 红烧血旺 血旺豆腐 麻辣猪血 香辣鸭血 酸辣鸭血 豆腐血旺 鸭血毛肚 | 1 份 400 | LD | pork-blood 120, beef-tripe 60, luncheon-meat 40, soy-sprouts 80, celtuce 50, hotpot-base 20, oil 12, chili 5
+mala-xiangguo | 麻辣香锅 | 干锅 香辣锅 / 干锅虾 干锅鸡 麻辣拌 干锅鸭头 干锅鱿鱼 干锅牛肉 干锅羊肉 干锅豆腐 干锅拼盘 干锅杂菌 干锅鸡翅 干锅鸡爪 干锅鸭掌 干锅鸭 干锅鱼 香锅 香辣虾锅 干锅虾尾 麻辣鸡公煲 干锅蔬菜 干锅蟹 麻辣干锅 | 1 份 400 | LD | lean-beef 50, luncheon-meat 40, shrimp 40, potato 80, lotus-root 60, celtuce 50, wood-ear 30, hotpot-base 20, oil 18, dried-chili 3
+maocai | 冒菜 | 冒牛肉 / 自热火锅 钵钵鸡 串串 串串香 冷锅串串 牛油冒菜 火锅冒菜 冷串串 冷串 冷锅串 乐山钵钵鸡 麻辣串串 藤椒钵钵鸡 串串火锅 油炸串串 火锅串串 捞汁串串 麻辣串 砂锅串串 冒脑花 冒鸭血 冒烤鸭 | 1 份 450, 1 串 20 | LD | beef-tripe 50, lean-beef 50, luncheon-meat 30, napa-cabbage 80, potato 60, lotus-root 50, glass-noodles 20, hotpot-base 22, salt 1
+crispy-pork | 小酥肉 | 酥肉 炸酥肉 / 炸里脊 炸猪排 猪排 猪扒 椒盐排条 排条 醋肉 炸肉 炸五花肉 椒盐里脊 软炸里脊 干炸里脊 炸里脊肉 香酥肉 香酥里脊 蓝带猪排 上海炸猪排 日式炸猪排 香煎猪扒 煎猪扒 黑椒猪排 黑椒猪扒 炸猪扒 煎猪排肉 炸酥菜 椒盐小酥肉 炸鲜肉 脆皮五花肉 炸猪肉 | 1 份 150 | LD | lean-pork 85, pork-belly 15, starch 25, egg 12, oil 18, salt 1.6
+pork-noodle-stew | 猪肉炖粉条 | 白菜炖粉条 猪肉白菜炖粉条 酸菜白肉 / 杀猪菜 酸菜炖粉条 白菜炖肉 大锅菜 炖粉条 东北乱炖 烩菜 大烩菜 炖菜 熬菜 全家福炖菜 一品锅 猪肉炖豆角 猪肉炖酸菜 五花肉炖白菜 五花肉炖酸菜 五花肉炖豆角 酸菜炖五花肉 白菜炖五花肉 酸菜白肉血肠 酸菜炖肉 酸菜白肉锅 豆角炖肉 豆角炖五花肉 白菜豆腐炖粉条 白菜豆腐粉条 豆腐炖粉条 白菜猪肉粉条 猪肉粉条 白菜猪肉炖粉条 冻豆腐炖粉条 粉条炖白菜 粉条白菜 海带炖粉条 豆角炖粉条 豆角炖土豆粉条 大烩菜粉条 萝卜粉条 萝卜炖粉条 三鲜汤锅 砂锅杂烩 杂烩菜 杂烩 暖锅 平凉暖锅 砂锅炖菜 砂锅白菜 豆角土豆炖肉 油豆角炖五花肉 茄子炖肉 奶油炖菜 奶油鸡肉炖菜 法式炖菜 什锦砂锅 胡卜头 | 1 份 350 | LD | pork-belly 60, napa-cabbage 130, glass-noodles 30, oil 4, soy-sauce 10, salt 1.5
+ants-climbing-a-tree | 蚂蚁上树 | 肉末粉丝 / 包菜炒粉丝 炒粉丝 肉末粉条 白菜粉丝 粉丝煲 虾仁粉丝煲 炒粉条 韭菜炒粉条 家常粉条 酸辣粉条 干锅粉丝 炒粉皮 炒粉丝儿 白菜炒粉条 大白菜炒粉条 豆芽炒粉条 包菜粉丝 炒杂菜 韩式拌杂菜 韩式炒杂菜 炒苕粉皮 烂肉粉条 烂肉粉丝 萝卜丝炒粉条 鸡蛋炒粉条 | 1 份 250 | LD | glass-noodles 55, minced-pork 35, oil 12, chili-bean-paste 10, soy-sauce 6, scallion 5
+grilled-pork-belly | 烤五花肉 | 韩式烤肉 烤肉 / 自助烤肉 铁板烧 烤肉自助 韩式烤五花肉 烤肉片 炙子烤肉 烤猪五花 烤猪排 烤猪肉 黄油烤五花肉 生菜包肉 菜包肉 五花肉串 五花肉烤串 铁板烤肉 齐市烤肉 日式烤肉 烤猪皮 烤培根 培根金针菇 培根金针菇卷 烤猪颈肉 猪颈肉 煎猪颈肉 烤梅花肉 煎五花肉 香煎五花肉 空气炸锅五花肉 | 1 份 150, 1 串 25 | DE | pork-belly 110, lean-pork 55, lettuce 30, garlic 4, salt 1.5
+fried-meatballs | 炸丸子 | 炸肉丸 干炸丸子 / 素丸子 萝卜丸子 炸素丸子 豆腐丸子 肉丸子 珍珠丸子 糯米丸子 炸萝卜丸子 胡萝卜丸子 炸胡萝卜丸子 绿豆丸子 炸绿豆丸子 炸绿豆面丸子 土豆丸子 炸土豆丸子 炸豆腐丸子 炸鱼丸子 芋头丸子 炸藕丸 炸藕丸子 肉圆子 肉圆 台湾肉圆 鲅鱼丸子 炸红薯圆子 炸藕圆子 豆面丸子 粉条丸子 炸鹰嘴豆丸子 茄丸子 白菜丸 面丸子 蔬菜丸子 饹馇 炸饹馇 咯吱盒 芋丸 炸肉圆 | 6 个 120 | LD | minced-pork 42, radish 40, flour 20, egg 8, oil 11, salt 1.4
+crispy-mushrooms | 炸蘑菇 | 干炸蘑菇 椒盐蘑菇 炸平菇 椒盐平菇 / 炸香菇 炸鲜蘑 炸金针菇 炸杏鲍菇 炸茄子 炸茄条 脆皮茄子 风味茄子 风味茄条 炸豆角 炸洋葱 炸南瓜 椒盐南瓜 炸蔬菜 炸素菜 炸玉米 椒盐玉米 炸香椿 香椿鱼儿 炸花椒叶 炸藕片 炸藕条 | 1 份 150 | LDE | oyster-mushroom 120, flour 26, egg 10, oil 17, salt 1.4
+stuffed-peppers | 青椒酿肉 | 辣椒酿肉 酿青椒 酿尖椒 青椒塞肉 尖椒酿肉 / 煎酿青椒 煎酿尖椒 虎皮青椒酿肉 酿苦瓜 苦瓜酿肉 煎酿苦瓜 酿茄子 煎酿茄子 茄子酿肉 茄子塞肉 酿香菇 香菇酿肉 香菇塞肉 冬瓜酿肉 黄瓜酿肉 丝瓜酿肉 番茄酿肉 西葫芦酿肉 莲藕酿肉 酿三宝 酿菜 | 1 份 220 | LD | green-pepper 110, minced-pork 80, starch 5, oil 9, soy-sauce 10, salt 0.6
+sausage-stir-fry | 青椒炒香肠 | 青椒炒火腿肠 炒火腿肠 炒香肠 / 黄瓜炒火腿肠 黄瓜火腿肠 黄瓜炒火腿 西葫芦炒火腿肠 蒜苔炒香肠 蒜苗炒香肠 蒜薹炒香肠 荷兰豆炒香肠 包菜炒火腿肠 土豆炒火腿肠 土豆丝炒火腿肠 洋葱炒香肠 洋葱炒火腿肠 炒午餐肉 青椒炒午餐肉 炒红肠 炒腊肠 青椒炒腊肠 黄瓜炒香肠 胡萝卜炒火腿肠 芹菜炒香肠 | 1 份 200, 1 根 55 | LD | ham-sausage 70, green-pepper 115, oil 11, soy-sauce 4, salt 0.3
+lotus-root-sandwiches | 炸藕盒 | 藕盒 藕夹 / 茄盒 炸茄盒 炸藕夹 茄夹 炸茄夹 茄饼 煎藕夹 炸藕盒子 炸茄盒子 藕盒子 茄盒子 香芋盒 鱼香藕盒 | 3 个 150 | LD | lotus-root 70, minced-pork 35, flour 15, egg 8, oil 13, salt 1.4`,
   },
   {
     group: 'meal',
     course: 'main',
     rows: `
-beef-stir-fry | 小炒黄牛肉 | / 小炒牛肉 尖椒牛肉 青椒牛肉 炒牛肉 炒牛肉片 洋葱炒牛肉 芹菜炒牛肉 杏鲍菇炒牛肉 西红柿炒牛肉 土豆炒牛肉 蒜苔炒牛肉 青椒炒牛肉 牛肉片 炒牛肉丝 | 1 份 220 | LD | lean-beef 120, celery 50, chili 25, cilantro 10, oil 17, soy-sauce 10, starch 3, salt 0.4
-beef-potato-stew | 土豆炖牛肉 | 土豆烧牛肉 土豆牛腩 / 萝卜牛腩 红烧牛肉 炖牛肉 萝卜炖牛肉 胡萝卜炖牛肉 牛肉炖土豆 咖喱土豆牛肉 炖牛腩 红烧牛腩 清炖牛肉 牛肉炖萝卜 红烧牛筋 红烧牛尾 牛肉煲 | 1 份 280 | LD | beef-brisket 50, lean-beef 70, potato 120, carrot 30, soy-sauce 14, oil 6, sugar 4
-tomato-brisket | 番茄炖牛腩 | 番茄牛腩 西红柿牛腩 / 番茄牛腩汤 | 1 份 300 | LD | beef-brisket 70, lean-beef 40, tomato 160, onion 20, ketchup 8, salt 2
+beef-stir-fry | 小炒黄牛肉 | / 小炒牛肉 尖椒牛肉 青椒牛肉 炒牛肉 炒牛肉片 洋葱炒牛肉 芹菜炒牛肉 杏鲍菇炒牛肉 西红柿炒牛肉 土豆炒牛肉 蒜苔炒牛肉 青椒炒牛肉 牛肉片 炒牛肉丝 彩椒牛肉粒 彩椒牛肉 孜然牛肉 西兰花牛肉 西兰花炒牛肉 西兰花牛柳 香菜牛肉 香菜炒牛肉 芫爆牛肉 芦笋牛肉 芦笋牛肉粒 番茄牛肉 番茄炒牛肉 豆豉牛肉 姜丝炒牛肉 姜丝牛肉 子姜牛肉 仔姜牛肉 仔姜牛肉丝 滑牛肉 滑炒牛肉 嫩牛肉 小炒嫩牛肉 芥兰牛肉 芥蓝牛肉 芥兰炒牛肉 芥蓝炒牛肉 干煸牛肉 干煸牛肉丝 山椒牛肉丝 山椒牛肉 牙签牛肉 牙签肉 小米椒炒牛肉 小米辣炒牛肉 牛肉炒洋葱 牛肉炒芹菜 牛肉炒蒜苔 牛肉炒青椒 牛肉炒土豆丝 牛肉炒土豆 牛肉炒胡萝卜 牛肉炒西兰花 牛肉炒杏鲍菇 芹菜牛肉 芹菜牛肉丝 西芹牛肉 蒜苔牛肉 青椒牛肉丝 青椒炒牛肉丝 洋葱牛肉丝 土豆牛肉丝 土豆丝炒牛肉 土豆片炒牛肉 凉瓜炒牛肉 苦瓜炒牛肉 苦瓜牛肉 凉瓜牛肉 香菇牛肉 杏鲍菇牛肉 杏鲍菇牛肉粒 莴笋炒牛肉 莴笋牛肉 胡萝卜炒牛肉丝 酸菜炒牛肉 酸豆角炒牛肉 酸笋炒牛肉 外婆菜炒牛肉 萝卜干炒牛肉 炒牛肉末 炒牛肉粒 铁板牛柳 木耳炒牛肉 爆炒牛肉 葱爆肥牛 炒肥牛 洋葱肥牛 洋葱炒肥牛 泡菜炒肥牛 孜然肥牛 香菜肥牛 韭黄牛肉 荷兰豆牛肉 大葱牛肉 大葱炒牛肉 辣椒炒牛肉 螺丝椒炒牛肉 牛干巴 炸牛干巴 手撕牛干巴 炒牛干巴 杭椒牛肉 双椒牛肉 小炒牛柳 | 1 份 220 | LD | lean-beef 120, celery 50, chili 25, cilantro 10, oil 17, soy-sauce 10, starch 3, salt 0.4
+beef-potato-stew | 土豆炖牛肉 | 土豆烧牛肉 土豆牛腩 / 萝卜牛腩 红烧牛肉 炖牛肉 萝卜炖牛肉 胡萝卜炖牛肉 牛肉炖土豆 咖喱土豆牛肉 炖牛腩 红烧牛腩 清炖牛肉 牛肉炖萝卜 红烧牛筋 红烧牛尾 牛肉煲 番茄土豆炖牛肉 番茄土豆牛肉 番茄土豆牛腩 胡萝卜土豆炖牛肉 土豆胡萝卜炖牛肉 胡萝卜牛腩 胡萝卜牛肉 清汤牛腩 柱侯牛腩 咖喱土豆牛腩 牛腩煲 萝卜牛腩煲 白萝卜炖牛肉 白萝卜炖牛腩 白萝卜牛腩 萝卜牛肉 萝卜烧牛肉 萝卜牛杂 牛杂锅 牛杂拼盘 红酒炖牛肉 红酒烩牛肉 红酒牛肉 啤酒牛肉 啤酒炖牛肉 笋干牛腩 笋干烧牛肉 竹笋牛腩 竹笋烧牛肉 笋烧牛肉 笋子烧牛肉 香菇炖牛肉 香菇牛腩 板栗烧牛肉 板栗牛肉 板栗牛腩 豆腐烧牛肉 豆腐炖牛肉 腐竹牛腩 山药炖牛肉 山药牛肉 山药牛腩 土豆烧牛腩 土豆炖牛腩 芋头牛腩 魔芋烧牛肉 炖牛尾 牛尾煲 牛尾 牛骨头 牛大骨 牛蹄 红烧牛蹄 红烧牛蹄筋 酱焖牛肉 罗宋牛肉 俄式炖牛肉 匈牙利炖牛肉 勃艮第炖牛肉 茄汁牛腩 巴东牛肉 仁当牛肉 焖牛肉 焖牛腩 黄焖牛肉 炖牛肉土豆 炖牛腩土豆 牛肉烧土豆 牛肉炖胡萝卜 牛腩炖萝卜 牛腩炖土豆 豆角牛腩 带皮牛肉 牛肉汤锅 | 1 份 280 | LD | beef-brisket 50, lean-beef 70, potato 120, carrot 30, soy-sauce 14, oil 6, sugar 4
+tomato-brisket | 番茄炖牛腩 | 番茄牛腩 西红柿牛腩 / 番茄牛腩汤 柿子炖牛腩 牛肉炖柿子 西红柿炖牛肉 番茄炖牛肉 西红柿牛肉 西红柿烧牛肉 番茄烧牛肉 番茄牛尾 西红柿土豆炖牛腩 牛腩炖西红柿 牛腩炖番茄 牛肉炖西红柿 | 1 份 300 | LD | beef-brisket 70, lean-beef 40, tomato 160, onion 20, ketchup 8, salt 2
 boiled-beef | 水煮牛肉 | 水煮肉片 麻辣水煮牛肉 | 1 份 350 | LD | lean-beef 130, soy-sprouts 90, lettuce 60, oil 28, dried-chili 5, chili-bean-paste 12, starch 6, salt 1
-black-pepper-beef | 黑椒牛柳 | / 黑椒牛肉粒 杭椒牛柳 葱爆牛肉 蚝油牛肉 黑椒牛肉 泡椒牛肉 洋葱牛肉 沙茶牛肉 | 1 份 220 | LD | lean-beef 130, onion 50, bell-pepper 40, oil 15, oyster-sauce 10, soy-sauce 6, starch 4, salt 0.5
+black-pepper-beef | 黑椒牛柳 | / 黑椒牛肉粒 杭椒牛柳 葱爆牛肉 蚝油牛肉 黑椒牛肉 泡椒牛肉 洋葱牛肉 沙茶牛肉 蚝油牛柳 彩椒牛柳 青椒牛柳 黑椒牛肉片 黑椒炒牛肉 洋葱牛柳 芦笋牛柳 孜然牛柳 黑椒牛仔粒 沙爹牛肉 沙嗲牛肉 沙茶炒牛肉 葱烧牛肉 牛柳 | 1 份 220 | LD | lean-beef 130, onion 50, bell-pepper 40, oil 15, oyster-sauce 10, soy-sauce 6, starch 4, salt 0.5
 beef-and-eggs | 滑蛋牛肉 | 鸡蛋炒牛肉 | 1 份 220 | LD | lean-beef 90, egg 110, oil 16, soy-sauce 5, starch 3, salt 1
-soy-beef | 酱牛肉 | 卤牛肉 五香牛肉 卤牛腱 / 白水煮牛肉 煮牛肉 白灼牛肉 卤牛腱子 肴肉 水晶肴肉 冷吃牛肉 干巴牛肉 跷脚牛肉 回锅牛肉 | 1 份 100 | LDS | lean-beef 150, soy-sauce 12, sugar 2
-beef-offal-slices | 夫妻肺片 | 麻辣牛肉片 / 凉拌牛肉 | 1 份 180 | LD | lean-beef 70, beef-tripe 70, celery 30, oil 14, peanut 6, soy-sauce 8, dried-chili 3, cilantro 4, salt 0.8
-steak | 黑椒牛排 | 牛排 煎牛排 西冷牛排 / 战斧牛排 牛小排 铁板牛肉 尖椒牛柳 | 1 块 180 | LD | lean-beef 170, beef-brisket 40, butter 6, salt 2
-enoki-beef | 酸汤肥牛 | 金针菇肥牛 肥牛卷 / 番茄肥牛 肥牛锅 番茄肥牛锅 | 1 份 350 | LD | beef-brisket 90, enoki 120, chili 5, oil 6, vinegar 5, salt 2.5
-cumin-lamb | 孜然羊肉 | 孜然炒羊肉 / 烤羊腿 手抓羊排 羊排 烤羊排 羊腿 手抓羊肉 手抓肉 | 1 份 180 | LD | lamb 140, onion 40, cilantro 10, oil 10, dried-chili 2, salt 2
+soy-beef | 酱牛肉 | 卤牛肉 五香牛肉 卤牛腱 / 白水煮牛肉 煮牛肉 白灼牛肉 卤牛腱子 肴肉 水晶肴肉 冷吃牛肉 干巴牛肉 回锅牛肉 白切牛肉 麻辣牛腱 灯影牛肉 卤牛肚 卤牛筋 卤牛舌 牛肉冷盘 平遥牛肉 冷切牛肉 清真牛肉 切片牛肉 熟牛肉 酱牛腱 酱牛腱子 酱香牛肉 酱驴肉 卤驴肉 五香驴肉 白斩牛肉 蘸水牛肉 牛腱肉 炖牛腱 炖牛腱子 卤牛展 牛展 卤羊肉 酱羊肉 白水羊头 熟食牛肉 麻辣牛肉 | 1 份 100 | LDS | lean-beef 150, soy-sauce 12, sugar 2
+beef-offal-slices | 夫妻肺片 | 麻辣牛肉片 / 凉拌牛肉 红油牛肉 凉拌牛肚 凉拌毛肚 凉拌牛筋 凉拌牛腱 凉拌牛百叶 红油牛肚 红油肚丝 红油耳丝 红油肚片 凉拌肚丝 凉拌猪肚 凉拌牛舌 凉拌金钱肚 红油百叶 凉拌羊肚 生拌牛肉 撒撇 凉拌肺片 | 1 份 180 | LD | lean-beef 70, beef-tripe 70, celery 30, oil 14, peanut 6, soy-sauce 8, dried-chili 3, cilantro 4, salt 0.8
+steak | 黑椒牛排 | 牛排 煎牛排 西冷牛排 / 战斧牛排 牛小排 铁板牛肉 尖椒牛柳 牛扒 黑椒牛扒 煎牛扒 菲力牛排 肉眼牛排 眼肉牛排 肋眼牛排 板腱牛排 沙朗牛排 儿童牛排 t骨牛排 黑椒牛仔骨 煎牛仔骨 铁板牛仔骨 铁板牛排 惠灵顿牛排 谷饲牛排 草饲牛排 整切牛排 烤牛排 上脑牛排 牛里脊排 煎牛里脊 牛肋排 烤牛肋排 烤牛小排 烤牛仔骨 烤牛舌 煎牛舌 黑胡椒牛排 | 1 块 180 | LD | lean-beef 170, beef-brisket 40, butter 6, salt 2
+enoki-beef | 酸汤肥牛 | 金针菇肥牛 / 番茄肥牛 肥牛锅 番茄肥牛锅 肥牛金针菇 金针肥牛 金汤肥牛 豆腐肥牛 肥牛豆腐 土豆肥牛 酸辣肥牛 番茄金针菇肥牛 番茄肥牛卷 肥牛煲 肥牛豆腐煲 肥牛粉丝煲 寿喜牛肉 牛肉寿喜锅 肥牛卷金针菇 青椒肥牛 麻辣肥牛 水煮肥牛 | 1 份 350 | LD | beef-brisket 90, enoki 120, chili 5, oil 6, vinegar 5, salt 2.5
+cumin-lamb | 孜然羊肉 | 孜然炒羊肉 / 烤羊腿 手抓羊排 羊排 烤羊排 羊腿 手抓羊肉 手抓肉 孜然羊排 香煎羊排 法式羊排 煎羊排 烤羊肉 炒羊肉 爆炒羊肉 羊肉炒洋葱 洋葱炒羊肉 洋葱羊肉 香菜羊肉 香菜爆羊肉 芫爆羊肉 它似蜜 牙签羊肉 手扒肉 手抓羊腿 清炖羊排 炕羊排 羊腿肉 小炒羊肉 辣炒羊肉 烤羊脊骨 烤羊蹄 羊棒骨 白切羊肉 白切羊 蒸羊肉 炒羊羔肉 葱香羊排 炸羊排 羊排肉 蒜苗炒羊肉 青椒炒羊肉 胡萝卜炒羊肉 冰煮羊 炭烤羊排 | 1 份 180, 1 根 50 | LD | lamb 140, onion 40, cilantro 10, oil 10, dried-chili 2, salt 2
 scallion-lamb | 葱爆羊肉 | 大葱羊肉 | 1 份 200 | LD | lamb 130, scallion 70, oil 12, soy-sauce 10, salt 0.5
-lamb-stew | 红烧羊肉 | / 羊蝎子 清炖羊肉 羊肉煲 羊肉炖萝卜 羊肉炖粉条 红焖羊肉 炖羊肉 羊肉炖土豆 焖羊肉 羊蹄 胡辣羊蹄 羊头肉 东山羊 | 1 份 280 | LD | lamb 140, carrot 60, radish 60, soy-sauce 12, oil 5, sugar 3 | 80 去骨`,
+lamb-stew | 红烧羊肉 | / 羊蝎子 清炖羊肉 羊肉煲 羊肉炖萝卜 羊肉炖粉条 红焖羊肉 炖羊肉 羊肉炖土豆 焖羊肉 羊蹄 胡辣羊蹄 羊头肉 东山羊 羊脊骨 羊骨头 板栗羊肉 羊肉土豆 土豆羊肉 土豆炖羊肉 胡萝卜羊肉 胡萝卜炖羊肉 萝卜羊肉 萝卜炖羊肉 白萝卜炖羊肉 羊肉胡萝卜 羊肉白菜 红烧羊排 黄焖羊肉 黄焖羊排 黄焖羊羔肉 支竹羊肉煲 支竹羊腩煲 羊腩煲 羊肉粉皮 羊肉炖白菜 羊肉炖粉皮 羊排炖萝卜 羊排炖土豆 炖羊排 炖羊骨 羊蝎子锅 简阳羊肉 藏书羊肉 羊肉锅 带皮羊肉 啤酒羊肉 羊杂锅 孜然羊蹄 红烧羊蹄 柠檬羊肉 土豆羊排 | 1 份 280 | LD | lamb 140, carrot 60, radish 60, soy-sauce 12, oil 5, sugar 3 | 80 去骨`,
   },
   {
     group: 'meal',
     course: 'main',
     rows: `
-kung-pao-chicken | 宫保鸡丁 | 宫爆鸡丁 / 辣子鸡丁 酱爆鸡丁 鸡丁 炒鸡丁 腰果鸡丁 黄瓜炒鸡丁 黄瓜鸡丁 宫保虾球 炒鸡肉 | 1 份 230 | LD | chicken-breast 120, peanut 20, cucumber 40, scallion 15, oil 15, soy-sauce 8, sugar 8, vinegar 6, dried-chili 2, starch 4, salt 1.1
-spicy-fried-chicken | 辣子鸡 | 重庆辣子鸡 歌乐山辣子鸡 | 1 份 200 | LD | chicken 150, dried-chili 8, oil 22, black-sesame 2, garlic 6, soy-sauce 6, salt 1 | 72 去骨
-cola-wings | 可乐鸡翅 | / 红烧鸡翅 卤鸡翅 鸡翅包饭 蜜汁鸡翅 蒜香鸡翅 香煎鸡翅 煎鸡翅 炖鸡翅 | 4 个 160 | LD | chicken-wing 140, cola 60, soy-sauce 10, oil 5 | 70 去骨
-white-cut-chicken | 白切鸡 | 白斩鸡 / 盐焗鸡 文昌鸡 葱油鸡 酱油鸡 豉油鸡 汽锅鸡 清蒸鸡 蒸鸡 扒鸡 熏鸡 葱油鸡腿 | 1 份 150, 1 只 700 | LD | chicken 150, ginger 4, scallion 5, oil 6, salt 1.5 | 68 去骨
-mouthwatering-chicken | 口水鸡 | / 棒棒鸡 凉拌鸡 手撕鸡 椒麻鸡 凉拌鸡丝 手撕鸡胸肉 凉拌鸡胸肉 怪味鸡 | 1 份 180, 1 只 700 | LD | chicken 140, cucumber 30, oil 12, peanut 6, soy-sauce 10, dried-chili 3, sugar 3, salt 0.7
-three-cup-chicken | 三杯鸡 | 台式三杯鸡 / 红烧鸡块 炖鸡 炖鸡块 黄焖鸡块 炒鸡块 板栗烧鸡 栗子烧鸡 焖鸡 炖鸡肉 板栗鸡 菠萝鸡 柠檬鸡 红烧鸡 麻油鸡 啫啫鸡煲 啫啫煲 鸡煲 | 1 份 200 | LD | chicken-leg 150, sesame-oil 8, soy-sauce 14, sugar 6, garlic 8, ginger 6 | 74 去骨
-big-plate-chicken | 新疆大盘鸡 | 大盘鸡 / 土豆烧鸡 土豆鸡块 鸡公煲 土豆烧鸡块 土豆炖鸡 土豆炖鸡块 鸡肉炖土豆 地锅鸡 | 1 份 400 | LD | chicken 130, potato 130, green-pepper 40, fresh-noodles 50, oil 15, chili-bean-paste 8, soy-sauce 8, dried-chili 2 | 82 去骨
-mushroom-chicken | 香菇滑鸡 | 香菇蒸鸡 / 小鸡炖蘑菇 香菇鸡块 香菇炖鸡 香菇鸡 | 1 份 220 | LD | chicken-leg 140, shiitake 60, oil 4, oyster-sauce 8, starch 4, salt 1 | 76 去骨
-pan-fried-chicken-breast | 香煎鸡胸肉 | 煎鸡胸肉 鸡胸肉煎 黑椒鸡胸 / 煎鸡胸 烤鸡胸肉 炒鸡胸肉 煎鸡排 鸡胸肉饼 | 1 块 130 | LD | chicken-breast 160, olive-oil 5, salt 1.5
-orleans-chicken-leg | 奥尔良烤鸡腿 | 烤鸡腿 / 卤鸡腿 红烧鸡腿 炖鸡腿 照烧鸡腿 香煎鸡腿 去皮鸡腿 水煮鸡腿 白切鸡腿 煎鸡腿 煮鸡腿 乳鸽 烤乳鸽 鸽子 鸽子腿 | 1 只 120 | LD | chicken-leg 140, honey 5, salt 1.5, dried-chili 1 | 74 去骨
-braised-chicken-feet | 卤鸡爪 | / 柠檬鸡爪 泡椒凤爪 虎皮凤爪 豉汁凤爪 无骨鸡爪 酸辣鸡爪 红烧鸡爪 虎皮鸡爪 柠檬凤爪 卤凤爪 泡椒鸡爪 舂鸡脚 舂鸡爪 | 5 只 130 | LDS | chicken-feet 115, soy-sauce 10, chili 5, sugar 2 | 62 去骨
-chicken-gizzards-fried | 爆炒鸡胗 | / 泡椒鸡胗 炒鸡杂 | 1 份 180 | LD | chicken-gizzard 120, celery 40, chili 15, oil 13, soy-sauce 8, salt 1
-beer-duck | 啤酒鸭 | / 姜母鸭 红烧鸭 血鸭 八宝鸭 鸭肉煲 鸭血煲 魔芋烧鸭 子姜鸭 炖鸭 红烧鸭肉 柠檬鸭 鸭脚煲 螺蛳鸭脚煲 | 1 份 220 | LD | duck 150, potato 40, green-pepper 20, soy-sauce 12, sugar 4, ginger 6 | 74 去骨
+kung-pao-chicken | 宫保鸡丁 | 宫爆鸡丁 / 辣子鸡丁 酱爆鸡丁 鸡丁 炒鸡丁 腰果鸡丁 黄瓜炒鸡丁 黄瓜鸡丁 宫保虾球 炒鸡肉 青椒鸡丁 玉米鸡丁 玉米粒炒鸡丁 香菇鸡丁 土豆鸡丁 胡萝卜鸡丁 花生鸡丁 莴笋鸡丁 碎米鸡丁 泡椒鸡丁 小煎鸡 麻辣鸡丁 爆炒鸡丁 荷兰豆炒鸡丁 宫保鸡肉 酱爆鸡肉 照烧鸡肉 芙蓉鸡片 滑溜鸡片 溜鸡片 炒鸡片 青椒鸡片 炒鸡丝 银芽鸡丝 青椒鸡丝 鸡肉炒玉米粒 山药炒鸡肉 土豆炒鸡肉 木耳炒鸡肉 蒜苔炒鸡肉 香菇炒鸡肉 蘑菇炒鸡肉 鸡肉炒土豆 鸡柳炒青椒 酱爆鸡块 辣炒鸡丁 陈皮鸡 | 1 份 230 | LD | chicken-breast 120, peanut 20, cucumber 40, scallion 15, oil 15, soy-sauce 8, sugar 8, vinegar 6, dried-chili 2, starch 4, salt 1.1
+spicy-fried-chicken | 辣子鸡 | 重庆辣子鸡 歌乐山辣子鸡 / 辣炒鸡 小炒鸡 山东炒鸡 枣庄辣子鸡 炒土鸡 炒公鸡 尖椒鸡 青椒鸡 花椒鸡 麻椒鸡 藤椒鸡 爆炒鸡 爆炒鸡块 香辣鸡 香辣鸡块 辣椒炒鸡 干煸鸡 泡椒鸡 贵州辣子鸡 生炒鸡 生炒鸡块 辣子鸡块 干煸鸡块 椒香鸡 泉水鸡 | 1 份 200 | LD | chicken 150, dried-chili 8, oil 22, black-sesame 2, garlic 6, soy-sauce 6, salt 1 | 72 去骨
+cola-wings | 可乐鸡翅 | / 红烧鸡翅 卤鸡翅 鸡翅包饭 蜜汁鸡翅 蒜香鸡翅 香煎鸡翅 煎鸡翅 炖鸡翅 盐焗鸡翅 柠檬鸡翅 啤酒鸡翅 咖喱鸡翅 孜然鸡翅 土豆鸡翅 土豆烧鸡翅 土豆炖鸡翅 板栗鸡翅 板栗烧鸡翅 蚝油鸡翅 瑞士鸡翼 瑞士鸡翅 豉油鸡翼 豉油鸡翅 沙姜鸡翼 香菇蒸鸡翅 香菇鸡翅 蒜蓉鸡翅 蜂蜜鸡翅 蜜汁鸡翼 照烧鸡翅 干锅鸡翅中 酱鸡翅 红烧鸡翅中 红烧鸡中翅 红烧鸡翅根 红烧翅根 红烧翅中 卤翅根 卤鸡翅根 可乐翅根 可乐鸡翅根 可乐鸡翅中 黄焖鸡翅 豆豉鸡翅 蒸鸡翅 清蒸鸡翅 糖醋鸡翅 空气炸锅鸡翅 葱香鸡翅 椒盐鸡翅 辣鸡翅 水煮鸡翅 香酥鸡翅 卤翅尖 泡椒翅尖 辣翅尖 鸡全翅 | 4 个 160 | LD | chicken-wing 140, cola 60, soy-sauce 10, oil 5 | 70 去骨
+white-cut-chicken | 白切鸡 | 白斩鸡 / 盐焗鸡 文昌鸡 葱油鸡 酱油鸡 豉油鸡 汽锅鸡 清蒸鸡 蒸鸡 扒鸡 熏鸡 葱油鸡腿 盐焗鸡腿 葱油鸡翅 气锅鸡 醉鸡 贵妃鸡 清远鸡 桶子鸡 童子鸡 卤鸡 卤水鸡 卤全鸡 玫瑰豉油鸡 油鸡 蒸土鸡 白切鸡腿肉 沟帮子熏鸡 窑鸡 电饭煲鸡 电饭锅焗鸡 电饭煲焗鸡 电饭煲盐焗鸡 焗鸡 手撕盐焗鸡 湛江鸡 隔水蒸鸡 太爷鸡 清炖鸡 清蒸鸡腿 蒸鸡腿 蒸鸡肉 荷叶蒸鸡 荷叶鸡 虫草花蒸鸡 蒸滑鸡 沙姜蒸鸡 | 1 份 150, 1 只 700 | LD | chicken 150, ginger 4, scallion 5, oil 6, salt 1.5 | 68 去骨
+mouthwatering-chicken | 口水鸡 | / 棒棒鸡 凉拌鸡 手撕鸡 椒麻鸡 凉拌鸡丝 手撕鸡胸肉 凉拌鸡胸肉 怪味鸡 红油鸡块 红油鸡 凉拌鸡块 凉拌鸡肉 凉拌手撕鸡 白砍鸡 藤椒手撕鸡 新疆椒麻鸡 麻辣鸡 麻辣鸡块 荆州凉拌鸡 柠檬手撕鸡 柠檬拌鸡 黄瓜拌鸡丝 黄瓜鸡丝 鸡丝拌黄瓜 凉拌鸡胗 凉拌鸡杂 凉拌鸡皮 凉拌鸭胗 | 1 份 180, 1 只 700 | LD | chicken 140, cucumber 30, oil 12, peanut 6, soy-sauce 10, dried-chili 3, sugar 3, salt 0.7
+three-cup-chicken | 三杯鸡 | 台式三杯鸡 / 红烧鸡块 炖鸡 炖鸡块 黄焖鸡块 炒鸡块 板栗烧鸡 栗子烧鸡 焖鸡 炖鸡肉 板栗鸡 菠萝鸡 柠檬鸡 红烧鸡 麻油鸡 啫啫鸡煲 啫啫煲 鸡煲 芋头烧鸡 芋头鸡 芋儿鸡 芋儿烧鸡 笋子烧鸡 竹笋鸡 笋烧鸡 竹笋烧鸡 山药炖鸡 烧鸡公 红枣蒸鸡 醉鸡卷 炖土鸡 番茄鸡块 砂锅鸡 瓦罐鸡 石锅鸡 柴火鸡 铁锅鸡 铁锅炖鸡 魔芋烧鸡 魔芋鸡 板栗炖鸡 腐竹焖鸡 木耳炖鸡 红焖鸡 姜葱鸡 葱姜鸡 沙姜鸡 豆豉鸡 啤酒鸡 萝卜炖鸡 番茄炖鸡 西红柿炖鸡 洋葱鸡 花雕鸡 冬笋鸡 炖鸡腿块 红烧小鸡 红烧公鸡 红烧土鸡 椰汁鸡 子姜鸡 仔姜鸡 生焗鸡 鸡腿煲 鸡翅煲 干锅小鸡 安东炖鸡 黄油鸡 玛莎拉鸡 | 1 份 200 | LD | chicken-leg 150, sesame-oil 8, soy-sauce 14, sugar 6, garlic 8, ginger 6 | 74 去骨
+big-plate-chicken | 新疆大盘鸡 | 大盘鸡 / 土豆烧鸡 土豆鸡块 鸡公煲 土豆烧鸡块 土豆炖鸡 土豆炖鸡块 鸡肉炖土豆 地锅鸡 鸡块土豆 鸡块炖土豆豆角 豆角炖鸡 豆角炖鸡块 春川铁板鸡 铁板鸡 酸菜炖鸡 粉条炖鸡 小鸡炖粉条 土豆炖小鸡 土豆烧鸡腿 土豆炖鸡腿 土豆鸡腿 咖喱土豆鸡腿 重庆鸡公煲 干锅鸡公煲 | 1 份 400 | LD | chicken 130, potato 130, green-pepper 40, fresh-noodles 50, oil 15, chili-bean-paste 8, soy-sauce 8, dried-chili 2 | 82 去骨
+mushroom-chicken | 香菇滑鸡 | 香菇蒸鸡 / 小鸡炖蘑菇 香菇鸡块 香菇炖鸡 香菇鸡 小鸡蘑菇 香菇炖鸡块 榛蘑炖鸡 香菇鸡腿 香菇烧鸡 香菇焖鸡 香菇蒸滑鸡 蘑菇炖鸡 蘑菇鸡 杏鲍菇炖鸡 茶树菇炖鸡 松茸鸡 松茸炖鸡 菌菇鸡 菌菇炖鸡 冬菇蒸鸡 冬菇鸡 香菇蒸鸡腿 | 1 份 220 | LD | chicken-leg 140, shiitake 60, oil 4, oyster-sauce 8, starch 4, salt 1 | 76 去骨
+pan-fried-chicken-breast | 香煎鸡胸肉 | 煎鸡胸肉 鸡胸肉煎 黑椒鸡胸 / 煎鸡胸 烤鸡胸肉 炒鸡胸肉 煎鸡排 鸡胸肉饼 黑椒鸡胸肉 柠檬鸡胸肉 奥尔良鸡胸肉 奥尔良鸡胸 奥尔良烤鸡胸 鸡胸肉排 鸡胸排 炸鸡胸肉 炸鸡胸 空气炸锅鸡胸肉 照烧鸡胸肉 蜜汁鸡胸肉 咖喱鸡胸肉 孜然鸡胸肉 香草鸡胸肉 鸡扒 煎鸡扒 黑椒鸡扒 香煎鸡扒 黑椒鸡排 香煎鸡排 铁板鸡扒 铁板鸡排 煎鸡肉 烤鸡肉 烤鸡肉片 炭烤鸡胸 烤鸡扒 煎鸡肉饼 鸡肉排 | 1 块 130 | LD | chicken-breast 160, olive-oil 5, salt 1.5
+orleans-chicken-leg | 奥尔良烤鸡腿 | 烤鸡腿 / 卤鸡腿 红烧鸡腿 炖鸡腿 照烧鸡腿 香煎鸡腿 去皮鸡腿 水煮鸡腿 白切鸡腿 煎鸡腿 煮鸡腿 乳鸽 烤乳鸽 鸽子 鸽子腿 可乐鸡腿 脆皮鸡腿 卤琵琶腿 烤琵琶腿 鸡腿排 奥尔良鸡腿 奥尔良鸡腿排 煎鸡腿肉 香煎鸡腿肉 照烧鸡腿肉 去皮鸡腿肉 去骨鸡腿 去骨鸡腿肉 酱鸡腿 酱香鸡腿 熏鸡腿 咖喱鸡腿 葱油鸡腿肉 盐水鸡腿 无骨鸡腿 手扒鸡腿 黄焖鸡腿 烤鸡腿肉 鸡腿肉排 蒜香鸡腿 空气炸锅鸡腿 红烧乳鸽 脆皮乳鸽 炸乳鸽 鸽子肉 烤鸽子 炖鸽子 卤大鸡腿 | 1 只 120 | LD | chicken-leg 140, honey 5, salt 1.5, dried-chili 1 | 74 去骨
+braised-chicken-feet | 卤鸡爪 | / 柠檬鸡爪 泡椒凤爪 虎皮凤爪 豉汁凤爪 无骨鸡爪 酸辣鸡爪 红烧鸡爪 虎皮鸡爪 柠檬凤爪 卤凤爪 泡椒鸡爪 舂鸡脚 舂鸡爪 柠檬无骨鸡爪 无骨凤爪 酸辣凤爪 酸辣无骨鸡爪 麻辣鸡爪 盐焗鸡爪 盐焗凤爪 花生鸡脚 花生焖鸡脚 土豆鸡爪煲 土豆鸡爪 鸡爪煲 鲍鱼鸡爪煲 鲍鱼鸡爪 鲍汁凤爪 豉汁蒸凤爪 豆豉凤爪 蒸凤爪 白云凤爪 去骨鸡爪 脱骨鸡爪 酱香鸡爪 香辣鸡爪 糟卤鸡爪 糟鸡爪 酱鸡爪 烤鸡爪 炸鸡爪 凉拌鸡爪 手撕鸡爪 泡鸡爪 卤鸡脚 卤水鸡脚 | 5 只 130 | LDS | chicken-feet 115, soy-sauce 10, chili 5, sugar 2 | 62 去骨
+chicken-gizzards-fried | 爆炒鸡胗 | / 泡椒鸡胗 炒鸡杂 炒鸡胗 爆炒鸡杂 泡椒鸡杂 尖椒鸡胗 尖椒炒鸡胗 青椒炒鸡胗 芹菜炒鸡胗 蒜苔炒鸡胗 炒鸡心 爆炒鸡心 爆炒鸭肠 炒鸭肠 炒鸭杂 爆炒鸭杂 炒鸭胗 爆炒鸭胗 炒鸭血 韭菜炒鸭血 孜然鸡胗 香辣鸡胗 麻辣鸡胗 烤鸡胗 烤鸡心 酸豆角炒鸡杂 酸辣鸡杂 炒脆骨 爆炒脆骨 爆炒鹅肠 炒鹅肠 | 1 份 180 | LD | chicken-gizzard 120, celery 40, chili 15, oil 13, soy-sauce 8, salt 1
+beer-duck | 啤酒鸭 | / 姜母鸭 红烧鸭 血鸭 八宝鸭 鸭肉煲 鸭血煲 魔芋烧鸭 子姜鸭 炖鸭 红烧鸭肉 柠檬鸭 鸭脚煲 螺蛳鸭脚煲 仔姜鸭 永州血鸭 宁远血鸭 炒血鸭 酸萝卜鸭 酸萝卜炖鸭 魔芋鸭 芋头鸭 芋头焖鸭 芋头炖鸭 豆腐鸭 老鸭炖笋干 土豆烧鸭 土豆烧鸭子 土豆炖鸭 土豆鸭 笋干鸭 笋干烧鸭 竹笋鸭 冬瓜鸭 冬瓜炖鸭 炒鸭 炒鸭子 小炒鸭 爆炒鸭子 爆炒鸭 辣炒鸭 炖鸭子 红烧鸭子 红烧鸭腿 焖鸭 焖鸭子 黄焖鸭 香辣鸭 椒盐鸭架 酱爆鸭架 炒鸭架 椒盐鸭 洋鸭 葱烧鸭 醉鹅 红烧鹅肉 红烧鹅 焖鹅 梅子鹅 铁锅炖鹅 铁锅大鹅 铁锅炖大鹅 炖鹅 土豆炖大鹅 酸菜炖大鹅 鹅掌煲 板栗鸭 板栗烧鸭 梅子鸭 榨菜鸭 柠檬焖鸭 | 1 份 220 | LD | duck 150, potato 40, green-pepper 20, soy-sauce 12, sugar 4, ginger 6 | 74 去骨
 peking-duck | 北京烤鸭 | 烤鸭 片皮鸭 / 烤鸭卷饼 | 1 份 200, 1 只 800 | LD | roast-duck-meat 100, flour 35, cucumber 25, scallion 12, sweet-bean-paste 12, salt 0.4
-salted-duck | 南京盐水鸭 | 盐水鸭 / 板鸭 酱鸭 酱板鸭 樟茶鸭 | 1 份 130, 1 只 800 | LD | duck 140, salt 3 | 70 去骨
-duck-neck | 卤鸭脖 | 鸭脖 麻辣鸭脖 / 鸭锁骨 锁骨 鸭掌 卤鸭翅 卤鸭掌 卤味 卤味拼盘 鸭舌 鸡脖 卤水拼盘 卤鸭头 鸭头 | 1 份 100, 1 根 60, 1 个 40 | S | duck-wing 110, soy-sauce 8, sugar 4, dried-chili 2, oil 2, salt 1.7 | 55 去骨
+salted-duck | 南京盐水鸭 | 盐水鸭 / 板鸭 酱鸭 酱板鸭 樟茶鸭 甜皮鸭 油烫鸭 桂花鸭 白切鸭 卤鸭子 香酥鸭 神仙鸭 酱鸭腿 酱鸭子 盐焗鸭 风鹅 盐水鹅 卤鹅 卤水鹅 狮头鹅 潮汕卤鹅 卤鹅肉 白切鹅 腊鸭腿 咸水鸭 手撕鸭 | 1 份 130, 1 只 800 | LD | duck 140, salt 3 | 70 去骨
+duck-neck | 卤鸭脖 | 鸭脖 麻辣鸭脖 / 鸭锁骨 锁骨 鸭掌 卤鸭翅 卤鸭掌 卤味 卤味拼盘 鸭舌 鸡脖 卤水拼盘 卤鸭头 鸭头 鹅掌 卤鹅掌 卤水鹅掌 豉汁鹅掌 鹅翅 卤鹅翅 鹅头 麻辣鸭头 麻辣鸭掌 麻辣鸭翅 卤鸭舌 酱鸭舌 酱鸭脖 烤鸭脖 烤鸡脖 卤鸡脖 卤素拼盘 卤菜 卤菜拼盘 卤拼 虎皮鸭掌 | 1 份 100, 1 根 60, 1 个 40 | S | duck-wing 110, soy-sauce 8, sugar 4, dried-chili 2, oil 2, salt 1.7 | 55 去骨
 boiled-chicken-breast | 水煮鸡胸肉 | 即食鸡胸肉 白煮鸡胸肉 / 即食鸡胸 鸡丝 鸡胸肉丸 | 1 块 120 | LDS | chicken-breast 146, salt 1
-curry-chicken | 咖喱鸡块 | 咖喱鸡 / 咖喱牛肉 咖喱牛腩 绿咖喱 咖喱土豆鸡块 咖喱土豆鸡 咖喱虾 咖喱 咖喱蟹 | 1 份 280 | LD | chicken 100, potato 70, carrot 30, onion 20, curry-roux 18, oil 4 | 86 去骨
-roast-chicken | 烤鸡 | 烧鸡 / 叫花鸡 脆皮鸡 全家桶 | 1 份 150, 1 只 600 | LD | chicken 185, honey 3, oil 3, salt 2 | 69 去骨
-roast-goose | 烧鹅 | 烧鸭 / 鹅肉 鹅 炖大鹅 乳猪 烧味 烧味拼盘 | 1 份 120, 1 只 1500 | LD | duck 135, honey 5, soy-sauce 10 | 70 去骨
-dry-pot-frog | 干锅牛蛙 | 牛蛙锅 / 馋嘴蛙 | 1 份 300 | LD | bullfrog 170, celtuce 60, onion 30, oil 20, chili-bean-paste 10, soy-sauce 8, chili 8, salt 0.6 | 72 去骨`,
+curry-chicken | 咖喱鸡块 | 咖喱鸡 / 咖喱牛肉 咖喱牛腩 绿咖喱 咖喱土豆鸡块 咖喱土豆鸡 咖喱虾 咖喱 咖喱鸡肉 咖喱鸡腿肉 绿咖喱鸡 红咖喱鸡 黄咖喱鸡 椰香咖喱鸡 泰式咖喱鸡 咖喱牛腩煲 印度咖喱 红咖喱 咖喱土豆 咖喱蔬菜 咖喱鱼丸煲 马沙文咖喱 | 1 份 280 | LD | chicken 100, potato 70, carrot 30, onion 20, curry-roux 18, oil 4 | 86 去骨
+chicken-broccoli | 西兰花炒鸡胸肉 | 鸡胸肉炒西兰花 西兰花炒鸡肉 西兰花鸡胸肉 / 黄瓜炒鸡胸肉 鸡胸肉炒黄瓜 彩椒炒鸡胸肉 彩椒鸡胸肉 杏鲍菇炒鸡胸肉 芹菜炒鸡胸肉 芹菜炒鸡肉 木耳炒鸡胸肉 蒜苔炒鸡胸肉 芦笋炒鸡胸肉 芦笋鸡胸肉 胡萝卜炒鸡胸肉 洋葱炒鸡肉 洋葱炒鸡胸肉 青椒炒鸡肉 青椒炒鸡胸肉 青椒鸡肉 鸡胸肉炒芹菜 鸡胸肉炒青椒 鸡胸肉炒蔬菜 时蔬鸡胸肉 蔬菜炒鸡胸肉 玉米粒炒鸡胸肉 荷兰豆炒鸡胸肉 香菇炒鸡胸肉 西芹鸡胸肉 | 1 份 250 | LD | chicken-breast 120, broccoli 110, carrot 20, oil 10, soy-sauce 5, starch 3, salt 1
+coconut-chicken-pot | 椰子鸡 | 椰子鸡火锅 椰子鸡锅 / 猪肚鸡 胡椒猪肚鸡 猪肚鸡火锅 花胶鸡 花胶鸡火锅 鸡煲火锅 老鸭煲 笋干老鸭煲 酸萝卜老鸭煲 桑拿鸡 全鸡锅 鸡锅 清远鸡煲 清汤鸡锅 | 1 份 450 | DE | chicken 160, coconut-water 150, enoki 50, napa-cabbage 60, soy-sauce 8, salt 1
+whole-fried-chicken | 炸鸡 | 韩式炸鸡 原味鸡 炸全鸡 / 蜂蜜黄油炸鸡 甜辣炸鸡 酱油炸鸡 香酥鸡 脆皮炸鸡 日式炸鸡 唐扬炸鸡 唐扬鸡块 炸仔鸡 | 1 份 200, 1 只 600, 1 块 60, 1 桶 600, 1 盒 300 | LDE | chicken 165, flour 25, oil 16, salt 2.2 | 74 去骨
+roast-chicken | 烤鸡 | 烧鸡 / 叫花鸡 脆皮鸡 全家桶 德州扒鸡 道口烧鸡 符离集烧鸡 啤酒烤鸡 奥尔良烤鸡 烤整鸡 烤春鸡 坦都里烤鸡 烤小鸡 叫化鸡 椒盐鸡 烤半鸡 手扒鸡 手撕烤鸡 坑烤鸡 馕坑烤鸡 烤鸡皮 烤鸡尖 烤全鸡 炭烤鸡 | 1 份 150, 1 只 600 | LD | chicken 185, honey 3, oil 3, salt 2 | 69 去骨
+roast-goose | 烧鹅 | 烧鸭 / 鹅肉 鹅 炖大鹅 乳猪 烧味 烧味拼盘 烧鹅腿 烧鸭腿 深井烧鹅 脆皮烧鹅 烤鹅 化皮乳猪 脆皮乳猪 烤乳猪 | 1 份 120, 1 只 1500 | LD | duck 135, honey 5, soy-sauce 10 | 70 去骨
+dry-pot-frog | 干锅牛蛙 | 牛蛙锅 / 馋嘴蛙 干锅田鸡 牛蛙煲 跳水蛙 泡椒牛蛙 紫苏牛蛙 石锅牛蛙 爆炒牛蛙 香辣牛蛙 蒜香牛蛙 炭烧牛蛙 炭烤牛蛙 椒盐牛蛙 水煮牛蛙 小炒牛蛙 馋嘴牛蛙 炒牛蛙 炒田鸡 麻辣牛蛙 美蛙 酸菜牛蛙 青椒牛蛙 铁锅牛蛙 红烧牛蛙 牛蛙火锅 | 1 份 300 | LD | bullfrog 170, celtuce 60, onion 30, oil 20, chili-bean-paste 10, soy-sauce 8, chili 8, salt 0.6 | 72 去骨`,
   },
   {
     group: 'meal',
     course: 'main',
     rows: `
-steamed-bass | 清蒸鲈鱼 | 清蒸鱼 蒸鱼 / 葱油鲈鱼 鱼饭 粉蒸鱼 | 1 份 180 | LD | sea-bass 180, scallion 10, ginger 5, oil 8, soy-sauce 12 | 60 去骨
-braised-fish | 红烧鱼 | 红烧草鱼 / 糖醋鱼 松鼠桂鱼 干烧鱼 鱼 松鼠鳜鱼 红烧鲤鱼 糖醋鲤鱼 西湖醋鱼 臭鳜鱼 响油鳝丝 红烧鲫鱼 葱烧鲫鱼 红烧黄花鱼 家常烧鱼 煎鲅鱼 糖醋鱼块 红烧鱼块 豆豉鱼 啤酒鱼 冷锅鱼 藿香鲫鱼 | 1 份 200 | LD | grass-carp 170, oil 15, soy-sauce 12, sugar 6, vinegar 5, ginger 4 | 62 去骨
-pickled-fish | 酸菜鱼 | 老坛酸菜鱼 金汤酸菜鱼 / 番茄鱼 酸汤鱼 番茄龙利鱼 柠檬鱼 石锅鱼 斑鱼火锅 | 1 份 400 | LD | grass-carp 180, pickled-greens 90, oil 20, chili 8, starch 6, garlic 5, salt 1 | 88 去骨
-boiled-fish | 水煮鱼 | 沸腾鱼 麻辣水煮鱼 | 1 份 400 | LD | grass-carp 180, soy-sprouts 110, oil 32, dried-chili 6, chili-bean-paste 12, starch 6, salt 1 | 88 去骨
-grilled-fish | 重庆烤鱼 | 烤鱼 万州烤鱼 香辣烤鱼 | 1 份 350 | LDE | grass-carp 180, potato 50, celery 40, soy-sprouts 40, oil 26, chili-bean-paste 12, dried-chili 4, peanut 6, salt 1 | 80 去骨
-chili-fish-head | 剁椒鱼头 | 剁椒蒸鱼 | 1 份 250 | LD | grass-carp 190, chili 35, oil 12, garlic 6, soy-sauce 6, salt 2 | 55 去骨
-fried-hairtail | 香煎带鱼 | / 红烧带鱼 炸带鱼 糖醋带鱼 煎鱼 小黄鱼 炸小黄鱼 秋刀鱼 熏鱼 | 1 份 150 | LD | hairtail 150, flour 8, oil 13, soy-sauce 6, salt 1 | 78 去骨
-pan-fried-salmon | 香煎三文鱼 | 煎三文鱼 烤三文鱼 / 香煎龙利鱼 煎龙利鱼 香煎鳕鱼 煎鳕鱼 香煎巴沙鱼 | 1 块 130 | LD | salmon 150, olive-oil 4, lemon 5, salt 1.5
-boiled-shrimp | 白灼虾 | 盐水虾 水煮虾 清蒸虾 / 蒸虾 | 10 只 100 | LD | shrimp 115, soy-sauce 8, ginger 3 | 60 去壳
-braised-prawns | 油焖大虾 | / 红烧大虾 椒盐虾 蒜蓉虾 油爆虾 香辣虾 避风塘炒虾 干煎虾 炒虾 煎虾 红烧虾 干锅大虾 | 8 只 130 | LD | shrimp 125, oil 13, soy-sauce 10, sugar 7, ginger 4 | 64 去壳
-shrimp-broccoli | 西兰花炒虾仁 | 虾仁西兰花 虾仁炒蔬菜 / 芦笋炒虾仁 虾仁豆腐 虾仁炒黄瓜 黄瓜炒虾仁 丝瓜虾仁 丝瓜炒虾仁 腰果虾仁 炒虾仁 清炒虾仁 虾仁炒西兰花 龙井虾仁 鲜虾豆腐 | 1 份 250 | LD | shrimp 100, broccoli 140, carrot 15, oil 11, starch 3, salt 2
-shrimp-eggs | 虾仁滑蛋 | 虾仁炒蛋 虾仁炒鸡蛋 | 1 份 200 | LD | shrimp 70, egg 120, oil 13, starch 2, salt 1.5
-garlic-scallops | 蒜蓉粉丝蒸扇贝 | 蒜蓉扇贝 粉丝扇贝 / 蒜蓉粉丝虾 | 6 个 180 | LD | scallop 110, glass-noodles 22, garlic 20, oil 10, soy-sauce 6 | 50 去壳
-grilled-oysters | 蒜蓉烤生蚝 | 烤生蚝 生蚝烧烤 蒜蓉生蚝 | 5 只 130 | DE | oyster 100, garlic 20, oil 10, soy-sauce 5, salt 0.5 | 22 去壳
-spicy-crayfish | 麻辣小龙虾 | 蒜蓉小龙虾 十三香小龙虾 / 口味虾 | 1 份 150 | DE | crayfish 150, oil 18, dried-chili 4, garlic 10, soy-sauce 8, salt 1.5 | 28 去壳
-steamed-crab | 清蒸大闸蟹 | 清蒸螃蟹 蒸螃蟹 / 香辣蟹 醉蟹 帝王蟹 | 1 只 85 | D | crab 88, ginger 3, vinegar 5 | 42 去壳
-spicy-clams | 爆炒花蛤 | 辣炒花甲 炒蛤蜊 / 炒螺蛳 海鲜 炒田螺 炒螺丝 炒花甲 | 1 份 150 | DE | clam 130, chili 8, garlic 6, oil 10, soy-sauce 5 | 40 去壳
-stir-fried-squid | 爆炒鱿鱼 | 炒鱿鱼须 / 铁板鱿鱼 烤鱿鱼 | 1 份 200, 1 串 60 | LDE | squid 150, onion 40, green-pepper 20, oil 12, soy-sauce 8, chili-bean-paste 5
+steamed-bass | 清蒸鲈鱼 | 清蒸鱼 蒸鱼 / 葱油鲈鱼 鱼饭 粉蒸鱼 清蒸东星斑 清蒸老虎斑 东星斑 清蒸桂鱼 清蒸鳜鱼 清蒸武昌鱼 清蒸鳊鱼 清蒸黄花鱼 清蒸黄鱼 清蒸罗非鱼 清蒸草鱼 清蒸鲫鱼 清蒸鳕鱼 清蒸龙利鱼 清蒸海鲈鱼 清蒸鲳鱼 清蒸带鱼 清蒸笋壳鱼 清蒸生鱼 葱油鱼 葱油鳜鱼 葱油蒸鱼 豉汁蒸鱼 豉汁鱼 豉油蒸鱼 柠檬蒸鱼 明炉柠檬鱼 剁椒鲈鱼 蒜蓉蒸鱼 蒸鱼块 蒸鱼腩 豆豉蒸鱼 蒸鱼片 蒸鲈鱼 葱油黄鱼 蒸咸鱼 清蒸三文鱼 | 1 份 180, 1 条 250, 1 块 60 | LD | sea-bass 180, scallion 10, ginger 5, oil 8, soy-sauce 12 | 60 去骨
+braised-fish | 红烧鱼 | 红烧草鱼 / 糖醋鱼 松鼠桂鱼 干烧鱼 鱼 松鼠鳜鱼 红烧鲤鱼 糖醋鲤鱼 西湖醋鱼 臭鳜鱼 响油鳝丝 红烧鲫鱼 葱烧鲫鱼 红烧黄花鱼 家常烧鱼 煎鲅鱼 糖醋鱼块 红烧鱼块 豆豉鱼 啤酒鱼 冷锅鱼 藿香鲫鱼 红烧桂鱼 红烧鳜鱼 红烧鲈鱼 红烧黄鱼 红烧小黄鱼 红烧鲳鱼 红烧平鱼 红烧鲅鱼 红烧武昌鱼 红烧鳊鱼 红烧罗非鱼 红烧昂刺鱼 红烧黄骨鱼 红烧黄辣丁 黄骨鱼 昂刺鱼 红烧鲶鱼 鲶鱼 鲇鱼 红烧划水 红烧鱼尾 红烧鱼头 红烧鱼泡 红烧鱼籽 红烧鱼肚 红烧鱼杂 红烧鱼段 红烧泥鳅 红烧黄鳝 红烧鳝段 红烧鳝鱼 红烧甲鱼 红烧海鱼 红烧石斑鱼 红烧龙利鱼 红烧鳕鱼 鳝糊 响油鳝糊 炒鳝糊 炒鳝片 爆炒鳝片 爆炒鳝段 爆炒鳝鱼 炒鳝丝 虾爆鳝背 爆鳝 干煸鳝鱼 干煸鳝丝 干烧黄鱼 干烧鲳鱼 干烧带鱼 干烧鲤鱼 酱焖鲫鱼 酱焖鲤鱼 酱焖鱼 酱焖黄花鱼 酱烧鱼 酱香鱼 家焖鱼 家焖黄花鱼 家炖鱼 侉炖鱼 垮炖鱼 炖鱼 炖杂鱼 杂鱼锅 炖黄花鱼 炖鲫鱼 炖鲤鱼 炖鲅鱼 炖带鱼 臭桂鱼 糖醋脆皮鱼 糖醋黄鱼 糖醋草鱼 松鼠鱼 松鼠鲈鱼 松鼠黄鱼 瓦块鱼 菊花鱼 茄汁鱼 茄汁带鱼 茄汁鲅鱼 番茄鱼块 溜鱼片 熘鱼片 糟溜鱼片 糟熘鱼片 醋溜鱼片 滑溜鱼片 滑鱼片 炒鱼片 爆炒鱼片 酸辣鱼片 葱姜鱼片 番茄巴沙鱼 豆瓣鱼 豆瓣鲫鱼 豆瓣鲤鱼 雪菜黄鱼 雪菜大黄鱼 咸菜黄鱼 带鱼烧萝卜 萝卜丝带鱼 鲶鱼炖茄子 鲇鱼炖茄子 鱼炖茄子 鱼炖粉条 得莫利炖鱼 铁锅炖鱼 铁锅鱼 香辣鱼 香辣鱼块 麻辣鱼块 麻辣鱼 太安鱼 仔姜鱼 火焙鱼 炒小鱼 炒小鱼干 辣椒炒小鱼干 辣椒小鱼干 鱼块 草鱼块 烧鱼块 烧鱼 焖鱼 泥鳅煲 酱焖笔管鱼 葱烧鱼 葱烧鳗鱼 醋焖鱼 醋焖带鱼 醋鱼 鱼香鱼片 | 1 份 200, 1 条 250, 1 块 60 | LD | grass-carp 170, oil 15, soy-sauce 12, sugar 6, vinegar 5, ginger 4 | 62 去骨
+pickled-fish | 酸菜鱼 | 老坛酸菜鱼 金汤酸菜鱼 / 番茄鱼 酸汤鱼 番茄龙利鱼 柠檬鱼 石锅鱼 斑鱼火锅 番茄鱼片 番茄巴沙鱼片 酸菜黑鱼 酸菜黑鱼片 酸菜龙利鱼 酸菜巴沙鱼 酸菜鱼片 酸菜鱼头 酸菜鱼锅 番茄鱼火锅 酸汤鱼火锅 鱼火锅 鱼锅 鱼头火锅 金汤鱼 金汤鱼片 酸辣鱼 凯里酸汤鱼 酸汤鱼片 酸木瓜煮鱼 木桶鱼 美蛙鱼头 美蛙鱼头火锅 豆花鱼 豆腐鱼片 泡菜鱼 酸笋煮鱼 | 1 份 400 | LD | grass-carp 180, pickled-greens 90, oil 20, chili 8, starch 6, garlic 5, salt 1 | 88 去骨
+boiled-fish | 水煮鱼 | 沸腾鱼 麻辣水煮鱼 / 水煮鱼片 水煮黑鱼片 水煮黑鱼 水煮龙利鱼 水煮巴沙鱼 水煮草鱼 麻辣鱼片 椒麻鱼 藤椒鱼 花椒鱼 青花椒鱼 青椒鱼 鲜椒鱼 梭边鱼 乌江鱼 来凤鱼 沸腾鱼片 麻椒鱼 青花椒鱼片 藤椒鱼片 香水鱼 三峡鱼 水煮鱼头 | 1 份 400 | LD | grass-carp 180, soy-sprouts 110, oil 32, dried-chili 6, chili-bean-paste 12, starch 6, salt 1 | 88 去骨
+grilled-fish | 重庆烤鱼 | 烤鱼 万州烤鱼 香辣烤鱼 / 纸包鱼 烤鱼锅 蒜香烤鱼 豆豉烤鱼 青花椒烤鱼 泡椒烤鱼 番茄烤鱼 麻辣烤鱼 石板烤鱼 铁板鱼 香茅草烤鱼 傣味烤鱼 烤罗非鱼 烤黑鱼 烤鲈鱼 烤江团 烤清江鱼 | 1 份 350 | LDE | grass-carp 180, potato 50, celery 40, soy-sprouts 40, oil 26, chili-bean-paste 12, dried-chili 4, peanut 6, salt 1 | 80 去骨
+chili-fish-head | 剁椒鱼头 | 剁椒蒸鱼 / 鱼头泡饼 鱼头豆腐 鱼头炖豆腐 砂锅鱼头 砂锅鱼头煲 鱼头煲 千岛湖鱼头 双椒鱼头 泡椒鱼头 煎焗鱼头 生焗鱼头 焖鱼头 炖鱼头 花鲢鱼头 大鱼头 胖头鱼头 鱼头粉皮 鱼头炖粉皮 蒸鱼头 清蒸鱼头 酱烧鱼头 香辣鱼头 剁椒鱼 剁椒鱼片 鱼头 | 1 份 250 | LD | grass-carp 190, chili 35, oil 12, garlic 6, soy-sauce 6, salt 2 | 55 去骨
+fried-hairtail | 香煎带鱼 | / 红烧带鱼 炸带鱼 糖醋带鱼 煎鱼 小黄鱼 炸小黄鱼 秋刀鱼 熏鱼 爆鱼 上海熏鱼 五香熏鱼 五香鱼 干炸带鱼 煎鲳鱼 香煎鲳鱼 煎平鱼 香煎平鱼 香煎鱼 干煎鱼 干煎黄花鱼 香煎黄花鱼 煎黄花鱼 香煎小黄鱼 香酥小黄鱼 香酥小鱼 炸小鱼 炸鱼块 炸草鱼 炸多春鱼 烤多春鱼 煎鲫鱼 煎鲅鱼块 煎带鱼段 烤带鱼 盐烤秋刀鱼 烤秋刀鱼 香煎秋刀鱼 青花鱼 盐烤鲭鱼 盐烤青花鱼 烤青花鱼 煎青花鱼 香煎青花鱼 煎焗鱼 煎焗鲈鱼 炸黄花鱼 带鱼段 煎草鱼块 煎罗非鱼 炸泥鳅 椒盐泥鳅 椒盐小黄鱼 椒盐九肚鱼 炸鱼段 | 1 份 150, 1 条 60, 1 块 50 | LD | hairtail 150, flour 8, oil 13, soy-sauce 6, salt 1 | 78 去骨
+pan-fried-salmon | 香煎三文鱼 | 煎三文鱼 烤三文鱼 / 香煎龙利鱼 煎龙利鱼 香煎鳕鱼 煎鳕鱼 香煎巴沙鱼 三文鱼头 烤三文鱼头 煎三文鱼排 三文鱼排 烤鳕鱼 银鳕鱼排 味噌鳕鱼 煎鱼排 香煎鱼排 柠檬龙利鱼 柠檬巴沙鱼 黑椒龙利鱼 黑椒巴沙鱼 煎鱼柳 香煎鱼柳 煎巴沙鱼 清蒸龙利鱼柳 | 1 块 130 | LD | salmon 150, olive-oil 4, lemon 5, salt 1.5
+boiled-shrimp | 白灼虾 | 盐水虾 水煮虾 清蒸虾 / 蒸虾 清煮虾 煮虾 白水虾 盐焗虾 捞汁虾 盐水河虾 盐水大虾 醉虾 生腌虾 潮汕生腌 蒸大虾 清蒸大虾 清蒸基围虾 白灼基围虾 白灼大虾 水煮大虾 白灼虾仁 白灼九节虾 冰镇虾 糟卤虾 葱油虾 柠檬虾 捞汁小海鲜 捞汁海鲜 白灼皮皮虾 水煮皮皮虾 清蒸皮皮虾 | 10 只 100 | LD | shrimp 115, soy-sauce 8, ginger 3 | 60 去壳
+braised-prawns | 油焖大虾 | / 红烧大虾 椒盐虾 蒜蓉虾 油爆虾 香辣虾 避风塘炒虾 干煎虾 炒虾 煎虾 红烧虾 干锅大虾 糖醋虾 糖醋大虾 番茄虾 番茄大虾 番茄虾仁 茄汁虾 茄汁大虾 茄汁虾仁 芝士焗虾 芝士焗大虾 蒜蓉开背虾 开背虾 蒜蓉蒸虾 蒜蓉大虾 蒜蓉粉丝蒸虾 蒜蓉虾仁 椒盐皮皮虾 椒盐基围虾 椒盐大虾 椒盐虾仁 避风塘虾 避风塘皮皮虾 韭菜炒河虾 炒河虾 油爆河虾 炒小河虾 韭菜炒小河虾 干煎大虾 煎大虾 香煎大虾 香煎虾 煎虾仁 香煎虾仁 麻辣虾 麻辣大虾 大虾烧白菜 大虾炖白菜 大虾白菜 黄金虾 黄金虾球 芥末虾球 虾球 沙拉虾球 香辣虾仁 爆炒虾 爆炒大虾 爆炒虾仁 青椒虾仁 黑椒虾仁 黑椒虾 粉丝虾煲 虾仁粉丝 大虾粉丝煲 虾煲 砂锅虾 糖醋虾仁 宫保虾仁 椒盐九节虾 烤大虾 烤虾 炭烤大虾 韭菜炒虾仁 韭菜虾仁 韭菜炒虾 蒜蓉龙虾尾 | 8 只 130 | LD | shrimp 125, oil 13, soy-sauce 10, sugar 7, ginger 4 | 64 去壳
+shrimp-broccoli | 西兰花炒虾仁 | 虾仁西兰花 虾仁炒蔬菜 / 芦笋炒虾仁 虾仁豆腐 虾仁炒黄瓜 黄瓜炒虾仁 丝瓜虾仁 丝瓜炒虾仁 腰果虾仁 炒虾仁 清炒虾仁 虾仁炒西兰花 龙井虾仁 鲜虾豆腐 玉米虾仁 虾仁炒玉米 玉米炒虾仁 豌豆虾仁 豌豆炒虾仁 青豆虾仁 青豆炒虾仁 毛豆虾仁 西芹虾仁 西芹百合虾仁 香菇虾仁 虾仁炒时蔬 虾仁炒青菜 虾仁青菜 虾仁白菜 虾仁娃娃菜 虾仁煲 虾仁豆腐煲 豆腐虾仁煲 豆腐虾仁 虾仁炖豆腐 虾仁炖白菜 水晶虾仁 虾仁莴笋 莴笋炒虾仁 山药虾仁 山药炒虾仁 秋葵虾仁 秋葵炒虾仁 胡萝卜炒虾仁 虾仁炒胡萝卜 荷兰豆虾仁 虾仁炒芦笋 虾仁炒西葫芦 西葫芦炒虾仁 西葫芦虾仁 虾仁炒荷兰豆 虾仁炒木耳 木耳炒虾仁 虾仁炒豆腐 白菜虾仁 虾仁炒丝瓜 番茄虾滑 虾滑豆腐 虾滑蒸豆腐 丝瓜虾滑 虾滑白菜 西兰花大虾 虾仁蔬菜 蔬菜虾仁 虾仁菌菇 虾仁炒冬瓜 | 1 份 250 | LD | shrimp 100, broccoli 140, carrot 15, oil 11, starch 3, salt 2
+shrimp-eggs | 虾仁滑蛋 | 虾仁炒蛋 虾仁炒鸡蛋 / 滑蛋虾仁 虾仁鸡蛋 鸡蛋炒虾仁 | 1 份 200 | LD | shrimp 70, egg 120, oil 13, starch 2, salt 1.5
+garlic-scallops | 蒜蓉粉丝蒸扇贝 | 蒜蓉扇贝 粉丝扇贝 / 蒜蓉粉丝虾 蒜蓉粉丝带子 粉丝带子 蒜蓉带子 蒜蓉粉丝鲍鱼 粉丝鲍鱼 蒜蓉鲍鱼 蒜蓉蒸鲍鱼 红烧鲍鱼 清蒸鲍鱼 粉丝蒸带子 烤扇贝 炭烤扇贝 蒜蓉蛏子 蒜蓉粉丝蛏子 蒜蓉青口 芝士焗青口 芝士焗扇贝 粉丝蒸蛏子 粉丝蒸生蚝 蒜蓉粉丝生蚝 葱油鲍鱼 葱烧鲍鱼 | 6 个 180 | LD | scallop 110, glass-noodles 22, garlic 20, oil 10, soy-sauce 6 | 50 去壳
+grilled-oysters | 蒜蓉烤生蚝 | 烤生蚝 生蚝烧烤 蒜蓉生蚝 / 芝士焗生蚝 炭烤生蚝 碳烤生蚝 清蒸生蚝 清蒸海蛎子 刺身生蚝 炸生蚝 原味生蚝 | 5 只 130 | DE | oyster 100, garlic 20, oil 10, soy-sauce 5, salt 0.5 | 22 去壳
+spicy-crayfish | 麻辣小龙虾 | 蒜蓉小龙虾 十三香小龙虾 / 口味虾 油焖小龙虾 清蒸小龙虾 盱眙小龙虾 冰镇小龙虾 卤小龙虾 小龙虾尾 麻辣小龙虾尾 麻辣虾尾 蒜蓉虾尾 龙虾尾 香辣小龙虾 椒盐小龙虾 十三香龙虾 麻辣龙虾 油焖龙虾 虾尾 芝士龙虾 蒜蓉波龙 | 1 份 150 | DE | crayfish 150, oil 18, dried-chili 4, garlic 10, soy-sauce 8, salt 1.5 | 28 去壳
+steamed-crab | 清蒸大闸蟹 | 清蒸螃蟹 蒸螃蟹 / 醉蟹 帝王蟹 清蒸梭子蟹 清蒸帝王蟹 面包蟹 珍宝蟹 清蒸花蟹 花蟹 飞蟹 膏蟹 石蟹 生腌蟹 酱蟹 熟醉蟹 呛蟹 生腌酱蟹 煮螃蟹 蟹腿 蟹钳 蟹脚 蟹肉 蟹膏 水煮螃蟹 清蒸青蟹 红膏呛蟹 | 1 只 85 | D | crab 88, ginger 3, vinegar 5 | 42 去壳
+ginger-crab | 姜葱炒蟹 | 葱姜炒蟹 炒蟹 炒螃蟹 / 香辣蟹 避风塘炒蟹 面拖蟹 咖喱蟹 咖喱炒蟹 咖喱皇炒蟹 辣椒蟹 辣椒螃蟹 黑胡椒蟹 黑椒蟹 肉蟹煲 鸡爪肉蟹煲 蟹煲 辣炒螃蟹 麻辣蟹 爆炒螃蟹 酱爆蟹 椒盐蟹 年糕炒蟹 年糕蟹 葱姜蟹 姜葱蟹 粉丝蟹煲 | 1 份 180, 1 只 90 | D | crab 140, ginger 8, scallion 12, starch 10, oil 14, soy-sauce 8, salt 0.6 | 48 去壳
+spicy-clams | 爆炒花蛤 | 辣炒花甲 炒蛤蜊 / 炒螺蛳 海鲜 炒田螺 炒螺丝 炒花甲 辣炒蛤蜊 炒花蛤 炒蛏子 葱油蛏子 铁板蛏子 姜葱花甲 葱油花蛤 葱油花甲 爆炒花甲 爆炒蛤蜊 白灼花甲 辣炒花螺 白灼花螺 爆炒海螺 白灼海螺 海螺片 捞汁海螺 嗦螺 嘬螺 紫苏田螺 田螺煲 酿田螺 炒蚬子 辣炒蚬子 血蛤 毛蛤 凉拌毛蛤 蒜蓉花甲 锡纸花甲 锡纸花蛤 煮海虹 青口贝 白贝 炒白贝 北极贝 象拔蚌 爆炒螺蛳 爆炒螺丝 螺片 炒螺片 清蒸蛤蜊 煮蛤蜊 原汁蛤蜊 葱姜蛤蜊 桂林田螺 炒石螺 法式焗蜗牛 焗蜗牛 韭菜炒蚬子 丝瓜花甲 花甲煲 | 1 份 150 | DE | clam 130, chili 8, garlic 6, oil 10, soy-sauce 5 | 40 去壳
+stir-fried-squid | 爆炒鱿鱼 | 炒鱿鱼须 / 铁板鱿鱼 烤鱿鱼 爆炒鱿鱼须 韭菜炒鱿鱼 韭菜炒笔管 韭菜炒海肠 韭菜海肠 青椒炒鱿鱼 洋葱炒鱿鱼 芹菜炒鱿鱼 鱿鱼炒芹菜 西芹炒鱿鱼 辣炒鱿鱼 酱爆鱿鱼 干煸鱿鱼 干煸鱿鱼丝 椒盐鱿鱼 椒盐鱿鱼须 白灼鱿鱼 白灼八爪鱼 爆炒八爪鱼 酱爆八爪鱼 炒八爪鱼 炒墨鱼 爆炒墨鱼仔 炒墨鱼仔 炒墨鱼花 干锅鱿鱼须 孜然鱿鱼 轰炸大鱿鱼 火爆大鱿鱼 大鱿鱼 铁板鱿鱼须 铁板大鱿鱼 烤鱿鱼须 烤墨鱼仔 烤八爪鱼 八带 凉拌八带 捞汁八爪鱼 西芹墨鱼 荷兰豆炒鱿鱼 炒章鱼 辣炒章鱼 辣炒八爪鱼 | 1 份 200, 1 串 60 | LDE | squid 150, onion 40, green-pepper 20, oil 12, soy-sauce 8, chili-bean-paste 5
 grilled-eel | 蒲烧鳗鱼 | 烤鳗鱼 | 1 份 130 | LD | eel 125, soy-sauce 12, sugar 6
-tempura | 天妇罗 | 天妇罗虾 炸虾 / 炸鱼 鱼排 炸鱼排 虾排 | 5 个 120 | LD | shrimp 70, flour 25, egg 8, oil 16, salt 1
-oyster-omelette | 海蛎煎 | 蚵仔煎 蚝仔煎 / 蚝烙 炸蛎黄 | 1 份 220 | LDE | oyster 60, egg 50, starch 30, lettuce 30, oil 13, ketchup 10, salt 1`,
+tempura | 天妇罗 | 天妇罗虾 炸虾 / 炸鱼 鱼排 炸鱼排 虾排 炸鱿鱼圈 炸鱿鱼 鱿鱼圈 炸鱿鱼须 炸大虾 炸虾仁 炸虾天妇罗 蔬菜天妇罗 炸凤尾虾 面包虾 炸蟹钳 炸蟹 炸鱼柳 炸鳕鱼 鳕鱼排 炸龙利鱼 软炸虾仁 炸虾排 炸虾球 吉列虾 吉列鱼柳 | 5 个 120 | LD | shrimp 70, flour 25, egg 8, oil 16, salt 1
+oyster-omelette | 海蛎煎 | 蚵仔煎 蚝仔煎 / 蚝烙 炸蛎黄 蚝仔烙 海鲜饼 海鲜葱饼 韩式海鲜饼 海鲜煎饼 泡菜饼 泡菜煎饼 韩式泡菜饼 辣白菜饼 海鲜蔬菜饼 韩式葱饼 煎蚝仔 海蛎子煎 生蚝煎蛋 海蛎炒蛋 生蚝炒蛋 海蛎子炒鸡蛋 生蚝炒鸡蛋 海蛎炒鸡蛋 | 1 份 220 | LDE | oyster 60, egg 50, starch 30, lettuce 30, oil 13, ketchup 10, salt 1`,
   },
   {
     group: 'meal',
     course: 'main',
     rows: `
-tomato-eggs | 番茄炒蛋 | 西红柿炒鸡蛋 番茄炒鸡蛋 西红柿炒蛋 番茄鸡蛋 | 1 份 260 | LD | tomato 170, egg 110, oil 14, salt 2, sugar 4
-chive-eggs | 韭菜炒鸡蛋 | 韭菜炒蛋 / 韭黄炒蛋 香椿炒蛋 香椿炒鸡蛋 | 1 份 200 | LD | garlic-chives 100, egg 110, oil 13, salt 2
-bitter-melon-eggs | 苦瓜炒蛋 | 苦瓜炒鸡蛋 / 丝瓜炒蛋 丝瓜炒鸡蛋 | 1 份 220 | LD | bitter-melon 130, egg 100, oil 13, salt 2
-cucumber-eggs | 黄瓜炒鸡蛋 | / 木耳炒鸡蛋 洋葱炒蛋 西葫芦炒鸡蛋 青椒炒蛋 青椒炒鸡蛋 尖椒炒鸡蛋 尖椒炒蛋 胡萝卜炒鸡蛋 胡萝卜炒蛋 火腿炒蛋 火腿肠炒蛋 午餐肉炒蛋 洋葱炒鸡蛋 木耳炒蛋 西葫芦炒蛋 黄瓜炒蛋 豆角炒鸡蛋 蒜苔炒鸡蛋 土豆炒鸡蛋 蘑菇炒鸡蛋 葱花炒鸡蛋 大葱炒鸡蛋 菠菜炒鸡蛋 | 1 份 240 | LD | cucumber 130, egg 100, wood-ear 20, oil 13, salt 2
-mapo-tofu | 麻婆豆腐 | 麻辣豆腐 / 肉末豆腐 蟹黄豆腐 肉沫豆腐 豆腐肉末 蟹粉豆腐 | 1 份 280 | LD | tofu 200, minced-pork 30, oil 14, chili-bean-paste 12, soy-sauce 4, starch 4, scallion 4
-home-style-tofu | 家常豆腐 | / 红烧豆腐 煎豆腐 铁板豆腐 炒豆腐 豆腐煲 石锅豆腐 客家酿豆腐 锅塌豆腐 番茄豆腐 酿豆腐 烧豆腐 西红柿豆腐 香菇豆腐 葱烧豆腐 油豆腐烧肉 油豆腐塞肉 面筋塞肉 油煎豆腐 | 1 份 260 | LD | tofu 190, wood-ear 30, green-pepper 30, oil 17, soy-sauce 10, starch 3, salt 0.8
-century-egg-tofu | 皮蛋豆腐 | / 凉拌豆腐 小葱拌豆腐 皮蛋拌豆腐 烧椒皮蛋 | 1 份 250 | LD | silken-tofu 200, century-egg 45, soy-sauce 8, sesame-oil 4, scallion 4
-braised-tofu-skin | 凉拌腐竹 | 拌腐竹 / 红烧腐竹 凉拌豆皮 凉拌豆腐丝 拌豆腐丝 凉拌豆腐皮 凉拌豆干 炒豆腐皮 凉拌千张 干丝 大煮干丝 烫干丝 | 1 份 160 | LD | tofu-skin 40, cucumber 40, carrot 20, oil 6, soy-sauce 6, vinegar 4, salt 1
-pepper-dried-tofu | 香干炒肉 | 芹菜炒香干 香干炒芹菜 青椒炒豆干 / 尖椒干豆腐 尖椒豆皮 芹菜香干 卤豆皮 | 1 份 220 | LD | dried-tofu 90, lean-pork 40, celery 80, oil 12, soy-sauce 6, salt 1
-cabbage-tofu-stew | 白菜炖豆腐 | 大白菜炖豆腐 白菜豆腐 / 白菜豆腐汤 豆腐炖白菜 炖白菜 熬白菜 炖豆腐 虾皮白菜 | 1 份 350 | LD | napa-cabbage 180, tofu 110, oil 7, salt 2
-braised-gluten | 四喜烤麸 |  | 1 份 150 | LD | gluten 80, wood-ear 20, shiitake 15, peanut 8, oil 8, soy-sauce 12, sugar 8`,
+tomato-eggs | 番茄炒蛋 | 西红柿炒鸡蛋 番茄炒鸡蛋 西红柿炒蛋 番茄鸡蛋 / 西红柿鸡蛋 番茄滑蛋 洋柿子炒鸡蛋 柿子炒鸡蛋 鸡蛋炒西红柿 鸡蛋炒番茄 西红柿炒鸡子 柿子鸡蛋 番茄虾仁炒蛋 番茄虾仁滑蛋 北非蛋 | 1 份 260 | LD | tomato 170, egg 110, oil 14, salt 2, sugar 4
+chive-eggs | 韭菜炒鸡蛋 | 韭菜炒蛋 / 韭黄炒蛋 香椿炒蛋 香椿炒鸡蛋 韭菜鸡蛋 韭黄炒鸡蛋 韭黄鸡蛋 蒜黄炒鸡蛋 蒜黄炒蛋 蒜苗炒鸡蛋 蒜苗炒蛋 蒜苔炒蛋 蒜薹炒鸡蛋 荠菜炒鸡蛋 荠菜炒蛋 茴香炒鸡蛋 茴香炒蛋 槐花炒鸡蛋 槐花炒蛋 马齿苋炒鸡蛋 香椿鸡蛋 香椿煎蛋 香椿摊鸡蛋 韭菜摊鸡蛋 韭菜煎蛋 韭菜煎鸡蛋 葱花蛋 葱花炒蛋 葱花煎蛋 葱花煎鸡蛋 小葱炒鸡蛋 小葱炒蛋 大葱鸡蛋 大葱炒蛋 洋葱鸡蛋 韭苔炒鸡蛋 鸡蛋炒韭菜 鸡蛋炒大葱 青菜炒蛋 青菜炒鸡蛋 生菜炒鸡蛋 苋菜炒鸡蛋 | 1 份 200 | LD | garlic-chives 100, egg 110, oil 13, salt 2
+bitter-melon-eggs | 苦瓜炒蛋 | 苦瓜炒鸡蛋 / 丝瓜炒蛋 丝瓜炒鸡蛋 丝瓜鸡蛋 苦瓜鸡蛋 苦瓜煎蛋 凉瓜炒蛋 鸡蛋炒苦瓜 鸡蛋炒丝瓜 秋葵炒蛋 秋葵炒鸡蛋 秋葵鸡蛋 南瓜花炒蛋 南瓜炒蛋 南瓜炒鸡蛋 毛豆炒蛋 毛豆炒鸡蛋 蚕豆炒蛋 蚕豆炒鸡蛋 豌豆炒蛋 豌豆炒鸡蛋 黄花菜炒蛋 黄花菜炒鸡蛋 芦笋炒蛋 芦笋炒鸡蛋 瓠子炒蛋 瓠子炒鸡蛋 冬瓜炒鸡蛋 | 1 份 220 | LD | bitter-melon 130, egg 100, oil 13, salt 2
+cucumber-eggs | 黄瓜炒鸡蛋 | / 木耳炒鸡蛋 洋葱炒蛋 西葫芦炒鸡蛋 青椒炒蛋 青椒炒鸡蛋 尖椒炒鸡蛋 尖椒炒蛋 胡萝卜炒鸡蛋 胡萝卜炒蛋 火腿炒蛋 火腿肠炒蛋 午餐肉炒蛋 洋葱炒鸡蛋 木耳炒蛋 西葫芦炒蛋 黄瓜炒蛋 豆角炒鸡蛋 蒜苔炒鸡蛋 土豆炒鸡蛋 蘑菇炒鸡蛋 葱花炒鸡蛋 大葱炒鸡蛋 菠菜炒鸡蛋 鸡蛋炒黄瓜 角瓜炒鸡蛋 角瓜炒蛋 角瓜鸡蛋 西葫芦鸡蛋 鸡蛋炒西葫芦 木耳鸡蛋 鸡蛋炒木耳 青椒鸡蛋 尖椒鸡蛋 辣椒炒鸡蛋 辣椒炒蛋 剁椒炒蛋 剁椒炒鸡蛋 鸡蛋炒辣椒 鸡蛋炒青椒 鸡蛋炒洋葱 鸡蛋炒蒜苔 四季豆炒蛋 四季豆炒鸡蛋 豆角炒蛋 菜花炒鸡蛋 花菜炒蛋 花菜炒鸡蛋 西兰花炒鸡蛋 西兰花炒蛋 茄子炒鸡蛋 茄子炒蛋 茭白炒鸡蛋 茭白炒蛋 白菜炒鸡蛋 白菜炒蛋 包菜炒鸡蛋 包菜炒蛋 圆白菜炒鸡蛋 卷心菜炒鸡蛋 平菇炒鸡蛋 香菇炒鸡蛋 金针菇炒鸡蛋 杏鲍菇炒鸡蛋 玉米炒鸡蛋 玉米炒蛋 豆芽炒鸡蛋 豆芽炒蛋 粉丝炒蛋 粉丝炒鸡蛋 火腿肠炒鸡蛋 火腿炒鸡蛋 香肠炒蛋 香肠炒鸡蛋 腊肠炒蛋 腊肠炒鸡蛋 午餐肉炒鸡蛋 肉末炒蛋 肉末炒鸡蛋 肉末鸡蛋 银鱼炒蛋 银鱼炒鸡蛋 蛤蜊炒鸡蛋 虾皮炒鸡蛋 虾皮炒蛋 虾皮鸡蛋 咸菜炒鸡蛋 榨菜炒蛋 榨菜炒鸡蛋 萝卜干炒蛋 萝卜干炒鸡蛋 萝卜干煎蛋 萝卜炒鸡蛋 萝卜丝炒鸡蛋 菜脯蛋 菜脯煎蛋 菜脯炒蛋 酸豆角炒蛋 酸豆角炒鸡蛋 芹菜炒蛋 芹菜炒鸡蛋 莴笋炒蛋 莴笋炒鸡蛋 豆腐炒鸡蛋 鸡蛋煎豆腐 鸡蛋炒豆腐 豆腐鸡蛋 菠菜炒蛋 菠菜鸡蛋 荷包蛋炒辣椒 辣椒炒荷包蛋 青椒荷包蛋 青椒炒荷包蛋 荷包蛋炒青椒 红烧荷包蛋 糖醋荷包蛋 酱烧荷包蛋 酱香荷包蛋 红烧鸡蛋 红烧虎皮蛋 红烧虎皮鸡蛋 糖醋虎皮蛋 金钱蛋 香辣金钱蛋 青椒炒皮蛋 皮蛋炒青椒 溜皮蛋 糖醋皮蛋 太阳蛋炒青椒 土豆丝炒鸡蛋 土豆丝鸡蛋 面筋炒鸡蛋 腐竹炒鸡蛋 牛肉炒蛋 牛肉炒鸡蛋 牛肉末炒蛋 韩式蔬菜蛋卷 大酱炒鸡蛋 鸡蛋酱 炸鸡蛋酱 蘑菇炒蛋 鸡肉炒蛋 滑蛋鸡肉 | 1 份 240 | LD | cucumber 130, egg 100, wood-ear 20, oil 13, salt 2
+mapo-tofu | 麻婆豆腐 | 麻辣豆腐 / 肉末豆腐 蟹黄豆腐 肉沫豆腐 豆腐肉末 蟹粉豆腐 鱼香豆腐 麻辣嫩豆腐 肉末豆腐煲 肉沫豆腐煲 肉末蒸豆腐 咸蛋黄豆腐 蛋黄豆腐 麻辣烧豆腐 牛肉末豆腐 牛肉豆腐 豆腐烧肉末 肉末烧豆腐 肉末炖豆腐 肉末日本豆腐 | 1 份 280 | LD | tofu 200, minced-pork 30, oil 14, chili-bean-paste 12, soy-sauce 4, starch 4, scallion 4
+home-style-tofu | 家常豆腐 | / 红烧豆腐 煎豆腐 铁板豆腐 炒豆腐 豆腐煲 石锅豆腐 客家酿豆腐 锅塌豆腐 番茄豆腐 酿豆腐 烧豆腐 西红柿豆腐 香菇豆腐 葱烧豆腐 油豆腐烧肉 油豆腐塞肉 面筋塞肉 油煎豆腐 脆皮豆腐 脆皮日本豆腐 铁板日本豆腐 红烧日本豆腐 虾仁日本豆腐 铁板嫩豆腐 豆腐酿肉 锅包豆腐 糖醋豆腐 酸汤豆腐 砂锅豆腐 豆豉豆腐 泡椒豆腐 剁椒豆腐 剁椒蒸豆腐 蒸豆腐 蒜蓉蒸豆腐 蒜蓉豆腐 孜然豆腐 椒盐豆腐 炸豆腐块 卤豆腐 宫保豆腐 蚝油豆腐 酱烧豆腐 酱香豆腐 葱油豆腐 葱煎豆腐 香煎豆腐 煎老豆腐 煎嫩豆腐 黄金豆腐 菌菇豆腐 菌菇豆腐煲 金针菇豆腐 金针菇豆腐煲 金针菇烧豆腐 蘑菇豆腐 香菇烧豆腐 香菇炖豆腐 丝瓜豆腐 丝瓜烧豆腐 咸肉豆腐 八宝豆腐 一品豆腐 平桥豆腐 鸡刨豆腐 建水豆腐 石屏豆腐 烧豆腐块 包浆豆腐 爆浆豆腐 烤豆腐 烤包浆豆腐 恋爱豆腐果 豆腐果 炸豆腐皮 油豆腐烧青菜 油豆腐炒青菜 油豆腐炖白菜 红烧油豆腐 油豆腐炒肉 青椒豆腐 青椒炒豆腐 芹菜炒豆腐 韭菜炒豆腐 辣椒炒豆腐 干锅千叶豆腐 干锅千页豆腐 炒千叶豆腐 炒千页豆腐 铁板千叶豆腐 孜然千叶豆腐 青椒千叶豆腐 青椒炒千叶豆腐 红烧千叶豆腐 家烧豆腐 鲍汁豆腐 蟹籽豆腐 海鲜豆腐煲 海鲜豆腐 肥牛豆腐汤 韩式豆腐锅 豆腐锅 嫩豆腐锅 嫩豆腐汤锅 懒豆腐 合渣 豆渣 炒豆渣 番茄炒豆腐 西红柿炒豆腐 西红柿烧豆腐 番茄烧豆腐 老豆腐煲 炖豆腐块 茄汁豆腐 油面筋塞肉 面筋包肉 红烧面筋 红烧素鸡 | 1 份 260, 1 块 60, 1 片 35 | LD | tofu 190, wood-ear 30, green-pepper 30, oil 17, soy-sauce 10, starch 3, salt 0.8
+century-egg-tofu | 皮蛋豆腐 | / 凉拌豆腐 小葱拌豆腐 皮蛋拌豆腐 烧椒皮蛋 擂椒皮蛋 擂辣椒皮蛋 青椒皮蛋 尖椒皮蛋 虎皮青椒皮蛋 烧椒皮蛋豆腐 香椿豆腐 香椿拌豆腐 肉松豆腐 冷豆腐 冷奴 凉拌内酯豆腐 凉拌嫩豆腐 豆腐拌皮蛋 韭花酱拌豆腐 麻酱豆腐 葱油拌豆腐 海苔豆腐 秋葵豆腐 皮蛋拌青椒 茄子擂皮蛋 擂椒茄子皮蛋 | 1 份 250, 1 块 120 | LD | silken-tofu 200, century-egg 45, soy-sauce 8, sesame-oil 4, scallion 4
+braised-tofu-skin | 凉拌腐竹 | 拌腐竹 / 红烧腐竹 凉拌豆皮 凉拌豆腐丝 拌豆腐丝 凉拌豆腐皮 凉拌豆干 炒豆腐皮 凉拌千张 干丝 大煮干丝 烫干丝 芹菜腐竹 芹菜炒腐竹 腐竹炒芹菜 芹菜拌腐竹 腐竹木耳 木耳腐竹 腐竹炒木耳 木耳炒腐竹 黄瓜拌腐竹 腐竹拌黄瓜 腐竹炒肉 腐竹炒肉片 腐竹烧肉 炒腐竹 炸腐竹 青椒炒豆皮 青椒炒豆腐皮 青椒炒千张 尖椒炒豆皮 尖椒炒千张 炒豆皮 炒千张 韭菜炒千张 韭菜炒豆皮 韭菜炒豆腐皮 韭菜千张 白菜炒豆皮 白菜炒豆腐皮 凉拌干豆腐 炒干豆腐 干豆腐卷 干豆腐卷大葱 京酱豆皮 葱蘸酱豆皮 豆皮卷大葱 红烧百叶结 炒百叶结 青椒百叶 青菜炒百叶 百叶结青菜 鸡汤干丝 煮干丝 鸡汁干丝 拌干丝 凉拌干丝 炒豆筋 红烧豆筋 豆棒 红烧豆棒 素烧鹅 凉拌素鸡 卤素鸡 豆腐皮卷 拌豆皮 拌豆腐皮 拌千张 麻辣豆皮 香菜拌豆皮 香菜拌干豆腐 | 1 份 160 | LD | tofu-skin 40, cucumber 40, carrot 20, oil 6, soy-sauce 6, vinegar 4, salt 1
+pepper-dried-tofu | 香干炒肉 | 芹菜炒香干 香干炒芹菜 青椒炒豆干 / 尖椒干豆腐 尖椒豆皮 芹菜香干 卤豆皮 香干炒蒜苗 蒜苗炒香干 蒜苗炒豆干 蒜苗香干 蒜苔炒香干 蒜苔香干 韭菜炒香干 韭菜炒豆干 韭菜香干 青椒香干 青椒炒香干 青椒豆干 芹菜豆干 芹菜炒豆干 西芹香干 西芹豆干 炒香干 炒豆干 尖椒炒干豆腐 尖椒炒豆腐皮 攸县香干 凉拌香干 卤香干 辣炒豆干 辣炒香干 豆干炒芹菜 豆干炒青椒 毛豆香干 豌豆香干 荠菜香干 马兰头拌香干 茭白香干 胡萝卜炒豆干 香干肉末 萝卜干炒豆干 | 1 份 220 | LD | dried-tofu 90, lean-pork 40, celery 80, oil 12, soy-sauce 6, salt 1
+cabbage-tofu-stew | 白菜炖豆腐 | 大白菜炖豆腐 白菜豆腐 / 白菜豆腐汤 豆腐炖白菜 炖白菜 熬白菜 炖豆腐 虾皮白菜 番茄炖豆腐 西红柿炖豆腐 菠菜炖豆腐 菠菜豆腐 青菜豆腐 青菜炖豆腐 豆腐青菜 豆腐白菜 海带豆腐 海带炖豆腐 海带豆腐煲 雪菜豆腐 雪菜烧豆腐 酸菜豆腐 酸菜炖豆腐 辣白菜豆腐 辣白菜炖豆腐 泡菜豆腐 泡菜炖豆腐 土豆炖豆腐 茄子炖豆腐 萝卜炖豆腐 豆芽炖豆腐 冻豆腐炖白菜 炖冻豆腐 泥鳅炖豆腐 豆腐泡炖白菜 文思豆腐 粉条豆腐 豆腐粉条 大虾豆腐 娃娃菜豆腐煲 娃娃菜炖豆腐 小白菜炖豆腐 小白菜豆腐 丝瓜炖豆腐 豆腐炖海带 砂锅白菜豆腐 熬白菜豆腐 豆腐炖青菜 冬瓜炖豆腐 冬瓜豆腐 | 1 份 350 | LD | napa-cabbage 180, tofu 110, oil 7, salt 2
+braised-gluten | 四喜烤麸 | / 素什锦 炒素什锦 罗汉斋 罗汉上素 上海烤麸 红烧烤麸 炒面筋 面筋炒青菜 油面筋炒青菜 面筋丝瓜 丝瓜面筋 油面筋丝瓜 油面筋炒丝瓜 烤麸花生 | 1 份 150 | LD | gluten 80, wood-ear 20, shiitake 15, peanut 8, oil 8, soy-sauce 12, sugar 8`,
   },
   {
     group: 'vegetable',
     course: 'side',
     rows: `
-stir-fried-greens | 清炒青菜 | 清炒上海青 炒青菜 炒油菜 / 清炒时蔬 素炒三丝 炒三丝 清炒小白菜 炒时蔬 菜 凉拌莴笋 炒莴笋 炒荷兰豆 炒蒜苔 炒芹菜 炒胡萝卜 炒四季豆 烤韭菜 烤金针菇 时蔬 炒小白菜 炒荠菜 炒苦瓜 清炒苦瓜 炒黄瓜 炒洋葱 烤蔬菜 炒萝卜 萝卜丝 炒萝卜丝 清炒萝卜 炖萝卜 清炒荷兰豆 清炒西葫芦 炒韭菜 炒茭白 素菜 草头 酒香草头 马兰头 马兰头香干 炝莲白 莲白 儿菜 煲仔菜 | 1 份 200 | LD | rape-greens 220, oil 10, garlic 4, salt 2
-mushroom-greens | 香菇青菜 | 香菇油菜 蘑菇青菜 | 1 份 220 | LD | rape-greens 160, shiitake 60, oil 11, oyster-sauce 6, salt 1.5
-garlic-broccoli | 蒜蓉西兰花 | 清炒西兰花 炒西兰花 | 1 份 200 | LD | broccoli 200, garlic 6, oil 9, salt 2
-oyster-lettuce | 蚝油生菜 | 蒜蓉生菜 白灼生菜 | 1 份 200 | LD | lettuce 210, oyster-sauce 12, garlic 5, oil 8, salt 0.5
-garlic-water-spinach | 蒜蓉空心菜 | 炒空心菜 / 腐乳空心菜 | 1 份 200 | LD | water-spinach 220, garlic 6, oil 11, salt 2
-stir-fried-spinach | 清炒菠菜 | 炒菠菜 / 凉拌菠菜 果仁菠菜 蒜蓉菠菜 蒜泥菠菜 炒茼蒿 炒苋菜 炒豆苗 清炒豆苗 凉拌茼蒿 炒红薯叶 | 1 份 180 | LD | spinach 210, garlic 4, oil 9, salt 2
-garlic-leaf-lettuce | 清炒油麦菜 | 蒜蓉油麦菜 / 豆豉鲮鱼油麦菜 炒生菜 清炒生菜 | 1 份 200 | LD | leaf-lettuce 220, garlic 6, oil 10, salt 2
-blanched-choy-sum | 白灼菜心 | 广东菜心 炒菜心 / 白灼时蔬 炒芥蓝 白灼芥蓝 白灼油菜 炒芥兰 | 1 份 200 | LD | choy-sum 210, oil 5, soy-sauce 10, sugar 1
-vinegar-cabbage | 醋溜白菜 | 炒白菜 / 酸辣白菜 糖醋白菜 | 1 份 220 | LD | napa-cabbage 240, vinegar 10, oil 10, sugar 3, salt 2
-hand-torn-cabbage | 手撕包菜 | 炝炒圆白菜 干锅包菜 炒包菜 / 炝炒包菜 | 1 份 200 | LD | cabbage 210, pork-belly 10, oil 10, soy-sauce 6, dried-chili 1, salt 1
-dry-fried-beans | 干煸四季豆 | / 干煸豆角 炒豆角 四季豆炒肉 肉末豆角 肉末四季豆 炖豆角 土豆炖豆角 炒长豆角 焖豆角 蒜蓉豆角 凉拌豆角 | 1 份 200 | LD | green-beans 200, minced-pork 20, oil 18, pickled-mustard 6, dried-chili 2, salt 1
-shredded-potato | 酸辣土豆丝 | 土豆丝 炒土豆丝 青椒土豆丝 醋溜土豆丝 / 炒土豆片 凉拌土豆丝 青椒土豆片 炒土豆 土豆炒青椒 | 1 份 200 | LD | potato 190, green-pepper 20, oil 12, vinegar 8, dried-chili 1, salt 2
+stir-fried-greens | 清炒青菜 | 清炒上海青 炒青菜 炒油菜 / 清炒时蔬 素炒三丝 炒三丝 清炒小白菜 炒时蔬 菜 凉拌莴笋 炒莴笋 炒荷兰豆 炒蒜苔 炒芹菜 炒胡萝卜 炒四季豆 烤韭菜 烤金针菇 时蔬 炒小白菜 炒荠菜 炒苦瓜 清炒苦瓜 炒黄瓜 炒洋葱 烤蔬菜 炒萝卜 萝卜丝 炒萝卜丝 清炒萝卜 炖萝卜 清炒荷兰豆 清炒西葫芦 炒韭菜 炒茭白 素菜 草头 酒香草头 马兰头 马兰头香干 炝莲白 莲白 儿菜 煲仔菜 蒜蓉青菜 蒜蓉时蔬 蚝油青菜 炒鸡毛菜 炒上海青 青菜炒香菇 炒高丽菜 炒娃娃菜丝 炒菜薹 炒菜苔 炒红菜苔 炒红菜薹 炒蒜薹 炒蒜苗 清炒蒜苗 炒莴笋片 炒莴笋丝 炒莴笋叶 炒莴苣 清炒莴笋 清炒莴笋丝 凉拌莴笋丝 莴笋丝 葱油莴笋 葱油莴笋丝 莴笋炒木耳 莴笋炒胡萝卜 炒萝卜缨 炒南瓜藤 炒南瓜尖 炒南瓜叶 炒瓠子 炒葫芦丝 炒葫芦 炒佛手瓜 炒西芹 炒芹菜丝 炒扁豆 炒扁豆丝 扁豆丝 炒刀豆 炒豇豆 清炒豇豆 清炒四季豆 炒眉豆 炒四季豆丝 清炒胡萝卜 胡萝卜炒木耳 烧萝卜 红烧萝卜 红烧白萝卜 炖白萝卜 炒白萝卜 炒白萝卜丝 炒萝卜片 糖醋萝卜 酸辣萝卜 炒蕨菜 凉拌蕨菜 炒马齿苋 炒马兰头 炒野菜 炒花菜梗 炒芥菜 炒芥菜丝 清炒芥菜 炒雪里红 炒雪菜 炒酸菜 炒梅干菜 炒贡菜 炒榨菜丝 炒咸菜 炒萝卜干 炒大头菜 大头菜丝 炒茼蒿杆 小炒时蔬 素炒时蔬 炒素菜 素小炒 白灼芦笋 茭白丝 油焖茭白 红烧茭白 炒丝瓜尖 炒莲白 炒莲花白 炝炒莲花白 炝莲花白 炒佛手瓜丝 麻辣萝卜干 蒜蓉荷兰豆 炒豌豆荚 炒甜豆 蒜蓉甜豆 腰果西芹 西芹腰果 西芹炒腰果 芹菜花生米 芹菜花生 芹菜拌花生 芹菜拌花生米 花生芹菜 菠菜花生米 黄瓜花生米 花生米拌黄瓜 凉拌芹菜 凉拌西芹 凉拌豆芽 煮青菜 炒青菜香菇 素烩菜 蔬菜 | 1 份 200 | LD | rape-greens 220, oil 10, garlic 4, salt 2
+mushroom-greens | 香菇青菜 | 香菇油菜 蘑菇青菜 / 香菇菜心 香菇小白菜 香菇白菜 香菇炒白菜 香菇娃娃菜 蘑菇菜心 香菇炒青菜 香菇炒油菜 平菇炒青菜 菌菇青菜 木耳炒白菜 白菜木耳 木耳白菜 白菜炒木耳 香菇西兰花 西兰花香菇 西兰花炒香菇 西兰花炒木耳 西兰花木耳 | 1 份 220 | LD | rape-greens 160, shiitake 60, oil 11, oyster-sauce 6, salt 1.5
+garlic-broccoli | 蒜蓉西兰花 | 清炒西兰花 炒西兰花 / 白灼西兰花 蚝油西兰花 西兰花炒胡萝卜 西兰花胡萝卜 凉拌西兰花 素炒西兰花 | 1 份 200 | LD | broccoli 200, garlic 6, oil 9, salt 2
+oyster-lettuce | 蚝油生菜 | 蒜蓉生菜 白灼生菜 / 麻酱生菜 白灼生菜丝 腐乳生菜 烫生菜 水煮生菜 油生菜 白灼油麦菜 | 1 份 200 | LD | lettuce 210, oyster-sauce 12, garlic 5, oil 8, salt 0.5
+garlic-water-spinach | 蒜蓉空心菜 | 炒空心菜 / 腐乳空心菜 炒通菜 椒丝腐乳通菜 腐乳通菜 虾酱空心菜 泰式炒空心菜 空心菜梗 炒空心菜梗 凉拌空心菜 蒜蓉通菜 清炒空心菜 | 1 份 200 | LD | water-spinach 220, garlic 6, oil 11, salt 2
+stir-fried-spinach | 清炒菠菜 | 炒菠菜 / 凉拌菠菜 果仁菠菜 蒜蓉菠菜 蒜泥菠菜 炒茼蒿 炒苋菜 炒豆苗 清炒豆苗 凉拌茼蒿 炒红薯叶 蒜蓉苋菜 清炒苋菜 苋菜炒蒜 上汤苋菜 皮蛋苋菜 炒豌豆尖 清炒豌豆尖 炒豌豆苗 蒜蓉豆苗 上汤豆苗 蒜蓉茼蒿 清炒茼蒿 蒜蓉红薯叶 清炒红薯叶 炒地瓜叶 蒜蓉地瓜叶 番薯叶 蒜蓉番薯叶 炒番薯叶 凉拌马齿苋 凉拌荠菜 凉拌苋菜 菠菜拌粉丝 菠菜粉丝 老醋菠菜 花生拌菠菜 麻酱菠菜 姜汁菠菜 炒木耳菜 蒜蓉木耳菜 凉拌黄花菜 凉拌苦菊 苦菊花生 苦菊拌花生 凉拌鱼腥草 鱼腥草 凉拌野菜 凉拌豌豆尖 蔬菜沙律 凉拌生菜 凉拌穿心莲 穿心莲 炒枸杞叶 炒人参菜 | 1 份 180 | LD | spinach 210, garlic 4, oil 9, salt 2
+garlic-leaf-lettuce | 清炒油麦菜 | 蒜蓉油麦菜 / 豆豉鲮鱼油麦菜 炒生菜 清炒生菜 麻酱油麦菜 凉拌油麦菜 鲮鱼油麦菜 蚝油油麦菜 豆豉油麦菜 炒凤尾 麻酱凤尾 蒜蓉凤尾 | 1 份 200 | LD | leaf-lettuce 220, garlic 6, oil 10, salt 2
+blanched-choy-sum | 白灼菜心 | 广东菜心 炒菜心 / 白灼时蔬 炒芥蓝 白灼芥蓝 白灼油菜 炒芥兰 蒜蓉菜心 蚝油菜心 白灼广东菜心 炒广东菜心 清炒菜心 蒜蓉芥兰 蒜蓉芥蓝 清炒芥兰 清炒芥蓝 白灼芥兰 白灼青菜 白灼小白菜 白灼上海青 烫青菜 烫菜 凉拌芥蓝 姜汁芥兰 | 1 份 200 | LD | choy-sum 210, oil 5, soy-sauce 10, sugar 1
+vinegar-cabbage | 醋溜白菜 | 炒白菜 / 酸辣白菜 糖醋白菜 醋熘白菜 炒大白菜 清炒大白菜 清炒白菜 素炒白菜 白菜片 辣炒白菜 麻辣白菜 海米白菜 虾米白菜 板栗白菜 板栗烧白菜 板栗娃娃菜 栗子白菜 开水白菜 炒白菜帮 炒白菜丝 凉拌白菜心 凉拌白菜 凉拌白菜丝 炝白菜 炒白菜心 白菜心 醋溜娃娃菜 | 1 份 220 | LD | napa-cabbage 240, vinegar 10, oil 10, sugar 3, salt 2
+hand-torn-cabbage | 手撕包菜 | 炝炒圆白菜 干锅包菜 炒包菜 / 炝炒包菜 手撕圆白菜 手撕卷心菜 手撕莲花白 炒圆白菜 炒卷心菜 炒包心菜 炒洋白菜 炝炒卷心菜 醋溜圆白菜 糖醋包菜 醋溜包菜 清炒包菜 蒜蓉包菜 干锅圆白菜 干锅娃娃菜 炒紫甘蓝 凉拌紫甘蓝 凉拌包菜 凉拌圆白菜 干锅手撕包菜 包菜丝 圆白菜丝 炒球甘蓝 炒抱子甘蓝 烤抱子甘蓝 | 1 份 200 | LD | cabbage 210, pork-belly 10, oil 10, soy-sauce 6, dried-chili 1, salt 1
+dry-fried-beans | 干煸四季豆 | / 干煸豆角 炒豆角 四季豆炒肉 肉末豆角 肉末四季豆 炖豆角 土豆炖豆角 炒长豆角 焖豆角 蒜蓉豆角 凉拌豆角 干煸芸豆 干煸刀豆 橄榄菜四季豆 橄榄菜肉末四季豆 橄榄菜炒四季豆 榄菜四季豆 四季豆肉末 四季豆炒肉末 肉末炒四季豆 肉末炒豆角 肉沫豆角 油焖豆角 红烧豆角 炒油豆角 油豆角 炖油豆角 炖芸豆 土豆炖芸豆 豆角炖土豆 豆角土豆 土豆烧豆角 土豆炒豆角 麻酱豆角 麻酱豇豆 姜汁豇豆 凉拌豇豆 凉拌四季豆 蒜泥豆角 炒芸豆 炒豇豆角 豆角丝 炒豆角丝 炒酸豆角 豆角炒茄子 辣炒豆角 | 1 份 200 | LD | green-beans 200, minced-pork 20, oil 18, pickled-mustard 6, dried-chili 2, salt 1
+shredded-potato | 酸辣土豆丝 | 土豆丝 炒土豆丝 青椒土豆丝 醋溜土豆丝 / 炒土豆片 凉拌土豆丝 青椒土豆片 炒土豆 土豆炒青椒 醋熘土豆丝 清炒土豆丝 尖椒土豆丝 炝炒土豆丝 家常土豆丝 干煸土豆丝 辣椒炒土豆丝 土豆丝炒青椒 胡萝卜炒土豆丝 胡萝卜土豆丝 芹菜土豆丝 芹菜炒土豆丝 西红柿炒土豆丝 番茄土豆丝 洋芋丝 炒洋芋丝 炒洋芋 炒洋芋片 炒薯仔丝 尖椒土豆片 尖椒炒土豆片 青椒炒土豆片 青椒炒土豆 土豆炒西红柿 番茄土豆 番茄炒土豆 番茄炒土豆片 番茄炖土豆 西红柿炖土豆 西红柿土豆 红烧土豆 红烧土豆块 烧土豆 烧土豆块 炖土豆 炖土豆块 酱土豆 酱焖土豆 炒土豆块 老奶洋芋 老奶奶洋芋 葱油芋头 葱油芋艿 葱香芋头 炒芋头 红烧芋头 烧芋头 土豆炒洋葱 土豆丝粉条 炒土豆条 白菜炖土豆 土豆炖白菜 土豆白菜 咖喱土豆块 炒魔芋 土豆焖豆角 | 1 份 200 | LD | potato 190, green-pepper 20, oil 12, vinegar 8, dried-chili 1, salt 2
 di-san-xian | 地三鲜 | 东北地三鲜 | 1 份 250 | LD | eggplant 110, potato 90, green-pepper 50, oil 26, soy-sauce 10, sugar 4, garlic 5, starch 3, salt 0.8
-braised-eggplant | 红烧茄子 | 烧茄子 / 肉末茄子 炒茄子 炖茄子 茄子炖土豆 土豆炖茄子 油焖茄子 | 1 份 230 | LD | eggplant 210, minced-pork 15, oil 22, soy-sauce 10, sugar 5, garlic 6, salt 0.8
-fish-fragrant-eggplant | 鱼香茄子 | 鱼香茄子煲 茄子煲 / 茄子豆角 咸鱼茄子煲 鱼香茄饼 | 1 份 240 | LD | eggplant 210, minced-pork 20, oil 20, chili-bean-paste 10, sugar 6, vinegar 5, starch 3, salt 0.8
-smashed-cucumber | 拍黄瓜 | 凉拌黄瓜 蒜泥黄瓜 刀拍黄瓜 / 拌黄瓜 腌黄瓜 | 1 份 180 | LD | cucumber 180, garlic 6, sesame-oil 4, vinegar 8, soy-sauce 5, salt 1
-wood-ear-salad | 凉拌木耳 | / 凉拌黑木耳 洋葱拌木耳 凉拌金针菇 凉拌苦瓜 凉拌菜 凉菜 拌菜 小凉菜 折耳根 凉拌折耳根 | 1 份 150 | LD | wood-ear 130, onion 15, chili 4, sesame-oil 4, vinegar 8, soy-sauce 6, salt 0.5
-kelp-salad | 凉拌海带丝 | 海带丝凉拌 拌海带 / 凉拌海蜇 老醋海蜇 卤海带 | 1 份 150 | LD | kelp 140, garlic 5, sesame-oil 4, vinegar 6, soy-sauce 5, sugar 1, salt 0.4
-tiger-skin-peppers | 虎皮青椒 | 虎皮尖椒 炒青椒 / 虎皮辣子 虎皮辣椒 | 1 份 180 | LD | green-pepper 200, oil 14, soy-sauce 8, vinegar 6, sugar 3, salt 0.6
-dry-pot-cauliflower | 干锅花菜 | 炒花菜 有机花菜 / 番茄炒花菜 番茄菜花 炒菜花 西红柿炒菜花 | 1 份 220 | LD | cauliflower 200, pork-belly 20, oil 11, soy-sauce 8, chili 5, salt 1
-stir-fried-sprouts | 清炒豆芽 | 炒豆芽 醋溜豆芽 炒绿豆芽 / 韭菜炒豆芽 | 1 份 180 | LD | mung-sprouts 200, scallion 5, oil 9, vinegar 4, salt 2
-lotus-pond-stir-fry | 荷塘小炒 | / 西芹百合 山药炒木耳 木耳山药 炒山药 清炒山药 炒木耳 百合炒西芹 木耳炒山药 山药木耳 | 1 份 220 | LD | lotus-root 70, yam 40, wood-ear 30, carrot 20, peas 40, oil 10, salt 2
-stir-fried-lotus-root | 清炒藕片 | 炒藕片 / 糖醋藕片 桂花糯米藕 凉拌藕片 炒莲藕 炒藕 糯米藕 卤藕 | 1 份 200 | LD | lotus-root 190, oil 10, vinegar 4, salt 2
-napa-in-broth | 上汤娃娃菜 | / 蒜蓉娃娃菜 蒸娃娃菜 炒娃娃菜 上汤菠菜 | 1 份 280 | LD | napa-cabbage 230, century-egg 15, ham-sausage 10, garlic 5, oil 6, salt 2
-stir-fried-pumpkin | 清炒南瓜 | 南瓜丝 / 咸蛋黄焗南瓜 炒南瓜 | 1 份 200 | LD | pumpkin 210, salted-duck-egg 12, oil 9, salt 1
-king-mushroom-fried | 黑椒杏鲍菇 | 炒杏鲍菇 / 手撕杏鲍菇 炒蘑菇 炒平菇 | 1 份 180 | LD | king-mushroom 190, oil 11, soy-sauce 8, oyster-sauce 4, salt 0.3
-braised-winter-melon | 红烧冬瓜 | 炒冬瓜 清炒冬瓜 / 冬瓜虾米 虾皮冬瓜 海米冬瓜 | 1 份 220 | LD | winter-melon 230, oil 9, soy-sauce 9, scallion 4, dried-shrimp 1, salt 0.8
-braised-bamboo | 油焖笋 | 油焖春笋 / 炒春笋 炒笋 炒冬笋 雪菜炒笋 | 1 份 180 | LD | bamboo-shoot 190, oil 14, soy-sauce 12, sugar 7
-sweetcorn-nuts | 松仁玉米 | 炒玉米粒 / 玉米炒豌豆 | 1 份 220 | LD | corn 150, peas 25, carrot 15, walnut 10, oil 8, sugar 5, salt 0.6
-loofah-edamame | 毛豆炒丝瓜 | / 清炒丝瓜 炒西葫芦 丝瓜毛豆 雪菜毛豆 炒毛豆 毛豆米 | 1 份 220 | LD | loofah 180, edamame 40, oil 9, salt 2
-asparagus-fried | 清炒芦笋 | 炒芦笋 / 芦笋虾仁 | 1 份 180 | LD | asparagus 190, shrimp 15, oil 8, salt 1.5
-okra-blanched | 白灼秋葵 | 凉拌秋葵 | 1 份 150 | LD | okra 150, soy-sauce 8, sesame-oil 3, garlic 3
-dry-pot-potatoes | 干锅土豆片 | 香辣土豆片 / 干锅土豆 烙锅 | 1 份 240 | LD | potato 200, pork-belly 22, green-pepper 20, oil 13, soy-sauce 8, chili 5, salt 1.2
-eggplant-salad | 凉拌茄子 | 蒜泥茄子 蒸茄子 手撕茄子 / 蒜蓉茄子 烧椒茄子 擂椒茄子 | 1 份 200 | LD | eggplant 190, garlic 6, sesame-oil 5, soy-sauce 8, vinegar 5, salt 0.8
-potato-salad | 土豆沙拉 | 土豆泥沙拉 日式土豆沙拉 | 1 份 200 | LD | potato 130, carrot 15, cucumber 20, egg 15, mayonnaise 22, salt 0.8
-glass-noodle-salad | 凉拌三丝 | 凉拌粉丝 / 东北大拉皮 拉皮 粉皮 凉拌粉条 丝娃娃 | 1 份 180 | LD | glass-noodles 20, carrot 30, cucumber 50, kelp 30, sesame-oil 5, vinegar 8, soy-sauce 6, salt 0.8
-sugared-tomato | 糖拌西红柿 | 糖拌番茄 凉拌西红柿 | 1 份 220 | LD | tomato 205, sugar 16
-fried-peanuts | 油炸花生米 | 炸花生米 酒鬼花生 / 老醋花生 醋泡花生 | 1 碟 50 | LD | peanut 46, oil 3, salt 0.6`,
+braised-eggplant | 红烧茄子 | 烧茄子 / 肉末茄子 炒茄子 炖茄子 茄子炖土豆 土豆炖茄子 油焖茄子 肉沫茄子 肉末茄子煲 肉末烧茄子 茄子肉末 家常茄子 酱茄子 酱焖茄子 酱烧茄子 酱爆茄子 油焖茄条 豆角烧茄子 豆角茄子 茄子烧豆角 茄子炒豆角 西红柿炒茄子 西红柿烧茄子 番茄茄子 番茄烧茄子 番茄炒茄子 茄子炒西红柿 西红柿炖茄子 青椒茄子 青椒炒茄子 青椒烧茄子 辣椒炒茄子 辣椒茄子 尖椒茄子 蒜香茄子 糖醋茄子 糖醋茄条 烧茄条 溜茄子 熘茄子 干煸茄子 茄子土豆 东北酱茄子 炖茄子土豆 杭椒茄子 茄丁 炒茄丁 炒茄丝 茄子炒肉末 红烧茄条 茄条 蚝油茄子 咸鱼茄子 梅干菜烧茄子 毛豆烧茄子 毛豆茄子 | 1 份 230 | LD | eggplant 210, minced-pork 15, oil 22, soy-sauce 10, sugar 5, garlic 6, salt 0.8
+fish-fragrant-eggplant | 鱼香茄子 | 鱼香茄子煲 茄子煲 / 茄子豆角 咸鱼茄子煲 鱼香茄饼 鱼香茄条 鱼香茄盒 鱼香茄夹 风味茄子煲 海鲜茄子煲 粉丝茄子煲 茄子粉丝煲 麻婆茄子 | 1 份 240 | LD | eggplant 210, minced-pork 20, oil 20, chili-bean-paste 10, sugar 6, vinegar 5, starch 3, salt 0.8
+greens-in-flour | 蒸菜 | 蒸槐花 蒸榆钱 蒸面菜 / 蒸茼蒿 蒸芹菜叶 芹菜叶蒸菜 蒸豆角 蒸胡萝卜丝 蒸萝卜丝 蒸苋菜 蒸马齿苋 蒸红薯叶 蒸蔬菜 粉蒸菜 粉蒸茼蒿 粉蒸青菜 粉蒸萝卜 沔阳三蒸 菜疙瘩 槐花麦饭 蒸白蒿 蒸荠菜 蒸扫帚苗 | 1 份 250 | LD | flour 48, spinach 170, garlic 6, sesame-oil 6, vinegar 6, salt 1.6
+smashed-cucumber | 拍黄瓜 | 凉拌黄瓜 蒜泥黄瓜 刀拍黄瓜 / 拌黄瓜 腌黄瓜 蓑衣黄瓜 黄瓜拌木耳 凉拌黄瓜木耳 黄瓜木耳 黄瓜炒木耳 木耳炒黄瓜 黄瓜条蘸酱 蘸酱黄瓜 老虎菜 酱拌黄瓜 麻酱黄瓜 炝黄瓜 炝炒黄瓜 炝黄瓜条 凉拌黄瓜丝 凉拌西葫芦 凉拌丝瓜 | 1 份 180 | LD | cucumber 180, garlic 6, sesame-oil 4, vinegar 8, soy-sauce 5, salt 1
+wood-ear-salad | 凉拌木耳 | / 凉拌黑木耳 洋葱拌木耳 凉拌金针菇 凉拌苦瓜 凉拌菜 凉菜 拌菜 小凉菜 折耳根 凉拌折耳根 洋葱木耳 木耳炒洋葱 老醋木耳 凉拌洋葱 拌洋葱 凉拌笋丝 凉拌笋 凉拌竹笋 凉拌笋尖 红油笋丝 红油笋尖 油泼笋丝 凉拌萝卜皮 凉拌萝卜 凉拌萝卜丝 凉拌白萝卜 凉拌白萝卜丝 凉拌胡萝卜丝 凉拌胡萝卜 凉拌心里美 心里美 萝卜皮 脆萝卜皮 腌萝卜皮 糖醋萝卜皮 凉拌贡菜 凉拌鸡枞 凉拌杏鲍菇 凉拌蘑菇 凉拌香菇 凉拌平菇 凉拌皮蛋木耳 凉拌青木瓜 泰式凉拌木瓜丝 青木瓜沙拉 凉拌青笋 凉拌青笋丝 小凉菜拼盘 凉菜拼盘 拌三丝 凉拌银耳 凉拌秋葵木耳 酸嘢 凉拌魔芋 凉拌魔芋丝 凉拌石花菜 凉拌花菜 凉拌菜花 凉拌尖椒 凉拌蒜苔 凉拌蒜薹 | 1 份 150 | LD | wood-ear 130, onion 15, chili 4, sesame-oil 4, vinegar 8, soy-sauce 6, salt 0.5
+kelp-salad | 凉拌海带丝 | 海带丝凉拌 拌海带 / 凉拌海蜇 老醋海蜇 卤海带 凉拌海带 炒海带 炒海带丝 凉拌裙带菜 海带苗 凉拌海带苗 凉拌海带结 中华海草 凉拌海草 海藻沙拉 海草沙拉 凉拌龙须菜 凉拌海蜇皮 凉拌海蜇头 老醋蜇头 老醋海蜇头 葱油海蜇 葱油海蜇丝 黄瓜拌海蜇 黄瓜海蜇 白菜拌海蜇 白菜海蜇 凉拌紫菜 凉拌海带根 海带根 酸辣海带丝 蒜蓉海带丝 卤海带结 红烧海带 烧海带 | 1 份 150 | LD | kelp 140, garlic 5, sesame-oil 4, vinegar 6, soy-sauce 5, sugar 1, salt 0.4
+tiger-skin-peppers | 虎皮青椒 | 虎皮尖椒 炒青椒 / 虎皮辣子 虎皮辣椒 炒辣椒 清炒辣椒 炒尖椒 烧椒 擂辣椒 擂椒 烧辣椒 煎辣椒 干煸青椒 干煸辣椒 辣椒炒豆豉 豆豉辣椒 豆豉炒辣椒 油焖辣椒 油焖尖椒 虎皮杭椒 烤辣椒 烤青椒 炒彩椒 凉拌青椒 炒虎皮青椒 糖醋青椒 | 1 份 180 | LD | green-pepper 200, oil 14, soy-sauce 8, vinegar 6, sugar 3, salt 0.6
+dry-pot-cauliflower | 干锅花菜 | 炒花菜 有机花菜 / 番茄炒花菜 番茄菜花 炒菜花 西红柿炒菜花 干锅菜花 干煸花菜 干煸菜花 清炒花菜 清炒菜花 红烧花菜 红烧菜花 炒有机花菜 番茄烧花菜 炒白花菜 香辣花菜 花菜炒胡萝卜 烤花菜 蒜蓉花菜 花菜炒香菇 炒花椰菜 | 1 份 220 | LD | cauliflower 200, pork-belly 20, oil 11, soy-sauce 8, chili 5, salt 1
+stir-fried-sprouts | 清炒豆芽 | 炒豆芽 醋溜豆芽 炒绿豆芽 / 韭菜炒豆芽 炒黄豆芽 清炒绿豆芽 清炒黄豆芽 酸辣豆芽 韭菜豆芽 炒豆芽菜 豆芽炒韭菜 胡萝卜炒豆芽 青椒炒豆芽 豆芽炒胡萝卜 凉拌豆芽菜 凉拌绿豆芽 凉拌黄豆芽 炒银芽 炝炒豆芽 醋炒豆芽 粉条炒豆芽 | 1 份 180 | LD | mung-sprouts 200, scallion 5, oil 9, vinegar 4, salt 2
+lotus-pond-stir-fry | 荷塘小炒 | / 西芹百合 山药炒木耳 木耳山药 炒山药 清炒山药 炒木耳 百合炒西芹 木耳炒山药 山药木耳 荷塘月色 西芹炒百合 百合西芹 西芹木耳 西芹炒木耳 芹菜木耳 芹菜炒木耳 木耳炒芹菜 清炒木耳 胡萝卜炒山药 山药炒胡萝卜 山药炒荷兰豆 荷兰豆炒山药 荷兰豆炒木耳 荷兰豆炒藕片 木耳炒荷兰豆 百合炒芦笋 百合芦笋 百合炒荷兰豆 木耳炒胡萝卜 炒百合 蓝莓山药 桂花山药 蜜汁山药 炒铁棍山药 木耳炒藕片 | 1 份 220 | LD | lotus-root 70, yam 40, wood-ear 30, carrot 20, peas 40, oil 10, salt 2
+stir-fried-lotus-root | 清炒藕片 | 炒藕片 / 糖醋藕片 桂花糯米藕 凉拌藕片 炒莲藕 炒藕 糯米藕 卤藕 酸辣藕片 酸辣藕丁 糖醋藕丁 炒藕丁 炒藕丝 藕丁 炒藕带 酸辣藕带 藕带 清炒藕带 清炒藕丁 清炒莲藕 凉拌莲藕 凉拌藕 凉拌藕丁 桂花藕 桂花藕片 糖藕 蜜汁藕 糯米莲藕 糯米藕片 卤藕片 麻辣藕片 香辣藕片 干锅藕片 青椒藕片 黑胡椒藕片 藕片炒木耳 糖粥藕 炒脆藕 辣炒藕片 | 1 份 200, 1 片 15 | LD | lotus-root 190, oil 10, vinegar 4, salt 2
+napa-in-broth | 上汤娃娃菜 | / 蒜蓉娃娃菜 蒸娃娃菜 炒娃娃菜 上汤菠菜 蒜蓉粉丝娃娃菜 蒜蓉粉丝蒸娃娃菜 粉丝娃娃菜 粉丝蒸娃娃菜 蒜蓉粉丝丝瓜 蒜蓉粉丝蒸丝瓜 蒜蓉蒸丝瓜 上汤丝瓜 上汤菜心 上汤青菜 上汤时蔬 上汤白菜 上汤油麦菜 高汤娃娃菜 皮蛋上汤娃娃菜 金汤娃娃菜 鸡汤娃娃菜 浓汤娃娃菜 火腿娃娃菜 清炒娃娃菜 虾皮娃娃菜 粉丝蒸白菜 蒜蓉粉丝金针菇 蒜蓉粉丝蒸金针菇 蒜蓉粉丝茄子 蒜蓉粉丝蒸茄子 | 1 份 280 | LD | napa-cabbage 230, century-egg 15, ham-sausage 10, garlic 5, oil 6, salt 2
+stir-fried-pumpkin | 清炒南瓜 | 南瓜丝 / 咸蛋黄焗南瓜 炒南瓜 蛋黄焗南瓜 咸蛋黄南瓜 咸蛋黄炒南瓜 蛋黄南瓜 金沙南瓜 炒南瓜丝 炒南瓜片 红烧南瓜 烧南瓜 炖南瓜 南瓜百合 百合南瓜 百合蒸南瓜 南瓜蒸百合 咸蛋黄焗苦瓜 蛋黄苦瓜 金沙苦瓜 咸蛋黄焗茄子 咸蛋黄焗玉米 咸蛋黄玉米 蛋黄焗玉米 豆豉南瓜 嫩南瓜丝 炒嫩南瓜 炒老南瓜 南瓜煲 糯米南瓜 | 1 份 200 | LD | pumpkin 210, salted-duck-egg 12, oil 9, salt 1
+king-mushroom-fried | 黑椒杏鲍菇 | 炒杏鲍菇 / 手撕杏鲍菇 炒蘑菇 炒平菇 炒香菇 炒口蘑 炒金针菇 炒茶树菇 干锅茶树菇 干锅杏鲍菇 干锅蘑菇 炒杂菌 炒菌菇 炒菌子 炒杂菇 炒蟹味菇 炒白玉菇 炒海鲜菇 炒牛肝菌 炒见手青 炒鸡枞 炒鸡枞菌 炒鸡腿菇 炒双菇 烧双菇 烧二冬 香菇炒冬笋 蚝油蘑菇 蚝油杏鲍菇 蚝油香菇 蚝油草菇 红烧香菇 红烧蘑菇 红烧杏鲍菇 煎杏鲍菇 香煎杏鲍菇 孜然杏鲍菇 孜然蘑菇 孜然平菇 青椒炒蘑菇 青椒炒杏鲍菇 青椒炒平菇 尖椒炒蘑菇 青椒炒香菇 蒜苔炒蘑菇 黄油煎蘑菇 黄油蘑菇 烤杏鲍菇 烤蘑菇 烤口蘑 烤香菇 蒜蓉金针菇 锡纸金针菇 包烧金针菇 铁板金针菇 铁板杏鲍菇 鱼香杏鲍菇 素炒蘑菇 西葫芦炒蘑菇 炒猴头菇 | 1 份 180 | LD | king-mushroom 190, oil 11, soy-sauce 8, oyster-sauce 4, salt 0.3
+braised-winter-melon | 红烧冬瓜 | 炒冬瓜 清炒冬瓜 / 冬瓜虾米 虾皮冬瓜 海米冬瓜 烧冬瓜 虾皮炒冬瓜 冬瓜炒虾皮 虾米冬瓜 海米烧冬瓜 虾米烧冬瓜 素烧冬瓜 葱油冬瓜 酱烧冬瓜 冬瓜煲 蚝油冬瓜 炖冬瓜 肉末冬瓜 肉沫冬瓜 冬瓜炒毛豆 冬瓜烧香菇 咸肉冬瓜 | 1 份 220 | LD | winter-melon 230, oil 9, soy-sauce 9, scallion 4, dried-shrimp 1, salt 0.8
+braised-bamboo | 油焖笋 | 油焖春笋 / 炒春笋 炒笋 炒冬笋 雪菜炒笋 炒竹笋 炒笋丝 炒笋片 清炒笋片 清炒竹笋 清炒笋丝 炒酸笋 油焖冬笋 油焖竹笋 手剥笋 雪菜冬笋 雪菜笋丝 雪菜笋片 咸菜炒笋 炒笋干 红烧笋 红烧竹笋 炒鲜笋 香菇炒笋 油焖烟笋 炒小笋 炒竹荪 | 1 份 180 | LD | bamboo-shoot 190, oil 14, soy-sauce 12, sugar 7
+sweetcorn-nuts | 松仁玉米 | 炒玉米粒 / 玉米炒豌豆 炒玉米 玉米粒炒青豆 玉米炒青豆 青豆玉米 玉米青豆 青椒玉米 青椒炒玉米 青椒玉米粒 玉米粒炒豌豆 豌豆玉米 玉米豌豆 炒豌豆 清炒豌豆 炒青豆 豌豆玉米粒 玉米炒胡萝卜 胡萝卜玉米粒 胡萝卜炒玉米 玉米粒胡萝卜 松子玉米 黄油玉米 奶油玉米粒 黄油玉米粒 芝士玉米粒 芝士玉米 什锦玉米 彩椒玉米粒 炒蚕豆瓣 葱油蚕豆 清炒蚕豆 雪菜蚕豆 雪菜炒蚕豆 雪菜豆瓣 蚕豆米 炒蚕豆米 | 1 份 220 | LD | corn 150, peas 25, carrot 15, walnut 10, oil 8, sugar 5, salt 0.6
+loofah-edamame | 毛豆炒丝瓜 | / 清炒丝瓜 炒西葫芦 丝瓜毛豆 雪菜毛豆 炒毛豆 毛豆米 炒丝瓜 丝瓜炒毛豆 蒜蓉丝瓜 清炒丝瓜尖 西葫芦炒胡萝卜 西葫芦片 炒西葫芦丝 西葫芦丝 素炒西葫芦 茭白毛豆 茭白炒毛豆 毛豆炒茭白 毛豆茭白 咸菜毛豆 咸菜炒毛豆 萝卜干毛豆 萝卜干炒毛豆 雪菜炒毛豆 榨菜毛豆 豆干毛豆 卤毛豆 五香毛豆 香糟毛豆 糟毛豆 毛豆炒豆干 毛豆炒萝卜干 青椒毛豆 青椒炒毛豆 黄瓜炒毛豆 毛豆炒黄瓜 胡萝卜炒毛豆 毛豆烧丝瓜 凉拌毛豆 | 1 份 220 | LD | loofah 180, edamame 40, oil 9, salt 2
+asparagus-fried | 清炒芦笋 | 炒芦笋 / 芦笋虾仁 蒜蓉芦笋 黄油煎芦笋 煎芦笋 烤芦笋 芦笋炒百合 芦笋炒蘑菇 芦笋炒口蘑 芦笋炒胡萝卜 芦笋香菇 | 1 份 180 | LD | asparagus 190, shrimp 15, oil 8, salt 1.5
+okra-blanched | 白灼秋葵 | 凉拌秋葵 / 炒秋葵 清炒秋葵 蒜蓉秋葵 水煮秋葵 秋葵拌豆腐 烤秋葵 煮秋葵 | 1 份 150 | LD | okra 150, soy-sauce 8, sesame-oil 3, garlic 3
+dry-pot-potatoes | 干锅土豆片 | 香辣土豆片 / 干锅土豆 烙锅 干锅洋芋 干锅小土豆 香辣土豆 麻辣土豆片 麻辣土豆 炕土豆 炕洋芋 炕小土豆 孜然小土豆 香煎小土豆 椒盐小土豆 黄金土豆 煎土豆 煎土豆片 黄金小土豆 烤土豆片 烤小土豆 水城烙锅 铁板土豆 铁板土豆片 土豆烧肉末 肉末土豆 肉沫土豆 肉末土豆泥 脆皮土豆 | 1 份 240 | LD | potato 200, pork-belly 22, green-pepper 20, oil 13, soy-sauce 8, chili 5, salt 1.2
+eggplant-salad | 凉拌茄子 | 蒜泥茄子 蒸茄子 手撕茄子 / 蒜蓉茄子 烧椒茄子 擂椒茄子 擂茄子 蒜茄子 凉拌茄子条 凉拌茄条 剁椒蒸茄子 剁椒茄子 蒜蓉蒸茄子 酱拌茄子 麻酱茄子 豆豉蒸茄子 蒸茄条 红油茄子 捣茄子 凉拌烤茄子 蒸紫茄子 腌茄子 蒜泥蒸茄子 | 1 份 200 | LD | eggplant 190, garlic 6, sesame-oil 5, soy-sauce 8, vinegar 5, salt 0.8
+potato-salad | 土豆沙拉 | 土豆泥沙拉 日式土豆沙拉 / 俄式土豆沙拉 鸡蛋土豆沙拉 鸡蛋沙拉 芝士焗土豆泥 焗土豆泥 芝士焗土豆 芝士土豆泥 黄油土豆泥 奶油土豆泥 黑椒汁土豆泥 黑椒土豆泥 肉汁土豆泥 紫薯沙拉 南瓜沙拉 牧羊人派 通心粉沙拉 烤土豆泥 | 1 份 200, 1 勺 50 | LD | potato 130, carrot 15, cucumber 20, egg 15, mayonnaise 22, salt 0.8
+glass-noodle-salad | 凉拌三丝 | 凉拌粉丝 / 东北大拉皮 拉皮 粉皮 凉拌粉条 丝娃娃 凉拌粉皮 凉拌拉皮 黄瓜拉皮 肉丝拉皮 凉拌大拉皮 麻酱拉皮 凉拌宽粉 凉拌红薯粉 家常拉皮 鸡丝拉皮 鸡丝粉皮 黄瓜粉皮 粉丝拌黄瓜 泰式凉拌粉丝 凉拌粉丝木耳 什锦拉皮 蕨根粉 酸辣蕨根粉 凉拌蕨根粉 | 1 份 180 | LD | glass-noodles 20, carrot 30, cucumber 50, kelp 30, sesame-oil 5, vinegar 8, soy-sauce 6, salt 0.8
+sugared-tomato | 糖拌西红柿 | 糖拌番茄 凉拌西红柿 / 白糖西红柿 白糖番茄 糖西红柿 糖番茄 火山飘雪 凉拌番茄 西红柿拌白糖 番茄拌白糖 | 1 份 220 | LD | tomato 205, sugar 16
+fried-peanuts | 油炸花生米 | 炸花生米 酒鬼花生 / 老醋花生 醋泡花生 炸花生 油炸花生 酥花生 椒盐花生 糖醋花生 糖醋花生米 老醋花生米 醋花生 陈醋花生 卤花生 五香花生米 挂霜花生 琥珀花生 香辣花生 炒花生米 盐炒花生 炸腰果 炸黄豆 油炸黄豆 茴香豆 炒黄豆 | 1 碟 50 | LD | peanut 46, oil 3, salt 0.6`,
   },
   {
     group: 'soup',
     course: 'soup',
     rows: `
 tomato-egg-soup | 番茄鸡蛋汤 | 西红柿鸡蛋汤 番茄蛋花汤 番茄蛋汤 / 疙瘩汤面 西红柿汤 番茄汤 番茄土豆汤 番茄豆腐汤 | 1 碗 300 | LD | tomato 70, egg 25, oil 3, starch 2, salt 1.8
-seaweed-egg-soup | 紫菜蛋花汤 | 紫菜汤 蛋花汤 / 汤 丝瓜汤 青菜汤 白菜汤 鸡蛋汤 黄瓜鸡蛋汤 菠菜鸡蛋汤 菠菜汤 虾皮紫菜汤 荷包蛋汤 小白菜汤 黄瓜汤 蔬菜蛋汤 生菜汤 西湖牛肉羹 玉米羹 鸡茸玉米羹 鱼羹 鸭架汤 牛肉羹 肉羹 鱿鱼羹 花枝羹 四神汤 | 1 碗 300 | LD | dried-seaweed 3, egg 25, dried-shrimp 1, sesame-oil 2, salt 1.6
-winter-melon-rib-soup | 冬瓜排骨汤 | / 冬瓜汤 排骨汤 冬瓜丸子汤 猪肝汤 猪血汤 丸子汤 肉骨茶 肉丸汤 山药排骨汤 萝卜排骨汤 海带排骨汤 骨头汤 牛骨汤 肉片汤 猪杂汤 猪蹄汤 花生猪蹄汤 黄豆猪蹄汤 大骨汤 瘦肉汤 筒骨汤 萝卜牛腩汤 肉饼汤 蹄花汤 蹄髈汤 瓦罐汤 莲藕猪骨汤 猪骨汤 及第汤 贡丸汤 青红萝卜猪骨汤 五指毛桃汤 西洋菜陈肾汤 | 1 碗 350 | LD | winter-melon 110, pork-ribs 50, ginger 2, salt 2
+seaweed-egg-soup | 紫菜蛋花汤 | 紫菜汤 蛋花汤 / 汤 丝瓜汤 青菜汤 白菜汤 鸡蛋汤 黄瓜鸡蛋汤 菠菜鸡蛋汤 菠菜汤 虾皮紫菜汤 荷包蛋汤 小白菜汤 黄瓜汤 蔬菜蛋汤 生菜汤 西湖牛肉羹 玉米羹 鸡茸玉米羹 鱼羹 鸭架汤 牛肉羹 肉羹 鱿鱼羹 花枝羹 四神汤 三鲜汤 三丝羹 蛋汤 番茄蛋花羹 虾米冬瓜汤 虾皮冬瓜汤 青菜豆腐汤 海带芽汤 海带蛋花汤 酸菜汤 榨菜汤 米汤青菜 米汤菜 蛤蜊汤 花蛤汤 豆腐羹 荠菜豆腐羹 荠菜羹 三丝汤 芥菜汤 咸菜汤 干菜汤 节瓜汤 菠菜豆腐汤 海鲜汤 蟹黄羹 玉米蛋花羹 太极羹 银鱼羹 银鱼蛋羹 四物汤 | 1 碗 300 | LD | dried-seaweed 3, egg 25, dried-shrimp 1, sesame-oil 2, salt 1.6
+winter-melon-rib-soup | 冬瓜排骨汤 | / 冬瓜汤 排骨汤 冬瓜丸子汤 猪肝汤 猪血汤 丸子汤 肉骨茶 肉丸汤 山药排骨汤 萝卜排骨汤 海带排骨汤 骨头汤 牛骨汤 肉片汤 猪杂汤 猪蹄汤 花生猪蹄汤 黄豆猪蹄汤 大骨汤 瘦肉汤 筒骨汤 萝卜牛腩汤 肉饼汤 蹄花汤 蹄髈汤 瓦罐汤 莲藕猪骨汤 猪骨汤 及第汤 贡丸汤 青红萝卜猪骨汤 五指毛桃汤 西洋菜陈肾汤 酥肉汤 小酥肉汤 酸菜酥肉汤 滑肉汤 重庆滑肉汤 猪肺汤 菜干猪肺汤 杏仁猪肺汤 菜干猪骨汤 粉葛汤 粉葛猪骨汤 粉葛排骨汤 土豆排骨汤 笋干排骨汤 西洋菜汤 霸王花汤 青红萝卜汤 瘦肉丸子汤 番茄丸子汤 丸子粉丝汤 排骨萝卜汤 排骨冬瓜汤 排骨海带汤 猪尾汤 枸杞叶猪肝汤 菠菜猪肝汤 | 1 碗 350 | LD | winter-melon 110, pork-ribs 50, ginger 2, salt 2
 corn-rib-soup | 玉米排骨汤 | 玉米胡萝卜排骨汤 玉米汤 / 腌笃鲜 | 1 碗 350 | LD | corn 50, carrot 25, pork-ribs 50, ginger 2, salt 2
 lotus-root-rib-soup | 莲藕排骨汤 | 藕汤 排骨藕汤 | 1 碗 350 | LD | lotus-root 80, pork-ribs 55, ginger 2, salt 2
-crucian-tofu-soup | 鲫鱼豆腐汤 | 鱼汤 / 鱼头豆腐汤 鲫鱼汤 鱼头汤 豆腐炖鱼 黑鱼汤 鱼丸汤 豆腐鱼汤 虾仁豆腐羹 蟹黄豆腐羹 | 1 碗 350 | LD | crucian-carp 60, tofu 60, oil 5, ginger 3, scallion 3, salt 2
-chicken-soup | 老母鸡汤 | 鸡汤 土鸡汤 炖鸡汤 / 乌鸡汤 椰子鸡 猪肚鸡 老鸭汤 甲鱼汤 参鸡汤 佛跳墙 老火汤 炖汤 猪肚汤 鸽子汤 花胶鸡 鸡肉汤 香菇鸡汤 | 1 碗 350 | LD | chicken 70, shiitake 15, goji 3, ginger 3, salt 2
-hot-sour-soup | 酸辣汤 | / 酸辣肚丝汤 冬阴功汤 冬阴功 碗仔翅 | 1 碗 300 | LD | tofu 40, egg 20, wood-ear 15, bamboo-shoot 15, starch 8, vinegar 12, soy-sauce 6, oil 3, salt 1
-borscht | 罗宋汤 | / 番茄牛肉汤 蔬菜汤 | 1 碗 350 | LD | tomato 70, potato 40, cabbage 40, carrot 20, lean-beef 30, ketchup 8, butter 4, salt 2
+crucian-tofu-soup | 鲫鱼豆腐汤 | 鱼汤 / 鱼头豆腐汤 鲫鱼汤 鱼头汤 豆腐炖鱼 黑鱼汤 鱼丸汤 豆腐鱼汤 虾仁豆腐羹 蟹黄豆腐羹 鱼片汤 番茄鱼汤 萝卜鱼汤 鲫鱼萝卜汤 萝卜丝鲫鱼汤 昂刺鱼豆腐汤 黄骨鱼豆腐汤 生鱼汤 明太鱼汤 鱼骨汤 豆腐炖鱼汤 鱼块汤 | 1 碗 350 | LD | crucian-carp 60, tofu 60, oil 5, ginger 3, scallion 3, salt 2
+chicken-soup | 老母鸡汤 | 鸡汤 土鸡汤 炖鸡汤 / 乌鸡汤 老鸭汤 甲鱼汤 参鸡汤 佛跳墙 老火汤 炖汤 猪肚汤 鸽子汤 鸡肉汤 香菇鸡汤 笋干老鸭汤 冬瓜薏米老鸭汤 酸萝卜老鸭汤 莲子猪肚汤 鸭子汤 炖品 炖盅 药膳汤 鸡脚汤 花生鸡脚汤 眉豆鸡脚汤 花生眉豆鸡脚汤 冬菇鸡脚汤 木瓜炖雪蛤 椰香鸡汤 泰式椰奶鸡汤 老鸡汤 鸡骨汤 | 1 碗 350 | LD | chicken 70, shiitake 15, goji 3, ginger 3, salt 2
+hot-sour-soup | 酸辣汤 | / 酸辣肚丝汤 冬阴功汤 冬阴功 碗仔翅 冬阴功海鲜汤 泰式冬阴功汤 冬阴功虾汤 泰式酸辣汤 胡椒汤 酸辣豆腐汤 酸辣蛋花汤 | 1 碗 300 | LD | tofu 40, egg 20, wood-ear 15, bamboo-shoot 15, starch 8, vinegar 12, soy-sauce 6, oil 3, salt 1
+borscht | 罗宋汤 | / 番茄牛肉汤 蔬菜汤 洋葱汤 法式洋葱汤 意式蔬菜汤 俄式红菜汤 红菜汤 匈牙利牛肉汤 番茄蔬菜汤 番茄牛尾汤 | 1 碗 350 | LD | tomato 70, potato 40, cabbage 40, carrot 20, lean-beef 30, ketchup 8, butter 4, salt 2
 mushroom-soup | 菌菇汤 | 蘑菇汤 鲜菌汤 / 例汤 菌汤 萝卜汤 白萝卜汤 萝卜丝汤 | 1 碗 300 | LD | mushroom 40, enoki 30, shiitake 20, tofu 30, oil 3, salt 2
-cream-soup | 奶油蘑菇汤 | 蘑菇浓汤 / 玉米浓汤 南瓜浓汤 南瓜汤 土豆浓汤 番茄浓汤 | 1 碗 300 | LD | mushroom 70, milk 110, cream 15, flour 7, butter 7, onion 15, salt 1.6
-lamb-soup | 羊肉汤 | 单县羊汤 / 羊汤 羊杂汤 羊杂割 牛肉汤 牛杂汤 驴肉汤 全羊汤 牛尾汤 羊排汤 当归羊肉汤 羊骨汤 缸子肉 糁汤 | 1 碗 400 | BLD | lamb 70, radish 50, cilantro 5, salt 2.5
-white-fungus-soup | 银耳莲子羹 | 银耳汤 银耳羹 / 冰糖雪梨 银耳雪梨 雪梨银耳汤 桃胶 燕窝 雪梨汤 梨汤 糖水 杏仁茶 红枣银耳汤 雪梨银耳 银耳雪梨汤 银耳红枣汤 莲子羹 银耳莲子 糖芋苗 桂花糖芋苗 | 1 碗 250 | S | white-fungus 5, lotus-seed 5, jujube 6, goji 2, sugar 14
-mung-bean-soup | 绿豆汤 | 绿豆沙 冰镇绿豆汤 | 1 碗 250 | S | mung-bean 20, sugar 10
-red-bean-soup | 红豆汤 | / 红豆薏米水 五红汤 灰豆子 花生汤 | 1 碗 250 | S | red-bean 22, coix 6, sugar 10
+cream-soup | 奶油蘑菇汤 | 蘑菇浓汤 / 玉米浓汤 南瓜浓汤 南瓜汤 土豆浓汤 番茄浓汤 奶油南瓜汤 奶油玉米浓汤 奶油玉米汤 奶油土豆汤 周打鱼汤 蛤蜊周打汤 蛤蜊浓汤 龙虾汤 奶油汤 奶油浓汤 罗宋浓汤 奶油鸡汤 奶油鸡肉汤 | 1 碗 300 | LD | mushroom 70, milk 110, cream 15, flour 7, butter 7, onion 15, salt 1.6
+lamb-soup | 羊肉汤 | 单县羊汤 / 羊汤 羊杂汤 羊杂割 牛肉汤 牛杂汤 驴肉汤 全羊汤 牛尾汤 羊排汤 当归羊肉汤 羊骨汤 缸子肉 糁汤 跷脚牛肉 牛肉萝卜汤 萝卜牛肉汤 萝卜羊肉汤 羊肉萝卜汤 辣牛肉汤 雪浓汤 牛骨浓汤 | 1 碗 400 | BLD | lamb 70, radish 50, cilantro 5, salt 2.5
+white-fungus-soup | 银耳莲子羹 | 银耳汤 银耳羹 / 冰糖雪梨 银耳雪梨 雪梨银耳汤 桃胶 燕窝 雪梨汤 梨汤 糖水 杏仁茶 红枣银耳汤 雪梨银耳 银耳雪梨汤 银耳红枣汤 莲子羹 银耳莲子 糖芋苗 桂花糖芋苗 银耳莲子汤 腐竹白果糖水 腐竹鸡蛋糖水 芋圆糖水 红薯糖水 番薯糖水 桃胶炖奶 桃胶银耳羹 银耳百合羹 雪梨银耳羹 木瓜银耳羹 木瓜银耳汤 红枣莲子羹 红枣桂圆汤 红枣汤 百合莲子羹 冰糖银耳 冰糖炖雪梨 冰糖炖梨 炖雪梨 炖梨 鸡蛋茶 鸡蛋糖水 桑寄生蛋茶 红枣炖银耳 | 1 碗 250 | S | white-fungus 5, lotus-seed 5, jujube 6, goji 2, sugar 14
+mung-bean-soup | 绿豆汤 | 绿豆沙 冰镇绿豆汤 / 海带绿豆沙 绿豆糖水 绿豆百合汤 绿豆薏米汤 绿豆水 | 1 碗 250 | S | mung-bean 20, sugar 10
+red-bean-soup | 红豆汤 | / 红豆薏米水 五红汤 灰豆子 花生汤 喳咋 陈皮红豆沙 红豆糖水 红豆薏米汤 红豆莲子汤 红豆小圆子 红豆圆子 | 1 碗 250 | S | red-bean 22, coix 6, sugar 10
 kelp-tofu-soup | 海带豆腐汤 | / 味噌汤 海带汤 大酱汤 味增汤 泡菜汤 豆腐汤 | 1 碗 300 | LD | kelp 50, tofu 50, sweet-bean-paste 8, oil 2, salt 0.8
-tangyuan | 黑芝麻汤圆 | 汤圆 元宵 芝麻汤圆 / 鲜肉汤圆 水果汤圆 花生汤圆 | 6 个 250 | BS | glutinous-rice 55, black-sesame 14, lard 8, sugar 14
-jiuniang-balls | 酒酿圆子 | 酒酿小圆子 / 醪糟圆子 酒酿蛋花 醪糟 醪糟汤圆 小圆子 红糖鸡蛋 醪糟鸡蛋 糖水鸡蛋 糖水荷包蛋 米酒鸡蛋 蛋酒 甜醅 赤豆元宵 醪糟粉子蛋 粉子蛋 粉子 | 1 碗 300 | BS | glutinous-rice 45, rice-wine 15, egg 15, sugar 12`,
+tangyuan | 黑芝麻汤圆 | 汤圆 元宵 芝麻汤圆 / 鲜肉汤圆 水果汤圆 花生汤圆 菜汤圆 咸汤圆 菜肉汤圆 黄糖汤圆 红糖汤圆 大汤圆 实心汤圆 巧克力汤圆 玫瑰汤圆 流沙汤圆 肉汤圆 豆沙汤圆 炸汤圆 煮汤圆 煮元宵 炒汤圆 | 6 个 250 | BS | glutinous-rice 55, black-sesame 14, lard 8, sugar 14
+jiuniang-balls | 酒酿圆子 | 酒酿小圆子 / 醪糟圆子 酒酿蛋花 醪糟 醪糟汤圆 小圆子 红糖鸡蛋 醪糟鸡蛋 糖水鸡蛋 糖水荷包蛋 米酒鸡蛋 蛋酒 甜醅 赤豆元宵 醪糟粉子蛋 粉子蛋 粉子 酒酿 甜酒酿 牛奶醪糟 牛奶鸡蛋醪糟 酒酿蛋 酒酿鸡蛋 酒酿元宵 桂花酒酿圆子 醪糟小汤圆 甜酒冲蛋 甜酒鸡蛋 红枣鸡蛋 桂圆鸡蛋 红糖荷包蛋 红糖水鸡蛋 红糖酒酿蛋 圆子 | 1 碗 300 | BS | glutinous-rice 45, rice-wine 15, egg 15, sugar 12`,
   },
   {
     group: 'meal',
     course: 'bowl',
     rows: `
 mutton-hotpot | 老北京涮羊肉 | 涮羊肉 铜锅涮肉 / 涮肉 | 1 份 500 | DE | lamb 180, napa-cabbage 120, tofu 60, glass-noodles 20, sesame-paste 25, fermented-tofu 5, soy-sauce 5, salt 2.6
-spicy-hotpot | 麻辣火锅 | 火锅 重庆火锅 牛油火锅 / 泡菜锅 部队锅 铁锅炖 寿喜锅 羊肉火锅 鸳鸯火锅 小火锅 部队火锅 寿喜烧 番茄火锅 牛肉火锅 涮锅 臭臭锅 涮涮锅 羊肉炉 糟粕醋火锅 | 1 份 550 | DE | beef-brisket 70, beef-tripe 70, luncheon-meat 30, lettuce 80, potato 60, enoki 50, dried-tofu 40, hotpot-base 30, sesame-oil 15, garlic 8`,
+spicy-hotpot | 麻辣火锅 | 火锅 重庆火锅 牛油火锅 / 泡菜锅 部队锅 铁锅炖 寿喜锅 羊肉火锅 鸳鸯火锅 小火锅 部队火锅 寿喜烧 番茄火锅 牛肉火锅 涮锅 臭臭锅 涮涮锅 羊肉炉 糟粕醋火锅 打边炉 菌菇火锅 菌子火锅 菌汤火锅 野生菌火锅 粥底火锅 三鲜火锅 番茄锅 鸳鸯锅 养生锅 奶汤锅 火锅自助 自助火锅 豆米火锅 牛杂火锅 海鲜火锅 跷脚牛肉锅 酸汤火锅 清汤火锅 骨汤火锅 潮汕火锅 潮汕牛肉火锅 毛肚火锅 腊排骨火锅 黄牛肉火锅 酸汤牛肉火锅 旋转小火锅 麻辣小火锅 泰式火锅 韩式火锅 海鲜锅 牛肉锅 涮牛肉锅 | 1 份 550 | DE | beef-brisket 70, beef-tripe 70, luncheon-meat 30, lettuce 80, potato 60, enoki 50, dried-tofu 40, hotpot-base 30, sesame-oil 15, garlic 8`,
   },
   {
     group: 'meal',
     course: 'bowl',
     rows: `
-chicken-salad | 鸡胸肉沙拉 | 鸡肉沙拉 减脂沙拉 轻食沙拉 / 轻食 | 1 份 320 | LD | chicken-breast 110, lettuce 90, tomato 50, cucumber 40, corn 30, egg 25, olive-oil 7, vinegar 6, salt 1
-vegetable-salad | 蔬菜沙拉 | 田园沙拉 / 沙拉 大拌菜 沙拉碗 蘸酱菜 | 1 份 250 | LD | lettuce 110, tomato 50, cucumber 50, bell-pepper 25, olive-oil 9, vinegar 8, salt 1
+chicken-salad | 鸡胸肉沙拉 | 鸡肉沙拉 减脂沙拉 轻食沙拉 / 轻食 熏鸡沙拉 火鸡沙拉 鸡腿沙拉 牛肉沙拉 牛排沙拉 烤牛肉沙拉 鸡丝沙拉 科布沙拉 考伯沙拉 鸡蛋鸡胸沙拉 鸡胸沙拉 | 1 份 320 | LD | chicken-breast 110, lettuce 90, tomato 50, cucumber 40, corn 30, egg 25, olive-oil 7, vinegar 6, salt 1
+vegetable-salad | 蔬菜沙拉 | 田园沙拉 / 沙拉 大拌菜 沙拉碗 蘸酱菜 希腊沙拉 华尔道夫沙拉 生菜沙拉 鲜蔬沙拉 全麦沙拉 玉米沙拉 番茄沙拉 黄瓜沙拉 油醋汁沙拉 凉拌沙拉 卷心菜沙拉 蔬菜色拉 混合沙拉 水煮菜沙拉 | 1 份 250 | LD | lettuce 110, tomato 50, cucumber 50, bell-pepper 25, olive-oil 9, vinegar 8, salt 1
 caesar-salad | 凯撒沙拉 | 鸡肉凯撒沙拉 | 1 份 250 | LD | lettuce 130, chicken-breast 40, toast 22, cheese 12, mayonnaise 26, salt 0.4
-tuna-salad | 金枪鱼沙拉 | 吞拿鱼沙拉 / 尼斯沙拉 | 1 份 300 | LD | canned-tuna 80, lettuce 90, egg 50, tomato 40, potato 30, olive-oil 8, salt 1
-poke-bowl | 三文鱼波奇饭 | 波奇饭 / 三文鱼饭 轻食碗 | 1 份 400 | LD | cooked-rice 150, salmon 80, avocado 50, edamame 30, cucumber 50, corn 30, soy-sauce 8, sesame-oil 4, salt 0.7
-quinoa-salad | 藜麦牛油果沙拉 | 藜麦沙拉 牛油果沙拉 | 1 份 300 | LD | quinoa 35, avocado 60, lettuce 60, tomato 50, shrimp 40, olive-oil 6, salt 1
+tuna-salad | 金枪鱼沙拉 | 吞拿鱼沙拉 / 尼斯沙拉 三文鱼沙拉 烟熏三文鱼沙拉 虾仁沙拉 大虾沙拉 鲜虾沙拉 海鲜沙拉 吞拿鱼色拉 鳕鱼沙拉 | 1 份 300 | LD | canned-tuna 80, lettuce 90, egg 50, tomato 40, potato 30, olive-oil 8, salt 1
+poke-bowl | 三文鱼波奇饭 | 波奇饭 / 三文鱼饭 轻食碗 海鲜丼 三文鱼丼 三文鱼盖饭 三文鱼亲子饭 三文鱼拌饭 海胆饭 海鲜盖饭 刺身饭 生鱼片饭 牛油果拌饭 能量碗 谷物碗 减脂碗 糙米碗 | 1 份 400 | LD | cooked-rice 150, salmon 80, avocado 50, edamame 30, cucumber 50, corn 30, soy-sauce 8, sesame-oil 4, salt 0.7
+quinoa-salad | 藜麦牛油果沙拉 | 藜麦沙拉 牛油果沙拉 / 牛油果虾仁沙拉 牛油果鸡肉沙拉 牛油果鸡蛋沙拉 鹰嘴豆沙拉 | 1 份 300 | LD | quinoa 35, avocado 60, lettuce 60, tomato 50, shrimp 40, olive-oil 6, salt 1
 tofu-grain-bowl | 豆腐糙米碗 | 素食碗 豆腐沙拉碗 | 1 份 400 | LD | brown-rice 50, tofu 100, edamame 35, broccoli 70, corn 40, carrot 30, sesame-oil 6, soy-sauce 6, salt 0.5
-shrimp-grain-bowl | 减脂虾仁饭 | 虾仁糙米饭 / 减脂餐 健身餐 | 1 份 400 | LD | brown-rice 45, shrimp 90, broccoli 90, carrot 30, corn 30, egg 25, olive-oil 5, salt 1.5`,
+shrimp-grain-bowl | 减脂虾仁饭 | 虾仁糙米饭 / 减脂餐 健身餐 减脂便当 健身便当 轻食便当 鸡胸肉糙米饭 虾仁饭 虾仁蔬菜饭 减肥餐 低卡便当 增肌餐 低脂便当 | 1 份 400 | LD | brown-rice 45, shrimp 90, broccoli 90, carrot 30, corn 30, egg 25, olive-oil 5, salt 1.5`,
   },
 ];

@@ -296,7 +296,7 @@ const isOfUnknownFood = ({ said, pieces }: Clause) => {
 };
 
 /** What is in them is up to the eater. */
-const PUT_TOGETHER = /(?:盒|份|便|快|套)[饭餐]$|便当$|[身脂]餐$|麻辣烫$|冒菜$|关东煮$|全家桶$|拼盘$|轻食碗?$/;
+const PUT_TOGETHER = /[盒份便快套]饭$|便当$|餐$|荤.素$|麻辣烫$|冒菜$|关东煮$|全家桶$|拼盘$|轻食碗?$/;
 
 export const isOneDish = ({ food, name }: Mention) =>
   food.ingredients !== undefined && !PUT_TOGETHER.test(name);
@@ -338,7 +338,8 @@ function isMoreOf(before: Mention, mention: Mention, { said }: Clause) {
   if (isOfDish(before, mention)) return true;
   // "锅包肉五块，溜肉段没点": what counts as the same in the table is still another dish.
   const isNamedSo = [name, before.name].some((one) => one.length > 1 && food.similarNames.includes(one));
-  const isTold = role === 'not' || before.amounts.length > 0;
+  // "炒莴笋和炒苦瓜", but "拉面，二细"
+  const isTold = role === 'not' || before.amounts.length > 0 || mention.clause === before.clause;
   if (before.food === food && isNamedSo && isTold && !isNameOfBoth(name, before.name)) return false;
   // "榴莲一房，三百克肉"
   const isFlesh = name === '肉' && before.food.ediblePercent !== undefined;

@@ -164,8 +164,7 @@ function nearlyNamed(phrase: string): (string | NamedFood[])[] {
 function ofKind(name: string) {
   if (!DISH.test(name) || NO_DISH.test(name)) return undefined;
   const kind = name.at(-1)!;
-  const isMeaty = namedInside(name).some(({ food }) => food.group === 'protein');
-  return foodNamed((isMeaty && WITH_MEAT[kind]) || (UNKNOWN_KINDS[kind] ?? kind));
+  return withMeat(name, kind) ?? foodNamed(UNKNOWN_KINDS[kind] ?? kind);
 }
 
 const UNKNOWN_KINDS: Record<string, string> = {
@@ -214,10 +213,8 @@ function foodsCalled(whole: string, name: string): NamedFood[] {
   const isKind =
     last.name === '火锅' ||
     (KINDS.test(last.name) && inside.slice(0, -1).every(({ food }) => isPutInto(food)));
-  if (isKind && inside.length > 1 && isWhole(inside, name)) {
-    const isMeaty = inside.some(({ food }) => food.group === 'protein');
-    return [{ food: (isMeaty && foodNamed(WITH_MEAT[last.name] ?? '')) || last.food, name: whole }];
-  }
+  if (isKind && inside.length > 1 && isWhole(inside, name))
+    return [{ food: knownEnd(name, last.name) ?? withMeat(name, last.name) ?? last.food, name: whole }];
   // "西红柿炒西葫芦", "板栗炖鸡"
   const isFilled = inside.length > 1 && isWhole(inside, name) && isMadeWith(last.food, inside.slice(0, -1));
   if (isFilled && COOKED.includes(last.name[0]!) && /main|side|egg/.test(last.food.course ?? ''))
@@ -242,6 +239,15 @@ function foodsCalled(whole: string, name: string): NamedFood[] {
     .map((named) => ({ ...named, isBeside: named !== last }));
 }
 
+/** "青椒鸡蛋面" is rather a 鸡蛋面 than some noodles with 青椒鸡蛋. */
+function knownEnd(name: string, kind: string) {
+  for (let from = 1; name.length - from > kind.length; from++) {
+    const food = foodNamed(name.slice(from));
+    if (food?.ingredients) return food;
+  }
+  return undefined;
+}
+
 /** Of meat with a plain vegetable the dish holds only half. */
 const isMadeWith = (dish: Food, others: NamedFood[]) =>
   dish.ingredients !== undefined &&
@@ -251,7 +257,22 @@ const KINDS =
   /[汤粥羹饼糕肠酥面粉茶饺]$|稀饭$|糖水$|炒饭$|凉皮$|[面肉菜]包$|^包$|[煲堡]$|千层$|米线$|馄饨$|火锅$|刺身$|[青饭]团$|春卷$/;
 
 /** What such a dish is like that has meat or fish in it. */
-const WITH_MEAT: Record<string, string> = { 汤: '排骨汤', 面: '肉丝面', 粥: '瘦肉粥', 饼: '肉饼' };
+function withMeat(name: string, kind: string) {
+  const soup = kind === '汤' && SOUPS.find(([meat]) => meat.test(name));
+  if (soup) return foodNamed(soup[1]);
+  return namedInside(name).some(({ food }) => food.group === 'protein')
+    ? foodNamed(WITH_MEAT[kind] ?? '')
+    : undefined;
+}
+
+const WITH_MEAT: Record<string, string> = { 面: '肉丝面', 粥: '瘦肉粥', 饼: '肉饼' };
+
+const SOUPS: [meat: RegExp, soup: string][] = [
+  [/[鸡鸭鹅鸽](?![蛋毛])/, '鸡汤'],
+  [/鱼/, '鱼汤'],
+  [/[牛羊驴]/, '羊肉汤'],
+  [/[猪肉骨肠肚丸]/, '排骨汤'],
+];
 
 const isPutInto = ({ group, ingredients, course, name }: Food) =>
   ingredients

@@ -36,7 +36,7 @@ broad-bean-crisps | 兰花豆 | 炒蚕豆 / 怪味豆 | 1 包 30 | S | broad-bea
     rows: `
 candied-sweet-potato | 拔丝地瓜 | 拔丝红薯 / 拔丝山药 | 1 份 200 | LDS | sweet-potato 170, sugar 35, oil 14
 french-fries | 薯条 | 炸薯条 / 洋葱圈 薯角 薯格 薯饼 大薯 中薯 小薯 | 1 份 110, 1 根 5, 1 包 110, 1 盒 110 | LS | potato 180, oil 17, salt 0.8
-fried-chicken | 炸鸡腿 | 炸鸡 原味鸡 / 韩式炸鸡 炸鸡块 | 1 只 120, 1 桶 600, 1 份 200, 1 块 60, 1 盒 200 | LD | chicken-leg 100, flour 18, oil 11, salt 1.5 | 78 去骨
+fried-chicken | 炸鸡腿 | / 炸鸡块 | 1 只 120, 1 桶 600, 1 份 200, 1 块 60, 1 盒 200 | LD | chicken-leg 100, flour 18, oil 11, salt 1.5 | 78 去骨
 chicken-nuggets | 鸡米花 | 鸡块 / 鸡柳 炸鸡柳 炸鸡丁 甘梅鸡柳 炸鸡米花 | 1 份 110, 1 块 18, 1 个 18, 1 颗 6, 1 盒 110 | LS | chicken-breast 70, flour 20, oil 17, salt 1.2`,
   },
   {
@@ -88,7 +88,7 @@ croissant | 可颂 | 牛角包 羊角包 / 可颂面包 牛角面包 | 1 个 65,
 pineapple-bun | 菠萝包 | / 菠萝油 墨西哥包 脏脏包 司康 司康饼 | 1 个 90 | BS | flour 48, butter 10, egg 9, sugar 13, milk 14, salt 0.4
 floss-bread | 肉松面包 | 肉松小贝 肉松卷 / 鸡尾包 肠仔包 | 1 个 90 | BS | flour 38, pork-floss 12, mayonnaise 9, egg 10, sugar 6, milk 10, butter 3, salt 0.3
 doughnut | 甜甜圈 | 糖霜甜甜圈 多拿滋 | 1 个 65, 1 盒 390 | S | flour 30, oil 11, sugar 12, egg 6, milk 8, salt 0.5
-waffle | 华夫饼 | 松饼 / 鸡蛋仔 舒芙蕾 铜锣烧 车轮饼 红豆饼 | 1 份 110, 1 块 60, 1 片 60, 1 个 110 | BS | flour 40, egg 25, milk 30, butter 9, sugar 10, honey 5, salt 0.7
+waffle | 华夫饼 | 松饼 / 鸡蛋仔 舒芙蕾 舒芙蕾松饼 铜锣烧 车轮饼 红豆饼 | 1 份 110, 1 块 60, 1 片 60, 1 个 110 | BS | flour 40, egg 25, milk 30, butter 9, sugar 10, honey 5, salt 0.7
 cookies | 黄油曲奇 | 曲奇 曲奇饼干 / 桃酥 威化饼干 威化饼 威化 蛋卷 夹心饼干 马卡龙 牛舌饼 威化巧克力 鸡仔饼 杏仁饼 曲奇饼 | 3 块 36, 1 盒 100, 1 包 100, 1 片 10 | S | flour 17, butter 11, sugar 8, egg 2, salt 0.2
 brownie | 布朗尼 | 巧克力蛋糕 巧克力布朗尼 | 1 块 70 | S | chocolate 25, butter 12, sugar 14, egg 16, flour 12, salt 0.3
 mooncake | 莲蓉月饼 | 月饼 / 五仁月饼 蛋黄月饼 鲜肉月饼 冰皮月饼 豆沙月饼 | 1 个 100, 1 块 100, 1 角 25, 1 口 12 | S | flour 18, lotus-seed 22, sugar 26, oil 16, salted-duck-egg 18, honey 6
