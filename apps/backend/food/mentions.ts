@@ -51,7 +51,7 @@ class Reading {
       this.mentions.push(mention);
       this.meal.push(mention);
     }
-    if (ALL_THERE_WAS.test(said)) this.only = found;
+    if (ALL_THERE_WAS.test(said) || /^除[FL].*P的$/.test(inShort(said))) this.only = found;
     this.shareOut(found);
     this.heading = clause.isHeading ? found : [];
     // "包饺子，韭菜鸡蛋的，吃了二十个" goes on about the dumplings.
