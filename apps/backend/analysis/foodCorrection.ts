@@ -1,17 +1,17 @@
 import type { AnalysisResultItem } from '@velmora/client';
-import { isPieces, type ToldAmount, weighs, weightTold } from '../food/amounts';
+import { isPieces, type ToldAmount, weighs } from '../food/amounts';
 import { comesIn, type Mention } from '../food/countedFoods';
 import { foodNamed } from '../food/foodNames';
 import { gramsTold } from '../food/foodsInText';
 import { toldIn } from '../food/mentions';
-import { comparedWeight } from './comparisons';
+import { comparedWeight, weightsAmong } from './comparisons';
 import { besideIt, eggWithout, withParts } from './dishParts';
 import { foodIn, isOnList, placeOf, placesCountedIn, withNames } from './foodsMeant';
 import { renamed, reweighed, weightOf } from './knownItems';
 import { type Less, netWeights, partsLeftIn } from './partsLeft';
 import { itemOfFood } from './resultItem';
 import type { MealSubmission } from './submission';
-import { newName, placeOfWrongName, sortsTold } from './wrongNames';
+import { cameOnTop, newName, placeOfWrongName, sortsTold } from './wrongNames';
 
 /**
  * Follows what somebody says of a meal's foods, step by step. A place is that of a food on the list before anything
@@ -43,7 +43,9 @@ export class FoodCorrection {
   }
 
   foods() {
-    if (!this.compareWeights() && !this.weighTogether()) {
+    const weights = weightsAmong(this.items, this.told, this.places, this.words);
+    for (const [place, grams] of weights) this.after[place] = reweighed(this.items[place]!, grams);
+    if (!weights.length) {
       this.compareFoods();
       this.tellParts();
       this.tellPartsHad();
@@ -55,30 +57,6 @@ export class FoodCorrection {
       this.leaveParts();
     }
     return this.after.filter((item) => item !== undefined);
-  }
-
-  private compareWeights() {
-    const named = new Set(this.places.filter((place) => place >= 0));
-    const isSwapped = SWAPPED.test(this.words);
-    const [first = -1, second = -1] = isSwapped && !named.size && this.items.length === 2 ? [0, 1] : named;
-    if (first < 0 || second < 0 || !(isSwapped || AS_HEAVY.test(this.words))) return false;
-    // "写反了，米饭150，茄子250"
-    if (this.told.mentions.filter(({ amounts }) => amounts.some(weighs)).length > 1) return false;
-    const [one, other] = [this.items[first]!, this.items[second]!];
-    this.after[first] = reweighed(one, weightOf(other));
-    if (isSwapped) this.after[second] = reweighed(other, weightOf(one));
-    return true;
-  }
-
-  /** "两样加一起也就150克" */
-  private weighTogether() {
-    const [weight, ...others] = this.told.amounts.filter(weighs);
-    const before = this.items.reduce((sum, item) => sum + weightOf(item), 0);
-    if (!weight || others.length || this.told.mentions.length || !before || !TOGETHER.test(this.words))
-      return false;
-    const share = weightTold(weight)! / before;
-    this.items.forEach((item, place) => (this.after[place] = reweighed(item, weightOf(item) * share)));
-    return true;
   }
 
   /** "豆腐是米饭的一半" says nothing else of either. */
@@ -174,10 +152,8 @@ export class FoodCorrection {
     return food.group !== 'other' || this.isOnTop(mention);
   }
 
-  private isOnTop({ name, said }: Mention) {
-    const { text, words } = this;
-    const isAdded = ON_TOP.test(text.slice(0, text.indexOf(name))) || /L里/.test(said);
-    return isAdded || FORGOTTEN.test(words.slice(Math.max(0, words.indexOf(name))));
+  private isOnTop(mention: Mention) {
+    return cameOnTop(mention, this.text, this.words);
   }
 
   private replace(place: number, mention: Mention) {
@@ -316,21 +292,9 @@ function weightOfOthers(amounts: ToldAmount[], before: number) {
   return (before * had.count * had.size) / (seen.count * seen.size);
 }
 
-const ON_TOP = /[还又也再另加添补漏少多有续撒淋抹夹埋拌搅裹蘸配涂刷]|忘(?!放)|用(?!完)/;
-
-const FORGOTTEN = /没[算记写拍]|忘|漏|也[吃喝算有]/;
-
 const isHad = (amount: ToldAmount) => weighs(amount) && amount.role !== 'not';
 
 const OF_ALL = /都(?![不没])|全|整体|所有|每样|统统/;
-
-/** "米饭和豆腐的重量写反了" */
-const SWAPPED = /(?:[搞写弄记量数]|重量|克数)都?反了|颠倒|对调|互换/;
-
-/** "牛腩没那么多，跟饭一样重" */
-const AS_HEAVY = /一样[多重]|差不多[多重]/;
-
-const TOGETHER = /[加合]在?一(?:起|块)|加起来|[总一]共|合计/;
 
 const ONLY_PARTS = /^L只[吃喝]了?F/;
 

@@ -124,3 +124,13 @@ function partLike(food: Food, dish: string) {
   });
   return alike.sort((a, b) => b.word.length - a.word.length)[0]?.word;
 }
+
+const ON_TOP = /[还又也再另加添补漏少多有续撒淋抹夹埋拌搅裹蘸配涂刷]|忘(?!放)|用(?!完)/;
+
+const FORGOTTEN = /没[算记写拍]|忘|漏|也[吃喝算有]/;
+
+/** "还喝了一杯牛奶", "醋没算" */
+export function cameOnTop({ name, said }: Mention, text: string, words: string) {
+  const isAdded = ON_TOP.test(text.slice(0, text.indexOf(name))) || /L里/.test(said);
+  return isAdded || FORGOTTEN.test(words.slice(Math.max(0, words.indexOf(name))));
+}
