@@ -18,7 +18,7 @@ export const wordsIn = (text: string) => [...segmenter.segment(text)];
 
 /** What cooks do to a food. */
 const COOKED = '炒烧炖煮蒸煎炸烤焖拌卤爆溜熘酱烩焗煲扒熏烫拔';
-const TASTES = `${COOKED}照清红糖醋麻辣香酸甜冰热无素蒜蓉葱姜油水`;
+const TASTES = `${COOKED}照清红糖醋麻辣香酸甜冰热凉无素蒜蓉葱姜油水灼焯炝`;
 
 /**
  * Where names of one character stand: "饭吃了半碗". They are part of so many words that only those count that are a
@@ -226,13 +226,18 @@ function foodsCalled(whole: string, name: string): NamedFood[] {
   // "胡萝卜饺子"
   const isInIt = isFilled && inside.slice(0, -1).every(({ food }) => food.group === 'vegetable');
   if (areApart && !isInIt && isWhole(inside, name)) return inside;
-  const food = nearestTo(whole) ?? (isCooked(name) ? dishOf(inside.map(({ food }) => food)) : undefined);
+  const isOne = inside.length === 1 && isWhole(inside, name);
+  // "冰西瓜" is no 小西瓜, but "炒茭白" a dish.
+  const near = isOne && !isCooked(whole) ? undefined : nearestTo(whole);
+  const food = near ?? (isCooked(name) ? dishOf(inside.map(({ food }) => food)) : undefined);
   // "三鲜米线", "青椒鸡丁"
   if (food || isFilled) return [{ food: food ?? last.food, name: whole }];
   // "无糖乌龙茶"
-  const isOne = inside.length === 1 && isWhole(inside, name);
-  if (isOne || (/[汤粥面粉羹]$/.test(name) && last.name.length === 1))
-    return [{ food: last.food, name: whole }];
+  if (isOne || (/[汤粥面粉羹]$/.test(name) && last.name.length === 1)) {
+    // "清炒马齿苋" has oil in it.
+    const isFried = /[炒炝爆拌蓉]/.test(whole) && last.food.group === 'vegetable' && !last.food.ingredients;
+    return [{ food: isFried ? foodNamed('清炒青菜')! : last.food, name: whole }];
+  }
   // "葱油花蛤"
   return inside
     .filter((named) => named === last || !TASTES.includes(named.name))
