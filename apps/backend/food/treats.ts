@@ -25,7 +25,7 @@ sesame-dip | 麻酱蘸料 | 火锅蘸料 火锅麻酱 麻酱碟 蘸料 / 火锅�
 oil-dip | 香油碟 | 油碟 蒜泥香油 / 油醋汁 沙拉汁 低脂沙拉汁 和风沙拉汁 焙煎芝麻沙拉汁 和风汁 | 1 碟 30 | - | sesame-oil 18, garlic 8, oyster-sauce 4
 spicy-strips | 辣条 | 香辣面筋 / 大面筋 辣片 麻辣条 | 1 包 65, 1 根 10, 1 片 5 | S | flour 29, soybean 6, oil 11, sugar 9, dried-chili 1.5, salt 3.9
 spicy-konjac | 魔芋爽 | / 魔芋毛肚 | 1 包 18 | S | konjac 15, oil 1.5, dried-chili 0.4, salt 0.9
-beef-jerky | 牛肉干 | 风干牛肉 手撕牛肉 / 牦牛肉干 牦牛肉 | 1 份 30, 1 条 15, 1 块 10, 1 包 50, 1 颗 5 | S | lean-beef 58, sugar 5.5, oil 1.3, soy-sauce 6, salt 0.2
+beef-jerky | 牛肉干 | 风干牛肉 手撕牛肉 / 牦牛肉干 牦牛肉 香辣牛肉干 麻辣牛肉干 五香牛肉干 沙爹牛肉干 | 1 份 30, 1 条 15, 1 块 10, 1 包 50, 1 颗 5 | S | lean-beef 58, sugar 5.5, oil 1.3, soy-sauce 6, salt 0.2
 pork-jerky | 猪肉脯 | 肉脯 | 2 片 30, 1 包 50 | S | lean-pork 46, sugar 9, soy-sauce 5, salt 0.2
 dried-squid | 鱿鱼丝 | / 小鱼干 小鱼仔 烤鱼片 鱼片干 鱼干 | 1 包 30, 1 把 15, 1 根 1 | S | squid 62, sugar 8, salt 1.4
 broad-bean-crisps | 兰花豆 | 炒蚕豆 / 怪味豆 | 1 包 30 | S | broad-beans 60, oil 6, starch 2, salt 0.45`,
@@ -52,11 +52,11 @@ tinned-peaches | 黄桃罐头 | 水果罐头 / 橘子罐头 | 1 份 150, 1 罐 2
     group: 'beverage',
     course: 'drink',
     rows: `
-sweet-soy-milk | 甜豆浆 | 现磨豆浆 / 红枣豆浆 豆奶 燕麦奶 核桃露 杏仁露 核桃奶 杏仁奶 花生奶 豆浆粉 豆奶粉 黑豆浆 花生露 五谷豆浆 甜浆 | 1 杯 300, 1 碗 300, 1 盒 250, 1 瓶 250, 1 罐 245 | B | soy-milk 290, sugar 10
+sweet-soy-milk | 甜豆浆 | 现磨豆浆 / 红枣豆浆 豆奶 燕麦奶 核桃露 杏仁露 核桃奶 杏仁奶 花生奶 豆浆粉 豆奶粉 黑豆浆 花生露 五谷豆浆 甜浆 核桃豆浆 花生豆浆 黑芝麻豆浆 绿豆豆浆 红豆豆浆 燕麦豆浆 黄豆豆浆 黑豆豆浆 | 1 杯 300, 1 碗 300, 1 盒 250, 1 瓶 250, 1 罐 245 | B | soy-milk 290, sugar 10
 milk-tea | 珍珠奶茶 | 奶茶 烤奶 波霸奶茶 黑糖珍珠奶茶 / 无糖奶茶 丝袜奶茶 鸳鸯 奶绿 茉莉奶绿 厚乳 奶盖茶 芝士奶盖茶 酥油茶 乌龙奶茶 芋泥奶茶 芋圆奶茶 抹茶奶茶 红茶奶茶 咸奶茶 芋泥波波 芋泥波波奶茶 豆乳奶茶 奶盖 芝士奶盖 珍奶 | 1 杯 500, 1 瓶 500, 1 碗 300 | S | milk 150, tea 240, tapioca-pearls 25, brown-sugar 30, cream 5
-latte | 拿铁咖啡 | 拿铁 热拿铁 冰拿铁 / 燕麦拿铁 馥芮白 厚乳拿铁 脏咖啡 dirty咖啡 香草拿铁 榛果拿铁 红茶拿铁 丝绒拿铁 桂花拿铁 燕麦奶拿铁 | 1 杯 350, 1 瓶 280, 1 罐 240 | BS | milk 250, coffee 100
+latte | 拿铁咖啡 | 拿铁 热拿铁 冰拿铁 / 燕麦拿铁 馥芮白 厚乳拿铁 脏咖啡 dirty咖啡 香草拿铁 榛果拿铁 红茶拿铁 丝绒拿铁 桂花拿铁 燕麦奶拿铁 牛奶咖啡 燕麦咖啡 香草咖啡 加奶咖啡 | 1 杯 350, 1 瓶 280, 1 罐 240 | BS | milk 250, coffee 100
 cappuccino | 卡布奇诺 | 卡布基诺 卡布奇洛 / 澳白 | 1 杯 300 | BS | milk 180, coffee 110, sugar 5
-coconut-latte | 生椰拿铁 | / 椰奶拿铁 椰云拿铁 | 1 杯 400 | BS | coconut-milk 65, coffee 100, coconut-water 100, sugar 8
+coconut-latte | 生椰拿铁 | / 椰奶拿铁 椰云拿铁 椰奶咖啡 | 1 杯 400 | BS | coconut-milk 65, coffee 100, coconut-water 100, sugar 8
 lemon-tea | 港式柠檬茶 | 柠檬茶 冻柠茶 / 柠檬水 金桔柠檬 柠檬绿茶 | 1 杯 450 | S | tea 400, lemon 20, sugar 30
 fruit-tea | 满杯水果茶 | 水果茶 / 果茶 百香果茶 | 1 杯 500 | S | tea 300, orange 50, strawberry 30, lemon 10, watermelon 40, sugar 32
 plum-drink | 酸梅汤 | 乌梅汤 | 1 杯 300, 1 瓶 500 | S | hawthorn 8, sugar 27
@@ -67,7 +67,7 @@ hot-cocoa | 热巧克力 | 可可牛奶 热可可 / 巧克力牛奶 可可 巧�
 honey-pomelo-tea | 蜂蜜柚子茶 | 柚子茶 | 1 杯 350 | S | honey 25, pomelo 20
 brown-sugar-ginger-tea | 红糖姜茶 | 姜茶 / 红糖水 姜汤 姜母茶 | 1 杯 250 | S | brown-sugar 20, ginger 6
 salted-lemon-soda | 柠檬气泡水 | / 柠檬茶水 冰柠水 青柠水 | 1 杯 330 | S | lemon 15, sugar 4
-vegetable-juice | 羽衣甘蓝果蔬汁 | 果蔬汁 蔬菜汁 / 芹菜汁 胡萝卜汁 黄瓜汁 番茄汁 蔬菜果汁 | 1 杯 300 | BS | spinach 40, cucumber 80, apple 120
+vegetable-juice | 羽衣甘蓝果蔬汁 | 果蔬汁 蔬菜汁 / 芹菜汁 胡萝卜汁 黄瓜汁 番茄汁 蔬菜果汁 菠菜汁 胡萝卜苹果汁 芹菜苹果汁 苦瓜汁 青汁 | 1 杯 300 | BS | spinach 40, cucumber 80, apple 120
 honey-water | 蜂蜜水 |  | 1 杯 300 | S | honey 15
 sports-drink | 运动饮料 | 电解质水 电解质饮料 / 盐汽水 电解质粉 泡腾片 | 1 瓶 500 | S | sugar 25, salt 0.6
 iced-tea | 冰红茶 | 冰绿茶 绿茶饮料 凉茶 / 柠檬红茶 茶饮料 茉莉蜜茶 | 1 瓶 500, 1 杯 300, 1 盒 250, 1 罐 310 | S | tea 450, sugar 46
@@ -97,7 +97,7 @@ mochi | 豆沙糯米糍 | 糯米糍 / 麻薯 驴打滚 青团 大福 糍粑 雪�
 pudding | 焦糖布丁 | 布丁 / 双皮奶 姜撞奶 豌豆黄 椰奶冻 椰子冻 杏仁豆腐 布甸 芒果布甸 炖奶 酸奶粽子 鸡蛋布丁 牛奶布丁 芒果布丁 抹茶布丁 巧克力布丁 | 1 碗 150, 1 个 100, 1 杯 120, 1 盒 120 | S | milk 115, egg 25, sugar 14
 tofu-dessert | 红豆豆花 | 甜豆花 甜豆腐脑 | 1 碗 300 | BS | silken-tofu 220, red-bean-paste 25, brown-sugar 12
 sachima | 沙琪玛 | / 萨其马 米花糖 麻花 龙须酥 花生糖 芝麻糖 花生酥 糖耳朵 蓼花糖 三合泥 京果 糖麻叶 排叉 | 1 块 35, 1 包 100 | S | flour 13, egg 5, oil 7, sugar 9, honey 3
-jelly-cup | 果冻 | / 椰果 蒟蒻 蒟蒻果冻 吸吸果冻 | 1 个 25, 1 杯 90, 1 包 25 | S | sugar 4.1, starch 0.2
+jelly-cup | 果冻 | / 椰果 蒟蒻 蒟蒻果冻 吸吸果冻 葡萄果冻 黄桃果冻 芒果果冻 橘子果冻 草莓果冻 椰果果冻 | 1 个 25, 1 杯 90, 1 包 25 | S | sugar 4.1, starch 0.2
 hawthorn-slices | 山楂片 | 果丹皮 / 山楂条 山楂卷 | 1 份 20, 1 片 2, 1 根 10, 1 包 20, 1 块 15, 1 个 10 | S | hawthorn 12, sugar 14.5, salt 0.03
 preserved-plum | 话梅 | 梅子 / 蜜饯 陈皮梅 雪花梅 情人梅 橄榄 盐津葡萄 山楂干 | 3 颗 10, 1 包 50 | S | plum 16, sugar 4.4, salt 1.78
 sweets | 糖果 | 奶糖 水果糖 硬糖 软糖 棒棒糖 / 牛轧糖 棉花糖 麦芽糖 话梅糖 陈皮糖 薄荷糖 口香糖 橡皮糖 太妃糖 喜糖 润喉糖 糖瓜 牛奶糖 酸砂糖 跳跳糖 椰子糖 姜糖 | 3 颗 15, 1 根 12, 1 包 50, 1 把 30 | S | sugar 13, milk-powder 1, butter 0.5
