@@ -72,7 +72,8 @@ class Reading {
     const isDelivered = DELIVERED.test(said) && (isLike || /[是错成]/.test(said));
     // "她点了牛排，我点了意面"
     const isTheirs =
-      this.ordered.some((other) => inShort(other.said).startsWith('P')) && /^我自?己?[点要叫]/.test(said);
+      this.ordered.some((other) => inShort(other.said).startsWith('P')) &&
+      /^我自?己?(?:[点要叫]|[只就才][吃喝啃尝夹])/.test(said);
     if (first && (isDelivered || isTheirs)) this.forget(this.ordered);
     if (first) this.ordered = ORDERED.test(said) ? found : [];
     // "窝头，不是馒头"
@@ -232,22 +233,24 @@ class Reading {
       const part = had.find((part) => isPartOf(part, mention));
       if (wereNamed) mention.role = 'not';
       if (!part) continue;
-      mention.role = 'beside';
-      if (!part.amounts.length) part.amounts.push(...mention.amounts);
+      // "螺蛳粉只吃粉没喝汤"
+      const [other, kept] = mention.name.endsWith(part.name) ? [part, mention] : [mention, part];
+      other.role = 'beside';
+      if (!kept.amounts.length) kept.amounts.push(...other.amounts);
     }
   }
 }
 
 const ONE: ToldAmount = { count: 1, unit: '份', size: 1, each: false, role: 'had', clause: 0 };
 
-const ORDERED = /[点订要叫]了?的?是?[^FL]{0,3}[FL]$/;
+const ORDERED = /[点订要叫]了?的?是?[^FL]{0,3}[FL]+$/;
 
 const DELIVERED =
   /^(?:结果|居然|却|外卖|老板|店家|服务员|给我)*(?:送来|送成|送错|送的是|[上来]的是|上成|上错|拿到|到手|收到|端上来|打开|做成)/;
 
 const NEXT_MEAL = /早[上晨饭餐]|中午|[午晚]饭|晚[上餐]|夜宵|下午/;
 
-const PARTS_OF_IT = /^(?:里[面头边]?|其中)?(?:有|包括|[全净]是|主要[是吃喝])(?![点时人])/;
+const PARTS_OF_IT = /^(?:里[面头边]?|其中)?(?:有|包括|[全净]是)(?![点时人])/;
 
 /** "沙茶酱没要" says nothing of the food before it. */
 const UNKNOWN_FOOD =
@@ -320,7 +323,7 @@ function isNamedByParts(whole: Mention, all: Mention[]) {
   if (inIt.filter(isToldOf).length > 1) return true;
   const raw = parts.filter(({ food }) => isRaw(food));
   return (
-    (/火锅/.test(whole.food.name) || /自助|^(?:烧烤|烤串|烤肉|铁板烧)$/.test(whole.name)) &&
+    (/火锅/.test(whole.food.name) || /自助|^(?:烧烤|[烤炸]串|烤肉|铁板烧)$/.test(whole.name)) &&
     (raw.length > 1 || raw.some(({ amounts }) => amounts.length))
   );
 }
@@ -381,9 +384,20 @@ function isOfDish({ name: dish, food, amounts: before }: Mention, part: Mention)
     return dish.startsWith(name) || (name === '汤' && role === 'not' && before.some(isPieces));
   }
   // "酸菜鱼，鱼片吃完了酸菜剩着"
-  const isInside = name.length > 1 && dish.includes(name.replace(/[片块丁肉]$/, ''));
+  const isInside =
+    (name.length > 1 && dish.includes(name.replace(/[片块丁肉]$/, ''))) ||
+    // "黄焖鸡，土豆都吃了"
+    (/都[吃喝]|[吃喝][完光]|剩/.test(said) &&
+      !PUT_TOGETHER.test(dish) &&
+      (dish.includes(name) || food.ingredients?.some((inside) => inside.food === part.food)));
   const isServed = food.course === 'main' || food.course === 'bowl';
-  return isInside && isServed && !isAlone && !amounts.length && !/[加又再另]|里的/.test(said);
+  return (
+    isInside === true &&
+    isServed &&
+    !isAlone &&
+    amounts.every(({ unit }) => !unit) &&
+    !/[加又再另]|里的/.test(said)
+  );
 }
 
 /** "饺子吃了十个", but not "晚上又吃了十个饺子". */
