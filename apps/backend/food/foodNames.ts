@@ -48,7 +48,11 @@ export function nameAt(text: string, start: number) {
   if (isBroth(name, text.slice(start + name.length))) return name;
   for (let later = 1; later < name.length; later++) {
     const other = longestAt(text, start + later);
-    const isLater = later + other.length > name.length && other.length >= name.length;
+    // Of "红豆奶茶" the 豆奶 isn't one either.
+    const isLater =
+      later + other.length > name.length &&
+      other.length >= name.length &&
+      nameAt(text, start + later).length > 0;
     if (isLater && !MADE_OF.test(text.slice(start + name.length))) return '';
   }
   return name;

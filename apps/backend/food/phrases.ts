@@ -227,8 +227,9 @@ function foodsCalled(whole: string, name: string): NamedFood[] {
   const isInIt = isFilled && inside.slice(0, -1).every(({ food }) => food.group === 'vegetable');
   if (areApart && !isInIt && isWhole(inside, name)) return inside;
   const isOne = inside.length === 1 && isWhole(inside, name);
-  // "冰西瓜" is no 小西瓜, "蒸苹果" still an apple, but "炒茭白" a dish.
-  const near = isOne && (!isCooked(whole) || /^[蒸煮]/.test(whole)) ? undefined : nearestTo(whole);
+  // "蒸苹果" is no 小苹果, but "炒茭白" a dish.
+  const nearest = nearestTo(whole);
+  const near = isOne && !nearest?.ingredients ? undefined : nearest;
   const food = near ?? (isCooked(name) ? dishOf(inside.map(({ food }) => food)) : undefined);
   // "三鲜米线", "青椒鸡丁"
   if (food || isFilled) return [{ food: food ?? last.food, name: whole }];
