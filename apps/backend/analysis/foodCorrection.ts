@@ -37,7 +37,7 @@ export class FoodCorrection {
     const { text, left } = partsLeftIn(withNames(netWeights(words, items), items), items);
     this.left = left;
     this.text = text;
-    this.told = toldIn(this.text, (name) => isOnList(items, name, this.text));
+    this.told = toldIn(this.text, (name) => isOnList(items, name));
     // Without the 酸菜 there is still a 酸菜鱼.
     this.places = this.told.mentions.map(({ name, role }) => placeOf(items, name, role !== 'not'));
   }
@@ -121,7 +121,7 @@ export class FoodCorrection {
     for (const [index, mention] of mentions.entries())
       if (places[index]! < 0 && [...sorts.values()].some((name) => name.includes(mention.name)))
         mention.role = 'beside';
-    const listed = mentions.filter(({ name }) => isOnList(items, name, this.text));
+    const listed = mentions.filter(({ name }) => isOnList(items, name));
     mentions.forEach((mention, index) => {
       const isTold = mention.role === 'instead' || mention.role === 'kind';
       if (listed.includes(mention) || !(isTold || this.isNew(mention))) return;
@@ -312,14 +312,8 @@ function isTakenInPart({ food, amounts }: Mention, item: AnalysisResultItem) {
   return taken.length > 0 && gramsTold({ food, amounts: taken }, before) < before * 0.9;
 }
 
-/** "炒蛋用了三个鸡蛋"; "牛肉就三片" says little of a 牛肉面. */
-const ofDish = ({ name = '' }: AnalysisResultItem, { food, name: part, amounts }: Mention) =>
-  amounts
-    .filter((amount) => !isPieces(amount) || name.endsWith(part) || foodIn(name)?.course !== 'bowl')
-    .map((amount) =>
-      /^.蛋$/.test(name) && amount.unit && !comesIn(amount.unit, foodIn(name)!) && comesIn(amount.unit, food)
-        ? { ...amount, count: gramsTold({ food, amounts: [amount] }), unit: '克' }
-        : amount,
-    );
+/** "牛肉就三片" says little of a 牛肉面. */
+const ofDish = ({ name = '' }: AnalysisResultItem, { name: part, amounts }: Mention) =>
+  amounts.filter((amount) => !isPieces(amount) || name.endsWith(part) || foodIn(name)?.course !== 'bowl');
 
 const isAdded = ({ amounts }: Mention) => amounts.some(({ role }) => role === 'more');

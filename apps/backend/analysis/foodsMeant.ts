@@ -77,17 +77,9 @@ export function withNames(words: string, items: AnalysisResultItem[]) {
 
 const SHARED = /(?:菜|水果)[^,，。]{0,3}(?:都|全)|[各每]|(?:一起|分着?|合|[人口])吃的菜|只吃了?菜(?![和跟])/;
 
-/** "糙米饭" isn't, where there is 米饭; 西红柿 is, where there is 番茄. */
-export function isOnList(items: AnalysisResultItem[], name: string, text: string) {
-  const item = items[placeOf(items, name)];
-  const food = foodIn(name);
-  // "可乐是汽水" names two, though their figures are the same.
-  const isSame =
-    food?.otherNames.concat(food.name).includes(name) &&
-    foodIn(item?.name) === food &&
-    !text.includes(item!.name!);
-  return item !== undefined && (item.name!.includes(name.replace(/(?<=.)子$/, '')) || isSame === true);
-}
+/** "糙米饭" isn't, where there is 米饭; 丸子 are, where there are 牛肉丸. */
+export const isOnList = (items: AnalysisResultItem[], name: string) =>
+  items[placeOf(items, name)]?.name?.includes(name.replace(/(?<=.)子$/, '')) === true;
 
 /** The last word of a Chinese name tells what it is: 豆腐脑 is no 豆腐. Who speaks of a part of it means it, too. */
 export function placeOf(items: Items, name: string, orPart = true) {
@@ -95,10 +87,7 @@ export function placeOf(items: Items, name: string, orPart = true) {
   return firstPlace(items, [
     (other) => other === name,
     (other) => food !== undefined && foodIn(other) === food,
-    (other) =>
-      other.endsWith(name) ||
-      name.endsWith(other) ||
-      (name.length > 1 && other.endsWith(name.replace(/[肉子]$/, ''))),
+    (other) => other.endsWith(name),
     // 鸡蛋 may be a 荷包蛋.
     (other) => name.endsWith('蛋') && other.endsWith('蛋'),
     (other) => orPart && other.includes(name),

@@ -45,9 +45,6 @@ const PARTS: Part[] = [
   },
 ];
 
-/** "去骨120克" tells what is left without it. */
-const WITHOUT = /[去除刨剥扣](?:了|掉|去|开|完)?[骨刺壳皮核籽冰汤]|[骨刺壳皮核籽](?:头|子)?[去剥]|净重|净肉/;
-
 /** "带骨头300克" */
 const ALONG = /[带连]着?(?:鱼|果|外|大)?(?:骨头?|刺|壳|皮|核|籽|棒子?芯?|冰块?)(?:一起|一块儿?)?/;
 
@@ -97,24 +94,17 @@ export function partsLeftIn(words: string, items: AnalysisResultItem[]) {
   const text = words
     .replace(/(?<=[完光掉净了])(?=汤[^,，]*[没不剩倒])/g, '，')
     .replace(/[^\s,，。;；!！?？~]+/g, (clause) => {
-      const part = PARTS.find((part) => part.words.test(clause) && !WITHOUT.test(clause));
+      const part = PARTS.find((part) => part.words.test(clause));
       latest = placeIn(clause, items, part) ?? latest;
       if (!part || items.some(({ name = '' }) => part === BROTH && name.endsWith('汤'))) return clause;
       const places = [...items.keys()].filter((place) => part.isIn(items[place]!));
       const likely = places.filter((place) => part.usual(items[place]!));
-      const one = places.includes(latest) ? latest : (places.length === 1 ? places : likely)[0];
-      // "花生瓜子都是带壳的"
-      const meant = clause.includes('都')
-        ? likely.filter((place) => clause.includes(items[place]!.name!))
-        : [];
-      let rest = clause;
-      for (const place of meant.length ? meant : [one ?? -1]) {
-        const less = items[place] && lessIn(clause, part, items[place]);
-        if (!less) continue;
-        left.set(place, less);
-        rest = less.isInWeight ? clause.replace(ALONG, '') : '';
-      }
-      return rest;
+      const one = places.includes(latest) ? latest : likely[0];
+      const less = one !== undefined && lessIn(clause, part, items[one]!);
+      if (!less) return clause;
+      left.set(one, less);
+      // What follows goes on about the same food.
+      return less.isInWeight ? clause.replace(ALONG, '') : items.length > 1 ? items[one]!.name! : '';
     });
   return { text, left };
 }

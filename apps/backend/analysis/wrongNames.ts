@@ -23,12 +23,6 @@ export function sortsTold(items: AnalysisResultItem[], text: string) {
   if (right ? name && !foodNamed(right) : foodNamed(name) && !others.includes('是'))
     sorts.set(mistaken, name);
   for (const clause of text.split(/[\s,，。;；!！?？、~]+/)) {
-    // "是番茄鸡块" of 番茄牛腩
-    const [, dish = ''] = /^(?:这个?|那个?)?(?:其实|应该|明明)?是(\p{Script=Han}{4,6})$/u.exec(clause) ?? [];
-    const alike = items.findIndex(
-      ({ name = '' }) => dish && name !== dish && name.slice(0, 2) === dish.slice(0, 2),
-    );
-    if (alike >= 0 && !foodNamed(dish) && foodIn(dish)) sorts.set(alike, dish);
     const [, sort, tail] = SORT.exec(clause) ?? [];
     // "绿的是芦笋" names another food.
     if (!sort || (!tail && foodNamed(sort))) continue;
