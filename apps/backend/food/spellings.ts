@@ -50,6 +50,8 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
   [/我([奶爷姥])(?![奶爷姥茶粉油盖昔酪])/g, '我$1$1'],
   [/你一(.)我一\1地?/g, '对半'],
   [/半边/g, '半个'],
+  [/棵/g, '颗'],
+  [/一对(?=\p{Script=Han}{0,4}[翅爪腿])/gu, '两个'],
   [/一块儿/g, '一起'],
   [/[茶搪瓷大]*缸子?/g, '大杯'],
   // What is seen isn't counted: "这一盘我没吃"

@@ -91,7 +91,7 @@ doughnut | 甜甜圈 | 糖霜甜甜圈 多拿滋 | 1 个 65, 1 盒 390 | S | flo
 waffle | 华夫饼 | 松饼 / 鸡蛋仔 舒芙蕾 舒芙蕾松饼 铜锣烧 车轮饼 红豆饼 | 1 份 110, 1 块 60, 1 片 60, 1 个 110 | BS | flour 40, egg 25, milk 30, butter 9, sugar 10, honey 5, salt 0.7
 cookies | 黄油曲奇 | 曲奇 曲奇饼干 / 桃酥 威化饼干 威化饼 威化 蛋卷 夹心饼干 马卡龙 牛舌饼 威化巧克力 鸡仔饼 杏仁饼 曲奇饼 薄脆饼干 瓦片酥 杏仁薄脆 蛋卷酥 熊仔饼 手指饼 凤凰卷 拇指饼干 芝麻薄饼 | 3 块 36, 1 盒 100, 1 包 100, 1 片 10 | S | flour 17, butter 11, sugar 8, egg 2, salt 0.2
 brownie | 布朗尼 | 巧克力蛋糕 巧克力布朗尼 | 1 块 70 | S | chocolate 25, butter 12, sugar 14, egg 16, flour 12, salt 0.3
-mooncake | 莲蓉月饼 | 月饼 / 五仁月饼 蛋黄月饼 鲜肉月饼 冰皮月饼 豆沙月饼 | 1 个 100, 1 块 100, 1 角 25, 1 口 12 | S | flour 18, lotus-seed 22, sugar 26, oil 16, salted-duck-egg 18, honey 6
+mooncake | 莲蓉月饼 | 月饼 / 五仁月饼 蛋黄月饼 鲜肉月饼 冰皮月饼 豆沙月饼 | 1 个 100, 1 块 100, 1 角 25, 1 牙 25, 1 口 12 | S | flour 18, lotus-seed 22, sugar 26, oil 16, salted-duck-egg 18, honey 6
 mung-bean-cake | 绿豆糕 | / 桂花糕 绿豆饼 八珍糕 糕团 | 2 块 60, 1 盒 200 | S | mung-bean 26, sugar 13, butter 7
 mochi | 豆沙糯米糍 | 糯米糍 / 麻薯 驴打滚 青团 大福 糍粑 雪媚娘 打糕 八宝饭 艾窝窝 糖油粑粑 粑粑 凉糕 条头糕 双酿团 炸年糕 烤年糕 叶儿粑 三大炮 糖不甩 老虎脚爪 糖油果子 草莓大福 冰皮 芒果糯米糍 抹茶大福 芋泥麻薯 糯米团 粘糕 切糕 红粿 米粿 菜粿 炸糍粑 烤糍粑 | 2 个 100, 1 碗 200, 1 块 50, 1 盒 200 | S | glutinous-rice 36, red-bean-paste 28, sugar 6, milk 10, soybean 3
 pudding | 焦糖布丁 | 布丁 / 双皮奶 姜撞奶 豌豆黄 椰奶冻 椰子冻 杏仁豆腐 布甸 芒果布甸 炖奶 酸奶粽子 鸡蛋布丁 牛奶布丁 芒果布丁 抹茶布丁 巧克力布丁 奶冻 炸鲜奶 椰子奶冻 红酒炖奶 | 1 碗 150, 1 个 100, 1 杯 120, 1 盒 120 | S | milk 115, egg 25, sugar 14
