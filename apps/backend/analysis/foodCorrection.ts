@@ -179,8 +179,8 @@ export class FoodCorrection {
       eggWithout(name) && this.told.mentions.some((other) => other.role === 'not' && eggWithout(other.name));
     if (role === 'not') this.takeAway(mention, place);
     else if (isRestOfEgg) return;
-    // "多加了一份牛肉" to the noodles is no heavier bowl.
-    else if (place >= 0 && (isCalled(this.items[place]!, name) || !isAdded(mention)))
+    // "多加了一份牛肉" to the noodles and "饭再加一碗" to a 黄焖鸡米饭 are no heavier bowls.
+    else if (place >= 0 && (!isAdded(mention) || isWhole(this.items[place]!, mention)))
       this.tell(place, ofDish(this.items[place]!, mention));
     // "一半韭菜一半白菜" tells what is in the dumplings.
     else if (amounts.length && !amounts.some(({ unit }) => unit) && !this.isOnTop(mention)) return;
@@ -315,5 +315,8 @@ function isTakenInPart({ food, amounts }: Mention, item: AnalysisResultItem) {
 /** "牛肉就三片" says little of a 牛肉面. */
 const ofDish = ({ name = '' }: AnalysisResultItem, { name: part, amounts }: Mention) =>
   amounts.filter((amount) => !isPieces(amount) || name.endsWith(part) || foodIn(name)?.course !== 'bowl');
+
+const isWhole = (item: AnalysisResultItem, { name, food }: Mention) =>
+  isCalled(item, name) && (food.course === 'bowl' || foodIn(item.name)?.course !== 'bowl');
 
 const isAdded = ({ amounts }: Mention) => amounts.some(({ role }) => role === 'more');

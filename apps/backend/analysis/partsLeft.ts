@@ -31,6 +31,12 @@ const BROTH: Part = {
 const PARTS: Part[] = [
   BROTH,
   {
+    words: /肥[肉的膘]/,
+    isIn: ({ name = '' }) => /肉|排骨|蹄|肘/.test(name),
+    usual: () => 0.4,
+    isLeft: /没|不[吃爱]|剩|[挑剔撕切]|给|扔/,
+  },
+  {
     words: /冰(?:块|渣|(?=$|[占没不也都就得大有是的]))/,
     isIn: ({ name }) => foodIn(name)?.course === 'drink',
     usual: () => 0.3,
@@ -88,7 +94,7 @@ function weightIn(clause: string) {
 export function partsLeftIn(words: string, items: AnalysisResultItem[]) {
   const left = new Map<number, Less>();
   // Most people speak of none, and reading takes time.
-  if (!/[汤冰骨刺壳皮核籽芯棒头尾]/.test(words)) return { text: words, left };
+  if (!/[汤冰骨刺壳皮核籽芯棒头尾肥]/.test(words)) return { text: words, left };
   let latest = -1;
   // "面吃完了汤没喝"
   const text = words

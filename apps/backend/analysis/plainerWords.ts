@@ -89,7 +89,7 @@ export function plainer(words: string, names: string[]) {
     // "吃了七成"
     .replace(/([一二两三四五六七八九])成(?![功为熟饱])/g, (_, tenths: string) => `${readCount(tenths)}/10`)
     // "炒面里有牛肉" speaks of the beef.
-    .replace(/(\p{Script=Han}{1,6})里[面头边]?(?=还?有|没)/gu, (said, dish: string) =>
+    .replace(/(\p{Script=Han}{1,6})里[面头边]?(?=还?有|没[有放加])/gu, (said, dish: string) =>
       names.some((name) => name.includes(dish) || dish.includes(name)) ? '' : said,
     );
   const noodles = names.find((name) => name.endsWith('面'));

@@ -212,8 +212,11 @@ class Reading {
           : [];
       // "又打了一勺饭，五十克吧"
       const added = latest?.amounts.at(-1);
-      if (added?.role === 'more' && weighs(amount) && amount.role === 'had') {
-        Object.assign(added, amount, { role: 'more' });
+      const isMoreExact = added?.role === 'more' && weighs(amount);
+      // "豆角剩了点，三分之一的样子"
+      const isLeft = added?.role === 'not' && !added.unit && !amount.unit;
+      if (added && (isMoreExact || isLeft) && amount.role === 'had') {
+        Object.assign(added, amount, { role: added.role });
         continue;
       }
       for (const { amounts } of meant) {
