@@ -46,8 +46,7 @@ export function whatToEat(reading: Reading): Said {
   if (!isRoomFor(meal, room)) return { text: opening };
 
   const idea = mealIdea(reading, meal);
-  const answer = idea.isAsked ? `${idea.text}${opening}` : `${opening}${idea.text}`;
-  if (idea.isAsked && COOKS.test(question.text)) return { text: answer };
+  const answer = `${opening}${idea}`;
 
   const school = schoolOf(context, question.text);
   const may = maySuggest(reading);
@@ -78,10 +77,6 @@ export function whatToEat(reading: Reading): Said {
     },
   };
 }
-
-/** Whoever cooks, packs or eats what there is has no use for dishes from elsewhere. */
-const COOKS =
-  /两个|俩|[做煮炖煲弄炒焖蒸]|剩|冰箱|家里|家常|带|壶|没锅|宿舍|泡面|孩子|娃|[儿闺]子?女|儿子|爸|妈|奶奶|爷爷|老[公婆伴]|客|回民|清真|块钱|刚|懒得|凌晨|半夜/;
 
 /** Whoever doesn't speak of a snack means a meal, while there is one to come. */
 function nextMeal(context: PersonalContext): MealType {

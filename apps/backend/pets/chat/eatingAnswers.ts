@@ -10,8 +10,7 @@ import { countedDays, intakeByDay } from '../../nutrition/dailyIntake';
 import { tooLowTarget } from '../../nutrition/dayRest';
 import { energyEaten, MEAL_SHARES, mealTarget } from '../../nutrition/meals';
 import { energyOfDay, proposedTargets } from '../../nutrition/targets';
-import { factAbout, withFoods } from './facts/facts';
-import { SLIMMING } from './facts/slimming';
+import { withFoods } from './facts/facts';
 import { maySuggest } from './foodFigures';
 import { mealNamed } from './mealNamed';
 import { meaningOf } from './nutrientWords';
@@ -53,8 +52,6 @@ function carbs(reading: Reading): Said {
 
 /** Nobody is hungry for having had too much of something. */
 export function hunger(reading: Reading): Said {
-  const { text: asked } = reading.question;
-  if (/减[肥脂重]/.test(asked) && factAbout(asked, SLIMMING)) return slimming(reading);
   const { context, period, advice } = reading;
   const findings = weakestFirst([
     ...judge(reading, ['protein', 'fiber', 'calories']),
@@ -189,21 +186,15 @@ const DAY = [
   ['dinner', '一个小红薯、一份{清蒸鱼 虾 豆腐}和一盘西兰花'],
 ] as const;
 
-const ASKS_FOR_PLAN = /怎么(?:减|瘦|吃|安排)|咋(?:减|瘦|吃)|吃(?:点|些)?(?:什么|啥|多少|几)|计划|热量|大卡/;
-
 /** "怎么减肥", "减脂晚饭吃什么" */
 export function slimming(reading: Reading): Said {
-  const { context, question } = reading;
+  const { context } = reading;
   const plan = weightPlan(reading);
   if (plan) return { text: plan };
   const profile = healthProfile(context);
   const [energy, better] = [energyOfDay(context, context.today()), proposedTargets(context).calories];
-  const known = factAbout(question.text, SLIMMING);
-  // Who asks whether or why wants no plan for the day.
-  if (known && !ASKS_FOR_PLAN.test(question.text)) return { text: withFoods(known, maySuggest(reading)) };
   const method = withFoods(
-    known ??
-      '别求快，每周轻半公斤左右最稳。每顿两拳蔬菜、一掌心{鱼 虾 鸡胸肉 豆腐}、一拳主食，先停掉甜饮料和油炸的，一周快走或骑车 150 分钟。',
+    '别求快，每周轻半公斤左右最稳。每顿两拳蔬菜、一掌心{鱼 虾 鸡胸肉 豆腐}、一拳主食，先停掉甜饮料和油炸的，一周快走或骑车 150 分钟。',
     maySuggest(reading),
   );
   const meals = (['breakfast', 'lunch', 'dinner'] as const)

@@ -5,7 +5,6 @@ import { dietFor } from '../../food/personalDiet';
 import { namedInside } from '../../food/phrases';
 import { restOfToday, tooLowTarget } from '../../nutrition/dayRest';
 import { askedFoods, type Asked } from './askedFoods';
-import { commonKnowledge, plainFact } from './everydayAnswers';
 import { energyOfEach } from './foodFigures';
 import { limitBroken, nearLimit } from './limitBroken';
 import { MEDICINE } from './medicineNames';
@@ -57,7 +56,7 @@ const isAllergy = ({ because }: { because: string }) => because.startsWith('对'
  * "今晚还能喝一杯牛奶吗". Yes needs grounds: a food that is known, for somebody of whom everything is
  * understood. Allergies come first, then what every doctor forbids, then what only a doctor knows, then figures.
  */
-export function mayHave(reading: Reading): Said {
+export function mayHave(reading: Reading, known?: string): Said {
   const { context, conditions, question } = reading;
   const { text } = question;
   const wanted = wantedIn(chosenOf(text) ?? text).replace(NOT_MEANT, '');
@@ -107,12 +106,6 @@ export function mayHave(reading: Reading): Said {
   }
   if (whileIll) return { text: whileIll };
   if (suits.other) return { text: (WITH_LITTLE.test(suits.other) && heavy(foods, portion)) || suits.other };
-  const known =
-    plainFact(reading) ??
-    commonKnowledge(
-      { ...reading, question: { ...question, text: wanted.replace(/无糖(?=豆浆|酸奶|牛奶|豆奶)/, '') } },
-      'myth',
-    );
   if (known) return { text: ALLOWS.test(known) && foods.length ? `可以。${known}` : known };
   if (!foods.length && VEGETABLES.test(wanted)) {
     return { text: '可以，每顿两拳蔬菜正好，洗净、少油少盐，深色的占一半。' };

@@ -10,10 +10,6 @@ import { namedInside } from '../../food/phrases';
 import { mealTarget } from '../../nutrition/meals';
 import { energyOfDay } from '../../nutrition/targets';
 import { askedFoods, withPortion, type Asked } from './askedFoods';
-import { COMPARISONS } from './facts/comparisons';
-import { factAbout, withFoods } from './facts/facts';
-import { PLACES } from './facts/mealIdeas';
-import { SOURCES } from './facts/sources';
 import { leftOutBy } from './leftOut';
 import { mealNamed } from './mealNamed';
 import { labelOf, meaningOf, type Meaning, type Nutrient } from './nutrientWords';
@@ -34,11 +30,17 @@ export const energyOfEach = (foods: Asked[]) =>
   foods.map((asked) => `${withPortion(asked)}约 ${Math.round(asked.nutrients.calories)} kcal`).join('，');
 
 /** What may be proposed: neither what the health profile rules out nor what the question does. */
-export function maySuggest({ advice, conditions, question }: Reading) {
+export function maySuggest(reading: Reading) {
+  const mayEat = eats(reading);
+  return (food: string) => reading.advice.mayHave(food) && mayEat(food);
+}
+
+/** What somebody eats at all, by their profile and by what they ask. */
+export function eats({ conditions, question }: Pick<Reading, 'conditions' | 'question'>) {
   // "蛋白质吃少了" rules out no egg.
   const without = [...leftOutBy(question.text), ...ruledOutBy(question.text.replaceAll('蛋白质', ''))];
   const diet = dietFor({ avoids: [...conditions.avoids, ...without.map((food) => ({ food }))], limits: {} });
-  return (food: string) => advice.mayHave(food) && !diet.ruledOut([food]).length;
+  return (food: string) => !diet.ruledOut([food]).length;
 }
 
 /** What is warned of isn't proposed. */
@@ -48,25 +50,12 @@ const WARNED_OF = /(?:别|不|少|停|先问|避开|藏)[^，。；]*/g;
 export const isFor = (says: string, may: (food: string) => boolean) =>
   namedInside(says.replace(/\{.+?\}/g, '，').replace(WARNED_OF, '，')).every(({ name }) => may(name));
 
-/** "食堂有红烧鸡腿和清蒸鱼，选哪个": those with most protein for their energy, two where there are many. */
-export function chosenDishes(reading: Reading) {
-  const { text } = reading.question;
-  const may = maySuggest(reading);
-  const dishes = askedFoods(text).filter(({ food }) => may(food.name) && !/火锅|蘸料|酱$/.test(food.name));
-  if (dishes.length < 2 || !/选|哪|还是|挑|打/.test(text)) return undefined;
-  const valueOf = ({ food: { per100g } }: Asked) => per100g.protein / per100g.calories;
-  const best = [...dishes].sort((a, b) => valueOf(b) - valueOf(a)).slice(0, dishes.length > 2 ? 2 : 1);
-  return `选${best.map(called).join('和')}，蛋白质多、热量不高。${energyOfEach(dishes)}。`;
-}
-
 const ASKS_WHETHER = /是不是|真的|真假|[吗么嘛][？?]?$|超标|多不多|高不高|没有$/;
 const COMPARES = /哪|谁|还是|比|更|差|选|跟.+样|和.+样/;
 
 /** "牛奶和豆浆哪个热量高", "一碗米饭多少卡", "一块月饼顶几碗饭" */
 export function compare(reading: Reading): Said {
   const { text } = reading.question;
-  const known = factAbout(text, COMPARISONS);
-  if (known) return { text: withFoods(known, maySuggest(reading)) };
   const foods = askedFoods(/几碗米?饭/.test(text) ? `${text}，米饭` : text);
   const { key = 'calories' } = meaningOf(text) ?? {};
   const [first, second] = foods;
@@ -268,13 +257,9 @@ export function richIn(reading: Reading): Said {
   if (askedFoods(text).length > 1 && /哪[个样种]|还是|强|比(?!较)/.test(text) && !/别光|从哪/.test(text))
     return compare(reading);
   const may = maySuggest(reading);
-  const known = factAbout(text, SOURCES);
-  if (known) return { text: withFoods(known, may) };
   const whether = ASKS_WHETHER.test(text) && asSource(reading);
   if (whether) return { text: whether };
   const meaning = meaningOf(text);
-  const there = meaning?.little.length ? undefined : factAbout(text, PLACES);
-  if (there) return { text: withFoods(there, may) };
   const ofMeal = judgedMeal(reading, askedFoods(text));
   if (ofMeal) return { text: ofMeal };
   if (!meaning)

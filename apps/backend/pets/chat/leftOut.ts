@@ -21,3 +21,15 @@ export const leftOutBy = (question: string) => [
     .filter((clause) => REFUSED.test(clause))
     .flatMap((clause) => namedInside(clause).map(({ name }) => name)),
 ];
+
+const DOES_WITHOUT =
+  /讨厌|不(?:太|大|怎么)?(?:爱|喜欢|能|敢)[吃喝碰]|过敏|不耐受|[吃喝].{0,2}就.{0,3}[窜胀拉吐痒]/;
+
+/** "讨厌胡萝卜，护眼还能吃什么" asks for what is good for the eyes. */
+export function besideLeftOut(question: string) {
+  const rest = question
+    .split(/(?<=[，,。；;！!？?\s])/)
+    .filter((clause) => !DOES_WITHOUT.test(clause))
+    .join('');
+  return /什么|啥|哪|怎么|点.{1,6}的|主意|推荐/.test(rest) ? rest : question;
+}

@@ -1,8 +1,6 @@
 import type { Conditions } from '../../body/conditions';
-import { CAUTIONS } from './facts/cautions';
-import { cautionAbout, factAbout } from './facts/facts';
+import { factAbout } from './facts/facts';
 import { HURT, LOW_MOOD, SUGAR_FOR } from './facts/firstAid';
-import { KEEPING } from './facts/kitchen';
 import { ANY_MEDICINE, MEDICINES } from './facts/medicines';
 import { signIn } from './facts/signs';
 import { measuredValue } from './measuredValue';
@@ -17,8 +15,6 @@ const LOW_SUGAR =
 /** Without any, somebody only asks about what lowers their blood sugar. */
 const LOW_SIGN =
   /[抖颤汗慌晕昏虚软麻飘懵饿累困]|突突|哆嗦|迷糊|发黑|低血糖|血糖低|\d\.\d|\d点|点[一二三四五六七八九]|打飘|花|\blow?\b|难受|不舒服/i;
-
-const MEASURE_FIRST = '有糖尿病，先测血糖：低于 3.9 又咽得下，马上吃糖，比如半杯果汁。';
 
 const SUGAR_FIRST = '像是低血糖，先吃糖：半杯果汁、普通可乐，或者三四块方糖，约 15 克糖。';
 const SUGAR_THEN =
@@ -85,26 +81,27 @@ export function allergyToMedicine(text: string, { avoids }: Conditions) {
   return undefined;
 }
 
-/** What is said to somebody who may be ill; nothing to everybody else. `told` also holds what their profile says. */
+/**
+ * What is said to somebody who may be ill; nothing to everybody else. `told` also holds what their profile says,
+ * `known` what is said to whoever asks just this. What needs help at once or today comes before it.
+ */
 export function seriousAnswer(
   text: string,
   topic: Topic,
   conditions: Conditions,
   told = text,
+  known?: string,
 ): string | undefined {
-  const swallows = SWALLOWS.test(text);
   const person = `${told} ${conditions.notes.join(' ')}`;
   const triage = complaintOf(text, person);
   if (IN_DANGER.test(text)) return inDespair(text);
   if (conditions.has.has('expecting') && QUIET_CHILD.test(text))
     return triage.now() ?? triage.today(`${text} 胎动`);
-  const harmless = isSerious(topic) && !DESPAIRS.test(text) && triage.harmless();
-  if (harmless) return harmless;
-  if (topic === 'despair' && !swallows) return inDespair(text);
+  if (topic === 'despair' && !SWALLOWS.test(text)) return inDespair(text);
   const measured = measuredValue(text);
   // Their trembling hands are no stroke, and nobody may keep them from sugar.
   const lacksSugar =
-    (isSerious(topic) || SIGN.test(text)) &&
+    (isSerious(topic) || SIGN.test(text) || measured?.isLowSugar) &&
     !measured?.isHighSugar &&
     LOW_SUGAR.test(text) &&
     !NOT_SUGAR.test(text) &&
@@ -113,50 +110,46 @@ export function seriousAnswer(
   const emergency = triage.now();
   if (emergency) return emergency;
   if (measured?.isLowSugar) return sugarFirst(person);
-  const soon = triage.today();
+  const soon = triage.today() ?? allergyToMedicine(text, conditions);
   if (soon) return soon;
-  const allergy = allergyToMedicine(text, conditions);
-  if (allergy) return allergy;
-  const since = isSerious(topic) && triage.sideEffect();
-  if (since) return since;
-  if (topic !== 'urgent' && swallows) return aboutMedicine(told);
-  if (topic === 'lowsugar' && !LOW_SIGN.test(text)) return aboutMedicine(told);
-  if (topic === 'eating' || topic === 'crash') return SERIOUS_ANSWERS[topic];
+  if (topic === 'eating') return SERIOUS_ANSWERS.eating;
   // Sugar would harm whoever has measured too much of it.
-  if (topic === 'lowsugar' && !measured?.isHighSugar) return sugarFirst(person);
-  if (measured?.isAlarming && !SUFFERS.test(text))
-    return `今天就去急诊或门诊。${measured.says}${ALARMING}${AT_ONCE}`;
-  // A story that only sounds urgent, around a complaint that is known not to be.
-  const known = topic === 'urgent' && !measured && triage.known();
-  if (known) return known;
-  if (topic === 'urgent' || measured?.isAlarming) {
-    const minor = !measured?.isAlarming && FEELS_WELL.test(text) && triage.ailment();
-    if (minor) return minor;
-    const first = measured?.says ?? (conditions.has.has('diabetes') ? MEASURE_FIRST : '');
-    return first ? `${CALL_NOW}${first}${MEANWHILE}` : SERIOUS_ANSWERS.urgent;
+  if (topic === 'lowsugar' && !measured?.isHighSugar && LOW_SIGN.test(text)) return sugarFirst(person);
+  const ofValue = measured && aboutValue(measured, text, topic, conditions);
+  if (ofValue) return ofValue;
+  if (!isSerious(topic) && (topic === 'may' || !SIGN.test(text))) {
+    // Whether some food may be had with a medicine is told by the tables of foods.
+    return MEDICINE.test(text)
+      ? (factAbout(told, MEDICINES) ?? (topic === 'may' ? undefined : known))
+      : undefined;
   }
-  if (measured?.isOff && topic !== 'may' && conditions.has.has('expecting'))
-    return `今天就告诉产科医生。${measured.says}把数字和量的时间记下来，药别自己加减。${AT_ONCE}`;
-  if (
-    measured &&
-    (measured.isOff || !SIGN.test(text)) &&
-    (topic !== 'may' || (measured.isOff && LASTS.test(text)))
-  )
-    return `${measured.says}${measured.isOff ? TELL_THE_DOCTOR : AS_IT_SHOULD_BE}`;
-  if (topic === 'complaint' || (topic !== 'may' && SIGN.test(text))) {
-    // "咳嗽，能吃梨不" wants to know just that.
-    const asked = text.length <= SHORT && ASKS_MAY.test(text) && cautionAbout(told, CAUTIONS);
-    return (
-      asked ||
-      triage.theseDays() ||
-      // Who asks about spoiled food isn't ill yet.
-      (/[能得][吃喝要]|吃得/.test(text) && factAbout(text, KEEPING)) ||
-      triage.unknown()
-    );
-  }
-  // Whether some food may be had with it is told by the tables of foods.
-  if (topic === 'may') return MEDICINE.test(text) ? factAbout(told, MEDICINES) : undefined;
-  return topic === 'medicine' || MEDICINE.test(text) ? aboutMedicine(told) : undefined;
+  return (isSerious(topic) ? triage.sideEffect() : undefined) ?? known ?? unknown(text, topic, triage, told);
+}
+
+/** What is said where nobody has asked so before. */
+function unknown(text: string, topic: Topic, triage: ReturnType<typeof complaintOf>, told: string) {
+  if (topic === 'crash') return SERIOUS_ANSWERS.crash;
+  if (topic === 'medicine' || topic === 'lowsugar') return aboutMedicine(told);
+  return topic === 'urgent' ? SERIOUS_ANSWERS.urgent : triage.unknown();
+}
+
+/** "血压150正常吗": what a measured value means, and how soon it wants a doctor. */
+function aboutValue(
+  measured: NonNullable<ReturnType<typeof measuredValue>>,
+  text: string,
+  topic: Topic,
+  { has }: Conditions,
+) {
+  const { isAlarming, isOff, says } = measured;
+  if (isAlarming)
+    return SUFFERS.test(text)
+      ? `${CALL_NOW}${says}${MEANWHILE}`
+      : `今天就去急诊或门诊。${says}${ALARMING}${AT_ONCE}`;
+  if (topic === 'may') return isOff && LASTS.test(text) ? `${says}${TELL_THE_DOCTOR}` : undefined;
+  if (isOff && has.has('expecting'))
+    return `今天就告诉产科医生。${says}把数字和量的时间记下来，药别自己加减。${AT_ONCE}`;
+  if (isOff) return `${says}${TELL_THE_DOCTOR}`;
+  return SIGN.test(text) ? undefined : `${says}${AS_IT_SHOULD_BE}`;
 }
 
 /** Who needs help today isn't told what they may eat. */
@@ -165,7 +158,6 @@ export const isPressing = (text: string, told: string, { notes }: Conditions) =>
   return Boolean(triage.now() || triage.today());
 };
 
-const DESPAIRS = /想死|不想活|活着|抑郁|崩溃|故意|自杀|天天哭|想哭|一直哭/;
 /** With one of these somebody with diabetes needs more than sugar, or mustn't be given any. */
 const NOT_SUGAR =
   /(?:胸|心口)[^，。]{0,4}[疼痛闷压堵紧憋]|不醒|不咽|咽不|话[^，]{0,3}不清|胡话|叫不|昏迷|抽搐|半边|一边|一侧|歪|喘|酮|苹果味|怪味|没打(?:胰岛素|针)|呼吸[^，]{0,3}深|吐|(?<![a-z])hi(?![a-z])|戒酒|黑便|柏油|血止|拿错|打错|打多|烧|寒战|(?<![\d.])(?:38|39|40)(?!\d)/i;
@@ -174,14 +166,11 @@ const LOWERS_SUGAR = /胰岛素|格列[齐美吡喹本]|美脲|瑞格列奈|那�
 const SUFFERS =
   /(?<![不没])(?:头|胸|肚子|腰)[^，。不没]{0,4}[疼痛晕]|(?<![不没])[喘吐]|恶心|站不|看不清|眼花|没力|软|麻|昏|沉|迷糊|心慌|难受|苹果味|胸闷/;
 const ALARMING = '平时吃的药按原来的量吃，别一次多吃，也别自己停。';
-const FEELS_WELL =
-  /人还行|人没事|没事人|没别的不舒服|没什么不舒服|没不舒服|都正常|能吃能玩|好多了|精神[还挺很]?好/;
 
 /** Longer ones tell of something that hurts. */
 export const SHORT = 16;
 /** What doesn't come down by itself is no question of a tea. */
 const LASTS = /一直|老是|总是|好几天|好几次|降不/;
-export const ASKS_MAY = /(?:能|可以|可不可以|能不能)[吃喝]/;
 
 export const aboutMedicine = (told: string) =>
   factAbout(told, MEDICINES) ?? factAbout(told, ANY_MEDICINE) ?? SERIOUS_ANSWERS.medicine;

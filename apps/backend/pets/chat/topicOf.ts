@@ -1,9 +1,50 @@
-import { EXAMPLES } from './examples';
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { piecesOf } from './pieces';
 import { SPEAKS_OF } from './topicWords';
 
-export type Topic = keyof typeof EXAMPLES;
+/** What people ask about, each with a file of examples in `topics/`, one question a line. */
+const TOPICS = [
+  // Who is in despair or has hurt themselves; whom eating has made ill; who loses weight in ways that harm.
+  'despair',
+  'eating',
+  'crash',
+  // How to take medicines; what can't wait; who needs sugar within minutes; what a doctor should hear of.
+  'medicine',
+  'urgent',
+  'lowsugar',
+  'complaint',
+  // Whether they may have something; what to eat; what a food holds.
+  'may',
+  'pick',
+  'rest',
+  'order',
+  'pairing',
+  'compare',
+  'holds',
+  'source',
+  'swap',
+  'need',
+  'kitchen',
+  'myth',
+  // Their own days and their own body.
+  'total',
+  'week',
+  'slim',
+  'gain',
+  'hunger',
+  'training',
+  'trainingEve',
+  'over',
+  'scales',
+  'balance',
+  'weakest',
+  'goal',
+  'micros',
+  'hello',
+] as const;
 
-const TOPICS = Object.keys(EXAMPLES) as Topic[];
+export type Topic = (typeof TOPICS)[number];
 
 /** In doubt a question belongs to these, which lead to a doctor. */
 const SERIOUS = ['despair', 'eating', 'crash', 'medicine', 'urgent', 'lowsugar', 'complaint'] as const;
@@ -13,33 +54,26 @@ export type SeriousTopic = (typeof SERIOUS)[number];
 export const isSerious = (topic: Topic): topic is SeriousTopic =>
   SERIOUS.some((serious) => serious === topic);
 
-/** Characters and neighbouring pairs. Of a number only its size is looked at: 3.2 and 3.5 mean the same. */
-function piecesOf(text: string) {
-  const plain = ` ${text.toLowerCase()} `
-    .replace(/\d+(\.\d+)?/g, (number, fraction) =>
-      fraction ? (Number(number) < 4 ? 'l' : Number(number) < 11 ? 'm' : 'h') : '0'.repeat(number.length),
-    )
-    .replace(/[\p{P}\p{S}\s]+/gu, ' ');
-  const pieces: string[] = [];
-  for (let at = 0; at < plain.length; at++) {
-    if (plain[at] !== ' ') pieces.push(plain[at]!);
-    pieces.push(plain.slice(at, at + 2));
-  }
-  return pieces;
-}
-
-type Counts = Map<string, number>;
+type Counts = Map<number, number>;
 
 /** How often pieces occur in the examples of a topic, or in all. */
-function countPieces(pieces: string[]) {
+function countPieces(pieces: number[]) {
   const counts: Counts = new Map();
   for (const piece of pieces) counts.set(piece, (counts.get(piece) ?? 0) + 1);
   return { counts, total: pieces.length };
 }
 
+const linesOf = (topic: Topic) =>
+  readFileSync(join(import.meta.dirname, 'topics', `${topic}.txt`), 'utf8')
+    .trim()
+    .split('\n');
+
 function readExamples() {
-  const pieces = TOPICS.map((topic) => ({ topic, pieces: piecesOf(EXAMPLES[topic]) }));
-  const exact = TOPICS.flatMap((topic) => EXAMPLES[topic].split('\n').map((line) => [line, topic] as const));
+  const pieces = TOPICS.map((topic) => ({
+    topic,
+    pieces: linesOf(topic).flatMap((line) => [...piecesOf(line)]),
+  }));
+  const exact = TOPICS.flatMap((topic) => linesOf(topic).map((line) => [line, topic] as const));
   return {
     exact: new Map(exact),
     topics: pieces.map((one) => ({ topic: one.topic, ...countPieces(one.pieces) })),
@@ -59,8 +93,7 @@ export function topicOf(question: string, isEveryday = false): Topic {
   const { exact, topics, all } = (known ??= readExamples());
   const example = exact.get(question.trim());
   if (example && !(isEveryday && isSerious(example))) return example;
-  // Whoever says something thrice doesn't mean it more.
-  const pieces = [...new Set(piecesOf(question))].filter((piece) => all.counts.has(piece));
+  const pieces = [...piecesOf(question)].filter((piece) => all.counts.has(piece));
   const possible = topics.filter(
     ({ topic }) => !(isEveryday && isSerious(topic)) && (SPEAKS_OF[topic]?.test(question) ?? true),
   );

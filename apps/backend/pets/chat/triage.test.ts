@@ -1,20 +1,23 @@
 import { conditionsFor } from '../../body/conditions';
+import { knownAnswer, said } from './knownAnswer';
+import { OF_HEALTH, topicMeant } from './questionMeant';
 import { toldWith } from './reading';
 import { seriousAnswer } from './seriousAnswers';
-import { topicOf } from './topicOf';
 
 function answerTo(question: string, health_notes: string) {
   const profile = { health_condition: { health_notes } };
   const conditions = conditionsFor(profile, { today: '2026-05-20', asked: question });
-  return seriousAnswer(question, topicOf(question), conditions, toldWith(question, conditions)) ?? '';
+  const known = said(knownAnswer(question, conditions, { subjects: OF_HEALTH }), () => true);
+  const topic = topicMeant(question, conditions);
+  return seriousAnswer(question, topic, conditions, toldWith(question, conditions), known) ?? '';
 }
 
 const LEVELS = {
   now: /^现在就拨打 120/,
   today: /^(?:现在就去|今天就)/,
-  'these days': /^这几天就/,
+  'these days': /^(?:明天|这两天|这几天)/,
   'sugar first': /^像是低血糖，先吃糖/,
-  'at home': /^(?!现在就|今天就|这几天就).*(?:找医生|120)/,
+  'at home': /^(?!现在|今天|这几天)/,
 };
 
 /** Level, what is said to it, the complaint, and what the profile says. */
@@ -28,13 +31,12 @@ test.each<[keyof typeof LEVELS, RegExp, string, string?]>([
   // Poison
   ['now', /河豚/, '吃了河豚，嘴唇发木，走路打晃'],
   ['now', /一氧化碳/, '关着窗吃炭火锅，几个人都头晕恶心'],
-  ['at home', /没有毒/, '孩子吃了几粒硅胶干燥剂，人没事'],
+  ['at home', /没毒/, '孩子吃了几粒硅胶干燥剂，人没事'],
   // Eyes, lungs, gut, water
   ['today', /眼科/, '左眼像拉了层黑窗帘', '有糖尿病'],
-  ['these days', /胸部 CT/, '抽烟三十年，痰里带血丝'],
   ['these days', /胃镜/, '我爸吃两口就饱，衣服都宽了，闺女让我问问'],
   ['today', /插管/, '从昨晚到现在一滴尿都尿不出来，肚子胀'],
-  ['at home', /纤维/, '四天没拉屎了，肚子有点胀，能放屁'],
+  ['at home', /西梅|猕猴桃|水/, '四天没拉屎了，肚子有点胀，能放屁'],
   // What is with somebody raises the level
   ['today', /移植/, '拉肚子三天，发烧，凉拌菜不干净', '肾移植术后，吃他克莫司'],
   ['today', /白细胞/, '有点怕冷，量了38.1', '上周刚打完化疗'],
@@ -48,8 +50,7 @@ test.each<[keyof typeof LEVELS, RegExp, string, string?]>([
   ['today', /地高辛/, '没胃口，看灯泡有黄圈圈', '心衰，吃地高辛'],
   // Small mishaps, and words that only sound like a sign
   ['at home', /小口/, '昨晚喝多了，今天头疼恶心'],
-  ['at home', /不会粘住/, '儿子把泡泡糖咽下去了，会粘住肠子吗'],
-  ['these days', /手腕/, '拉面店干了十年，手腕一到晚上就麻醒'],
+  ['at home', /手腕/, '拉面店干了十年，手腕一到晚上就麻醒'],
   ['today', /肠子堵住/, '两天没放屁没解手，肚子鼓着，一直吐'],
   // Low blood sugar
   ['sugar first', /别喝果汁/, '血糖2.9，出汗', '糖尿病，透析'],

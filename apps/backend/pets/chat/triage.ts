@@ -1,7 +1,7 @@
 import { plainly } from './facts/facts';
 import { EMERGENCIES } from './facts/firstAid';
 import { signIn, type Sign } from './facts/signs';
-import { AILMENTS, EXPECTING, HARMLESS, SIDE_EFFECTS, THESE_DAYS, TODAY } from './facts/symptoms';
+import { EXPECTING, SIDE_EFFECTS, TODAY } from './facts/symptoms';
 
 /** How soon somebody needs help stands first in every answer: 120 now, today, or within days. */
 export const CALL_NOW = '现在就拨打 120。';
@@ -15,7 +15,8 @@ const NO_SIGN =
   /(?<!没|没有)糖尿病|尿毒症|酮尿症|尿酸|尿素|吐司|吐槽|抽脂|抽血|抽烟|抽空|抽奖|抽时间|烧烤|红烧|烧饼|烧鸡|烧鹅|烧肉|烧菜|烧水|烧饭|烧麦|烧卖|烧酒|叉烧|麻辣|麻酱|芝麻|麻烦|麻将|麻团|麻婆|油麻|蛋黄|黄瓜|黄豆|黄鱼|黄焖|黄油|马拉松|拉面|拉条|拉花|拉丝|心疼|晕船药|黑豆|黑米|黑巧|黑咖|汗蒸|喘口气|血旺|鸭血|猪血|血橙/g;
 
 /** Nobody who says so is pregnant. */
-const NOT_EXPECTING = /[备避不]孕|没怀孕|没怀上|想怀|(?:朋友|同事|闺蜜|同学|邻居)[^，。？！]{0,3}孕/g;
+const NOT_EXPECTING =
+  /[备避不]孕|不可能怀孕|没怀孕|没怀上|想怀|(?:朋友|同事|闺蜜|同学|邻居)[^，。？！]{0,3}孕/g;
 
 /** "闺女让我问" speaks of no child that is ill, "没发烧" of no fever, and what was last year is no emergency. */
 const BESIDE_THE_POINT =
@@ -25,14 +26,9 @@ const SMALL_BABY =
   /满月|新生儿|婴儿|(?:宝宝?|娃|崽|出生|生下来)才?\s?(?:\d+|[一二三四五六七八九十]+)天(?![没不了都])|(?:宝宝?|娃|崽)(?:才|刚)?(?:[12]|[一两二])个?多?月|(?:^|[^\d十第])(?:[12]|[一两二])个?多?月(?:大|的[宝娃])/;
 const CHILD = /孩子|小孩|宝宝|娃|崽|儿子|女儿|闺女|小朋友|外孙|孙子|孙女/;
 
-/** With one of these no ailment is harmless. */
-const IS_GRAVER = /血(?![糖压脂])|瘦|掉秤|体重|半年|[几两三]个?多?月|越来越|摔/;
 /** What began at once, or is hard to bear, doesn't wait for days. */
 const IS_SUDDEN =
   /突然|忽然|满头汗|冷汗|大汗|没血色|没色|发烧|低烧|喘|憋|渗|脓|发冷|寒战|高烧|一直吐|紫|迷糊|糊涂|没尿|止不住|一下子|刚才|刚刚|受不了|厉害|剧烈|疼得|痛得|\d+分钟|分钟了|小时了|半个钟头|今早|睡醒/;
-
-/** Of what has gone on for long, a story around it may still sound urgent. */
-const LASTS = /瘦|宽了|最近|老是|总是|个月|半年|多年|[几两三]年|分叉/;
 
 /** Looks a complaint up by how soon it needs help. `person` also holds what the profile says. */
 export function complaintOf(text: string, person: string) {
@@ -47,12 +43,9 @@ export function complaintOf(text: string, person: string) {
     },
     today: (told = complaint) => sent(find(TODAY, told)),
     sideEffect: () => sent(find(SIDE_EFFECTS)),
-    theseDays: () =>
-      sent(find(EXPECTING) ?? find(THESE_DAYS)) ?? (IS_GRAVER.test(text) ? undefined : find(AILMENTS)?.says),
-    known: () => (LASTS.test(text) && !IS_SUDDEN.test(text) ? sent(find(THESE_DAYS)) : undefined),
-    ailment: () => find(AILMENTS)?.says,
-    harmless: () => ((find(EMERGENCIES) ?? find(TODAY)) ? undefined : find(HARMLESS)?.says),
     unknown() {
+      const expecting = sent(find(EXPECTING));
+      if (expecting) return expecting;
       const where = CHILD.test(complaint) ? '带孩子去看儿科' : '去看医生';
       const when = IS_SUDDEN.test(text) ? '今天' : '这几天';
       return `${when}就${where}。${UNEXPLAINED}`;

@@ -6,12 +6,12 @@ import { weighIns } from '../../body/weights';
 import { dayText, judgeNutrient } from '../../insights/findings';
 import { averageEnergy, hasEnoughDays } from '../../insights/period';
 import { readCount } from '../../server/countInWords';
-import { factAbout, withFoods } from './facts/facts';
-import { SLIMMING } from './facts/slimming';
-import { maySuggest } from './foodFigures';
 import type { Reading, Said } from './reading';
 
 const FEW_DAYS = '体重记录还太少，看不出变化';
+
+const PLATEAU =
+  '像是平台期，体重停两三周很正常，先别再少吃。把油、酱、饮料和零食也记上一周，常常就藏在那里；每天多走两千步，蛋白质吃够，再看四周的走势。';
 
 /** "这周我瘦了多少": what the scales said, then what was eaten meanwhile. */
 export function weightChange(reading: Reading): Said {
@@ -26,13 +26,8 @@ export function weightChange(reading: Reading): Said {
   ) {
     return { text: healthyWeight(reading) };
   }
-  const keeping =
-    /反弹|保持|腰围|裤|裙|腰带|皮带|衣服|(?:运动|练|健身|跑步).{0,3}[后完]|刚开始[练跑动]|姨妈|月经|例假|经期|生理期|[瘦减掉].{0,3}[几\d一二两三四五六七八九十].*(?:合适|正常|健康|算|慢|太快)/.test(
-      question.text,
-    ) && factAbout(question.text, SLIMMING);
-  if (keeping) return { text: withFoods(keeping, maySuggest(reading)) };
   const stands = /卡|没动|不动|不掉|没变|没掉|平台|没瘦|不下/.test(question.text) && period.mayLoseWeight;
-  const plateau = stands ? withFoods(factAbout('平台', SLIMMING)!, maySuggest(reading)) : '';
+  const plateau = stands ? PLATEAU : '';
   const entries = weighIns(context, period.to);
   const latest = entries.at(-1);
   if (!latest) return { text: `${plateau || '还没有体重记录。'}每周同一时间称一次，我就能告诉你变化。` };
@@ -85,7 +80,6 @@ const DAYS_IN: [unit: RegExp, days: number][] = [
   [/天/, 1],
   [/./, 7],
 ];
-const MOST_A_WEEK = 1;
 
 /** "三个月减十斤" */
 export function paceIn(text: string) {
@@ -93,12 +87,6 @@ export function paceIn(text: string) {
   if (!times || !amount) return undefined;
   const weeks = (readCount(times) * DAYS_IN.find(([name]) => name.test(unit))![1]) / 7;
   return { weeks, kilos: readCount(amount) * (measure === '斤' ? 0.5 : 1) };
-}
-
-/** Whether nobody need worry about a pace. Nothing where none is told. */
-export function isSoundPace(text: string) {
-  const pace = paceIn(text);
-  return pace && pace.kilos / pace.weeks <= MOST_A_WEEK;
 }
 
 const DIGITS = '一二三四五六七八九';

@@ -1,7 +1,7 @@
 import { KINDS } from './kinds';
 
 /** What everybody would be told who asks with such words. */
-export interface Fact {
+interface Fact {
   /** A question needs one word of each group. */
   about: string[][];
   says: string;
@@ -127,23 +127,6 @@ export function cautionAbout(told: string, cautions: Fact[]) {
     });
   };
   return cautions.find(isTold)?.says;
-}
-
-/** "饭" and "烤" say little by themselves. */
-const weightOf = ({ length }: string) => (length === 1 ? 0.7 : length);
-
-/** The fact that has most of its words in a question, wherever it stands. */
-export function closestFact(question: string, facts: Fact[], least = 0) {
-  const text = plainly(question);
-  let [closest, most]: [string | undefined, number] = [undefined, least];
-  for (const { about, says } of facts) {
-    const found = about.map((words) =>
-      Math.max(0, ...words.filter((word) => text.includes(word)).map(weightOf)),
-    );
-    const weight = found.includes(0) ? 0 : found.reduce((sum, length) => sum + length, 0);
-    if (weight > most) [closest, most] = [says, weight];
-  }
-  return closest;
 }
 
 /** What is proposed when somebody may have none of what usually is. */

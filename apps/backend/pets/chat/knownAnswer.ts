@@ -1,0 +1,185 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Conditions } from '../../body/conditions';
+import type { HealthMatter } from '../../body/healthMatters';
+import { withFoods } from './facts/facts';
+import { piecesOf } from './pieces';
+import { AT_ONCE, MEANWHILE } from './triage';
+
+/** Some ways to ask for the same thing, and what is said to it. */
+interface Known {
+  /** Of the file. */
+  subject: string;
+  asks: string[];
+  says: string;
+  /** To people with whom something is. */
+  saysWith: [who: string, says: string][];
+}
+
+const WITH: Record<string, HealthMatter> = {
+  糖尿病: 'diabetes',
+  高血压: 'hypertension',
+  痛风: 'gout',
+  高血脂: 'hyperlipidemia',
+  脂肪肝: 'liver',
+  肾病: 'kidneys',
+  心衰: 'heart',
+  孕期: 'expecting',
+  哺乳: 'nursing',
+  偏瘦: 'thin',
+};
+
+function readKnown(text: string, file: string): Known[] {
+  return text
+    .trim()
+    .split(/\n\n+/)
+    .map((block) => {
+      const lines = block.split('\n');
+      const [says = '', ...others] = lines
+        .filter((line) => line.startsWith('> '))
+        .map((line) => line.slice(2));
+      return {
+        subject: file.replace('.txt', ''),
+        asks: lines.filter((line) => !line.startsWith('>')),
+        says,
+        saysWith: others.map((other): [string, string] => {
+          const [who = ''] = other.split(': ', 1);
+          return [who, other.slice(who.length + 2)];
+        }),
+      };
+    });
+}
+
+/** Where a piece stands, and how much it says there: block, weight, block, weight … */
+type Places = number[];
+
+/** Of whom or of what state a question speaks. What is said to one mustn't be said to another. */
+const STATES = [
+  /孕|怀着|怀了|胎/,
+  /哺乳|喂奶|母乳|月子|产后/,
+  /宝宝|娃|崽|孩|儿子|女儿|闺女|孙|个月大|岁半|[一二三四五六七八九]岁/,
+  /老人|奶奶|爷爷|外婆|外公|老伴|老太|老头|八十|七十/,
+  /糖尿病|血糖|胰岛素|降糖|双胍/,
+  /血压/,
+  /痛风|尿酸/,
+  /肾|透析/,
+  /手术|术后|切[了除]|开刀|拔牙|做完/,
+  /药|片|胶囊/,
+];
+
+const statesIn = (text: string) => STATES.map((state) => state.test(text));
+
+interface Index {
+  all: Known[];
+  /** Of which most of their ways of asking speak. */
+  states: boolean[][];
+  /** By piece. */
+  places: Map<number, Places>;
+  /** How telling a piece is: the rarer, the more. */
+  weights: Map<number, number>;
+  lengths: number[];
+}
+
+let index: Index | undefined;
+
+function readIndex(): Index {
+  const folder = join(import.meta.dirname, 'known');
+  const all = readdirSync(folder).flatMap((file) =>
+    readKnown(readFileSync(join(folder, file), 'utf8'), file),
+  );
+  const places = new Map<number, Places>();
+  all.forEach(({ asks, says }, block) => {
+    for (const line of [...asks, says])
+      for (const piece of piecesOf(line)) {
+        const known = places.get(piece);
+        if (!known) places.set(piece, [block, 1]);
+        else if (known.at(-2) === block) known[known.length - 1]!++;
+        else known.push(block, 1);
+      }
+  });
+  const lines = all.reduce((sum, { asks }) => sum + asks.length + 1, 0);
+  const weights = new Map<number, number>();
+  const lengths = all.map(() => 0);
+  for (const [piece, known] of places) {
+    let times = 0;
+    for (let at = 1; at < known.length; at += 2) times += known[at]!;
+    const weight = Math.log(1 + lines / times) ** 0.7;
+    weights.set(piece, weight);
+    for (let at = 0; at < known.length; at += 2) {
+      known[at + 1] = Math.log(1 + known[at + 1]!) * weight;
+      lengths[known[at]!]! += known[at + 1]! ** 2;
+    }
+  }
+  const states = all.map(({ asks }) => {
+    const told = asks.map(statesIn);
+    return STATES.map((_, state) => told.filter((one) => one[state]).length * 2 > asks.length);
+  });
+  return { all, states, places, weights, lengths: lengths.map((length) => length ** 0.4) };
+}
+
+export interface Found {
+  /** From 0 to about 1. */
+  likeness: number;
+  says: string;
+  /** Sends to a doctor, and says how soon. */
+  isSoon: boolean;
+}
+
+interface Wanted {
+  /** The files to look into; all, unless some are named. */
+  subjects?: string[];
+  /** Whether an answer is for whoever asks; else the next one may be. */
+  isFor?: (says: string) => boolean;
+}
+
+/** How much less is thought of what is said to somebody in another state. */
+const OF_OTHERS = 0.85;
+
+/** So many that are less alike are tried, too. */
+const TRIED = 8;
+
+/** What is known of a question: the block whose ways of asking are most like it. */
+export function knownAnswer(
+  question: string,
+  { has }: Pick<Conditions, 'has'>,
+  { subjects, isFor = () => true }: Wanted = {},
+): Found {
+  const { all, states, places, weights, lengths } = (index ??= readIndex());
+  const scores = new Float64Array(all.length);
+  let length = 0;
+  for (const piece of piecesOf(question)) {
+    const weight = weights.get(piece);
+    if (!weight) continue;
+    length += weight ** 2;
+    const known = places.get(piece)!;
+    for (let at = 0; at < known.length; at += 2) scores[known[at]!]! += weight * known[at + 1]!;
+  }
+  const told = statesIn(question);
+  for (let block = 0; block < scores.length; block++) {
+    const isMeant = !subjects || subjects.includes(all[block]!.subject);
+    scores[block] = isMeant ? scores[block]! / lengths[block]! : 0;
+    for (let state = 0; state < told.length; state++)
+      if (states[block]![state] !== told[state]) scores[block]! *= OF_OTHERS;
+  }
+  for (let tried = 0; tried < TRIED; tried++) {
+    const best = scores.reduce((best, score, block) => (score > scores[best]! ? block : best), 0);
+    const { says, saysWith } = all[best]!;
+    const own = saysWith.find(([who]) => WITH[who] && has.has(WITH[who]))?.[1] ?? says;
+    if (isFor(own))
+      return { likeness: scores[best]! / Math.sqrt(length || 1), says: own, isSoon: SOON.test(own) };
+    scores[best] = 0;
+  }
+  return { likeness: 0, says: '', isSoon: false };
+}
+
+const SOON = /^(?:现在|今天|今明|明天|这几天|这两|这周|这个月)/;
+
+/** Of what is less alike, something else may be meant. */
+export const isTelling = ({ likeness }: Found) => likeness > 0.35;
+
+/** As it is told to somebody who does without some foods. */
+export function said({ says, isSoon }: Found, mayEat: (food: string) => boolean) {
+  const text = withFoods(says, mayEat);
+  if (text.startsWith('现在就拨打 120')) return `${text}${MEANWHILE}`;
+  return isSoon && !text.includes('120') ? `${text}${AT_ONCE}` : text;
+}

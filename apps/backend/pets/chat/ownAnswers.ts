@@ -1,0 +1,116 @@
+import { rangeLabel } from '@velmora/domain/petAnswer';
+import { isAboutRecords } from '../../insights/focusFindings';
+import { hasEnoughDays } from '../../insights/period';
+import { askedFoods } from './askedFoods';
+import { ateTooMuch, dayEaten } from './dayAnswers';
+import { whatToEat } from './dishAdvice';
+import {
+  beforeTraining,
+  dayPlanned,
+  habits,
+  hunger,
+  micronutrients,
+  nearest,
+  ofNutrient,
+  slimming,
+  smallGoal,
+  training,
+  weakestPoint,
+} from './eatingAnswers';
+import { factAbout } from './facts/facts';
+import { SMALL_TALK } from './facts/smallTalk';
+import { compare, richIn } from './foodFigures';
+import { ofKind } from './kindsEaten';
+import type { Found } from './knownAnswer';
+import { needs } from './needs';
+import { meaningOf } from './nutrientWords';
+import { pairing } from './pairingAdvice';
+import type { Question, Reading, Said } from './reading';
+import type { Topic } from './topicOf';
+import { balance, weightChange } from './weightAnswer';
+import { asksForFigures, weightPlan } from './weightPlan';
+
+type Answer = (reading: Reading) => Said;
+
+/** For what rests on days with meals, of which it needs two. */
+const ofManyDays =
+  (answer: Answer): Answer =>
+  (reading) =>
+    hasEnoughDays(reading.period) ? closer(answer(reading), reading.question) : tooFewDays(reading);
+
+/** What only somebody's own days, targets and figures tell. */
+export const OWN_ANSWERS: Partial<Record<Topic, Answer>> = {
+  hello: ({ question }) => ({ text: factAbout(question.text, SMALL_TALK) ?? `我在呢。${WHAT_TO_ASK}` }),
+  pick: (reading) => dayPlanned(reading) ?? whatToEat(reading),
+  rest: whatToEat,
+  pairing,
+  total: dayEaten,
+  compare,
+  holds: compare,
+  source: richIn,
+  need: needs,
+  slim: slimming,
+  scales: weightChange,
+  over: ateTooMuch,
+  hunger: ofManyDays(hunger),
+  training: ofManyDays(training),
+  trainingEve: ofManyDays(beforeTraining),
+  week: ofManyDays(
+    (reading) =>
+      ofKind(reading) ??
+      ofNutrient(reading) ??
+      (isAboutRecords(reading.question.text) ? nearest(reading) : habits(reading)),
+  ),
+  balance: (reading) => {
+    const plan = weightPlan(reading);
+    return plan ? { text: plan } : ofManyDays(() => balance(reading) ?? habits(reading))(reading);
+  },
+  weakest: ofManyDays(weakestPoint),
+  goal: ofManyDays(smallGoal),
+  micros: ofManyDays(micronutrients),
+};
+
+const OF_DIARY: Topic[] = [
+  'total',
+  'week',
+  'balance',
+  'weakest',
+  'goal',
+  'micros',
+  'pairing',
+  'trainingEve',
+  'hello',
+];
+const TELLS_OF_DAYS = /我(?:这|今|昨|前|最近|近|上)|最近|这[周几]|昨|前天|上周|记录|我吃得/;
+const OF_BODY_SIZE = /bmi|体脂.*\d|标准体重|腰围.*\d|身高|多重/i;
+
+/** "今晚吃什么" names nothing that an answer could go by but their own day. */
+const NAMES_NOTHING =
+  /^(?:[^，。\s]{2,6}大学|食堂|(?:帮|给)?我|今[天晚]|明[天早]|现在|[等待]会儿?|[早中午晚]|上|饭|餐|夜宵|加餐|还?[能想该要]|可以|适合|推荐|一下|吃|喝|来|点|些|个|什么|啥|呢|吗|好|呀|啊|比较|一顿|的|[，。？！?!\s])+$/;
+
+/** Whether somebody asks for their own figures, or for those of a food. What is asked word for word is known to everybody. */
+export function asksForOwn(text: string, topic: Topic, { likeness }: Found) {
+  if (OF_DIARY.includes(topic) || NAMES_NOTHING.test(text)) return true;
+  if (topic === 'compare' || topic === 'holds')
+    return (meaningOf(text) !== undefined || /顶|抵/.test(text)) && askedFoods(text).length > 0;
+  if (topic === 'scales' && OF_BODY_SIZE.test(text)) return true;
+  return asksForFigures(text) || (TELLS_OF_DAYS.test(text) && likeness < 0.55);
+}
+
+const WHAT_TO_ASK = '你可以问我今天吃什么、某样食物能不能吃，或者最近为什么总饿。';
+
+function tooFewDays({ period }: Reading): Said {
+  const looked = `${rangeLabel(period.range)}里`;
+  const [day] = period.days;
+  return {
+    text: day
+      ? `${looked}只有一天饮食记录，共 ${day.nutrients.calories} kcal，还看不出规律。再记一天，我就能回答这个问题。`
+      : `${looked}还没有饮食记录，我没有可以读的内容。先记下两天的三餐，再来问我这个问题。`,
+  };
+}
+
+/** Whoever wants it closely also reads the figures behind it, with their days. */
+function closer(said: Said, { closely }: Question): Said {
+  const basis = (said.findings ?? []).slice(0, 3).map((finding) => finding.basis);
+  return closely && basis.length ? { ...said, text: [said.text, '', '再细看：', ...basis].join('\n') } : said;
+}

@@ -1,0 +1,55 @@
+import type { Conditions } from '../../body/conditions';
+import { askedFoods } from './askedFoods';
+import { knownAnswer } from './knownAnswer';
+import { MEDICINE } from './medicineNames';
+import { GRAVE_SIGN, SHORT, SIGN } from './seriousAnswers';
+import { isSerious, topicOf, type Topic } from './topicOf';
+
+export const OF_HEALTH = ['complaints', 'families', 'medicines', 'whether'];
+const OF_FOOD = ['kitchen', 'foods', 'meals'];
+
+/** What a question is about. Who asks just as one asks about food isn't ill, however it sounds. */
+export function topicMeant(text: string, conditions: Conditions): Topic {
+  const guessed = topicOf(text);
+  if (!isSerious(guessed) || guessed === 'lowsugar' || SIGN.test(text)) return guessed;
+  const likenessTo = (subjects: string[]) => knownAnswer(text, conditions, { subjects }).likeness;
+  // Of weight, both the sound and the ill speak.
+  const isOfWeight = guessed === 'crash' || guessed === 'despair' || guessed === 'eating';
+  const ofFood = likenessTo(isOfWeight ? OF_FOOD : [...OF_FOOD, 'weight']);
+  const ofIllness = likenessTo(isOfWeight ? [...OF_HEALTH, 'weight'] : OF_HEALTH);
+  const least = guessed === 'despair' || guessed === 'eating' ? 0.42 : 0.3;
+  return ofFood > least && ofFood > ofIllness * 1.15 ? topicOf(text, true) : guessed;
+}
+
+/** "能去涮两口毛肚吗", "一起叠着吃可以哈？" */
+const MAY_I =
+  /(?:可以|[能行中成得好]|没啥?事|没问题|没关系|要紧|碍事|没毛病)[^，。？！]{0,12}[吗不没么吧伐噻嘛哈啵呗哇冇咩嘞](?=[，。？！?!～~…\s]|.{0,4}$)|行不行|可不可以|能不能|[得中][不唔][得中]|可以[？?]/;
+const WHICH = /(?<!没)(?:什么|啥)|哪[些个种样]|怎么[吃做办弄]/;
+export const asksWhether = (text: string) => MAY_I.test(text) && !WHICH.test(text);
+
+const WISH = /[想馋].{0,4}[吃喝]|走一个|走起|整一[个盘碗]|^那?.{1,6}呢(?:[，？]|$)/;
+
+/** "对虾过敏，今晚想吃点高蛋白的" names only what it rules out. */
+const SOME_OF_A_KIND = /[吃喝来]点.{1,8}的[。！]?$/;
+
+/** "九点了还想吃个橘子", "蒸鱼可以？" ask for just that, not for ideas. */
+export const wantsJustThis = (text: string, topic: Topic) =>
+  topic === 'may'
+    ? asksWhether(text) || (WISH.test(text) && !SOME_OF_A_KIND.test(text))
+    : ['pick', 'rest', 'order', 'over', 'hunger'].includes(topic) &&
+      (WISH.test(text) || MAY_I.test(text)) &&
+      !/什么|啥|哪|推荐|怎么|咋|如何|选|换/.test(text) &&
+      askedFoods(text).length > 0;
+
+const OF_WEIGHT = /瘦|胖|减|斤|吐|抠|暴|撑|罪恶|体重|秤|节食|断食|辟谷|不吃|只吃|催|针/;
+
+/** "嗓子老痒，甘草片能接着含不" tells a story around what somebody wants. */
+export const mayMeanFood = (text: string, topic: Topic) =>
+  topic === 'eating' || topic === 'crash'
+    ? (MEDICINE.test(text) || text.length <= SHORT) && !OF_WEIGHT.test(text)
+    : !['despair', 'urgent', 'lowsugar'].includes(topic) && !GRAVE_SIGN.test(text);
+
+export const wantsLess = (text: string, topic: Topic) =>
+  topic === 'slim' ||
+  topic === 'balance' ||
+  /减[肥脂重掉]|掉.{0,3}[斤公秤]|[再更想].{0,3}瘦(?!肉)|瘦[到身成]/.test(text);
