@@ -1,4 +1,5 @@
 import { allFoods, type Food } from './foodTable';
+import { inSimplified } from './simplifiedCharacters';
 
 function piecesOf(text: string) {
   const characters = [...text];
@@ -52,7 +53,7 @@ function rankOf(food: Food, query: string, words: string[], likeness: (name: str
 
 /** Best answers first. Words apart from each other may stand anywhere in a food's name. */
 export function searchFoods(text: string, limit = 20): Food[] {
-  const words = text.trim().toLowerCase().split(/\s+/).filter(Boolean);
+  const words = inSimplified(text.trim().toLowerCase()).split(/\s+/).filter(Boolean);
   const query = words.join('');
   if (!query) return [];
   const likeness = likenessTo(query);

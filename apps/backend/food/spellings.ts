@@ -1,12 +1,13 @@
 import { readCount } from '../server/countInWords';
 import { withoutOtherNumbers } from './otherNumbers';
+import { inSimplified } from './simplifiedCharacters';
 
 /** Dialects, English words and amounts, as the rest of the reader knows them. */
 export const inOneSpelling = (text: string) =>
   SPELLINGS.reduce(
     // `replace` takes a text or a function, but has no type for either.
     (all, [pattern, meant]) => all.replace(pattern, meant as string),
-    withoutOtherNumbers(text.normalize('NFKC').toLowerCase()),
+    withoutOtherNumbers(inSimplified(text.normalize('NFKC').toLowerCase())),
   );
 
 function inChinese(words: string): string {
@@ -98,6 +99,8 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
   [/打了?对折/g, '减半'],
   [/打([一二三四五六七八九])折/g, (_, tenths = '') => `${readCount(tenths)}/10`],
   [/([一二两三四五六七八九])成(?=$|[\s,，。了吧])/g, (_, tenths = '') => `${readCount(tenths)}/10`],
+  // No pots and no baskets
+  [/(?<=[一二三四五六七八九半])两(?=锅贴|小笼)/g, '两的'],
   [/[a-z]+(?: [a-z]+)?/g, (words = '') => inChinese(words)],
   // "一根根挑出去" and "一粒一粒" count nothing.
   [/一([条根个片块口颗粒只])一?\1/g, ''],

@@ -167,8 +167,9 @@ function gramsIn(food: Food, { count, unit = '', size: told, isDry }: Amount, { 
   const weight = GRAMS_BY_UNIT.get(unit);
   const isBought = unit === '两' || unit === '斤';
   const isBowl = food.group === 'staple' && food.course === 'bowl';
-  // "抄手二两"
-  if (isBowl && unit === '两' && isPieceOf(food)) return (food.portion.grams * count) / 3;
+  // "抄手二两", "一两生煎": stalls weigh the flour.
+  const ofFlour = unit === '两' && food.portions.find(({ label }) => label === '1 两');
+  if (ofFlour) return ofFlour.grams * count;
   if (weight && isBowl && !isPieceOf(food)) {
     if (isDry) return count * weight * COOKED;
     // "三两面" is a bowl, but nobody has half a jin of noodles.
