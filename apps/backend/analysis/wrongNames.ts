@@ -9,7 +9,7 @@ import { foodIn, sortOf } from './foodsMeant';
  */
 
 const SORT =
-  /(?:(?<!不)是|^|[用拿]|换成?了?)(?:用|拿)?((?:(?![是用拿不没])\p{Script=Han}){1,6}?)([煮泡冲炒拌做]?的|馅儿?的?|(?<=[是换].*))(?:[啊呀哦呢啦]|而?不是.*|没.*)?$/u;
+  /(?:(?<!不)是|^|[用拿]|换成?了?)(?:用|拿)?((?:(?![是用拿不没我他她一两])\p{Script=Han}){1,6}?)([煮泡冲炒拌做]?的|馅儿?的?|(?<=[是换].*))(?:[啊呀哦呢啦]|而?不是.*|没.*)?$/u;
 
 /** "可乐是无糖的", "韭菜鸡蛋馅", "不是清蒸，是红烧": foods that turn out to be another sort of the same. */
 export function sortsTold(items: AnalysisResultItem[], text: string) {
@@ -96,9 +96,13 @@ function likeness(item: AnalysisResultItem, { name, food }: Mention) {
 }
 
 /** "炖的是羊肉" makes 土豆炖羊肉 of 土豆炖牛肉, "米饭换成糙米的" 糙米饭 of 米饭. */
-export function newName(before: string, { name, role, said, food }: Mention) {
+export function newName(before: string, { name, role, said, food }: Mention, mentions: Mention[]) {
   const kind = nameOfKind(before, name);
-  const part = food.ingredients ? undefined : partLike(food, before);
+  // "那黄的是玉米粒不是菠萝"
+  const denied = mentions.find(
+    (other) => other.role === 'not' && other.name !== before && before.includes(other.name),
+  );
+  const part = food.ingredients ? undefined : (denied?.name ?? partLike(food, before));
   if (part && !kind) return before.replace(part, name);
   return role === 'kind' ? kind : /的$|[^玉]米$/.test(said + name) ? (kind ?? name) : name;
 }
