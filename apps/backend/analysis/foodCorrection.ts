@@ -124,7 +124,7 @@ export class FoodCorrection {
     const listed = mentions.filter(({ name }) => isOnList(items, name));
     mentions.forEach((mention, index) => {
       const isTold = mention.role === 'instead' || mention.role === 'kind';
-      if (listed.includes(mention) || !(isTold || this.isNew(mention))) return;
+      if (listed.includes(mention) || !(isTold || (places[index]! < 0 && this.isNew(mention)))) return;
       const isOpen = (place: number) => !this.replaced.has(place) && (isTold || !sorts.has(place));
       const open = items.map((item, place) => (isOpen(place) ? item : undefined));
       const place = placeOfWrongName(open, mentions, places, index);
@@ -147,6 +147,8 @@ export class FoodCorrection {
   /** "油太大" complains, "加了辣油" tells something, and "直接吃菜" means what is on the list. */
   private isMeantToCount(mention: Mention) {
     const { name, food, amounts, isAlone, said } = mention;
+    // "包子两个，一个肉的"
+    if (/#F的/.test(said)) return false;
     if (amounts.length || isAlone) return true;
     if (name === '菜' || /F[太很真有点]*[多少大小咸甜辣酸]/.test(said)) return false;
     return food.group !== 'other' || this.isOnTop(mention);
