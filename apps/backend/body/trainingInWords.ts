@@ -51,7 +51,7 @@ export function trainingIn(text: string) {
       activity === before?.activity ||
       isInSteps ||
       (before && isLesson(words)) ||
-      (areAlike(activity, before?.activity) && !isMeasured(words)) ||
+      (before && areAlike(activity, before.activity) && !(isMeasured(words) && isMeasured(before.words))) ||
       (before && !isMeasured(before.words) && GOES_ON.test(words));
     // "走路上班30分钟，下班也走回来"
     const isLast = !isMeasured(text.slice(text.indexOf(clause) + clause.length));
@@ -122,7 +122,8 @@ const areAlike = (activity: Activity, before?: Activity) =>
 /** "羽毛球两个小时，等场地半小时" */
 const WASTED = /迟到|早退|堵车|替补|板凳|^[^,]{0,3}等(?:场|人|位|车)/;
 const IDLE = /开车|坐[车地]|上班|麻将|打牌|桑拿|泡澡|看电视/;
-const BACK = /(?:下班|回来|回程|返程|回家)(?:也|还是|一样|又).*[走骑跑]|回来也?一样$|原路[返走]?回/;
+const BACK =
+  /(?:下班|回来|回程|返程|回家)(?:也|还是|一样|又).*[走骑跑]|回来也?一样$|原路[返走]?回|又[走骑跑]回/;
 const LATER = /明[天早晚]|后天|下次|下回|以后/;
 const NOT_DONE = /^(?!.*[歇休]).*不算(?!运动|锻炼)|没[^没]{0,2}成/;
 const TOTAL = /共|合计|总计|全程|加起来/;
@@ -155,7 +156,7 @@ function clausesIn(text: string) {
     )
     // "跑步机：热身5分钟，跑25分钟"
     .replace(/^[^,，。:\d]+:(?=.)/, (heading, _, all: string) =>
-      activityIn(all.slice(heading.length)) ? '' : heading,
+      activityIn(all.slice(heading.length)) && !isMeasured(heading) ? '' : heading,
     )
     .replace(/和|以及|加(?!速|起来)|\+/g, ',&')
     .split(/[,。;、!?\n]|\s(?=一共|总共|合计)|然后|接着|完事|还有|外加|再|又(?![骑走跑]回)/);

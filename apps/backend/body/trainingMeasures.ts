@@ -8,7 +8,9 @@ import type { Activity } from './activities';
 const NUMBER = String.raw`(\d+(?:\.\d+)?|[半一二两三四五六七八九十百千万零]+(?:点[一二三四五六七八九]+(?=公里|千米))?)`;
 const after = (unit: string) => new RegExp(`${NUMBER}\\s*${unit}`, 'i');
 
-const TIME = after('(?:多|来|几)?个?[多来]?(半)?(小时|钟头?|h|分钟|分(?!.{0,2}[组次])|min|刻钟|秒)(半)?');
+const TIME = after(
+  '(?:多|来|几)?个?[多来]?(半)?(小时|钟头?|h|分钟|(?<!个)分(?!.{0,3}[组次])|min|刻钟|秒)(半)?',
+);
 export const TIMES_SPENT = new RegExp(TIME, 'gi');
 const MINUTES_IN: Record<string, number> = { 小时: 60, 钟头: 60, 钟: 60, h: 60, 刻钟: 15, 秒: 1 / 60 };
 const KILOMETRES = after('(?:公里|千米|km|k(?![a-z]))');
@@ -54,6 +56,7 @@ export const countIn = (text: string, pattern: RegExp) => {
 
 /** People say so when they mean a while. */
 const WHILES: [words: RegExp, minutes: number][] = [
+  [/全场/, 90],
   [/[一了][场节堂]/, 60],
   [/一会儿?|一下子?$/, 10],
   [/半天|一(?:个|整)?(?:上午|下午|晚上|早上)/, 120],
@@ -106,7 +109,8 @@ function clockTimesIn(text: string) {
   });
   if (times.length < 2) return undefined;
   const minutes = times.at(-1)! - times[0]!;
-  return minutes > 0 ? minutes : minutes + 12 * 60;
+  // "十一点到一点", but "跳到九点，七点半开始的"
+  return minutes > 0 ? minutes : Math.min(-minutes, minutes + 12 * 60);
 }
 
 const LAPS = after('(?:多|来)?个?(来回|[圈趟组])');
@@ -136,7 +140,7 @@ function kilometresIn(text: string) {
     );
   const [, counted, told, unit = ''] = STEPS.exec(text) ?? [];
   const steps = Number(counted) || (told && readCount(told) * ({ 万: 10_000, 千: 1000 }[unit] ?? 1));
-  return steps ? steps * 0.00065 : undefined;
+  return steps ? steps * 0.00065 * (/早晚各/.test(text) ? 2 : 1) : undefined;
 }
 
 /** "5公里，配速6分30秒", "32公里，均速20" */

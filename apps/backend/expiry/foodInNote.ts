@@ -2,7 +2,7 @@ import type { ExpiryRecognitionItem } from '@velmora/client';
 import type { Food } from '../food/foodTable';
 import { toldIn } from '../food/mentions';
 import { readCount } from '../server/countInWords';
-import { keepingOf } from './keeping';
+import { type Keeping, keepingOf } from './keeping';
 
 /** What lies at home after somebody's words: "牛奶，昨天开封；酸奶还有三天". */
 export const foodInNote = (words: string, today: string) =>
@@ -25,11 +25,12 @@ function foodsWithWords(words: string) {
 }
 
 const DAYS_FROZEN = 60;
-const DAYS_OPENED = 3;
+/** Once it is open: milk, or cheese. */
+const daysOpen = ({ days, storage }: Keeping) => (storage === 'refrigerated' && days >= 30 ? 10 : 3);
 
 /** The note says what there is, seldom until when it keeps. */
 function itemOf(food: Food, name: string, said: string, today: string): ExpiryRecognitionItem {
-  const { category, ...usual } = keepingOf(food);
+  const usual = keepingOf(food);
   const isThawed = /解冻|化冻|[从由].{0,4}冻.{0,4}[拿取]/.test(said);
   // A 冻豆腐 isn't frozen, but 速冻饺子 are.
   const isFrozen = !isThawed && /(?<![没不未])冻/.test(said.replace(name, '') + (/^速冻/.exec(name) ?? ''));
@@ -46,10 +47,10 @@ function itemOf(food: Food, name: string, said: string, today: string): ExpiryRe
   // What needs no fridge is dry, and keeps as long when it is open; so do sauces.
   const isPerishable = storage === 'refrigerated' && food.group !== 'other';
   const isOpened = ago !== undefined && (limit !== undefined || isPerishable);
-  const daysOpened = limit ? daysIn(limit, today)! : Math.min(days, DAYS_OPENED);
+  const daysOpened = limit ? daysIn(limit, today)! : Math.min(days, daysOpen(usual));
   return {
     food_name: name,
-    category,
+    category: usual.category,
     storage_type: storage,
     suggested_days: left ?? (isOpened ? Math.max(0, daysOpened - ago) : days),
     expire_date_is_estimated: true,

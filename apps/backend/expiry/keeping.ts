@@ -1,7 +1,7 @@
 import type { FoodStorage } from '@velmora/client';
 import type { Food, FoodGroup } from '../food/foodTable';
 
-interface Keeping {
+export interface Keeping {
   category: string;
   /** So long it usually keeps. */
   days: number;
@@ -52,6 +52,10 @@ soy-milk 饮料 2 refrigerated 1瓶
 pickled-mustard 其他 60 room_temp 2包
 tinned-peaches 其他 365 room_temp 1罐
 luncheon-meat 其他 365 room_temp 1罐
+ham-sausage 熟食 30 refrigerated 1包
+bacon 熟食 30 refrigerated 1包
+cured-pork 熟食 90 refrigerated 1块
+cured-sausage 熟食 90 refrigerated 1袋
 cream-cake 面包 2 refrigerated 1块
 `;
 

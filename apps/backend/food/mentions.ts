@@ -253,7 +253,7 @@ const DELIVERED =
 
 const NEXT_MEAL = /早[上晨饭餐]|中午|[午晚]饭|晚[上餐]|夜宵|下午/;
 
-const PARTS_OF_IT = /^(?:里[面头边]?|其中)?(?:有|包括|[全净]是)(?![点时人])/;
+const PARTS_OF_IT = /^(?:里[面头边]?|其中|浇头|配料)?(?:有|包括|(?:[全净]|(?<=头|料))是)(?![点时人])/;
 
 /** "沙茶酱没要" says nothing of the food before it. */
 const UNKNOWN_FOOD =
@@ -322,14 +322,19 @@ function isNamedByParts(whole: Mention, all: Mention[]) {
     );
   // "蛋炒饭，隔夜饭一碗半，鸡蛋两个"
   const inIt = whole.food.ingredients?.map(({ food }) => food) ?? [];
+  // "三明治自己做的，两片吐司夹鸡蛋"
+  const isOwn =
+    MADE_MYSELF.test(whole.said) && parts.length > 1 && parts.every(({ said }) => !/[加配]/.test(said));
   const isToldOf = (part: Food) => parts.some(({ food, amounts }) => food === part && amounts.length);
-  if (inIt.filter(isToldOf).length > 1) return true;
+  if (inIt.filter(isToldOf).length > (isOwn ? 0 : 1)) return true;
   const raw = parts.filter(({ food }) => isRaw(food));
   return (
     (/火锅/.test(whole.food.name) || /自助|^(?:烧烤|[烤炸]串|烤肉|铁板烧)$/.test(whole.name)) &&
     (raw.length > 1 || raw.some(({ amounts }) => amounts.length))
   );
 }
+
+const MADE_MYSELF = /自己?[做打炒煮拌榨包]的/;
 
 const isRaw = ({ ingredients, group }: Food) => !ingredients && /protein|vegetable/.test(group);
 
@@ -349,7 +354,10 @@ function isMoreOf(before: Mention, mention: Mention, { said }: Clause) {
   if (before.food === food && isNamedSo && isTold && !isNameOfBoth(name, before.name)) return false;
   // "榴莲一房，三百克肉"
   const isFlesh = name === '肉' && before.food.ediblePercent !== undefined;
-  if (before.food !== food && !before.name.endsWith(name) && !isFlesh) return false;
+  const whole = amounts.some(({ unit }) => unit && PARTS.includes(unit))
+    ? name.replace(/(?<=.)[片块丁]$/, '')
+    : name;
+  if (before.food !== food && !before.name.endsWith(whole) && !isFlesh) return false;
   // "一盆酸菜鱼，捞了几片鱼"
   const isPart = before.name !== name && amounts.some(({ unit }) => unit && PARTS.includes(unit));
   if (role === 'not') before.role = role;

@@ -68,6 +68,8 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
   // An apple that is cut is no fruit cup.
   [/果切(?=[了成开好块片丁])/g, '果削'],
   [/混[沌炖吞]/g, '馄饨'],
+  // "一个小的"
+  [/(?<=[一两三四五六])([个块根条碗杯份])([大小])的/g, '$2$1'],
   // "鲫鱼熬了汤"
   [/(?<=\p{Script=Han})[熬炖煲]了?(?:一?[锅碗])?汤/gu, '汤'],
   // "两个不对三个"
