@@ -17,7 +17,7 @@ candied-hawthorn | 冰糖葫芦 | 糖葫芦 / 草莓糖葫芦 | 1 串 120, 1 颗
 tteokbokki | 韩式炒年糕 | 炒年糕 / 辣炒年糕 芝士年糕 炒饵块 大救驾 烧饵块 | 1 份 300, 1 根 15 | LDS | rice-cake 200, fish-ball 40, cabbage 30, egg 25, chili-bean-paste 12, sugar 12, oil 5
 spicy-potatoes | 狼牙土豆 | / 炸洋芋 孜然土豆 | 1 份 200 | SE | potato 200, oil 15, chili 4, cilantro 4, vinegar 5, salt 2
 cold-jelly | 川北凉粉 | 凉粉 / 伤心凉粉 米豆腐 米凉粉 豌豆凉粉 焖子 碗托 苕皮 烤苕皮 浆水鱼鱼 搅团 炒凉粉 | 1 份 250, 1 碗 250, 1 块 100 | LS | starch 35, oil 10, dried-chili 3, soy-sauce 12, vinegar 10, garlic 4, peanut 5
-ice-jelly | 红糖冰粉 | 冰粉 / 凉虾 四果汤 剉冰 芒果冰 红豆冰 菠萝冰 清补凉 | 1 碗 300, 1 盒 300 | S | starch 5, brown-sugar 20, raisins 6, peanut 5, watermelon 30
+ice-jelly | 红糖冰粉 | 冰粉 / 凉虾 四果汤 剉冰 芒果冰 红豆冰 菠萝冰 清补凉 木瓜水 | 1 碗 300, 1 盒 300 | S | starch 5, brown-sugar 20, raisins 6, peanut 5, watermelon 30
 beef-balls | 牛肉丸 | 牛丸 撒尿牛丸 牛筋丸 贡丸 / 肉丸 丸子 芝士丸子 猪肉丸 牛肉球 山竹牛肉球 羊肉丸 虾饼丸 | 5 个 100, 1 碗 200, 1 串 60 | S | lean-beef 50, lard 8, starch 12, salt 1.9
 fish-tofu | 鱼豆腐 | / 甜不辣 鱼饼 黑轮 | 5 块 75 | S | grass-carp 32, starch 9, egg 8, oil 3.2, sugar 1.5, salt 1.2
 starch-sausage | 淀粉肠 | 烤淀粉肠 / 粉肠 炸灌肠 灌肠 | 1 根 60 | S | chicken-breast 16, flour 8, starch 8, oil 6, salt 1.25
@@ -28,7 +28,7 @@ spicy-konjac | 魔芋爽 | / 魔芋毛肚 | 1 包 18 | S | konjac 15, oil 1.5, d
 beef-jerky | 牛肉干 | 风干牛肉 手撕牛肉 / 牦牛肉干 牦牛肉 香辣牛肉干 麻辣牛肉干 五香牛肉干 沙爹牛肉干 | 1 份 30, 1 条 15, 1 块 10, 1 包 50, 1 颗 5 | S | lean-beef 58, sugar 5.5, oil 1.3, soy-sauce 6, salt 0.2
 pork-jerky | 猪肉脯 | 肉脯 | 2 片 30, 1 包 50 | S | lean-pork 46, sugar 9, soy-sauce 5, salt 0.2
 dried-squid | 鱿鱼丝 | / 小鱼干 小鱼仔 烤鱼片 鱼片干 鱼干 | 1 包 30, 1 把 15, 1 根 1 | S | squid 62, sugar 8, salt 1.4
-broad-bean-crisps | 兰花豆 | 炒蚕豆 / 怪味豆 | 1 包 30 | S | broad-beans 60, oil 6, starch 2, salt 0.45`,
+broad-bean-crisps | 兰花豆 | 炒蚕豆 / 怪味豆 五香豆 | 1 包 30 | S | broad-beans 60, oil 6, starch 2, salt 0.45`,
   },
   {
     group: 'snack',
@@ -52,7 +52,7 @@ tinned-peaches | 黄桃罐头 | 水果罐头 / 橘子罐头 | 1 份 150, 1 罐 2
     group: 'beverage',
     course: 'drink',
     rows: `
-sweet-soy-milk | 甜豆浆 | 现磨豆浆 / 红枣豆浆 豆奶 燕麦奶 核桃露 杏仁露 核桃奶 杏仁奶 花生奶 豆浆粉 豆奶粉 黑豆浆 花生露 五谷豆浆 甜浆 核桃豆浆 花生豆浆 黑芝麻豆浆 绿豆豆浆 红豆豆浆 燕麦豆浆 黄豆豆浆 黑豆豆浆 | 1 杯 300, 1 碗 300, 1 盒 250, 1 瓶 250, 1 罐 245 | B | soy-milk 290, sugar 10
+sweet-soy-milk | 甜豆浆 | 现磨豆浆 / 红枣豆浆 豆奶 燕麦奶 核桃露 杏仁露 核桃奶 杏仁奶 花生奶 豆浆粉 豆奶粉 黑豆浆 花生露 五谷豆浆 甜浆 核桃豆浆 花生豆浆 黑芝麻豆浆 绿豆豆浆 红豆豆浆 燕麦豆浆 黄豆豆浆 黑豆豆浆 米浆 | 1 杯 300, 1 碗 300, 1 盒 250, 1 瓶 250, 1 罐 245 | B | soy-milk 290, sugar 10
 milk-tea | 珍珠奶茶 | 奶茶 烤奶 波霸奶茶 黑糖珍珠奶茶 / 无糖奶茶 丝袜奶茶 鸳鸯 奶绿 茉莉奶绿 厚乳 奶盖茶 芝士奶盖茶 酥油茶 乌龙奶茶 芋泥奶茶 芋圆奶茶 抹茶奶茶 红茶奶茶 咸奶茶 芋泥波波 芋泥波波奶茶 豆乳奶茶 奶盖 芝士奶盖 珍奶 燕麦奶茶 布丁奶茶 椰果奶茶 仙草奶茶 泰式奶茶 泰奶 抹茶奶盖 速溶奶茶 奶茶粉 花生奶茶 桂花奶茶 | 1 杯 500, 1 瓶 500, 1 碗 300 | S | milk 150, tea 240, tapioca-pearls 25, brown-sugar 30, cream 5
 latte | 拿铁咖啡 | 拿铁 热拿铁 冰拿铁 / 燕麦拿铁 馥芮白 厚乳拿铁 脏咖啡 dirty咖啡 香草拿铁 榛果拿铁 红茶拿铁 丝绒拿铁 桂花拿铁 燕麦奶拿铁 牛奶咖啡 燕麦咖啡 香草咖啡 加奶咖啡 酱香拿铁 茶拿铁 生酪拿铁 | 1 杯 350, 1 瓶 280, 1 罐 240 | BS | milk 250, coffee 100
 cappuccino | 卡布奇诺 | 卡布基诺 卡布奇洛 / 澳白 | 1 杯 300 | BS | milk 180, coffee 110, sugar 5
@@ -70,11 +70,11 @@ salted-lemon-soda | 柠檬气泡水 | / 柠檬茶水 冰柠水 青柠水 | 1 杯
 vegetable-juice | 羽衣甘蓝果蔬汁 | 果蔬汁 蔬菜汁 / 芹菜汁 胡萝卜汁 黄瓜汁 番茄汁 蔬菜果汁 菠菜汁 胡萝卜苹果汁 芹菜苹果汁 苦瓜汁 青汁 | 1 杯 300 | BS | spinach 40, cucumber 80, apple 120
 honey-water | 蜂蜜水 | / 雪梨水 梨水 | 1 杯 300 | S | honey 15
 sports-drink | 运动饮料 | 电解质水 电解质饮料 / 盐汽水 电解质粉 泡腾片 | 1 瓶 500 | S | sugar 25, salt 0.6
-iced-tea | 冰红茶 | 冰绿茶 绿茶饮料 凉茶 / 柠檬红茶 茶饮料 茉莉蜜茶 | 1 瓶 500, 1 杯 300, 1 盒 250, 1 罐 310 | S | tea 450, sugar 46
+iced-tea | 冰红茶 | 冰绿茶 绿茶饮料 凉茶 / 柠檬红茶 茶饮料 茉莉蜜茶 冬瓜茶 仙草茶 | 1 瓶 500, 1 杯 300, 1 盒 250, 1 罐 310 | S | tea 450, sugar 46
 mocha | 摩卡咖啡 | 摩卡 / 焦糖玛奇朵 抹茶拿铁 焦糖拿铁 太妃榛果拿铁 可可拿铁 阿芙佳朵 咖啡冰沙 | 1 杯 350 | S | milk 220, coffee 90, chocolate 12, sugar 10
 coconut-drink | 椰汁 | 椰奶 椰子汁 / 椰子灰 椰子奶 | 1 罐 245, 1 瓶 245, 1 杯 250, 1 盒 250 | S | coconut-milk 24, sugar 16.5
 lactic-drink | 乳酸菌饮料 | 乳酸菌饮品 酸奶饮料 / 乳酸菌 | 1 瓶 100, 1 盒 250, 1 杯 200 | S | skim-milk 32, sugar 14
-grass-jelly | 烧仙草 | 仙草 / 仙草冻 龟苓膏 爱玉 爱玉冰 仙草芋圆 芋圆仙草 | 1 碗 400, 1 杯 450, 1 盒 200 | S | milk 120, starch 8, red-bean-paste 15, sugar 20, peanut 3`,
+grass-jelly | 烧仙草 | 仙草 / 仙草冻 龟苓膏 爱玉 爱玉冰 仙草芋圆 芋圆仙草 仙草蜜 | 1 碗 400, 1 杯 450, 1 盒 200 | S | milk 120, starch 8, red-bean-paste 15, sugar 20, peanut 3`,
   },
   {
     group: 'snack',
@@ -100,7 +100,7 @@ sachima | 沙琪玛 | / 萨其马 米花糖 麻花 龙须酥 花生糖 芝麻糖
 jelly-cup | 果冻 | / 椰果 蒟蒻 蒟蒻果冻 吸吸果冻 葡萄果冻 黄桃果冻 芒果果冻 橘子果冻 草莓果冻 椰果果冻 | 1 个 25, 1 杯 90, 1 包 25 | S | sugar 4.1, starch 0.2
 hawthorn-slices | 山楂片 | 果丹皮 / 山楂条 山楂卷 | 1 份 20, 1 片 2, 1 根 10, 1 包 20, 1 块 15, 1 个 10 | S | hawthorn 12, sugar 14.5, salt 0.03
 preserved-plum | 话梅 | 梅子 / 蜜饯 陈皮梅 雪花梅 情人梅 橄榄 盐津葡萄 山楂干 酸梅 嘉应子 甘草杏 九制陈皮 酸角 甘草橄榄 化核应子 山楂饼 | 3 颗 10, 1 包 50 | S | plum 16, sugar 4.4, salt 1.78
-sweets | 糖果 | 奶糖 水果糖 硬糖 软糖 棒棒糖 / 牛轧糖 棉花糖 麦芽糖 话梅糖 陈皮糖 薄荷糖 口香糖 橡皮糖 太妃糖 喜糖 润喉糖 糖瓜 牛奶糖 酸砂糖 跳跳糖 椰子糖 姜糖 冬瓜糖 冬瓜条 糖冬瓜 姜糖片 红糖姜片 秋梨膏 枇杷膏 阿胶 | 3 颗 15, 1 根 12, 1 包 50, 1 把 30 | S | sugar 13, milk-powder 1, butter 0.5
+sweets | 糖果 | 奶糖 水果糖 硬糖 软糖 棒棒糖 / 牛轧糖 棉花糖 麦芽糖 话梅糖 陈皮糖 薄荷糖 口香糖 橡皮糖 太妃糖 喜糖 润喉糖 糖瓜 牛奶糖 酸砂糖 跳跳糖 椰子糖 姜糖 冬瓜糖 冬瓜条 糖冬瓜 姜糖片 红糖姜片 秋梨膏 枇杷膏 高粱饴 梨膏糖 | 3 颗 15, 1 根 12, 1 包 50, 1 把 30 | S | sugar 13, milk-powder 1, butter 0.5
 rice-crackers | 雪饼 | 仙贝 米饼 米果 / 雪米饼 | 1 包 10, 1 块 5, 1 片 5, 1 盒 100 | S | rice 6.6, sugar 1.8, oil 1.8, salt 0.1
 egg-yolk-pie | 蛋黄派 | / 巧克力派 | 1 个 25 | S | flour 7.5, egg 5, sugar 7, oil 5, milk-powder 0.5, salt 0.15
 pineapple-cake | 凤梨酥 | / 老婆饼 鲜花饼 酥饼 榴莲酥 雪花酥 叉烧酥 太阳饼 绿豆椪 水晶饼 板栗饼 鲜肉酥饼 绿豆酥 枣泥酥 豆沙酥 菊花酥 荷花酥 肉松饼 茯苓饼 牛乳酥 老公饼 光酥饼 夹心酥 松塔 千层酥 拿破仑 拿破仑酥 山楂酥 | 1 个 40 | S | flour 14, butter 8, sugar 7, jam 15, egg 3, milk-powder 1, salt 0.1
