@@ -17,7 +17,7 @@ const segmenter = new Intl.Segmenter('zh', { granularity: 'word' });
 export const wordsIn = (text: string) => [...segmenter.segment(text)];
 
 /** What cooks do to a food. */
-const COOKED = '炒烧炖煮蒸煎炸烤焖拌卤爆溜熘酱烩焗煲扒熏烫拔';
+const COOKED = '炒烧炖煮蒸煎炸烤焖拌卤爆溜熘煸炝酱烩焗煲扒熏烫拔';
 const TASTES = `${COOKED}照清红糖醋麻辣香酸甜冰热凉无素蒜蓉葱姜油水灼焯炝`;
 
 /**
@@ -219,6 +219,8 @@ function foodsCalled(whole: string, name: string): NamedFood[] {
   const isFilled = inside.length > 1 && isWhole(inside, name) && isMadeWith(last.food, inside.slice(0, -1));
   if (isFilled && COOKED.includes(last.name[0]!) && /main|side|egg/.test(last.food.course ?? ''))
     return [{ food: last.food, name: whole }];
+  const turned = inside.length > 1 && turnedDish(name, inside[0]!.name, last.food);
+  if (turned) return [{ food: turned, name: whole }];
   // "豆浆油条" and "米饭青菜" are two things; "青椒肉丝" is a dish, as nobody eats a pepper by itself.
   const areApart =
     inside.length > 1 &&
@@ -229,14 +231,15 @@ function foodsCalled(whole: string, name: string): NamedFood[] {
   const isOne = inside.length === 1 && isWhole(inside, name);
   // "蒸苹果" is no 小苹果, but "炒茭白" a dish.
   const nearest = nearestTo(whole);
-  const near = isOne && !nearest?.ingredients ? undefined : nearest;
+  const near = (isOne || isFilled) && !nearest?.ingredients ? undefined : nearest;
   const food = near ?? (isCooked(name) ? dishOf(inside.map(({ food }) => food)) : undefined);
   // "三鲜米线", "青椒鸡丁"
   if (food || isFilled) return [{ food: food ?? last.food, name: whole }];
   // "无糖乌龙茶"
   if (isOne || (/[汤粥面粉羹]$/.test(name) && last.name.length === 1)) {
     // "清炒马齿苋" has oil in it.
-    const isFried = /[炒炝爆拌蓉]/.test(whole) && last.food.group === 'vegetable' && !last.food.ingredients;
+    const isFried =
+      /[炒炝爆煸溜熘烧拌蓉]/.test(whole) && last.food.group === 'vegetable' && !last.food.ingredients;
     return [{ food: isFried ? foodNamed('清炒青菜')! : last.food, name: whole }];
   }
   // "葱油花蛤"
@@ -252,6 +255,14 @@ function knownEnd(name: string, kind: string) {
     if (food?.ingredients) return food;
   }
   return undefined;
+}
+
+/** "牛肉炒西芹" is as much a 炒牛肉 as "西芹炒牛肉". */
+function turnedDish(name: string, first: string, last: Food) {
+  if (last.ingredients && last.course !== 'side') return undefined;
+  const [, cooked = '', rest = ''] = /^([炒炖烧焖爆])(.+)$/.exec(name.slice(first.length)) ?? [];
+  const dish = foodNamed(rest + cooked + first) ?? foodNamed(cooked + first);
+  return cooked && /main|egg/.test(dish?.course ?? '') && dish!.ingredients ? dish : undefined;
 }
 
 /** Of meat with a plain vegetable the dish holds only half. */

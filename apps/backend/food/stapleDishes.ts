@@ -110,7 +110,7 @@ bean-paste-bun | 豆沙包 | 红豆包 / 梅花糕 海棠糕 糖三角 豆包 �
 custard-bun | 奶黄包 | / 流沙包 金沙奶黄包 金沙包 黄金流沙包 咸蛋黄包 蛋黄包 | 2 个 90 | BS | flour 35, milk-powder 5, egg 12, butter 5, sugar 10, condensed-milk 5, salt 0.2
 char-siu-bun | 叉烧包 | 蜜汁叉烧包 | 2 个 120 | BL | flour 48, lean-pork 28, pork-belly 8, sugar 7, oyster-sauce 5, oil 2, salt 0.6
 shaomai | 糯米烧麦 | 烧麦 烧卖 鲜肉烧卖 / 稍美 稍麦 烧麦儿 羊肉烧麦 牛肉烧麦 羊肉烧卖 牛肉烧卖 干蒸烧卖 蟹籽烧卖 蟹黄烧卖 虾仁烧卖 糯米烧卖 鲜肉烧麦 内蒙烧麦 蛋黄烧卖 香菇烧卖 重油烧麦 虾肉烧卖 | 3 个 150, 1 两 100 | B | flour 28, glutinous-rice 32, minced-pork 22, shiitake 10, soy-sauce 6, oil 3, salt 0.6
-har-gow | 水晶虾饺 | 虾饺 虾饺皇 / 粉果 潮州粉果 鱼翅饺 灌汤饺 潮式粉果 韭菜虾饺 鲜虾饺 虾饺王 菠菜饺 蟹籽虾饺 翡翠虾饺 | 4 个 120 | BL | starch 32, shrimp 60, bamboo-shoot 8, lard 4, salt 1
+har-gow | 水晶虾饺 | 虾饺 虾饺皇 / 粉果 潮州粉果 鱼翅饺 灌汤饺 潮式粉果 韭菜虾饺 鲜虾饺 虾饺王 蟹籽虾饺 翡翠虾饺 | 4 个 120 | BL | starch 32, shrimp 60, bamboo-shoot 8, lard 4, salt 1
 rice-rolls | 鲜虾肠粉 | 肠粉 广东肠粉 / 鸡蛋肠粉 卷粉 布拉肠 斋肠 鲜虾肠 虾肠 牛肉肠 叉烧肠 猪肉肠 蛋肠 蛋肉肠 瘦肉肠 红米肠 脆皮红米肠 金沙红米肠 拉肠 布拉肠粉 斋肠粉 猪肠粉 卷筒粉 潮汕肠粉 石磨肠粉 牛肉肠粉 叉烧肠粉 瘦肉肠粉 猪肉肠粉 虾仁肠粉 双蛋肠粉 鸡蛋瘦肉肠粉 抽屉肠粉 肉蛋肠粉 裹卷 豆沙肠 红米肠粉 | 1 份 250, 1 条 100 | B | rice 45, starch 8, shrimp 35, egg 30, lettuce 20, oil 5, soy-sauce 12, sugar 2
 flower-roll | 葱花卷 | 花卷 / 油塔子 银丝卷 金线油塔 麻酱花卷 火腿花卷 千层花卷 千层馒头 椒盐花卷 香葱花卷 南瓜花卷 玉米花卷 肉松花卷 红糖花卷 紫菜花卷 老面馒头 呛面馒头 高桩馒头 手工馒头 豆渣馒头 玉米面馍 | 1 个 90 | BLD | flour 52, scallion 3, oil 3, salt 1
 corn-bun | 玉米窝头 | 窝窝头 窝头 玉米面馒头 / 玉米饼 贴饼子 面饼子 饼子 玉米饼子 大饼子 苞米面饼子 玉米面饼子 苞米饼子 锅贴饼子 菜窝窝 菜窝头 黑面窝头 高粱饼子 小米饼 小米面饼 野菜饼子 糊饼 玉米面发糕 杂粮窝头 杂粮馍 黄面馍 黄馍馍 莜面窝头 紫米窝头 | 1 个 80 | BLD | corn-flour 28, flour 14, sugar 2
