@@ -195,7 +195,7 @@ interface Kind {
 function readKinds(foods: Food[]) {
   const named = new Map(foods.map((food) => [food.name, food]));
   return linesOf(KINDS).map((line): Kind => {
-    const [whole = '', column, portions = '', calories] = columnsOf(line);
+    const [whole = '', column, portions = '', calories, peeled] = columnsOf(line);
     const food = named.get(whole);
     if (!food) throw new Error(`The food table lacks ${whole}`);
     const names = wordsOf(column);
@@ -214,6 +214,7 @@ function readKinds(foods: Food[]) {
         ],
         ingredients: food.ingredients?.map((part) => ({ ...part, grams: part.grams * share })),
         per100g: calories ? driedTo(food.per100g, Number(calories)) : food.per100g,
+        ...(peeled && { ediblePercent: undefined, edibleReason: undefined }),
       },
     };
   });
