@@ -114,18 +114,18 @@ export class FoodCorrection {
     const { mentions } = this.told;
     const sorts = sortsTold(items, this.text);
     for (const [place, name] of sorts) after[place] = renamed(items[place]!, name, submission);
-    // "牛奶全脂换成脱脂" takes no milk away.
-    for (const [index, mention] of mentions.entries())
-      if (sorts.has(places[index]!) && mention.said.includes('换')) mention.role = 'had';
-    // "是番茄鸡块" names no 鸡块 beside it.
-    for (const [index, mention] of mentions.entries())
-      if (places[index]! < 0 && [...sorts.values()].some((name) => name.includes(mention.name)))
-        mention.role = 'beside';
-    const listed = mentions.filter(({ name }) => isOnList(items, name));
+    // "咖啡不是黑咖啡，加了奶" and "牛奶全脂换成脱脂" take none away.
+    const denied = mentions.filter(({ role, said, name }, index) => {
+      const item = items[places[index]!];
+      const isNamed = /不是[FL]/.test(said) || sorts.has(places[index]!);
+      return role === 'not' && isNamed && item && isCalled(item, name);
+    });
+    for (const mention of denied) mention.role = 'instead';
+    const listed = mentions.filter(({ name }) => isOnList(items, name)).concat(denied);
     mentions.forEach((mention, index) => {
       const isTold = mention.role === 'instead' || mention.role === 'kind';
       if (listed.includes(mention) || !(isTold || (places[index]! < 0 && this.isNew(mention)))) return;
-      const isOpen = (place: number) => !this.replaced.has(place) && (isTold || !sorts.has(place));
+      const isOpen = (place: number) => !this.replaced.has(place);
       const open = items.map((item, place) => (isOpen(place) ? item : undefined));
       const place = placeOfWrongName(open, mentions, places, index);
       mention.role = place < 0 ? 'had' : 'instead';
@@ -175,7 +175,9 @@ export class FoodCorrection {
   /** Does what is said of a food that keeps its name. */
   private follow(mention: Mention, place: number) {
     const { role, name, amounts } = mention;
-    if (/instead|kind|beside/.test(role) || this.replaced.has(place)) return;
+    if (/instead|kind|beside/.test(role)) return;
+    // "这是桂圆，剥了壳100克"
+    if (this.replaced.has(place)) return this.tell(place, role === 'had' ? amounts.filter(weighs) : []);
     // "蛋白吃了，蛋黄扔了" tells one thing twice.
     const isRestOfEgg =
       eggWithout(name) && this.told.mentions.some((other) => other.role === 'not' && eggWithout(other.name));

@@ -50,13 +50,13 @@ export function withNames(words: string, items: AnalysisResultItem[]) {
     .replace(NUMBERING, '$1')
     .replace(ORDINAL, (nth, count?: string) => names.at(count ? readCount(count) - 1 : -1) ?? nth);
   for (const [kind, suits] of KINDS) {
-    if (!text.includes(kind) || names.some((name) => name.includes(kind))) continue;
+    // "三口人一起吃的菜" and "水果都带皮称的" are all of them.
+    const isOfAll = /菜|水果/.test(kind) && SHARED.test(text);
+    if (!text.includes(kind) || (!isOfAll && names.some((name) => name.includes(kind)))) continue;
     const [only, ...others] = names.filter((name) => {
       const food = foodIn(name);
       return food && suits(food);
     });
-    // "三口人一起吃的菜" and "水果都带皮称的" are all of them.
-    const isOfAll = /菜|水果/.test(kind) && SHARED.test(text);
     if (!only || (others.length && !isOfAll)) continue;
     // "菜两勺", but "青菜" is another word.
     const words = kind.length > 1 ? undefined : shortNamesIn(text);

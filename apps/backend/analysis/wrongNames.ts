@@ -100,7 +100,7 @@ export function newName(before: string, { name, role, said, food }: Mention, men
   const kind = nameOfKind(before, name);
   // "那黄的是玉米粒不是菠萝"
   const denied = mentions.find(
-    (other) => other.role === 'not' && other.name !== before && before.includes(other.name),
+    (other) => other.role === 'not' && other.name !== before && before.slice(0, -1).includes(other.name),
   );
   const part = food.ingredients ? undefined : (denied?.name ?? partLike(food, before));
   if (part && !kind) return before.replace(part, name);

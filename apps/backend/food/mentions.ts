@@ -94,7 +94,7 @@ class Reading {
     if (this.isInDish) for (const part of found) part.role = 'beside';
     // "盒饭里有红烧肉、米饭", "卷饼里面卷了鸡肉生菜"
     const [whole, ...inside] = found;
-    if (/[FL]里.*[有夹卷包裹塞].*[FL]/.test(said) && whole?.role === 'had')
+    if (/F里.*[有夹卷包裹塞].*[FL]/.test(said) && whole?.role === 'had')
       for (const part of inside) part.role = isOneDish(whole) ? 'beside' : 'had';
     // "蛋烘糕两个，一个肉松，一个大头菜"
     const several = this.last.at(-1)?.amounts.find((amount) => isPieces(amount) && amount.count > 1);
