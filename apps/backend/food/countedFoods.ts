@@ -14,6 +14,8 @@ export interface Mention extends NamedFood {
   isAlone: boolean;
   /** All that it says. */
   said: string;
+  /** "炒粉加了鸡蛋": what is said next is about the noodles. */
+  isTopping?: boolean;
 }
 
 interface Slot {
@@ -21,6 +23,8 @@ interface Slot {
   amount?: ToldAmount;
   /** "加了腊肉" */
   isAdded?: boolean;
+  /** "加了腊肉、鸡蛋" */
+  isTopping?: boolean;
   /** From the slot before it. */
   distance: Distance;
 }
@@ -73,10 +77,19 @@ function slotsIn({ pieces, said, index: clause }: Clause) {
     }
     const foods =
       'foods' in piece
-        ? piece.foods.map((food) => ({ ...food, role: piece.role, clause, said, isAlone, amounts: [] }))
+        ? piece.foods.map((food): Mention => ({
+            ...food,
+            role: piece.role,
+            clause,
+            said,
+            isAlone,
+            amounts: [],
+          }))
         : undefined;
+    const isTopping = /加了?[一点些]*$/.test(words) || (distance <= Distance.Gap && slots.at(-1)?.isTopping);
     const isAdded = foods && /(?:[加吃喝]了?一?[点些]|加了?|垫的?)$/.test(words);
-    slots.push({ foods, amount: 'amount' in piece ? piece.amount : undefined, distance, isAdded });
+    for (const food of foods ?? []) food.isTopping = isTopping;
+    slots.push({ foods, amount: 'amount' in piece ? piece.amount : undefined, distance, isAdded, isTopping });
     words = '';
     distance = Distance.None;
   }

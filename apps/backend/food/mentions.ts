@@ -201,7 +201,7 @@ class Reading {
           !/^份?$/.test(amount.unit ?? '') &&
           comesIn(amount.unit!, mention.food),
       );
-      const latest = drunk || fits || had.at(-1);
+      const latest = drunk || fits || had.findLast(({ isTopping }) => !isTopping) || had.at(-1);
       const meant = amount.each
         ? this.meal.filter(
             ({ amounts }, _, { length }) =>
@@ -292,7 +292,7 @@ const isKindOf = ({ name, food, amounts }: Mention, { name: kind, amounts: count
 /** "甑糕一小块", "小菜没怎么动", "喝了一听格瓦斯": an amount of something that no table has. */
 const isOfUnknownFood = ({ said, pieces }: Clause) => {
   const short = inShort(said);
-  const isWeighed = pieces.some((piece) => 'amount' in piece && weighs(piece.amount));
+  const isWeighed = pieces.some((piece) => 'amount' in piece && (weighs(piece.amount) || !piece.amount.unit));
   return (
     // "酱就挤了一点点"
     /^(?:酱|料|调料|配菜)/.test(said) ||

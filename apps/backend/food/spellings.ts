@@ -115,6 +115,8 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
   // Who empties a glass at a draught has more than a mouthful.
   [/一口气|一口(?=[就给]?(?:闷|干|灌|喝[完光]))/g, ''],
   [/茶几/g, '桌'],
+  // Says no more than "刚吃过".
+  [/吃[完过]饭(?=$|[\s,，。后就再才])/g, '吃过'],
   // "绿豆汤是帮同事带的"
   [/[帮替](?=[^,，。]{1,5}[带买拿点捎取]的(?:$|[\s,，。]))/g, '给'],
   [/(?<=饭)(?:便当|套餐|盒饭)/g, ''],
