@@ -57,9 +57,9 @@ export function gramsOf(food: Food, all: ToldAmount[], before?: number) {
   return (rest > 0 ? rest : whole) * shareOf(shares);
 }
 
-/** "牛肉面八块": nobody counts a bowl in pieces. */
+/** "牛肉面八块", "一碗醪糟鸡蛋，两个蛋的": nobody counts a bowl in pieces. */
 const isPrice = (food: Food, { unit }: Amount) =>
-  unit === '块' &&
+  (unit === '块' || (unit === '个' && /soup|porridge/.test(food.course ?? ''))) &&
   !comesIn(unit, food) &&
   /bowl|drink|soup|porridge|beverage/.test(food.course ?? food.group);
 
