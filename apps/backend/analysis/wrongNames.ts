@@ -31,7 +31,7 @@ export function sortsTold(items: AnalysisResultItem[], text: string) {
     // "那个小小的" is no 小薯.
     const ends = told
       .flatMap((all = '') => (tail ? [...all].map((_, from) => all.slice(from)) : all))
-      .filter((end) => !/^[大小中]+的?$/.test(end));
+      .filter((end) => end && !/^[大小中]+的?$/.test(end));
     const isNamed = ({ name = '' }: AnalysisResultItem) =>
       clause.startsWith(name.at(-1)!) || clause.includes(name.slice(-2));
     const isAnyNamed = items.some(isNamed);
@@ -87,6 +87,8 @@ const isToldOf = ({ role, amounts, said }: Mention) =>
 function likeness(item: AnalysisResultItem, { name, food }: Mention) {
   const other = foodIn(item.name);
   if (!other || food.group === 'other') return 0;
+  // 咸豆浆 is a 豆浆, whatever the table says.
+  if (name.endsWith(item.name!)) return 6;
   const isSameWord =
     item.name!.at(-1) === name.at(-1) ||
     [...name].some((_, at) => item.name!.includes(name.slice(at, at + 2).padEnd(2)));
