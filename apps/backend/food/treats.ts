@@ -34,7 +34,7 @@ broad-bean-crisps | 兰花豆 | 炒蚕豆 / 怪味豆 五香豆 | 1 包 30 | S |
     group: 'snack',
     course: 'treat',
     rows: `
-candied-sweet-potato | 拔丝地瓜 | 拔丝红薯 / 拔丝山药 | 1 份 200 | LDS | sweet-potato 170, sugar 35, oil 14
+candied-sweet-potato | 拔丝地瓜 | 拔丝红薯 / 拔丝山药 拔丝芋头 拔丝苹果 拔丝土豆 拔丝香蕉 反沙芋头 反沙番薯 糕烧番薯 拔丝南瓜 | 1 份 200 | LDS | sweet-potato 170, sugar 35, oil 14
 french-fries | 薯条 | 炸薯条 / 洋葱圈 薯角 薯格 薯饼 大薯 中薯 小薯 | 1 份 110, 1 根 5, 1 包 110, 1 盒 110 | LS | potato 180, oil 17, salt 0.8
 fried-chicken | 炸鸡腿 | / 炸鸡块 | 1 只 120, 1 桶 600, 1 份 200, 1 块 60, 1 盒 200 | LD | chicken-leg 100, flour 18, oil 11, salt 1.5 | 78 去骨
 chicken-nuggets | 鸡米花 | 鸡块 / 鸡柳 炸鸡柳 炸鸡丁 甘梅鸡柳 炸鸡米花 | 1 份 110, 1 块 18, 1 个 18, 1 颗 6, 1 盒 110 | LS | chicken-breast 70, flour 20, oil 17, salt 1.2`,
