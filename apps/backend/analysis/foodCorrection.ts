@@ -161,7 +161,6 @@ export class FoodCorrection {
   private replace(place: number, mention: Mention) {
     this.replaced.add(place);
     const name = newName(this.items[place]!.name!, mention, this.told.mentions);
-    // Nobody knows a sandwich by what is in it.
     if (!name) return;
     const item = renamed(this.items[place]!, name, this.submission);
     const { amounts } = mention;

@@ -65,7 +65,7 @@ export interface Less {
 }
 
 const NET =
-  /(?:光|净|只)算?.{0,3}[肉仁瓤]|[肉仁瓤](?=约|大概|也|就|只|撑死|顶多|最多|有|\d)|[剥拆剔去除][完掉了]?(?:出来|下来|剩|[皮壳骨核刺籽])|净重|下肚|吃进/;
+  /(?:光|净|只)算?.{0,3}[肉仁瓤]|[肉仁瓤](?=约|大概|也|就|只|撑死|顶多|最多|有|\d)|[剥拆剔去除][完掉了]?(?:出来|下来|剩|[皮壳骨核刺籽])|净[重吃]|下肚|吃进/;
 
 /** "带壳300，光虾肉120": where both weights are told, the second is what was had. */
 export function netWeights(words: string, items: AnalysisResultItem[]) {

@@ -106,7 +106,12 @@ export function newName(before: string, { name, role, said, food }: Mention, men
   );
   const part = food.ingredients ? undefined : (denied?.name ?? partLike(food, before));
   if (part && !kind) return before.replace(part, name);
-  return role === 'kind' ? kind : /的$|[^玉]米$/.test(said + name) ? (kind ?? name) : name;
+  // Nobody calls a sandwich after what is in it.
+  return role === 'kind' || /L里/.test(said)
+    ? kind
+    : /的$|[^玉]米$/.test(said + name)
+      ? (kind ?? name)
+      : name;
 }
 
 /** The longest word in the name of a dish for something like it; another whole dish is no part of it. */
