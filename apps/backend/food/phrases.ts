@@ -103,7 +103,7 @@ function endsKnown(phrase: string, name: string) {
 const ANIMAL = /[鸡鸭鹅鱼兔虾蟹牛羊猪驴]/;
 const DISH = /^\p{Script=Han}{2,5}[汤粥羹面粉饭饼糕包饺酥鸡鸭鹅鱼兔虾蟹]$/u;
 const NO_DISH =
-  /[了的吃喝没不是和跟在有把被给就都也又再还只加放点要买做想说到去来过我你他她这那个碗份盘杯一两三四五六七八九十半配搭带当顶蘸夹卷]|[里外上下对桌表全方前后地见]面$|[书钱红背腰挎打承外拎沙荷手提皮发]包$|糟糕$/;
+  /[了的吃喝没不是换和跟在有把被给就都也又再还只加放点要买做想说到去来过我你他她这那个碗份盘杯一两三四五六七八九十半配搭带当顶蘸夹卷]|[里外上下对桌表全方前后地见]面$|[书钱红背腰挎打承外拎沙荷手提皮发]包$|糟糕$/;
 
 /** Cooked together they are one dish: "青椒炒豆腐皮". */
 function namesIn(phrase: string, isShortName: (at: number) => boolean) {
