@@ -6,8 +6,9 @@ import { factAbout, withFoods } from './facts/facts';
 import { NOT_NOW } from './facts/notNow';
 import { mayHave, wantedIn } from './foodAnswer';
 import { eats, isFor, maySuggest } from './foodFigures';
-import { isTelling, knownAnswer, said } from './knownAnswer';
+import { isTelling, knownAnswer, SAME, said } from './knownAnswer';
 import { besideLeftOut } from './leftOut';
+import { MEDICINE } from './medicineNames';
 import { asksForOwn, OWN_ANSWERS } from './ownAnswers';
 import { asksWhether, mayMeanFood, OF_HEALTH, topicMeant, wantsJustThis, wantsLess } from './questionMeant';
 import { readDays, toldWith, type Question, type Said } from './reading';
@@ -28,6 +29,13 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   const diet = dietFor(conditions);
   const mayEat = (food: string) => diet.allowsName([food]);
   const heard = topicMeant(text, conditions);
+  const book = knownAnswer(text, conditions);
+  const isForAll = book.isOwn || isWell(context) || (!asksWhether(text) && !MEDICINE.test(text));
+  const isSafe = book.closest >= SAME || !isPressing(text, told, conditions);
+  if (book.likeness >= CLOSE && isForAll && isSafe && !asksForOwn(text, heard, book)) {
+    const reading = readDays(context, question, conditions);
+    return withCare({ text: careful(said(book, maySuggest(reading)), heard) }, heard, reading);
+  }
   const isIll = isSerious(heard) && heard !== 'crash';
   const known = knownAnswer(text, conditions, { subjects: isIll ? OF_HEALTH : undefined });
 
@@ -63,9 +71,9 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   const reading = readDays(context, question, conditions);
   const maySay = maySuggest(reading);
   const mayEver = eats(reading);
-  const suitable = knownAnswer(besideLeftOut(text), conditions, {
-    isFor: (says) => isFor(says, mayEver),
-  });
+  const forThem = { isFor: (says: string) => isFor(says, mayEver) };
+  const asked = knownAnswer(text, conditions, forThem);
+  const suitable = asked.likeness >= CLOSE ? asked : knownAnswer(besideLeftOut(text), conditions, forThem);
   const everybody = isTelling(suitable) ? said(suitable, maySay) : undefined;
   if (isRefused || wantsJustThis(text, topic)) {
     const isAsked = !isPlainWish(text) && !asksForOwn(text, topic, suitable);
@@ -80,6 +88,14 @@ export function answerTo(context: PersonalContext, question: Question): Said {
 /** "糖尿病不能吃西瓜吗" doesn't say that somebody does without it. */
 const ASKED_WHETHER =
   /(?<=能)不能|(?<=可)不可以|(?:没说)?不(?:能|可以)(?=[吃喝][^，。？]*(?:[吗么吧？]|$))|[说讲传][^，。？！]{0,8}(?:不能|不可以|别)[吃喝][^，。？！]*/g;
+
+const CLOSE = 0.7;
+
+/** Nothing is with them of which a question wouldn't speak. */
+function isWell(context: PersonalContext) {
+  const { has, unknown, avoids } = conditionsOf(context);
+  return !has.size && !unknown.length && !avoids.length;
+}
 
 /** Whoever has had something, or feels it. */
 const HAPPENED =

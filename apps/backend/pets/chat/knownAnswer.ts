@@ -118,11 +118,16 @@ function readIndex(): Index {
 }
 
 export interface Found {
+  subject: string;
   /** From 0 to about 1. */
   likeness: number;
+  /** How like the question is to a single one that the book has. */
+  closest: number;
   says: string;
   /** Sends to a doctor, and says how soon. */
   isSoon: boolean;
+  /** Is said to people with just what is with them. */
+  isOwn: boolean;
 }
 
 interface Wanted {
@@ -146,6 +151,7 @@ export function knownAnswer(
 ): Found {
   const { all, states, places, weights, lengths } = (index ??= readIndex());
   const scores = new Float64Array(all.length);
+  const likeness = new Map<number, number>();
   let length = 0;
   for (const piece of piecesOf(question)) {
     const weight = weights.get(piece);
@@ -161,18 +167,57 @@ export function knownAnswer(
     for (let state = 0; state < told.length; state++)
       if (states[block]![state] !== told[state]) scores[block]! *= OF_OTHERS;
   }
-  for (let tried = 0; tried < TRIED; tried++) {
+  const nearest: number[] = [];
+  while (nearest.length < TRIED) {
     const best = scores.reduce((best, score, block) => (score > scores[best]! ? block : best), 0);
-    const { says, saysWith } = all[best]!;
-    const own = saysWith.find(([who]) => WITH[who] && has.has(WITH[who]))?.[1] ?? says;
-    if (isFor(own))
-      return { likeness: scores[best]! / Math.sqrt(length || 1), says: own, isSoon: SOON.test(own) };
+    nearest.push(best);
+    likeness.set(best, scores[best]! / Math.sqrt(length || 1));
     scores[best] = 0;
   }
-  return { likeness: 0, says: '', isSoon: false };
+  // Who asks just as somebody has asked before means the same.
+  const alike = new Map(nearest.map((block) => [block, closestOf(question, all[block]!.asks)]));
+  for (const [block, closest] of alike)
+    if (closest >= SAME) likeness.set(block, Math.max(closest, likeness.get(block)!));
+  nearest.sort((one, other) => likeness.get(other)! - likeness.get(one)!);
+  for (const block of nearest) {
+    const { subject, says, saysWith } = all[block]!;
+    const own = saysWith.find(([who]) => WITH[who] && has.has(WITH[who]))?.[1];
+    if (isFor(own ?? says))
+      return {
+        subject,
+        likeness: likeness.get(block)!,
+        closest: Math.max(...alike.values()),
+        says: own ?? says,
+        isSoon: SOON.test(own ?? says),
+        isOwn: own !== undefined,
+      };
+  }
+  return { subject: '', likeness: 0, closest: 0, says: '', isSoon: false, isOwn: false };
 }
 
-const SOON = /^(?:现在|今天|今明|明天|这几天|这两|这周|这个月)/;
+/** From here on a question is the same as another. */
+export const SAME = 0.8;
+
+/** How like a question is to the nearest of some others, by the pieces that they have in common. */
+export function closestOf(question: string, others: string[]) {
+  const { weights } = (index ??= readIndex());
+  const weigh = (pieces: Iterable<number>) => {
+    let sum = 0;
+    for (const piece of pieces) sum += (weights.get(piece) ?? 1) ** 2;
+    return sum;
+  };
+  const asked = piecesOf(question);
+  const whole = weigh(asked);
+  return Math.max(
+    ...others.map((other) => {
+      const pieces = piecesOf(other);
+      return weigh([...pieces].filter((piece) => asked.has(piece))) / Math.sqrt(weigh(pieces) * whole || 1);
+    }),
+  );
+}
+
+/** "今天就去急诊", but not "今天吃就挑皮深的". */
+const SOON = /^(?:现在|今天|今明|明天|这几天|这两|这周|这个月)[^。]*(?:医院|急诊|医生|科|120|查|验|挂号)/;
 
 /** Of what is less alike, something else may be meant. */
 export const isTelling = ({ likeness }: Found) => likeness > 0.35;
@@ -180,6 +225,6 @@ export const isTelling = ({ likeness }: Found) => likeness > 0.35;
 /** As it is told to somebody who does without some foods. */
 export function said({ says, isSoon }: Found, mayEat: (food: string) => boolean) {
   const text = withFoods(says, mayEat);
-  if (text.startsWith('现在就拨打 120')) return `${text}${MEANWHILE}`;
+  if (/^现在就?拨?打 120/.test(text)) return `${text}${MEANWHILE}`;
   return isSoon && !text.includes('120') ? `${text}${AT_ONCE}` : text;
 }

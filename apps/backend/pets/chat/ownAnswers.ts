@@ -90,10 +90,11 @@ const NAMES_NOTHING =
 
 /** Whether somebody asks for their own figures, or for those of a food. What is asked word for word is known to everybody. */
 export function asksForOwn(text: string, topic: Topic, { likeness }: Found) {
-  if (OF_DIARY.includes(topic) || NAMES_NOTHING.test(text)) return true;
+  if (NAMES_NOTHING.test(text) || (topic === 'scales' && OF_BODY_SIZE.test(text))) return true;
+  if (likeness >= 0.7) return false;
+  if (OF_DIARY.includes(topic)) return true;
   if (topic === 'compare' || topic === 'holds')
     return (meaningOf(text) !== undefined || /顶|抵/.test(text)) && askedFoods(text).length > 0;
-  if (topic === 'scales' && OF_BODY_SIZE.test(text)) return true;
   return asksForFigures(text) || (TELLS_OF_DAYS.test(text) && likeness < 0.55);
 }
 

@@ -106,7 +106,7 @@ test.each([
   ['我180斤身高一米七五，算胖吗', /^算胖了：BMI 29.4/],
   ['裤子松了一指秤不动，算减了吗', /裤子松了/],
   ['凌晨两点就剩泡面，怎么煮能健康一点', /换清水加一个鸡蛋/],
-  ['今天中午吃了火锅，晚上该吃点啥', /^晚上吃一小份清淡/],
+  ['今天中午吃了火锅，晚上该吃点啥', /^晚上吃清淡/],
 ])('"%s" gets an answer to just that', async (question, answer) => {
   await eatForDays();
   expect((await ask(question)).text).toMatch(answer);

@@ -1,24 +1,29 @@
 import type { Conditions } from '../../body/conditions';
 import { askedFoods } from './askedFoods';
-import { knownAnswer } from './knownAnswer';
+import { closestOf, knownAnswer } from './knownAnswer';
 import { MEDICINE } from './medicineNames';
 import { GRAVE_SIGN, SHORT, SIGN } from './seriousAnswers';
-import { isSerious, topicOf, type Topic } from './topicOf';
+import { examplesOf, isSerious, topicOf, type Topic } from './topicOf';
 
 export const OF_HEALTH = ['complaints', 'families', 'medicines', 'whether'];
-const OF_FOOD = ['kitchen', 'foods', 'meals'];
 
-/** What a question is about. Who asks just as one asks about food isn't ill, however it sounds. */
+/** An answer that sends to them is for whoever is in such need. */
+const FOR_THE_MIND = /12356|心理|精神科/;
+
+/** What a question is about. What others have asked just so isn't taken for a cry for help. */
 export function topicMeant(text: string, conditions: Conditions): Topic {
   const guessed = topicOf(text);
-  if (!isSerious(guessed) || guessed === 'lowsugar' || SIGN.test(text)) return guessed;
-  const likenessTo = (subjects: string[]) => knownAnswer(text, conditions, { subjects }).likeness;
-  // Of weight, both the sound and the ill speak.
-  const isOfWeight = guessed === 'crash' || guessed === 'despair' || guessed === 'eating';
-  const ofFood = likenessTo(isOfWeight ? OF_FOOD : [...OF_FOOD, 'weight']);
-  const ofIllness = likenessTo(isOfWeight ? [...OF_HEALTH, 'weight'] : OF_HEALTH);
-  const least = guessed === 'despair' || guessed === 'eating' ? 0.42 : 0.3;
-  return ofFood > least && ofFood > ofIllness * 1.15 ? topicOf(text, true) : guessed;
+  if (!isSerious(guessed)) return guessed;
+  const { subject, likeness, closest, says } = knownAnswer(text, conditions);
+  if (guessed === 'complaint' || guessed === 'medicine') {
+    const ofIllness = knownAnswer(text, conditions, { subjects: OF_HEALTH }).likeness;
+    const isOfFood = likeness > 0.3 && likeness > ofIllness * 1.15 && !SIGN.test(text);
+    return isOfFood ? topicOf(text, true) : guessed;
+  }
+  const isKnown = closest > 0.35 && closest > closestOf(text, examplesOf(guessed));
+  if (!isKnown || FOR_THE_MIND.test(says)) return guessed;
+  if (subject === 'medicines') return 'medicine';
+  return subject === 'complaints' || subject === 'families' ? 'complaint' : topicOf(text, true);
 }
 
 /** "能去涮两口毛肚吗", "一起叠着吃可以哈？" */

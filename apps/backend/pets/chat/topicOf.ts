@@ -63,7 +63,7 @@ function countPieces(pieces: number[]) {
   return { counts, total: pieces.length };
 }
 
-const linesOf = (topic: Topic) =>
+export const examplesOf = (topic: Topic) =>
   readFileSync(join(import.meta.dirname, 'topics', `${topic}.txt`), 'utf8')
     .trim()
     .split('\n');
@@ -71,9 +71,9 @@ const linesOf = (topic: Topic) =>
 function readExamples() {
   const pieces = TOPICS.map((topic) => ({
     topic,
-    pieces: linesOf(topic).flatMap((line) => [...piecesOf(line)]),
+    pieces: examplesOf(topic).flatMap((line) => [...piecesOf(line)]),
   }));
-  const exact = TOPICS.flatMap((topic) => linesOf(topic).map((line) => [line, topic] as const));
+  const exact = TOPICS.flatMap((topic) => examplesOf(topic).map((line) => [line, topic] as const));
   return {
     exact: new Map(exact),
     topics: pieces.map((one) => ({ topic: one.topic, ...countPieces(one.pieces) })),
