@@ -50,19 +50,26 @@ export function countedFoods(clause: Clause) {
     const food = foodOf(slots, at)?.foods!.find(({ isBeside }) => !isBeside);
     (food?.amounts ?? apart).push(amount);
   });
+  let before: Food | undefined;
   for (const { foods, isAdded } of slots) {
     const [food] = foods ?? [];
-    const part = isAdded && !food!.amounts.length ? partAdded(food!.food) : 1;
+    const part = isAdded && !food!.amounts.length ? partAdded(food!.food, before) : 1;
     if (part < 1) food!.amounts.push({ ...A_LITTLE, count: part, clause: clause.index });
+    before = food?.food ?? before;
   }
   return { foods: slots.flatMap(({ foods = [] }) => foods), apart };
 }
 
 const A_LITTLE = { size: 1, each: false, isVague: true, role: 'had' } as const;
 
-/** "加了腊肉" is less than a helping, "加奶" a dash. */
-const partAdded = ({ course, group, ingredients, portion }: Food) =>
-  group === 'dairy' ? 0.15 : course === 'bowl' ? 0.5 : !ingredients && portion.label.endsWith('份') ? 0.5 : 1;
+/** "加了腊肉" is less than a helping, "加奶" a dash, but "面包加牛奶" a glass. */
+function partAdded({ course, group, ingredients, portion }: Food, before?: Food) {
+  if (group === 'dairy') return before && isBitten(before) ? 1 : 0.15;
+  return course === 'bowl' || (!ingredients && portion.label.endsWith('份')) ? 0.5 : 1;
+}
+
+const isBitten = ({ course = '', group, ingredients }: Food) =>
+  ingredients ? /staple|bite|treat/.test(course) : !/beverage|dairy|other/.test(group);
 
 function slotsIn({ pieces, said, index: clause }: Clause) {
   const isAlone = /^[FL]#*[啊啦呀哦吧]?$/.test(said);

@@ -312,7 +312,7 @@ function isNamedByParts(whole: Mention, all: Mention[]) {
   const parts = all.slice(all.indexOf(whole) + 1);
   // "便当一份，鸡胸西兰花糙米", but "麻辣烫一份，米饭一碗"
   const isCounted = parts.some(({ amounts }) => amounts.length) || !PUT_TOGETHER.test(whole.name);
-  if (isCounted && whole.amounts.some(({ isVague }) => !isVague)) return false;
+  if (isCounted && whole.amounts.some(({ isVague, unit }) => !isVague && unit !== '顿')) return false;
   // "盒饭：鱼香肉丝、鸡腿、米饭", "麻辣烫，里面有宽粉、娃娃菜、牛肉丸"
   if (PUT_TOGETHER.test(whole.name))
     return (

@@ -29,20 +29,20 @@ claypot-rice | 腊味煲仔饭 | 煲仔饭 广式煲仔饭 / 腊肠饭 焖饭 �
 hainan-chicken-rice | 海南鸡饭 | 白切鸡饭 / 鸡肉饭 鸡丝饭 滑鸡饭 豉油鸡饭 手撕鸡饭 手撕鸡拌饭 鸡胸肉饭 鸡胸饭 椒麻鸡饭 口水鸡饭 葱油鸡饭 盐焗鸡饭 文昌鸡饭 火鸡肉饭 嘉义鸡肉饭 胡椒猪肚鸡饭 猪肚鸡饭 椰子鸡饭 花胶鸡饭 花胶鸡捞饭 鲍鱼捞饭 海参捞饭 鲍汁捞饭 捞饭 | 1 份 430 | LD | cooked-rice 250, chicken 130, cucumber 40, ginger 5, oil 8, salt 2
 pilaf | 新疆手抓饭 | 手抓饭 羊肉抓饭 / 抓饭 羊排抓饭 羊腿抓饭 羊肉手抓饭 牛肉抓饭 鸡肉抓饭 素抓饭 薄皮包子抓饭 新疆羊肉抓饭 黄萝卜抓饭 | 1 份 420, 1 碗 280 | LD | rice 100, lamb 80, carrot 80, onion 30, raisins 8, oil 12, salt 2
 grilled-meat-rice | 烤肉拌饭 | 烤肉饭 韩式烤肉饭 / 脆皮烤肉饭 烤肉盖饭 土耳其烤肉饭 烤五花肉饭 五花肉拌饭 巴西烤肉饭 炭烤肉饭 | 1 份 450 | LD | cooked-rice 240, lean-pork 60, pork-belly 30, lettuce 40, corn 30, carrot 20, oil 6, soy-sauce 12, mayonnaise 8, salt 0.8
-sushi | 寿司 | 寿司拼盘 三文鱼寿司 / 加州卷 反转卷 豆皮寿司 稻荷寿司 肉松寿司 蟹籽寿司 金枪鱼寿司 火炙三文鱼寿司 鳗鱼寿司 玉子寿司 小卷寿司 花寿司 握寿司 牛油果寿司 寿司卷 甜虾寿司 牛肉寿司 军舰卷 | 8 个 240, 8 块 240 | LD | cooked-rice 160, salmon 50, cucumber 15, crab-stick 15, dried-seaweed 2, vinegar 5, sugar 3, salt 1.4
+sushi | 寿司 | 寿司拼盘 三文鱼寿司 / 加州卷 反转卷 豆皮寿司 稻荷寿司 肉松寿司 蟹籽寿司 金枪鱼寿司 火炙三文鱼寿司 鳗鱼寿司 玉子寿司 小卷寿司 花寿司 握寿司 牛油果寿司 寿司卷 甜虾寿司 牛肉寿司 军舰卷 军舰寿司 反卷寿司 | 8 个 240, 8 块 240 | LD | cooked-rice 160, salmon 50, cucumber 15, crab-stick 15, dried-seaweed 2, vinegar 5, sugar 3, salt 1.4
 gimbap | 紫菜包饭 | 韩式紫菜包饭 / 海苔卷 金枪鱼紫菜包饭 肉松紫菜包饭 海苔包饭 紫菜饭卷 牛肉紫菜包饭 海苔饭卷 折叠紫菜包饭 折叠饭团 四方饭团 | 1 份 260, 1 块 22, 1 根 260 | LDS | cooked-rice 170, egg 25, ham-sausage 20, carrot 20, cucumber 20, dried-seaweed 3, sesame-oil 3, salt 1.7
 rice-ball | 三角饭团 | 饭团 金枪鱼饭团 / 便利店饭团 三文鱼饭团 鸡肉饭团 海苔饭团 照烧鸡饭团 梅子饭团 烤饭团 日式饭团 奥尔良鸡饭团 蛋黄酱饭团 | 1 个 110 | BS | cooked-rice 90, canned-tuna 14, mayonnaise 5, dried-seaweed 1, salt 0.7
 ci-fan | 粢饭团 | 糯米饭团 油条饭团 / 粢饭 台式饭团 血糯米饭团 黑米饭团 紫米饭团 肉松饭团 咸蛋黄饭团 蛋黄饭团 榨菜肉松饭团 粢饭包油条 包脚布 粢毛团 大饭团 里脊饭团 | 1 个 220 | B | glutinous-rice 75, flour 20, pork-floss 12, pickled-mustard 12, oil 6
 mixed-grain-rice | 杂粮饭 | / 糙米饭 五谷饭 粗粮饭 红豆饭 藜麦饭 荞麦饭 紫米饭 二米饭 燕麦饭 黑米饭 小米饭 玉米饭 红薯饭 地瓜饭 南瓜饭 苞谷饭 玉米糁饭 鹰嘴豆饭 金裹银 蓑衣饭 甑子饭 豌豆米饭 土豆米饭 薯仔饭 竹筒饭 竹筒米饭 椰子饭 菠萝紫米饭 高粱米饭 红薯米饭 二合饭 纳豆饭 海苔饭 花生饭 板栗饭 栗子饭 混合米饭 糙米藜麦饭 三色饭 | 1 碗 150 | LD | brown-rice 25, rice 20, black-rice 8, red-bean 5
 eel-rice | 鳗鱼饭 | 蒲烧鳗鱼饭 / 烤鱼饭 秋刀鱼饭 龙利鱼饭 煎鱼饭 海鱼饭 带鱼饭 鳗鱼盖饭 鱼肉饭 三文鱼排饭 烤鳗鱼饭 鳗鱼拌饭 | 1 份 430 | LD | cooked-rice 250, eel 110, soy-sauce 16, sugar 8, black-sesame 1
-cutlet-rice | 炸猪排饭 | 猪排饭 日式猪排饭 鸡排饭 / 炸鸡排饭 脆皮鸡饭 鱼排饭 虾排饭 黑椒鸡排饭 猪排咖喱饭 咖喱猪排饭 咖喱鸡排饭 脆皮猪排饭 天妇罗盖饭 天妇罗饭 天丼 炸虾饭 滑蛋猪排饭 炸鸡排盖饭 鸡排盖饭 猪排盖饭 | 1 份 450 | LD | cooked-rice 250, lean-pork 110, flour 22, egg 12, oil 18, cabbage 40, ketchup 10, salt 2
+cutlet-rice | 炸猪排饭 | 猪排饭 日式猪排饭 鸡排饭 / 炸鸡排饭 脆皮鸡饭 鱼排饭 虾排饭 黑椒鸡排饭 猪排咖喱饭 咖喱猪排饭 咖喱鸡排饭 脆皮猪排饭 天妇罗盖饭 天妇罗饭 天丼 炸虾饭 滑蛋猪排饭 炸鸡排盖饭 鸡排盖饭 猪排盖饭 猪排丼 炸猪排丼 | 1 份 450 | LD | cooked-rice 250, lean-pork 110, flour 22, egg 12, oil 18, cabbage 40, ketchup 10, salt 2
 baked-rice | 芝士焗饭 | 焗饭 / 海鲜焗饭 西班牙海鲜饭 海鲜饭 海鲜烩饭 意式烩饭 蘑菇烩饭 奶油蘑菇烩饭 烩饭 焗猪扒饭 焗猪排饭 福建海鲜饭 番茄焗饭 鸡肉焗饭 咖喱焗饭 金枪鱼焗饭 芝士饭 奶油烩饭 奶油炖饭 培根焗饭 焗烤饭 | 1 份 420 | LD | cooked-rice 240, mozzarella 35, chicken 50, onion 20, corn 20, ketchup 15, oil 8, salt 1.5`,
   },
   {
     group: 'staple',
     course: 'bowl',
     rows: `
-lanzhou-noodles | 兰州牛肉面 | 兰州拉面 拉面 牛肉拉面 / 兰拉 毛细 二细 三细 韭叶 牛大 韭叶子 | 1 碗 650 | BLD | fresh-noodles 150, lean-beef 40, radish 50, cilantro 5, garlic 5, oil 10, dried-chili 2, salt 4
+lanzhou-noodles | 兰州牛肉面 | 兰州拉面 拉面 牛肉拉面 / 兰拉 毛细 二细 三细 韭叶 牛大 韭叶子 兰州拉面二细 牛肉面二细 拉面二细 牛肉拉面二细 | 1 碗 650 | BLD | fresh-noodles 150, lean-beef 40, radish 50, cilantro 5, garlic 5, oil 10, dried-chili 2, salt 4
 beef-noodle-soup | 红烧牛肉面 | 牛肉面 川味牛肉面 / 板面 牛肉板面 牛腩面 车仔面 沙茶面 大肠面 肥肠面 番茄牛肉面 西红柿牛肉面 卤肉面 牛杂面 牛筋面 牛尾面 沙爹牛肉面 沙嗲牛肉面 铁板面 担仔面 雪花牛肉面 襄阳牛肉面 牛肉宽面 牛肉汤面 台湾牛肉面 羊杂面 酸菜牛肉面 泡椒牛肉面 肥牛面 酸汤肥牛面 番茄肥牛面 牛三星汤面 鸡杂面 腰花面 泡椒鸡杂面 | 1 碗 650 | BLD | fresh-noodles 145, lean-beef 70, rape-greens 50, oil 12, chili-bean-paste 8, soy-sauce 12, salt 1
 tomato-egg-noodles | 番茄鸡蛋面 | 西红柿鸡蛋面 鸡蛋面 / 西红柿面 番茄面 鸡蛋面条 荷包蛋面 | 1 碗 600 | BLD | fresh-noodles 135, tomato 130, egg 55, rape-greens 40, oil 10, salt 3
 plain-noodle-soup | 阳春面 | 面条 / 清汤面 汤面 光面 面 猫耳朵 揪片 拉条子 炝锅面 面线 手擀面 素面 煮面条 青菜面 全麦面 白水面 挂面汤 饸饹 扯面 刀拨面 浆水面 皮带面 宽面 大宽 捞面 砂锅面 宝宝面 蝴蝶面 糊涂面 浆面条 蚵仔面线 大肠面线 肉羹面 旗花面 软面 棍棍面 踅面 黄面 煮挂面 鸡蛋挂面 青菜挂面 番茄挂面 西红柿挂面 清汤挂面 葱油挂面 油茶面条 绿豆面条 红薯叶面条 芝麻叶面条 杂面条 豆面条 酸汤面叶 汤面叶 拨鱼儿 剔尖儿 炮仗子 汤面片 尕面片 揪面片 糊涂面条 疙瘩面 抿节 汤面条 荞麦饸饹 羊肉饸饹面 粉浆面条 浆水面条 龙须面汤 煨面 鸡汤煨面 虾子面 蘸水面 白面条 面片 羊肉面片 搓鱼面 拨鱼面 姜汤面 嵌糕 抿须 抿须面 红薯面饸饹 | 1 碗 500 | BLD | dried-noodles 100, scallion 8, lard 8, soy-sauce 12, salt 1
@@ -70,7 +70,7 @@ potato-noodles | 砂锅土豆粉 | 土豆粉 / 麻辣土豆粉 酸辣土豆粉 �
     rows: `
 hot-dry-noodles | 热干面 | 武汉热干面 芝麻酱拌面 / 麻酱面 麻酱拌面 | 1 碗 350 | BL | fresh-noodles 155, sesame-paste 25, sesame-oil 6, pickled-mustard 12, radish 15, soy-sauce 10, scallion 5, salt 0.7
 zhajiang-noodles | 炸酱面 | 老北京炸酱面 杂酱面 / 炸酱面条 豌豆杂酱面 韩式炸酱面 鸡蛋炸酱面 鸡蛋酱面 肉酱拌面 | 1 碗 450 | LD | fresh-noodles 150, minced-pork 45, sweet-bean-paste 25, cucumber 50, mung-sprouts 30, radish 20, oil 8, salt 2.4
-scallion-oil-noodles | 葱油拌面 | 拌面 葱油面 / 干拌面 鸡丝拌面 蛋拌面 腌面 鸡蛋拌面 姜葱捞面 虾籽捞面 虾子捞面 牛腩捞面 叉烧捞面 云吞捞面 过水面 过水面条 捞面条 拌面条 拌拉条子 拌宽面 蒜面条 蒜蘸面 蟹黄拌面 蟹粉拌面 蟹黄面条 葱油拌面条 牛肉拌面 豆瓣酱拌面 肉末拌面 酱油拌面 猪油拌面 辣酱拌面 番茄拌面 红油拌面 香辣拌面 拌挂面 家常拌面 新疆拌面 辣子鸡拌面 大盘鸡拌面 拌刀削面 大刀面 格拉条 | 1 碗 320 | BLD | fresh-noodles 150, scallion 25, oil 16, soy-sauce 16, sugar 5, salt 0.6
+scallion-oil-noodles | 葱油拌面 | 拌面 葱油面 / 干拌面 鸡丝拌面 蛋拌面 腌面 鸡蛋拌面 姜葱捞面 虾籽捞面 虾子捞面 牛腩捞面 叉烧捞面 云吞捞面 过水面 过水面条 捞面条 拌面条 拌拉条子 拌宽面 蒜面条 蒜蘸面 蟹黄拌面 蟹粉拌面 蟹黄面条 葱油拌面条 牛肉拌面 豆瓣酱拌面 肉末拌面 酱油拌面 猪油拌面 辣酱拌面 番茄拌面 红油拌面 香辣拌面 拌挂面 家常拌面 拌刀削面 大刀面 格拉条 | 1 碗 320 | BLD | fresh-noodles 150, scallion 25, oil 16, soy-sauce 16, sugar 5, salt 0.6
 biangbiang-noodles | 油泼面 | 油泼扯面 裤带面 / 油泼刀削面 油泼拉条子 油泼面条 三合一面 | 1 碗 450 | LD | flour 140, rape-greens 50, mung-sprouts 30, oil 18, dried-chili 4, soy-sauce 10, vinegar 8, salt 1
 chongqing-noodles | 重庆小面 | 小面 麻辣小面 / 豌杂面 | 1 碗 480 | BLD | fresh-noodles 145, rape-greens 50, peanut 8, minced-pork 15, oil 15, dried-chili 3, soy-sauce 15, pickled-mustard 8, salt 1.2
 dandan-noodles | 担担面 | 四川担担面 / 燃面 甜水面 | 1 碗 350 | BLD | fresh-noodles 140, minced-pork 35, sesame-paste 8, peanut 6, rape-greens 30, oil 12, soy-sauce 12, dried-chili 3, salt 1.2
@@ -84,7 +84,7 @@ fried-rice-noodles | 炒米粉 | 星洲炒米粉 炒粉 / 炒米线 泰式炒河
 spaghetti-bolognese | 番茄肉酱意面 | 意面 肉酱面 意大利面 番茄意面 / 千层面 焗意面 空心粉 螺旋面 奶油意面 培根意面 意式肉酱面 奶油蘑菇意面 黑椒意面 海鲜意面 通粉 火腿通粉 芝士焗意面 芝士通心粉 奶酪通心粉 意式面 空心面 意粉 肉酱意粉 番茄意粉 白汁意粉 白酱意面 青酱意面 蒜香意面 黑椒牛柳意面 黑椒牛肉意面 奶油培根意面 培根蛋面 鸡胸肉意面 番茄虾仁意面 虾仁意面 金枪鱼意面 明太子意面 牛肉意面 鸡肉意面 牛排意面 意面沙拉 土豆面疙瘩 意式土豆丸子 通心粉汤 贝壳面 蔬菜意面 番茄肉丸意面 奶油虾仁意面 焗通心粉 | 1 份 380 | LD | pasta 90, lean-beef 50, tomato 100, onion 30, ketchup 15, cheese 6, olive-oil 10, salt 2
 guilin-noodles | 桂林米粉 | / 卤菜粉 干捞米粉 | 1 碗 450 | BLD | rice-noodles 95, lean-beef 40, peanut 12, long-beans 30, oil 10, soy-sauce 15, scallion 5, salt 1
 gravy-noodles | 打卤面 | 卤面 / 茄丁打卤面 大卤面 肉卤面 茄子卤面 西红柿打卤面 番茄打卤面 茄子打卤面 豆角打卤面 鸡蛋打卤面 三鲜打卤面 漳州卤面 卤子面 | 1 碗 450 | LD | fresh-noodles 150, egg 25, lean-pork 25, wood-ear 15, shiitake 15, starch 6, oil 7, soy-sauce 14, salt 1.8
-braised-noodles | 豆角焖面 | 焖面 扁豆焖面 / 过油肉拌面 蒸面 羊肉焖面 焖面条 卤面条 蒸面条 豆角蒸面 豆角焖面条 豆角卤面 扁豆卤面 芹菜卤面 五花肉焖面 排骨焖面 土豆焖面 肉丝蒸面 | 1 碗 400 | LD | fresh-noodles 150, pork-belly 20, lean-pork 25, green-beans 100, oil 11, soy-sauce 14, salt 1.4
+braised-noodles | 豆角焖面 | 焖面 扁豆焖面 / 过油肉拌面 蒸面 羊肉焖面 焖面条 卤面条 蒸面条 豆角蒸面 豆角焖面条 豆角卤面 扁豆卤面 芹菜卤面 五花肉焖面 排骨焖面 土豆焖面 肉丝蒸面 大盘鸡拌面 辣子鸡拌面 新疆拌面 碎肉拌面 新疆拉条子 | 1 碗 400 | LD | fresh-noodles 150, pork-belly 20, lean-pork 25, green-beans 100, oil 11, soy-sauce 14, salt 1.4
 stir-fried-flatbread | 肉丝炒饼 | 炒饼 素炒饼 / 烩饼 焖饼 炒馍 洋芋擦擦 不烂子 炒不烂子 拨烂子 糊饽 炒糊饽 炒饼丝 炒烩饼 鸡蛋炒饼 炒馍花 炒馍丁 炒馒头 炒馒头丁 鸡蛋炒馒头 鸡蛋炒馍 孜然馒头丁 炒面疙瘩 炒面鱼 炒面鱼儿 炒麻食 炒花卷 | 1 份 350 | LD | flour 105, cabbage 100, lean-pork 35, oil 19, soy-sauce 10, salt 1.6`,
   },
   {
@@ -128,10 +128,10 @@ fried-mantou | 炸馒头片 | 煎馒头片 煎馒头 炸馒头 / 馒头片 烤�
     rows: `
 youtiao | 油条 | 炸油条 大油条 / 油炸鬼 薄脆 油糕 油馍头 油馍 炸两 牛脷酥 油炸桧 油炸果 馃子 油条儿 老油条 棒槌果子 油馍条 | 1 根 60 | B | flour 37, oil 10, salt 0.8
 jianbing | 煎饼果子 | 山东煎饼 杂粮煎饼 煎饼 / 煎饼馃子 杂粮煎饼果子 菜煎饼 天津煎饼 绿豆煎饼 煎饼卷大葱 大煎饼 煎饼卷 鸡蛋煎饼果子 手工煎饼 薄脆煎饼 | 1 份 220 | B | flour 40, mung-bean 20, egg 50, lettuce 15, sweet-bean-paste 12, oil 10, scallion 5, salt 1.3
-shouzhuabing | 手抓饼 | 鸡蛋手抓饼 台湾手抓饼 / 手抓饼加蛋 葱抓饼 里脊手抓饼 火腿手抓饼 培根手抓饼 飞饼 印度飞饼 印度抛饼 榴莲飞饼 香蕉飞饼 | 1 个 180 | B | flour 60, egg 45, ham-sausage 20, lettuce 15, oil 18, salt 1.3
+shouzhuabing | 手抓饼 | 鸡蛋手抓饼 台湾手抓饼 / 手抓饼加蛋 葱抓饼 里脊手抓饼 火腿手抓饼 培根手抓饼 飞饼 印度飞饼 印度抛饼 榴莲飞饼 香蕉飞饼 印度甩饼 甩饼 | 1 个 180 | B | flour 60, egg 45, ham-sausage 20, lettuce 15, oil 18, salt 1.3
 egg-pancake | 鸡蛋灌饼 | 鸡蛋饼 鸡蛋煎饼 / 蛋饼 鸡蛋汉堡 鸡蛋卷饼 鸡蛋软饼 灌饼 里脊灌饼 里脊饼 酱香饼加蛋 蛋堡 鸡蛋堡 鸡蛋肉堡 公婆饼 原味蛋饼 培根蛋饼 玉米蛋饼 起司蛋饼 台式蛋饼 火腿蛋饼 蔬菜蛋饼 蔬菜鸡蛋饼 胡萝卜鸡蛋饼 西葫芦鸡蛋饼 韭菜鸡蛋饼 葱花鸡蛋饼 土豆鸡蛋饼 菠菜鸡蛋饼 西班牙蛋饼 鸡蛋布袋 鸡蛋软饼子 摊鸡蛋饼 摊饼 | 1 个 180 | B | flour 65, egg 60, lettuce 20, oil 14, sweet-bean-paste 8, salt 1.3
-scallion-pancake | 葱油饼 | 葱花饼 / 千层饼 烙饼 酱香饼 饼 大饼 发面饼 梅干菜饼 韭菜饼 西葫芦饼 胡萝卜饼 蔬菜饼 香蕉饼 燕麦饼 死面饼 白饼 葱油粑粑 筋饼 麦饼 土家酱香饼 家常饼 油酥饼 手工烙饼 千层油酥饼 鸡蛋烙饼 鸡蛋葱油饼 椒盐饼 麻酱饼 麻酱糖饼 红糖饼 红糖锅盔 土豆丝饼 白吉饼 烤饼 印度烤饼 皮塔饼 口袋饼 千层葱油饼 馒头饼 南瓜烙饼 大葱油饼 油旋儿 锅边饼 狗浇尿 狗浇尿饼 猪油盒 吊炉饼 武城旋饼 食饼筒 肉旋饼 | 1 块 100, 1 张 120 | BL | flour 55, scallion 8, oil 11, salt 1
-thin-pancakes | 春饼 | 荷叶饼 薄饼 单饼 / 鸭饼 卷饼皮 | 3 张 90 | LD | flour 62, oil 3, salt 0.3
+scallion-pancake | 葱油饼 | 葱花饼 / 千层饼 烙饼 酱香饼 饼 大饼 发面饼 梅干菜饼 韭菜饼 西葫芦饼 胡萝卜饼 蔬菜饼 香蕉饼 燕麦饼 死面饼 白饼 葱油粑粑 筋饼 麦饼 土家酱香饼 家常饼 油酥饼 手工烙饼 千层油酥饼 鸡蛋烙饼 鸡蛋葱油饼 椒盐饼 麻酱饼 麻酱糖饼 红糖饼 红糖锅盔 土豆丝饼 白吉饼 烤饼 印度烤饼 皮塔饼 口袋饼 千层葱油饼 馒头饼 南瓜烙饼 大葱油饼 油旋儿 锅边饼 狗浇尿 狗浇尿饼 猪油盒 吊炉饼 武城旋饼 食饼筒 肉旋饼 | 1 块 100, 1 张 120, 1 牙 50, 1 角 50 | BL | flour 55, scallion 8, oil 11, salt 1
+thin-pancakes | 春饼 | 荷叶饼 薄饼 单饼 / 卷饼皮 烤鸭饼 卷鸭饼 | 3 张 90 | LD | flour 62, oil 3, salt 0.3
 roujiamo | 肉夹馍 | 腊汁肉夹馍 白吉馍 / 烧饼夹肉 驴肉火烧 驴火 割包 刈包 粉蒸肉夹馍 腊牛肉夹馍 菜夹馍 花干夹馍 肉夹饼 夹肉馍 白吉馍夹肉 馍夹肉 馍夹菜 孜然夹馍 孜然肉夹馍 鸡蛋夹馍 驴肉夹饼 酱肉烧饼 酱肉夹饼 里脊夹饼 里脊夹馍 肉沫烧饼 肉末烧饼 土豆片夹馍 炸土豆片夹馍 牛肉夹馍 羊肉夹馍 锅盔夹肉 锅盔夹凉粉 锅盔夹大头菜 光饼夹肉 土耳其肉夹馍 土耳其肉夹饼 烤肉夹馍 夹馍 馕包肉 馍夹辣子 花卷夹菜 对夹 赤峰对夹 熏肉大饼 熏肉卷饼 | 1 个 190 | BL | flour 70, pork-belly 35, lean-pork 35, green-pepper 12, cilantro 4, soy-sauce 6, salt 1
 chive-pockets | 韭菜盒子 | 韭菜鸡蛋盒子 菜盒子 / 菜盒 菜馍 韭菜合子 韭菜盒 糖酥饼 茴香盒子 西葫芦盒子 萝卜丝盒子 三鲜盒子 香煎韭菜饼 煎韭菜饼 韭菜馅饼 | 1 个 150 | BL | flour 52, garlic-chives 45, egg 32, glass-noodles 4, oil 9, salt 1.3
 sesame-ball | 麻团 | 芝麻球 麻球 煎堆 / 红糖糍粑 炸糕 糖糕 油炸糕 欢喜坨 麻圆 糖油粑粑子 豆沙炸糕 耳朵眼炸糕 炸元宵 糖麻圆 炸糖糕 炸黄糕 糖油饼子 雪衣豆沙 雪绵豆沙 炸枣 | 2 个 100 | BS | glutinous-rice 42, red-bean-paste 22, black-sesame 5, sugar 6, oil 10
@@ -140,11 +140,11 @@ sesame-flatbread | 芝麻烧饼 | 烧饼 黄桥烧饼 / 火烧 糖火烧 油酥�
 guokui | 肉末锅盔 | 锅盔 / 梅干菜锅盔 牛肉锅盔 梅菜锅盔 梅菜扣肉锅盔 混糖锅盔 鲜肉锅盔 公安锅盔 荆州锅盔 军屯锅盔 | 1 个 140 | BL | flour 68, minced-pork 25, pickled-greens 12, oil 9, salt 0.9
 naan | 新疆烤馕 | 馕 烤馕 馕饼 / 馕坑烤馕 烤馕饼 油馕 辣皮子馕 芝麻馕 玫瑰馕 小油馕 | 半个 120 | BLD | flour 88, onion 5, black-sesame 1, oil 3, salt 1
 sandwich | 火腿鸡蛋三明治 | 三明治 火腿三明治 鸡蛋三明治 / 帕尼尼 潜艇堡 可颂三明治 吐司三明治 金枪鱼三明治 鸡肉三明治 芝士三明治 培根三明治 鸡排三明治 三文治 火腿三文治 公司三文治 棺材板 吐司夹蛋 火腿蛋三文治 火腿蛋三明治 火腿鸡蛋三文治 咸牛肉三文治 鸡蛋三文治 芝士火腿三明治 培根鸡蛋三明治 俱乐部三明治 总汇三明治 公司三明治 沼三明治 烤芝士三明治 贝果三明治 鸡肉贝果 法棍三明治 越南法棍 越南法棍三明治 煎蛋三明治 厚蛋烧三明治 蛋沙拉三明治 滑蛋吐司 炒蛋吐司 炒蛋多士 鸡蛋吐司 吐司煎蛋 三明治加蛋 猪柳蛋堡 猪柳蛋汉堡 早餐堡 早餐汉堡 烟肉蛋堡 芝士蛋堡 热压三明治 水果三明治 奶油三明治 | 1 个 180, 1 块 90 | BL | toast 75, egg 40, ham-sausage 25, lettuce 15, tomato 20, mayonnaise 10, salt 0.3
-whole-wheat-sandwich | 全麦鸡胸三明治 | 鸡胸肉三明治 全麦三明治 / 牛油果吐司 全麦鸡蛋三明治 牛油果三明治 牛油果鸡蛋三明治 牛油果鸡蛋吐司 鸡胸三明治 全麦贝果三明治 水波蛋吐司 牛油果贝果 | 1 个 200, 1 片 100 | BL | whole-wheat-bread 80, chicken-breast 60, lettuce 20, tomato 30, cheese 10, mayonnaise 4
+whole-wheat-sandwich | 全麦鸡胸三明治 | 鸡胸肉三明治 全麦三明治 / 牛油果吐司 全麦鸡蛋三明治 牛油果三明治 牛油果鸡蛋三明治 牛油果鸡蛋吐司 鸡胸三明治 全麦贝果三明治 水波蛋吐司 牛油果贝果 牛油果鸡胸三明治 牛油果鸡胸肉三明治 越式法棍 越南三明治 | 1 个 200, 1 片 100 | BL | whole-wheat-bread 80, chicken-breast 60, lettuce 20, tomato 30, cheese 10, mayonnaise 4
 french-toast | 西多士 | 法式吐司 法式煎吐司 / 多士 奶油多士 法兰西多士 厚多士 咖椰吐司 咖椰多士 黄油吐司 黄油多士 吐司披萨 炼乳吐司 芝士吐司 奶油吐司 蒜香吐司 花生酱吐司片 鸡蛋煎吐司 煎吐司 吐司煎 烤芝士吐司 | 1 份 130 | BS | toast 70, egg 40, milk 25, butter 9, sugar 6
 oil-cake | 油饼 | 炸油饼 糖油饼 / 糖饼 油馃子 糖油果 鸡蛋油饼 炸糖饼 | 1 个 100 | B | flour 57, oil 21, salt 1.2
 meat-pie | 猪肉馅饼 | 馅饼 肉饼 牛肉饼 牛肉馅饼 / 门钉肉饼 京东肉饼 香河肉饼 鲜肉饼 葱肉饼 牛肉酥饼 酥肉饼 千层肉饼 牛肉千层饼 肉火烧 潍坊肉火烧 羊肉馅饼 猪肉大葱馅饼 青菜馅饼 香菇青菜馅饼 素馅饼 老北京肉饼 家常肉饼 香酥牛肉饼 牛肉火烧 俄式肉饼 牛肉盒子 鸡肉派 咖喱牛肉派 | 1 个 120 | BL | flour 42, minced-pork 33, scallion 10, oil 7, soy-sauce 5, salt 0.7
-spring-rolls | 炸春卷 | 春卷 / 越南春卷 五香卷 葱包桧 润饼 腐皮卷 韭黄春卷 三丝春卷 豆沙春卷 荠菜春卷 炸响铃 干炸响铃 鸡卷 越式春卷 夏卷 越南夏卷 米纸卷 越式米纸卷 咖喱角 印度咖喱角 炸云吞 腐竹卷 煎腐竹卷 鲜竹卷 煎腐皮卷 虾卷 炸虾卷 海苔虾卷 炸卷圈 素卷圈 卷圈 炸咯吱 炸荷花 | 2 个 80, 1 根 40 | BS | flour 26, lean-pork 10, cabbage 20, carrot 5, oil 12, salt 0.8
+spring-rolls | 炸春卷 | 春卷 / 越南春卷 五香卷 葱包桧 腐皮卷 韭黄春卷 三丝春卷 豆沙春卷 荠菜春卷 炸响铃 干炸响铃 鸡卷 越式春卷 夏卷 越南夏卷 米纸卷 越式米纸卷 咖喱角 印度咖喱角 炸云吞 腐竹卷 煎腐竹卷 鲜竹卷 煎腐皮卷 虾卷 炸虾卷 海苔虾卷 炸卷圈 素卷圈 卷圈 炸咯吱 炸荷花 | 2 个 80, 1 根 40 | BS | flour 26, lean-pork 10, cabbage 20, carrot 5, oil 12, salt 0.8
 fried-rings | 焦圈 | 炸焦圈 / 馓子 蛋散 馓子麻花 | 2 个 40 | - | flour 24, oil 14, salt 0.6`,
   },
   {
@@ -179,7 +179,7 @@ millet-sesame-porridge | 面茶 | / 油茶 油炒面 油茶面 茶汤 咸面茶 
 beef-burger | 牛肉汉堡 | 汉堡 汉堡包 芝士汉堡 / 皮塔汉堡 牛肉堡 双层汉堡 牛肉芝士汉堡 双层牛堡 厚牛堡 安格斯牛堡 | 1 个 210 | LD | toast 70, lean-beef 60, beef-brisket 25, cheese 14, lettuce 15, tomato 20, mayonnaise 8, ketchup 8, salt 0.9
 chicken-burger | 香辣鸡腿堡 | 鸡腿堡 鸡肉汉堡 鸡腿汉堡 / 鸡堡 猪扒包 鱼堡 鸡排汉堡 虾堡 鳕鱼堡 炸鸡汉堡 板烧鸡腿堡 奥尔良鸡腿堡 鳕鱼汉堡 鱼排汉堡 鸡柳汉堡 鸡扒堡 鸡排堡 猪排堡 猪排汉堡 虾排堡 米汉堡 | 1 个 210 | LD | toast 75, chicken-leg 85, flour 15, oil 8, lettuce 15, mayonnaise 13, salt 1.4
 pizza | 芝士披萨 | 披萨 pizza 披萨饼 比萨 意式披萨 培根披萨 / 榴莲披萨 匹萨 比萨饼 意式薄饼 海鲜披萨 牛肉披萨 鸡肉披萨 香肠披萨 意大利香肠披萨 金枪鱼披萨 蔬菜披萨 水果披萨 土豆披萨 黑椒牛肉披萨 手抓饼披萨 夏威夷披萨 玛格丽特披萨 至尊披萨 薄底披萨 火腿披萨 虾仁披萨 鸡胸肉披萨 | 2 块 220, 1 个 600, 1 张 600, 1 片 110 | LD | flour 85, mozzarella 50, tomato 30, bacon 20, ketchup 12, green-pepper 12, olive-oil 7, salt 1
-chicken-wrap | 墨西哥鸡肉卷 | 鸡肉卷 / 卷饼 塔可 老北京鸡肉卷 墨西哥卷 京酱肉丝卷饼 土豆丝卷饼 牛肉卷饼 鸡蛋卷馍 可丽饼 鸡肉卷饼 墨西哥卷饼 墨西哥牛肉卷 卷饼卷菜 烤肉卷 土耳其烤肉卷 沙威玛 鸡柳卷饼 鸡蛋卷饼卷 春饼卷菜 卷饼子 大饼卷肉 大饼卷菜 大饼卷鸡蛋 烙饼卷菜 烙馍卷菜 烙馍 单饼卷菜 筋饼卷菜 芝士薄饼 奶酪薄饼 taco 墨西哥薄饼 | 1 个 200 | LD | flour 48, chicken-breast 60, lettuce 25, cucumber 20, sweet-bean-paste 10, oil 14, mayonnaise 8, salt 1.5
+chicken-wrap | 墨西哥鸡肉卷 | 鸡肉卷 / 卷饼 塔可 老北京鸡肉卷 墨西哥卷 京酱肉丝卷饼 土豆丝卷饼 牛肉卷饼 鸡蛋卷馍 可丽饼 鸡肉卷饼 墨西哥卷饼 墨西哥牛肉卷 卷饼卷菜 烤肉卷 土耳其烤肉卷 沙威玛 鸡柳卷饼 鸡蛋卷饼卷 春饼卷菜 卷饼子 大饼卷肉 大饼卷菜 大饼卷鸡蛋 烙饼卷菜 烙馍卷菜 烙馍 单饼卷菜 筋饼卷菜 芝士薄饼 奶酪薄饼 taco 墨西哥薄饼 润饼 润饼卷 厦门润饼 潮汕春饼 台湾润饼 | 1 个 200 | LD | flour 48, chicken-breast 60, lettuce 25, cucumber 20, sweet-bean-paste 10, oil 14, mayonnaise 8, salt 1.5
 hot-dog | 热狗 | 热狗面包 香肠面包 / 大肠包小肠 | 1 个 130 | BLS | toast 60, ham-sausage 55, ketchup 8, mayonnaise 5`,
   },
 ];

@@ -66,8 +66,9 @@ export function gramsOfOne(food: Food, unit: string, count: number) {
     // "半颗西兰花"
     (unit === '颗' ? portionIn('个', food) : undefined);
   const one = named && named.grams / piecesIn(named.label);
-  // "几块鸡胸肉" are no whole breasts.
-  const areSmall = unit === '块' && count >= 3 && one && one >= 100 && group !== 'fruit';
+  // "几块鸡胸肉" are no whole breasts, but "披萨三块" three slices.
+  const isServedSo = food.ingredients && portion.label.endsWith(unit);
+  const areSmall = unit === '块' && count >= 3 && one && one >= 100 && group !== 'fruit' && !isServedSo;
   if (one && !(areSmall && usual)) return one;
   if (unit && POTS.includes(unit)) return portion.grams * (count < 1 ? PORTIONS_IN_POT : 1);
   const piece = isPieceOf(food) && portion.grams / piecesIn(portion.label);
