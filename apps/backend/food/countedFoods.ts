@@ -68,8 +68,8 @@ function partAdded({ course, group, ingredients, portion }: Food, before?: Food)
   return course === 'bowl' || (!ingredients && portion.label.endsWith('份')) ? 0.5 : 1;
 }
 
-const isBitten = ({ course = '', group, ingredients }: Food) =>
-  ingredients ? /staple|bite|treat/.test(course) : !/beverage|dairy|other/.test(group);
+const isBitten = ({ course, group, ingredients }: Food) =>
+  ingredients ? /staple|bite|treat/.test(course ?? '') : !/beverage|dairy|other/.test(group);
 
 function slotsIn({ pieces, said, index: clause }: Clause) {
   const isAlone = /^[FL]#*[啊啦呀哦吧]?$/.test(said);
