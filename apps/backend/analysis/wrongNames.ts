@@ -105,7 +105,8 @@ export function newName(before: string, { name, role, said, food }: Mention, men
     (other) => other.role === 'not' && other.name !== before && before.slice(0, -1).includes(other.name),
   );
   const part = food.ingredients ? undefined : (denied?.name ?? partLike(food, before));
-  if (part && !kind) return before.replace(part, name);
+  // 蛋黄 is no part of 鸡蛋 that could stand before it.
+  if (part && !kind && !name.includes(before.replace(part, ''))) return before.replace(part, name);
   // Nobody calls a sandwich after what is in it.
   return role === 'kind' || /L里/.test(said)
     ? kind
