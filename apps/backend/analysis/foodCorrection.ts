@@ -125,8 +125,7 @@ export class FoodCorrection {
     mentions.forEach((mention, index) => {
       const isTold = mention.role === 'instead' || mention.role === 'kind';
       if (listed.includes(mention) || !(isTold || (places[index]! < 0 && this.isNew(mention)))) return;
-      const isOpen = (place: number) => !this.replaced.has(place);
-      const open = items.map((item, place) => (isOpen(place) ? item : undefined));
+      const open = items.map((item, place) => (this.replaced.has(place) ? undefined : item));
       const place = placeOfWrongName(open, mentions, places, index);
       mention.role = place < 0 ? 'had' : 'instead';
       if (place >= 0 && !sorts.has(place)) this.replace(place, mention);

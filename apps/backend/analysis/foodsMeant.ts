@@ -39,7 +39,7 @@ const KINDS: [words: string, suits: (food: Food) => boolean][] = [
   [
     '肉',
     ({ name, course, group }) =>
-      (course === 'main' || group === 'protein') && /[肉鸡鸭鹅牛羊猪](?!蛋)|排骨/.test(name),
+      (course === 'main' || group === 'protein') && /[肉鸡鸭鹅牛羊猪鱼虾](?!蛋)|排骨/.test(name),
   ],
 ];
 

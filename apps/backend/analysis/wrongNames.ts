@@ -91,7 +91,7 @@ function likeness(item: AnalysisResultItem, { name, food }: Mention) {
   if (name.endsWith(item.name!)) return 6;
   const isSameWord =
     item.name!.at(-1) === name.at(-1) ||
-    [...name].some((_, at) => item.name!.includes(name.slice(at, at + 2).padEnd(2)));
+    [...name.slice(1)].some((_, at) => item.name!.includes(name.slice(at, at + 2)));
   const isSameSort = sortOf(other) === sortOf(food);
   if (!isSameSort && partLike(food, item.name!)) return 2;
   return Number(isSameSort) * 2 + Number(isSameWord) * 2 + Number(isSameSort && other.course === food.course);
