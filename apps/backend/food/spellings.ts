@@ -130,7 +130,6 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
   [/蛋白质/g, '营养'],
   // Who empties a glass at a draught has more than a mouthful.
   [/一口气|一口(?=[就给]?(?:闷|干|灌|喝[完光]))/g, ''],
-  [/茶几/g, '桌'],
   // Says no more than "刚吃过".
   [/吃[完过]饭(?![菜团])/g, '吃过'],
   // "饺子就着蒜吃了二十个"
@@ -143,20 +142,16 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
   // "三百毫升多一点"
   [/(?<=克|g|毫升|ml|斤|两)(?:多|出头)一?点儿?/g, ''],
   [/个?(?:精光|底朝天|一干二净)|一[根粒滴口块片点][米饭面菜]?(?:都|也)?[不没][剩留]下?/g, '完,'],
-  [/[前中后]段/g, ''],
   [/(?<=[饭菜肉汤面])量(?=[估算没是多少给])/g, ''],
   // Says how many dishes there were, not which.
   [/[一二两三四五六七八]菜一汤/g, ''],
   // What a duck is wrapped in is thin.
   [/(?<=卷了?[^,，]{0,4}[张个])饼/g, '荷叶饼'],
-  [/(?:[湘川粤鲁浙闽徽赣滇黔]|本帮|东北|农家|家常|私房)菜(?!花)/g, ''],
-  [/(?<=[一二两三四五六七八九十半\d])小(?=笼包子)/g, ''],
   [/瓶盖儿?/g, '勺'],
   // Who says so ate what there was.
   [/没(?:几|多少)[两口块片]?肉/g, ''],
   // "蒸蛋拌饭吃" is no 拌饭.
   [/拌(?=饭吃)/g, '配'],
-  [/尝(?:了|过)?(?:点|尝|一下)(?=$|[\s,，。])/g, '吃了一点点'],
   [/(?<=拿铁|咖啡|奶茶)换成?(?=.{1,2}奶)/g, '加一点'],
   // "不是我一个人吃的", and nobody says how many they were
   [/不[是止]我一个人[吃喝]的(?=[^人口]*$)/g, '两个人吃的'],
