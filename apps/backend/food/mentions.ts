@@ -30,6 +30,7 @@ class Reading {
   private isDenied = false;
   private ordered: Mention[] = [];
   private isTakenBack = false;
+  private isSort = false;
 
   add(clause: Clause) {
     const { said } = clause;
@@ -193,7 +194,16 @@ class Reading {
     // "奶茶加珍珠，喝了一半"
     const drunk =
       /喝/.test(said) && had.findLast(({ food }) => /drink|soup|porridge/.test(food.course ?? ''));
+    const isSort = /^[^FL#]{1,3}的#$/.test(said);
+    const areSorts = isSort && this.isSort;
+    this.isSort = isSort;
     for (const amount of amounts) {
+      // "荤的十串，素的八串"
+      const sort = areSorts && had.at(-1)?.amounts.at(-1);
+      if (sort && sort.unit === amount.unit) {
+        sort.count += amount.count;
+        continue;
+      }
       // "番茄炒蛋，米饭，青菜，吃了两碗"
       const fits = had.findLast(
         (mention) =>

@@ -19,8 +19,6 @@ function inChinese(words: string): string {
 const grams = (jin: string, liang: string, tenths = '零') =>
   `${readCount(jin) * 500 + readCount(liang) * 50 + readCount(tenths) * 5}克`;
 
-const skewers = (one: string, other: string) => `${readCount(one) + readCount(other)}串`;
-
 /** Ways of writing the same, in the one that everything else reads. Add a line for another. */
 const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => string)][] = [
   // Cantonese
@@ -104,15 +102,6 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
   [
     /([一二三四五六七八九])两([一二三四五六七八九])(?=$|[^\p{Script=Han}])/gu,
     (_, liang = '', tenths = '') => grams('零', liang, tenths),
-  ],
-  // "十签荤的八签素的", "素签12根，荤签8根"
-  [
-    /([\d一二两三四五六七八九十]+)[签串根][荤素肉菜]的?[,，、和]?([\d一二两三四五六七八九十]+)[签串根][荤素肉菜]的?/g,
-    (_, one = '', other = '') => skewers(one, other),
-  ],
-  [
-    /[荤素][签串的]{0,2}([\d一二两三四五六七八九十]+)[签串根][,，、和]?[荤素][签串的]{0,2}([\d一二两三四五六七八九十]+)[签串根]/g,
-    (_, one = '', other = '') => skewers(one, other),
   ],
   // "一包分三天吃的"
   [/分([两三四五六七])[天顿](?:吃|喝)完?的?/g, (_, times = '') => `1/${readCount(times)}`],
