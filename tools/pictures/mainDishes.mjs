@@ -186,6 +186,7 @@ export const mainDishes = {
   // Fish and seafood
   'steamed-bass': [white, wholeFish('#a8a696', '#f0e6cc', '#8a4a18', along([[strand('#7d9c2d', { long: 50, thick: 2 }), 50], [strand('#f6f3dc', { long: 50, thick: 2 }), 26], [strand('#c9301c', { long: 42, thick: 1.8 }), 12]]))],
   'braised-fish': [blue, wholeFish('#99501f', '#b56c34', '#6f2a0c', along([[ring(), 16], [seed(undefined, 1.2), 14]], 0.6))],
+  'sweet-sour-fish': [white, wholeFish('#cf5a18', '#ea9a3e', '#c9410f', along([[cube('#d8481a', 0.3, { finish: 'glazed' }), 20], [bean('#7fae3a', 0.6), 18], [seed(undefined, 1.2), 20]], 0.6))],
   'pickled-fish': [ochre('#e3ba52', { clear: 16, fat: '#f2cf6a' }), swimming([[fishSlice, 14], [leaf('#8f9434', 0.8, { finish: 'glazed' }), 8]], [redRings, [chilli(), 5], scallions], 0.9)],
   'boiled-fish': [lacquer('#b5300f', { clear: 7, fat: '#ee7a2c' }), swimming([[fishSlice, 14], [chilli('#8f140c'), 9]], [peppercorns, herbs], 0.9)],
   'grilled-fish': [pan('#4a4440'), wholeFish('#7f4020', '#a3602c', '#7a240c', along([[chilli(), 7], [seed(undefined, 1.3), 30], [ring(), 14], [leaf('#608720', 0.32), 10]], 0.8))],

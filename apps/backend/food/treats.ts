@@ -11,11 +11,11 @@ grilled-wings | 烤鸡翅 | 奥尔良烤翅 蜜汁烤翅 / 奥尔良鸡翅 炸�
 grilled-eggplant | 蒜蓉烤茄子 | 烤茄子 | 1 份 220 | DE | eggplant 240, garlic 20, oil 18, soy-sauce 8, chili 4, salt 0.8
 grilled-cold-noodles | 烤冷面 | 东北烤冷面 | 1 份 250 | SE | buckwheat 40, flour 25, egg 50, ham-sausage 25, onion 15, ketchup 10, oil 12, vinegar 4, salt 1.6
 stinky-tofu | 长沙臭豆腐 | 臭豆腐 炸臭豆腐 / 毛豆腐 | 1 份 150, 1 块 20, 1 盒 150, 1 碗 150 | SE | tofu 140, oil 16, soy-sauce 8, chili 5, garlic 4, salt 0.8
-takoyaki | 章鱼小丸子 | 章鱼烧 / 大阪烧 | 6 个 150, 1 盒 150 | SE | flour 40, squid 30, egg 25, cabbage 20, mayonnaise 10, oil 8, soy-sauce 5, salt 0.6
+takoyaki | 章鱼小丸子 | 章鱼烧 / 大阪烧 章鱼丸子 章鱼丸 | 6 个 150, 1 盒 150 | SE | flour 40, squid 30, egg 25, cabbage 20, mayonnaise 10, oil 8, soy-sauce 5, salt 0.6
 chicken-cutlet | 炸鸡排 | 鸡排 台式大鸡排 / 盐酥鸡 咸酥鸡 | 1 份 200, 1 块 200, 1 片 180 | LSE | chicken-breast 150, flour 30, egg 10, oil 22, salt 2
 candied-hawthorn | 冰糖葫芦 | 糖葫芦 / 草莓糖葫芦 | 1 串 120, 1 颗 20, 1 根 120 | S | hawthorn 90, sugar 32
 tteokbokki | 韩式炒年糕 | 炒年糕 / 辣炒年糕 芝士年糕 炒饵块 大救驾 烧饵块 | 1 份 300, 1 根 15 | LDS | rice-cake 200, fish-ball 40, cabbage 30, egg 25, chili-bean-paste 12, sugar 12, oil 5
-spicy-potatoes | 狼牙土豆 | / 炸洋芋 孜然土豆 | 1 份 200 | SE | potato 200, oil 15, chili 4, cilantro 4, vinegar 5, salt 2
+spicy-potatoes | 狼牙土豆 | / 炸洋芋 孜然土豆 旋风土豆 龙卷风土豆 薯塔 炸土豆块 炸小土豆 | 1 份 200 | SE | potato 200, oil 15, chili 4, cilantro 4, vinegar 5, salt 2
 cold-jelly | 川北凉粉 | 凉粉 / 伤心凉粉 米豆腐 米凉粉 豌豆凉粉 焖子 碗托 苕皮 烤苕皮 浆水鱼鱼 搅团 炒凉粉 | 1 份 250, 1 碗 250, 1 块 100 | LS | starch 35, oil 10, dried-chili 3, soy-sauce 12, vinegar 10, garlic 4, peanut 5
 ice-jelly | 红糖冰粉 | 冰粉 / 凉虾 四果汤 剉冰 芒果冰 红豆冰 菠萝冰 清补凉 木瓜水 | 1 碗 300, 1 盒 300 | S | starch 5, brown-sugar 20, raisins 6, peanut 5, watermelon 30
 beef-balls | 牛肉丸 | 牛丸 撒尿牛丸 牛筋丸 贡丸 / 肉丸 丸子 芝士丸子 猪肉丸 牛肉球 山竹牛肉球 羊肉丸 虾饼丸 | 5 个 100, 1 碗 200, 1 串 60 | S | lean-beef 50, lard 8, starch 12, salt 1.9
