@@ -6,7 +6,7 @@ export const TREATS: DishSection[] = [
     course: 'treat',
     rows: `
 oden | 关东煮 | 便利店关东煮 | 1 份 300, 1 串 60, 1 碗 300, 1 个 50, 1 杯 300 | LDS | radish 90, fish-ball 60, egg 50, konjac 50, tofu 40, kelp 20, soy-sauce 8
-lamb-skewers | 羊肉串 | 烤羊肉串 / 烧烤 烤串 炸串 烤全羊 牛肉串 烤牛肉 鸡肉串 烤板筋 烤肉串 猪肉串 馕坑肉 红柳烤肉 架子肉 沙爹串 沙爹牛肉串 沙爹鸡肉串 沙爹鸡串 | 5 串 120, 1 把 240 | DE | lamb 125, dried-chili 2, salt 2
+lamb-skewers | 羊肉串 | 烤羊肉串 / 烧烤 烤串 撸串 炸串 烤全羊 牛肉串 烤牛肉 鸡肉串 烤板筋 烤肉串 猪肉串 馕坑肉 红柳烤肉 架子肉 沙爹串 沙爹牛肉串 沙爹鸡肉串 沙爹鸡串 | 5 串 120, 1 把 240 | DE | lamb 125, dried-chili 2, salt 2
 grilled-wings | 烤鸡翅 | 奥尔良烤翅 蜜汁烤翅 / 奥尔良鸡翅 炸鸡翅 炸鸡翅根 炸翅根 | 2 个 90, 1 串 80 | DE | chicken-wing 95, honey 6, oil 3, salt 1 | 70 去骨
 grilled-eggplant | 蒜蓉烤茄子 | 烤茄子 | 1 份 220 | DE | eggplant 240, garlic 20, oil 18, soy-sauce 8, chili 4, salt 0.8
 grilled-cold-noodles | 烤冷面 | 东北烤冷面 | 1 份 250 | SE | buckwheat 40, flour 25, egg 50, ham-sausage 25, onion 15, ketchup 10, oil 12, vinegar 4, salt 1.6
