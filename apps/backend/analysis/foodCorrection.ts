@@ -219,7 +219,7 @@ export class FoodCorrection {
       // "三明治里的火腿喂猫了" leaves a 三明治 of the 火腿三明治, but a 酸菜鱼 is none without its 酸菜.
       const dish = items.findIndex((item) => item.name?.includes(name));
       const rest = items[dish]?.name?.replace(name, '') ?? '';
-      if (this.replaced.has(dish)) return;
+      if (after[dish] !== items[dish]) return;
       if (rest.length > 1 && foodNamed(rest)) after[dish] = renamed(items[dish]!, rest, submission);
     }
   }

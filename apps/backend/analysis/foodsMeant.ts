@@ -87,7 +87,8 @@ export function placeOf(items: Items, name: string, orPart = true) {
   return firstPlace(items, [
     (other) => other === name,
     (other) => food !== undefined && foodIn(other) === food,
-    (other) => other.endsWith(name),
+    // 奶黄包 are 包子.
+    (other) => other.endsWith(name) || other.endsWith(name.replace(/(?<=.)子$/, '')),
     // 鸡蛋 may be a 荷包蛋.
     (other) => name.endsWith('蛋') && other.endsWith('蛋'),
     (other) => orPart && other.includes(name),

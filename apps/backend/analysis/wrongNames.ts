@@ -19,7 +19,8 @@ export function sortsTold(items: AnalysisResultItem[], text: string) {
   const others = text.replace(denial, '，');
   const [, right = ''] = /(?:是|^|[\s,，])((?:(?!是)\p{Script=Han}){1,4})的/u.exec(others) ?? [];
   const mistaken = items.findIndex(({ name: before = '' }) => before !== wrong && before.includes(wrong));
-  const name = items[mistaken]?.name?.replace(wrong, right.length > 2 ? right.at(-1)! : right) ?? '';
+  const way = right.replace(/^.{2,}(?=[煮蒸炸煎炒烤卤拌焖炖]$)/u, '');
+  const name = items[mistaken]?.name?.replace(wrong, way) ?? '';
   if (right ? name && !foodNamed(right) : foodNamed(name) && !others.includes('是'))
     sorts.set(mistaken, name);
   for (const clause of text.split(/[\s,，。;；!！?？、~]+/)) {
