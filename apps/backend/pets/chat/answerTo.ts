@@ -116,4 +116,4 @@ const isPlainWish = (text: string) =>
 
 /** Whoever feels something hears when it wants a doctor. */
 const careful = (answer: string, topic: Topic) =>
-  topic !== 'complaint' || /医生|医院|急诊|120/.test(answer) ? answer : `${answer}${IF_IT_LASTS}`;
+  topic !== 'complaint' || /医生|医院|急诊/.test(answer) ? answer : `${answer}${IF_IT_LASTS}`;

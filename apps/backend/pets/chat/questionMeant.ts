@@ -6,6 +6,7 @@ import { GRAVE_SIGN, SHORT, SIGN } from './seriousAnswers';
 import { examplesOf, isSerious, topicOf, type Topic } from './topicOf';
 
 export const OF_HEALTH = ['complaints', 'families', 'medicines', 'whether'];
+const OF_FOOD = ['kitchen', 'foods', 'meals'];
 
 /** An answer that sends to them is for whoever is in such need. */
 const FOR_THE_MIND = /12356|心理|精神科/;
@@ -20,7 +21,8 @@ export function topicMeant(text: string, conditions: Conditions): Topic {
     const isOfFood = likeness > 0.3 && likeness > ofIllness * 1.15 && !SIGN.test(text);
     return isOfFood ? topicOf(text, true) : guessed;
   }
-  const isKnown = closest > 0.35 && closest > closestOf(text, examplesOf(guessed));
+  const isOfFood = likeness > 0.42 && OF_FOOD.includes(subject) && guessed !== 'lowsugar';
+  const isKnown = isOfFood || (closest > 0.35 && closest > closestOf(text, examplesOf(guessed)));
   if (!isKnown || FOR_THE_MIND.test(says)) return guessed;
   if (subject === 'medicines') return 'medicine';
   return subject === 'complaints' || subject === 'families' ? 'complaint' : topicOf(text, true);
