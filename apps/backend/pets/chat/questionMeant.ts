@@ -22,7 +22,9 @@ export function topicMeant(text: string, conditions: Conditions): Topic {
     return isOfFood ? topicOf(text, true) : guessed;
   }
   const isOfFood = likeness > 0.42 && OF_FOOD.includes(subject) && guessed !== 'lowsugar';
-  const isKnown = isOfFood || (closest > 0.35 && closest > closestOf(text, examplesOf(guessed)));
+  // Nobody who may lack sugar is kept from it for words that others used, too.
+  const least = guessed === 'lowsugar' ? 0.5 : 0.25;
+  const isKnown = isOfFood || (closest > least && closest > 1.1 * closestOf(text, examplesOf(guessed)));
   if (!isKnown || FOR_THE_MIND.test(says)) return guessed;
   if (subject === 'medicines') return 'medicine';
   return subject === 'complaints' || subject === 'families' ? 'complaint' : topicOf(text, true);
