@@ -410,6 +410,8 @@ function isOfDish({ name: dish, food, amounts: before }: Mention, part: Mention)
     // "黄焖鸡，土豆都吃了"
     (/都[吃喝]|[吃喝][完光]|剩/.test(said) &&
       !PUT_TOGETHER.test(dish) &&
+      // The rice is half of a 盖饭, but the noodles are all of a 炸酱面.
+      (!dish.endsWith(name) || /(?<!炒)饭$/.test(dish)) &&
       (dish.includes(name) || food.ingredients?.some((inside) => inside.food === part.food)));
   const isServed = food.course === 'main' || food.course === 'bowl';
   return (

@@ -77,7 +77,7 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
   [/(?<=[尝喝吃咬抿啃扒]了?)口(?![味感水])/g, '一口'],
   // An apple that is cut is no fruit cup.
   [/果切(?=[了成开好块片丁])/g, '果削'],
-  [/冒尖/g, ''],
+  [/冒尖|菜码/g, ''],
   [/混[沌炖吞]/g, '馄饨'],
   // "一个小的"
   [/(?<=[一两三四五六])([个块根条碗杯份])([大小])的/g, '$2$1'],
