@@ -44,8 +44,11 @@ export function trainingIn(text: string) {
     // "上了节私教课，练的普拉提，50分钟"
     if (before && activity && isLesson(before.words) && (!isMeasured(words) || /^[练上是]/.test(words)))
       before.activity = activity;
-    // "逛了三个小时，走了一万二千步" tells one walk twice.
-    const isInSteps = isWalk(activity) && isWalk(before?.activity) && STEPS.test(words);
+    // "逛了三个小时，走了一万二千步" and "徒步15公里，走了5小时" tell one walk twice.
+    const isInSteps =
+      isWalk(activity) &&
+      isWalk(before?.activity) &&
+      (STEPS.test(words) || (GOES_ON.test(words) && !minutesIn(before!.words, false)));
     const isSame =
       !activity ||
       activity === before?.activity ||
@@ -144,7 +147,10 @@ function clausesIn(text: string) {
     .replaceAll('仨', '三个')
     .replaceAll('半拉', '半个')
     // "跳到第15分钟" is no time of its own, nor is "速度5".
-    .replace(/第\d+分钟?|(?<=[坡速]度|阻力|档位?|心率)\D{0,2}\d+(?:\.\d+)?%?(?!\d*分)/g, '')
+    .replace(
+      /第\d+分钟?|第[\d一二三四五六七八九十]+套|(?<=[坡速]度|阻力|档位?|心率)\D{0,2}\d+(?:\.\d+)?%?(?!\d*分)/g,
+      '',
+    )
     // "半马1:58:32", "10公里，成绩52:10", "27'30\""
     .replace(/(\d):(\d\d):\d\d/g, '$1小时$2分')
     .replace(/(?<=成绩|用时|完赛|km|公里)(\D{0,2}\d\d):(\d\d)/g, '$1分$2秒')

@@ -52,6 +52,10 @@ soy-milk 饮料 2 refrigerated 1瓶
 pickled-mustard 其他 60 room_temp 2包
 tinned-peaches 其他 365 room_temp 1罐
 luncheon-meat 其他 365 room_temp 1罐
+sweet-potato 主食 21 room_temp 5个
+pumpkin 蔬菜 30 room_temp 1个
+radish 蔬菜 14 refrigerated 2根
+ice-cream 零食 90 frozen 1盒
 ham-sausage 熟食 30 refrigerated 1包
 bacon 熟食 30 refrigerated 1包
 cured-pork 熟食 90 refrigerated 1块
