@@ -152,6 +152,8 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
   [/(?<!水)剩了?[点些](?=$|[\s,，。了])/g, '剩了一点'],
   // "儿子推给我半碗馄饨，我本来那碗面没吃完"
   [/(?:本来|原来|原本)(?=的?那[碗份盘杯个])/g, ''],
+  // It comes with rice, unless that is told apart.
+  [/黄焖鸡(?!米?饭|块)(?=.{1,12}(?:[米白]|碗)饭)/g, '黄焖鸡块'],
   // A morning in a dim sum restaurant.
   [/早茶/g, '早餐'],
   // "昨晚火锅没消化，今天喝粥", but "昨天剩的排骨，今天吃了"
