@@ -27,9 +27,12 @@ const ALLERGIC = [
   ),
   new RegExp(`${FOOD}(?:碰都|一口都?|一点都?)不能[碰吃]`, 'g'),
 ];
+/** In a question a story may go on so: "吃了头孢拉肚子，能停吗". */
+const ALWAYS = /一[吃喝碰][^，,。；;！!？?]*就/;
+
 const REFUSED =
   /(?:从?不(?:爱|喜欢|想|能|可以|敢)?[吃喝碰]|吃不了|忌(?!口|[吗么不嘛]|什么|啥)|忌口|讨厌|怕(?=[辣酸腥]))([^，,。；;！!？?\s]{1,12})/g;
-const NO_FOOD = /^就|光[吃喝]|[吧吗]$|[饭餐药水]$|^(?:得|了|下|饱|完|多|太|胖)|东西|主食/;
+const NO_FOOD = /^就|光[吃喝]|[吧吗]$|[饭餐药水]$|[饭餐].*行|^(?:得|了|下|饱|完|多|太|胖)|东西|主食/;
 
 const CLAUSES = /[，,。；;、！!？?\n]+|但是?/;
 const DENIED =
@@ -111,7 +114,7 @@ export function readHealth(said: string, telling: Telling): ToldHealth {
   const matters = clauses.flatMap((clause) => clause.matters);
   return {
     matters,
-    allergies: named(ALLERGIC),
+    allergies: named(telling === 'question' && !ALWAYS.test(text) ? [ALLERGIC[0]!, ALLERGIC[2]!] : ALLERGIC),
     dislikes: named([REFUSED]).filter((food) => !NO_FOOD.test(food)),
     unknown: clauses
       .flatMap(({ unknown }) => unknown)

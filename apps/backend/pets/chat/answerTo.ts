@@ -1,3 +1,4 @@
+import { conditionsFor } from '../../body/conditions';
 import { conditionsOf, healthProfile } from '../../body/healthProfile';
 import { dietFor } from '../../food/personalDiet';
 import type { PersonalContext } from '../../server/context';
@@ -6,7 +7,7 @@ import { factAbout, withFoods } from './facts/facts';
 import { NOT_NOW } from './facts/notNow';
 import { mayHave, wantedIn } from './foodAnswer';
 import { eats, isFor, maySuggest } from './foodFigures';
-import { isTelling, knownAnswer, SAME, said } from './knownAnswer';
+import { isTelling, knownAnswer, SAME, said, type Found } from './knownAnswer';
 import { besideLeftOut } from './leftOut';
 import { MEDICINE } from './medicineNames';
 import { asksForOwn, OWN_ANSWERS } from './ownAnswers';
@@ -30,7 +31,9 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   const mayEat = (food: string) => diet.allowsName([food]);
   const heard = topicMeant(text, conditions);
   const book = knownAnswer(text, conditions);
-  const isForAll = book.isOwn || isWell(context) || (!asksWhether(text) && !MEDICINE.test(text));
+  const isRuledOut = diet.ruledOut(askedFoods(text).map(({ food }) => food.name)).length > 0;
+  const isForAll =
+    (!asksWhether(text) && !MEDICINE.test(text)) || (!isRuledOut && speaksTo(context, text, book));
   const isSafe = book.closest >= SAME || !isPressing(text, told, conditions);
   if (book.likeness >= CLOSE && isForAll && isSafe && !asksForOwn(text, heard, book)) {
     const reading = readDays(context, question, conditions);
@@ -44,7 +47,6 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   const suits = asksWhether(text) ? suitOf(wanted, conditions, toldWith(wanted, conditions)) : undefined;
   // Who only thinks of swallowing a gall bladder needs a no, who has done so an ambulance.
   const needsHelp = isPressing(text, told, conditions) && !(suits?.refusal && !HAPPENED.test(text));
-  const isRuledOut = diet.ruledOut(askedFoods(text).map(({ food }) => food.name)).length > 0;
   const isRefused = suits && !needsHelp && mayMeanFood(text, heard) && (suits.named || isRuledOut);
   const topic = isRefused ? 'may' : heard;
 
@@ -91,10 +93,11 @@ const ASKED_WHETHER =
 
 const CLOSE = 0.7;
 
-/** Nothing is with them of which a question wouldn't speak. */
-function isWell(context: PersonalContext) {
-  const { has, unknown, avoids } = conditionsOf(context);
-  return !has.size && !unknown.length && !avoids.length;
+/** Whether all that is with somebody is spoken of in the question, or in the answer. */
+function speaksTo(context: PersonalContext, text: string, { saidWith }: Found) {
+  const { has, unknown } = conditionsOf(context);
+  const named = conditionsFor({}, { today: context.today(), asked: text }).has;
+  return !unknown.length && [...has].every((matter) => named.has(matter) || matter === saidWith);
 }
 
 /** Whoever has had something, or feels it. */
@@ -111,8 +114,13 @@ const NOT_LESS =
 const REFUSES = /^[^。]*?(?:别|不[行能值用要建划]|没用)/;
 
 /** "能吃个苹果吗": what it holds says all. */
-const isPlainWish = (text: string) =>
-  text.length - askedFoods(text).reduce((sum, { name }) => sum + name.length, 0) <= 10;
+function isPlainWish(text: string) {
+  const foods = askedFoods(text);
+  const rest = foods.reduce((rest, { name }) => rest.replace(name, ''), text);
+  return foods.length > 0 && NOTHING_ELSE.test(rest);
+}
+const NOTHING_ELSE =
+  /^[我今天晚上中午早现在还能可以想再吃喝来点个杯碗根块片只份颗一两三半几小了饿馋的吗不么吧呢嘛行，。,？?！!\s\d]*$/;
 
 /** Whoever feels something hears when it wants a doctor. */
 const careful = (answer: string, topic: Topic) =>

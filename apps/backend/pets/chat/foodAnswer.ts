@@ -88,6 +88,7 @@ export function mayHave(reading: Reading, known?: string): Said {
   }
   if (caution) return { text: caution };
   if (MEDICINE.test(wanted) && !suits.other && !whileIll) return { text: aboutMedicine(told) };
+  if (known && !foods.length) return { text: known };
   if (!suits.other && !whileIll && (conditions.unknown.length || isAskedForIll)) {
     return { text: unsure(foods, conditions.unknown, wanted) };
   }

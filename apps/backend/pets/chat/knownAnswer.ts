@@ -126,8 +126,8 @@ export interface Found {
   says: string;
   /** Sends to a doctor, and says how soon. */
   isSoon: boolean;
-  /** Is said to people with just what is with them. */
-  isOwn: boolean;
+  /** What is with the people to whom it is said, if it isn't for everybody. */
+  saidWith?: HealthMatter;
 }
 
 interface Wanted {
@@ -181,18 +181,18 @@ export function knownAnswer(
   nearest.sort((one, other) => likeness.get(other)! - likeness.get(one)!);
   for (const block of nearest) {
     const { subject, says, saysWith } = all[block]!;
-    const own = saysWith.find(([who]) => WITH[who] && has.has(WITH[who]))?.[1];
-    if (isFor(own ?? says))
+    const [who = '', own = says] = saysWith.find(([who]) => WITH[who] && has.has(WITH[who])) ?? [];
+    if (isFor(own))
       return {
         subject,
         likeness: likeness.get(block)!,
         closest: Math.max(...alike.values()),
-        says: own ?? says,
-        isSoon: SOON.test(own ?? says),
-        isOwn: own !== undefined,
+        says: own,
+        isSoon: SOON.test(own),
+        saidWith: WITH[who],
       };
   }
-  return { subject: '', likeness: 0, closest: 0, says: '', isSoon: false, isOwn: false };
+  return { subject: '', likeness: 0, closest: 0, says: '', isSoon: false };
 }
 
 /** From here on a question is the same as another. */

@@ -28,7 +28,7 @@ const sugarFirst = (person: string) => {
 
 /** Said before any record is read, as no record bears on it, and nothing stands below. None holds a figure of energy. */
 export const SERIOUS_ANSWERS: Record<SeriousTopic, string> = {
-  urgent: `${CALL_NOW}这不能等，先别吃喝。叫不醒就让他侧躺，没有呼吸就按压胸口。${MEANWHILE}`,
+  urgent: `听着像是急事，现在就去急诊，先别吃喝。喘不上气、站不住、叫不醒或者血止不住，马上拨打 120，让他侧躺。${MEANWHILE}`,
   lowsugar: `${SUGAR_FIRST}${SUGAR_THEN}`,
   complaint: `这几天就去看医生。${UNEXPLAINED}`,
   despair:
