@@ -17,7 +17,7 @@ candied-hawthorn | 冰糖葫芦 | 糖葫芦 / 草莓糖葫芦 | 1 串 120, 1 颗
 tteokbokki | 韩式炒年糕 | 炒年糕 / 辣炒年糕 芝士年糕 炒饵块 大救驾 烧饵块 | 1 份 300, 1 根 15 | LDS | rice-cake 200, fish-ball 40, cabbage 30, egg 25, chili-bean-paste 12, sugar 12, oil 5
 spicy-potatoes | 狼牙土豆 | / 炸洋芋 孜然土豆 旋风土豆 龙卷风土豆 薯塔 炸土豆块 炸小土豆 | 1 份 200 | SE | potato 200, oil 15, chili 4, cilantro 4, vinegar 5, salt 2
 cold-jelly | 川北凉粉 | 凉粉 / 伤心凉粉 米豆腐 米凉粉 豌豆凉粉 焖子 碗托 苕皮 烤苕皮 浆水鱼鱼 搅团 炒凉粉 | 1 份 250, 1 碗 250, 1 块 100 | LS | starch 35, oil 10, dried-chili 3, soy-sauce 12, vinegar 10, garlic 4, peanut 5
-ice-jelly | 红糖冰粉 | 冰粉 / 凉虾 四果汤 剉冰 芒果冰 红豆冰 菠萝冰 清补凉 木瓜水 | 1 碗 300, 1 盒 300 | S | starch 5, brown-sugar 20, raisins 6, peanut 5, watermelon 30
+ice-jelly | 红糖冰粉 | 冰粉 / 凉虾 四果汤 剉冰 芒果冰 红豆冰 菠萝冰 清补凉 | 1 碗 300, 1 盒 300 | S | starch 5, brown-sugar 20, raisins 6, peanut 5, watermelon 30
 beef-balls | 牛肉丸 | 牛丸 撒尿牛丸 牛筋丸 贡丸 / 肉丸 丸子 芝士丸子 猪肉丸 牛肉球 山竹牛肉球 羊肉丸 虾饼丸 | 5 个 100, 1 碗 200, 1 串 60 | S | lean-beef 50, lard 8, starch 12, salt 1.9
 fish-tofu | 鱼豆腐 | / 甜不辣 鱼饼 黑轮 | 5 块 75 | S | grass-carp 32, starch 9, egg 8, oil 3.2, sugar 1.5, salt 1.2
 starch-sausage | 淀粉肠 | 烤淀粉肠 / 粉肠 炸灌肠 灌肠 | 1 根 60 | S | chicken-breast 16, flour 8, starch 8, oil 6, salt 1.25
@@ -68,7 +68,7 @@ honey-pomelo-tea | 蜂蜜柚子茶 | 柚子茶 | 1 杯 350 | S | honey 25, pomel
 brown-sugar-ginger-tea | 红糖姜茶 | 姜茶 / 红糖水 姜汤 姜母茶 | 1 杯 250 | S | brown-sugar 20, ginger 6
 salted-lemon-soda | 柠檬气泡水 | / 柠檬茶水 冰柠水 青柠水 | 1 杯 330 | S | lemon 15, sugar 4
 vegetable-juice | 羽衣甘蓝果蔬汁 | 果蔬汁 蔬菜汁 / 芹菜汁 胡萝卜汁 黄瓜汁 番茄汁 蔬菜果汁 菠菜汁 胡萝卜苹果汁 芹菜苹果汁 苦瓜汁 青汁 | 1 杯 300 | BS | spinach 40, cucumber 80, apple 120
-honey-water | 蜂蜜水 | / 雪梨水 梨水 | 1 杯 300 | S | honey 15
+honey-water | 蜂蜜水 | / 雪梨水 梨水 葡萄糖水 糖盐水 白糖水 | 1 杯 300 | S | honey 15
 sports-drink | 运动饮料 | 电解质水 电解质饮料 / 盐汽水 电解质粉 泡腾片 | 1 瓶 500 | S | sugar 25, salt 0.6
 iced-tea | 冰红茶 | 冰绿茶 绿茶饮料 凉茶 / 柠檬红茶 茶饮料 茉莉蜜茶 冬瓜茶 仙草茶 | 1 瓶 500, 1 杯 300, 1 盒 250, 1 罐 310 | S | tea 450, sugar 46
 mocha | 摩卡咖啡 | 摩卡 / 焦糖玛奇朵 抹茶拿铁 焦糖拿铁 太妃榛果拿铁 可可拿铁 阿芙佳朵 咖啡冰沙 | 1 杯 350 | S | milk 220, coffee 90, chocolate 12, sugar 10
