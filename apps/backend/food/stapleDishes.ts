@@ -117,7 +117,7 @@ corn-bun | 玉米窝头 | 窝窝头 窝头 玉米面馒头 / 玉米饼 贴饼子
 sponge-cake-steamed | 发糕 | 红糖发糕 / 红枣发糕 米糕 马蹄糕 马拉糕 红糖米糕 松糕 定胜糕 蒸糕 甑糕 钵仔糕 碗糕 大米发糕 米发糕 黄米糕 黄糕 素糕 粑粑糕 黄金糕 镜糕 千层糕 红豆糕 椰汁糕 蒸蛋糕 松花糕 桂花松糕 重阳糕 紫米糕 白糖糕 伦教糕 糯米糕 枣泥糕 芡实糕 桂花糖年糕 枣花糕 米饭糕 蜂糕 | 1 块 100 | BS | flour 45, jujube 8, brown-sugar 8
 zongzi | 鲜肉粽子 | 粽子 肉粽 嘉兴粽子 / 大肉粽 蛋黄粽 蛋黄肉粽 烧肉粽 | 1 个 160 | BS | glutinous-rice 68, pork-belly 30, soy-sauce 6, sugar 2, salt 0.3
 sweet-zongzi | 蜜枣粽 | 甜粽子 / 豆沙粽 碱水粽 | 1 个 130 | BS | glutinous-rice 58, jujube 12, sugar 5
-savoury-doupi | 三鲜豆皮 | 武汉豆皮 老通城豆皮 / 牛肉豆皮 蛋光豆皮 糯米豆皮 | 1 份 200 | B | glutinous-rice 55, mung-bean 8, egg 30, lean-pork 20, dried-tofu 15, shiitake 10, oil 12, salt 1.5
+savoury-doupi | 三鲜豆皮 | 武汉豆皮 / 牛肉豆皮 蛋光豆皮 糯米豆皮 | 1 份 200 | B | glutinous-rice 55, mung-bean 8, egg 30, lean-pork 20, dried-tofu 15, shiitake 10, oil 12, salt 1.5
 lo-mai-gai | 糯米鸡 | 荷叶糯米鸡 / 珍珠鸡 糯米饭 米血 米血糕 猪血糕 筒仔米糕 碗粿 五色糯米饭 八宝甜饭 糯米肠 腊味糯米饭 腊肠糯米饭 腊肉糯米饭 生炒糯米饭 豌豆糯米饭 乌米饭 贵州糯米饭 台湾米糕 糯米蒸排骨 糯米卷 荷叶糯米饭 芋头糯米饭 香菇糯米饭 糯米猪肠 猪肠胀糯米 闽南咸饭 黄粑 | 1 个 180 | B | glutinous-rice 60, chicken-leg 30, shiitake 8, cured-sausage 6, oil 6, soy-sauce 6, salt 0.6
 radish-cake | 萝卜糕 | 煎萝卜糕 / 芋头糕 芋头粿 | 2 块 120 | B | rice 28, radish 60, cured-sausage 8, dried-shrimp 1, oil 4, salt 0.8
 fried-mantou | 炸馒头片 | 煎馒头片 煎馒头 炸馒头 / 馒头片 烤馒头片 鸡蛋馒头片 炸馒头丁 烤馒头 炸馍片 金银馒头 烤馍 | 3 片 100 | B | mantou 80, egg 20, oil 10, salt 0.5`,
