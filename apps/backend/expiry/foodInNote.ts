@@ -65,7 +65,7 @@ function itemOf(food: Food, name: string, said: string, today: string): ExpiryRe
 }
 
 const SPAN =
-  /(?<!月\d?)([\d一二两三四五六七八九十半]+)\s*个?(天|日(?!期)|周|星期|礼拜|月|年)(?![\d一二三四五六日天底])/;
+  /(?<!月\d?|今明)([\d一二两三四五六七八九十半]+)\s*个?(天|日(?!期)|周|星期|礼拜|月|年)(?![\d一二三四五六日天底])/;
 const DAYS_IN: Record<string, number> = { 周: 7, 星期: 7, 礼拜: 7, 月: 30, 年: 365 };
 /** "开封后五天内吃完" */
 const ONCE_OPEN = new RegExp(`(?:开封|拆封|打开)(?:以|之)?后[^,，。；;\\d]{0,4}?${SPAN.source}`);
