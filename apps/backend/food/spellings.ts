@@ -154,6 +154,9 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
   [/(?:本来|原来|原本)(?=的?那[碗份盘杯个])/g, ''],
   // It comes with rice, unless that is told apart.
   [/黄焖鸡(?!米?饭|块)(?=.{1,12}(?:[米白]|碗)饭)/g, '黄焖鸡块'],
+  // "萝卜糕两件", "一铲子炒饭"
+  [/(?<=[\d一两二三四五六七八九十几半])件/g, '个'],
+  [/(?<=[\d一两二三四五六几半])(?:饭勺|锅?铲子?)/g, '大勺'],
   // A morning in a dim sum restaurant.
   [/早茶/g, '早餐'],
   // "昨晚火锅没消化，今天喝粥", but "昨天剩的排骨，今天吃了"

@@ -19,7 +19,7 @@ spicy-potatoes | 狼牙土豆 | / 炸洋芋 孜然土豆 旋风土豆 龙卷风�
 cold-jelly | 川北凉粉 | 凉粉 / 伤心凉粉 米豆腐 米凉粉 豌豆凉粉 焖子 碗托 苕皮 烤苕皮 浆水鱼鱼 搅团 炒凉粉 | 1 份 250, 1 碗 250, 1 块 100 | LS | starch 35, oil 10, dried-chili 3, soy-sauce 12, vinegar 10, garlic 4, peanut 5
 ice-jelly | 红糖冰粉 | 冰粉 / 凉虾 四果汤 剉冰 芒果冰 红豆冰 菠萝冰 清补凉 | 1 碗 300, 1 盒 300 | S | starch 5, brown-sugar 20, raisins 6, peanut 5, watermelon 30
 beef-balls | 牛肉丸 | 牛丸 撒尿牛丸 牛筋丸 贡丸 / 肉丸 丸子 芝士丸子 猪肉丸 牛肉球 山竹牛肉球 羊肉丸 虾饼丸 | 5 个 100, 1 碗 200, 1 串 60 | S | lean-beef 50, lard 8, starch 12, salt 1.9
-fish-tofu | 鱼豆腐 | / 甜不辣 鱼饼 黑轮 | 5 块 75 | S | grass-carp 32, starch 9, egg 8, oil 3.2, sugar 1.5, salt 1.2
+fish-tofu | 鱼豆腐 | / 甜不辣 鱼饼 黑轮 | 5 块 75, 1 串 60 | S | grass-carp 32, starch 9, egg 8, oil 3.2, sugar 1.5, salt 1.2
 starch-sausage | 淀粉肠 | 烤淀粉肠 / 粉肠 炸灌肠 灌肠 | 1 根 60 | S | chicken-breast 16, flour 8, starch 8, oil 6, salt 1.25
 sesame-dip | 麻酱蘸料 | 火锅蘸料 火锅麻酱 麻酱碟 蘸料 / 火锅麻酱蘸料 火锅麻酱蘸水 蘸水 | 1 碟 60, 1 碗 60 | - | sesame-paste 28, fermented-tofu 8, soy-sauce 8, cilantro 3, salt 0.9
 oil-dip | 香油碟 | 油碟 蒜泥香油 / 油醋汁 沙拉汁 低脂沙拉汁 和风沙拉汁 焙煎芝麻沙拉汁 和风汁 | 1 碟 30 | - | sesame-oil 18, garlic 8, oyster-sauce 4
@@ -94,7 +94,7 @@ brownie | 布朗尼 | 巧克力蛋糕 巧克力布朗尼 | 1 块 70 | S | chocol
 mooncake | 莲蓉月饼 | 月饼 / 五仁月饼 蛋黄月饼 鲜肉月饼 冰皮月饼 豆沙月饼 | 1 个 100, 1 块 100, 1 角 25, 1 牙 25, 1 口 12 | S | flour 18, lotus-seed 22, sugar 26, oil 16, salted-duck-egg 18, honey 6
 mung-bean-cake | 绿豆糕 | / 桂花糕 绿豆饼 八珍糕 糕团 | 2 块 60, 1 盒 200 | S | mung-bean 26, sugar 13, butter 7
 mochi | 豆沙糯米糍 | 糯米糍 / 麻薯 驴打滚 青团 大福 糍粑 雪媚娘 打糕 八宝饭 艾窝窝 糖油粑粑 粑粑 凉糕 条头糕 双酿团 炸年糕 烤年糕 叶儿粑 三大炮 糖不甩 老虎脚爪 糖油果子 草莓大福 冰皮 芒果糯米糍 抹茶大福 芋泥麻薯 糯米团 粘糕 切糕 红粿 米粿 菜粿 炸糍粑 烤糍粑 | 2 个 100, 1 碗 200, 1 块 50, 1 盒 200 | S | glutinous-rice 36, red-bean-paste 28, sugar 6, milk 10, soybean 3
-pudding | 焦糖布丁 | 布丁 / 双皮奶 姜撞奶 豌豆黄 椰奶冻 椰子冻 杏仁豆腐 布甸 芒果布甸 炖奶 酸奶粽子 鸡蛋布丁 牛奶布丁 芒果布丁 抹茶布丁 巧克力布丁 奶冻 炸鲜奶 椰子奶冻 红酒炖奶 | 1 碗 150, 1 个 100, 1 杯 120, 1 盒 120 | S | milk 115, egg 25, sugar 14
+pudding | 焦糖布丁 | 布丁 / 双皮奶 姜撞奶 豌豆黄 椰奶冻 椰子冻 杏仁豆腐 布甸 芒果布甸 炖奶 酸奶粽子 鸡蛋布丁 牛奶布丁 芒果布丁 抹茶布丁 巧克力布丁 奶冻 炸鲜奶 椰子奶冻 红酒炖奶 宫廷奶酪 老北京奶酪 北京奶酪 | 1 碗 150, 1 个 100, 1 杯 120, 1 盒 120 | S | milk 115, egg 25, sugar 14
 tofu-dessert | 红豆豆花 | 甜豆花 甜豆腐脑 | 1 碗 300 | BS | silken-tofu 220, red-bean-paste 25, brown-sugar 12
 sachima | 沙琪玛 | / 萨其马 米花糖 麻花 龙须酥 花生糖 芝麻糖 花生酥 糖耳朵 蓼花糖 三合泥 京果 糖麻叶 排叉 笑口枣 开口笑 油果子 巧果 桃片 花生占 | 1 块 35, 1 包 100 | S | flour 13, egg 5, oil 7, sugar 9, honey 3
 jelly-cup | 果冻 | / 椰果 蒟蒻 蒟蒻果冻 吸吸果冻 葡萄果冻 黄桃果冻 芒果果冻 橘子果冻 草莓果冻 椰果果冻 | 1 个 25, 1 杯 90, 1 包 25 | S | sugar 4.1, starch 0.2
