@@ -29,7 +29,7 @@ garlic 蔬菜 60 room_temp 3头
 ginger 蔬菜 30 room_temp 1块
 potato 蔬菜 21 room_temp 4个
 onion 蔬菜 30 room_temp 3个
-napa-cabbage 蔬菜 14 refrigerated 1颗
+napa-cabbage 蔬菜 7 refrigerated 1颗
 apple 水果 14 refrigerated 5个
 banana 水果 4 room_temp 1把
 strawberry 水果 2 refrigerated 1盒
