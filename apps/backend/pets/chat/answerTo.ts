@@ -1,4 +1,4 @@
-import { conditionsFor } from '../../body/conditions';
+import { conditionsFor, type Conditions } from '../../body/conditions';
 import { conditionsOf, healthProfile } from '../../body/healthProfile';
 import { dietFor } from '../../food/personalDiet';
 import type { PersonalContext } from '../../server/context';
@@ -12,7 +12,7 @@ import { besideLeftOut } from './leftOut';
 import { MEDICINE } from './medicineNames';
 import { asksForOwn, OWN_ANSWERS } from './ownAnswers';
 import { asksWhether, mayMeanFood, OF_HEALTH, topicMeant, wantsJustThis, wantsLess } from './questionMeant';
-import { readDays, toldWith, type Question, type Said } from './reading';
+import { readDays, toldWith, type Question, type Reading, type Said } from './reading';
 import { allergyToMedicine, isPressing, seriousAnswer } from './seriousAnswers';
 import { suitOf } from './suitOf';
 import { isSerious, type Topic } from './topicOf';
@@ -20,78 +20,47 @@ import { tooLightFor } from './weightAnswer';
 import { withCare } from './withCare';
 
 /**
- * What the companion says. Whoever needs help gets it first; then comes what somebody like them mustn't have, then
- * what only their own days tell, then what is known to everybody.
+ * What the companion says. What others have asked just so has its answer in the book. Else whoever needs help gets it
+ * first; then comes what somebody like them mustn't have, what only their own days tell, and what is known to everybody.
  */
 export function answerTo(context: PersonalContext, question: Question): Said {
   const { text } = question;
   const conditions = conditionsOf(context, text.replace(ASKED_WHETHER, ''));
-  const told = toldWith(text, conditions);
-  const diet = dietFor(conditions);
-  const mayEat = (food: string) => diet.allowsName([food]);
-  const heard = topicMeant(text, conditions);
-  const book = knownAnswer(text, conditions);
-  const isRuledOut = diet.ruledOut(askedFoods(text).map(({ food }) => food.name)).length > 0;
-  const isForAll =
-    (!asksWhether(text) && !MEDICINE.test(text)) || (!isRuledOut && speaksTo(context, text, book));
-  const isSafe = book.closest >= SAME || !isPressing(text, told, conditions);
-  if (book.likeness >= CLOSE && isForAll && isSafe && !asksForOwn(text, heard, book)) {
-    const reading = readDays(context, question, conditions);
-    return withCare({ text: careful(said(book, maySuggest(reading)), heard) }, heard, reading);
-  }
-  const isIll = isSerious(heard) && heard !== 'crash';
-  const known = knownAnswer(text, conditions, { subjects: isIll ? OF_HEALTH : undefined });
-
-  const isKnown = isTelling(known) && (heard !== 'crash' || REFUSES.test(known.says) || known.likeness > 0.5);
-  const wanted = wantedIn(text);
-  const suits = asksWhether(text) ? suitOf(wanted, conditions, toldWith(wanted, conditions)) : undefined;
-  // Who only thinks of swallowing a gall bladder needs a no, who has done so an ambulance.
-  const needsHelp = isPressing(text, told, conditions) && !(suits?.refusal && !HAPPENED.test(text));
-  const isRefused = suits && !needsHelp && mayMeanFood(text, heard) && (suits.named || isRuledOut);
-  const topic = isRefused ? 'may' : heard;
-
-  const serious = seriousAnswer(
+  const topic = topicMeant(text, conditions);
+  const asked: Asked = {
     text,
     topic,
     conditions,
-    told,
-    isKnown ? careful(said(known, mayEat), heard) : undefined,
-  );
-  if (suits?.refusal && !NEEDS_MORE_THAN_NO.includes(heard) && !allergyToMedicine(text, conditions)) {
-    const [no] = suits.refusal.split('。');
-    if (needsHelp && serious) return { text: `${serious}你问的：${no}。` };
-    return { text: `${suits.refusal}${heard === 'complaint' ? IF_IT_LASTS : ''}` };
-  }
-  if (serious) return { text: serious };
-  const tooLight = tooLightFor(healthProfile(context), text);
-  if (tooLight) return { text: tooLight };
-  if (wantsLess(text, topic) && !conditions.mayLoseWeight) {
-    const notNow = factAbout(told, NOT_NOW);
-    return { text: notNow ? `不建议现在减。${withFoods(notNow, mayEat)}` : NOT_LESS };
-  }
-
-  const reading = readDays(context, question, conditions);
-  const maySay = maySuggest(reading);
-  const mayEver = eats(reading);
-  const forThem = { isFor: (says: string) => isFor(says, mayEver) };
-  const asked = knownAnswer(text, conditions, forThem);
-  const suitable = asked.likeness >= CLOSE ? asked : knownAnswer(besideLeftOut(text), conditions, forThem);
-  const everybody = isTelling(suitable) ? said(suitable, maySay) : undefined;
-  if (isRefused || wantsJustThis(text, topic)) {
-    const isAsked = !isPlainWish(text) && !asksForOwn(text, topic, suitable);
-    const answer = mayHave(reading, isAsked ? everybody : undefined);
-    return heard === 'complaint' ? { text: `${answer.text}${IF_IT_LASTS}` } : answer;
-  }
-  const own = OWN_ANSWERS[topic];
-  const isOwn = own && (!everybody || asksForOwn(text, topic, suitable));
-  return withCare(isOwn ? own(reading) : { text: everybody ?? said(known, maySay) }, topic, reading);
+    told: toldWith(text, conditions),
+    isRuledOut: dietFor(conditions).ruledOut(askedFoods(text).map(({ food }) => food.name)).length > 0,
+    reading: () => readDays(context, question, conditions),
+  };
+  return askedBefore(context, asked) ?? help(asked) ?? slower(context, asked) ?? everyday(asked);
 }
 
-/** "糖尿病不能吃西瓜吗" doesn't say that somebody does without it. */
-const ASKED_WHETHER =
-  /(?<=能)不能|(?<=可)不可以|(?:没说)?不(?:能|可以)(?=[吃喝][^，。？]*(?:[吗么吧？]|$))|[说讲传][^，。？！]{0,8}(?:不能|不可以|别)[吃喝][^，。？！]*/g;
+interface Asked {
+  text: string;
+  topic: Topic;
+  conditions: Conditions;
+  /** The question, and what is with the person. */
+  told: string;
+  /** Their diet forbids a food that they name. */
+  isRuledOut: boolean;
+  reading: () => Reading;
+}
 
+/** From here on two questions mean the same. */
 const CLOSE = 0.7;
+
+function askedBefore(context: PersonalContext, { text, topic, conditions, told, ...asked }: Asked) {
+  const book = knownAnswer(text, conditions);
+  const isOfThem = asksWhether(text) || MEDICINE.test(text);
+  const isForThem = !isOfThem || (!asked.isRuledOut && speaksTo(context, text, book));
+  const isSafe = book.closest >= SAME || !isPressing(text, told, conditions);
+  if (book.likeness < CLOSE || !isForThem || !isSafe || asksForOwn(text, topic, book)) return undefined;
+  const reading = asked.reading();
+  return withCare({ text: careful(said(book, maySuggest(reading)), topic) }, topic, reading);
+}
 
 /** Whether all that is with somebody is spoken of in the question, or in the answer. */
 function speaksTo(context: PersonalContext, text: string, { saidWith }: Found) {
@@ -99,6 +68,75 @@ function speaksTo(context: PersonalContext, text: string, { saidWith }: Found) {
   const named = conditionsFor({}, { today: context.today(), asked: text }).has;
   return !unknown.length && [...has].every((matter) => named.has(matter) || matter === saidWith);
 }
+
+/** For whoever is ill, or wants what somebody like them mustn't take. */
+function help(asked: Asked): Said | undefined {
+  const { text, topic, conditions, told } = asked;
+  const mayEat = (food: string) => dietFor(conditions).allowsName([food]);
+  const isIll = isSerious(topic) && topic !== 'crash';
+  const known = knownAnswer(text, conditions, { subjects: isIll ? OF_HEALTH : undefined });
+  const isKnown = isTelling(known) && (topic !== 'crash' || REFUSES.test(known.says) || known.likeness > 0.5);
+  const refusal = suitsOf(asked)?.refusal;
+  // Who only thinks of swallowing a gall bladder needs a no, who has done so an ambulance.
+  const needsHelp = isPressing(text, told, conditions) && !(refusal && !HAPPENED.test(text));
+  const serious = seriousAnswer(
+    text,
+    !needsHelp && isRefused(asked) ? 'may' : topic,
+    conditions,
+    told,
+    isKnown ? careful(said(known, mayEat), topic) : undefined,
+  );
+  if (refusal && !NEEDS_MORE_THAN_NO.includes(topic) && !allergyToMedicine(text, conditions)) {
+    const [no] = refusal.split('。');
+    return { text: needsHelp && serious ? `${serious}你问的：${no}。` : careful(refusal, topic) };
+  }
+  return serious ? { text: serious } : undefined;
+}
+
+/** What tables say of foods and remedies to somebody with all that is with them. */
+function suitsOf({ text, conditions }: Asked) {
+  const wanted = wantedIn(text);
+  return asksWhether(text) ? suitOf(wanted, conditions, toldWith(wanted, conditions)) : undefined;
+}
+
+/** Whether they ask for something of which their diet or a table speaks. */
+function isRefused(asked: Asked) {
+  const suits = mayMeanFood(asked.text, asked.topic) ? suitsOf(asked) : undefined;
+  return suits !== undefined && (suits.named !== undefined || asked.isRuledOut);
+}
+
+/** For whom it isn't the time to lose weight, or not so much. */
+function slower(context: PersonalContext, { text, topic, told, conditions }: Asked): Said | undefined {
+  const tooLight = tooLightFor(healthProfile(context), text);
+  if (tooLight) return { text: tooLight };
+  if (!wantsLess(text, topic) || conditions.mayLoseWeight) return undefined;
+  const notNow = factAbout(told, NOT_NOW);
+  const mayEat = (food: string) => dietFor(conditions).allowsName([food]);
+  return { text: notNow ? `不建议现在减。${withFoods(notNow, mayEat)}` : NOT_LESS };
+}
+
+function everyday(asked: Asked): Said {
+  const { text, conditions } = asked;
+  const reading = asked.reading();
+  const [maySay, mayEver] = [maySuggest(reading), eats(reading)];
+  const forThem = { isFor: (says: string) => isFor(says, mayEver) };
+  const whole = knownAnswer(text, conditions, forThem);
+  const known = whole.likeness >= CLOSE ? whole : knownAnswer(besideLeftOut(text), conditions, forThem);
+  const answer = isTelling(known) ? said(known, maySay) : undefined;
+  const topic = isRefused(asked) ? 'may' : asked.topic;
+  const wantsOwn = asksForOwn(text, topic, known);
+  if (topic !== asked.topic || wantsJustThis(text, topic)) {
+    const { text: says } = mayHave(reading, isPlainWish(text) || wantsOwn ? undefined : answer);
+    return { text: careful(says, asked.topic) };
+  }
+  const own = OWN_ANSWERS[topic];
+  if (own && (!answer || wantsOwn)) return withCare(own(reading), topic, reading);
+  return withCare({ text: answer ?? said(knownAnswer(text, conditions), maySay) }, topic, reading);
+}
+
+/** "糖尿病不能吃西瓜吗" doesn't say that somebody does without it. */
+const ASKED_WHETHER =
+  /(?<=能)不能|(?<=可)不可以|(?:没说)?不(?:能|可以)(?=[吃喝][^，。？]*(?:[吗么吧？]|$))|[说讲传][^，。？！]{0,8}(?:不能|不可以|别)[吃喝][^，。？！]*/g;
 
 /** Whoever has had something, or feels it. */
 const HAPPENED =
