@@ -4,6 +4,7 @@
  * "-" where nothing is left to peel or to shell
  */
 export const KINDS = `
+黑芝麻 | 黄豆粉 熟豆粉 豆面 | 1 勺 10 | 430
 苹果 | 小苹果 海棠果 沙果 | 1 个 60
 梨 | 香梨 库尔勒香梨 | 1 个 90
 梨 | 人参果 | 1 个 120 | 80

@@ -40,9 +40,11 @@ function readUsualWeights() {
 }
 
 /** What a spoon, a box or a slice of such a food weighs. */
-function usualWeight({ course, group, ingredients }: Food, unit: string) {
+function usualWeight({ course, group, ingredients, portion }: Food, unit: string) {
   usualWeights ??= readUsualWeights();
-  return usualWeights.get(ingredients && course ? course : group)?.get(unit[0]!) || undefined;
+  const grams = usualWeights.get(ingredients && course ? course : group)?.get(unit[0]!);
+  // Nobody has a bowl of garlic.
+  return grams ? Math.min(grams, portion.grams * 8) : undefined;
 }
 
 /** Into which food is cut. */
