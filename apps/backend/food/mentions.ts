@@ -92,7 +92,9 @@ class Reading {
     this.isInDish =
       (PARTS_OF_IT.test(said) && this.meal.some(isOneDish)) ||
       (this.isInDish && found.every(({ isAlone }) => isAlone));
-    if (this.isInDish) for (const part of found) part.role = 'beside';
+    // "麻辣烫，青菜多丸子少"
+    const isMadeOf = /^[FL]放?得?多(?:[FL]少)?$/.test(said) && this.last.some(isOneDish);
+    if (this.isInDish || isMadeOf) for (const part of found) part.role = 'beside';
     // "盒饭里有红烧肉、米饭", "卷饼里面卷了鸡肉生菜"
     const [whole, ...inside] = found;
     if (/F里.*[有夹卷包裹塞].*[FL]/.test(said) && whole?.role === 'had')
@@ -344,7 +346,7 @@ function isNamedByParts(whole: Mention, all: Mention[]) {
   );
 }
 
-const MADE_MYSELF = /自己?[做打炒煮拌榨包]的/;
+const MADE_MYSELF = /自制|自己?[做打炒煮拌榨包]的/;
 
 const isRaw = ({ ingredients, group }: Food) => !ingredients && /protein|vegetable/.test(group);
 
