@@ -28,6 +28,8 @@ export interface Conditions {
   /** In kcal a day, beyond what a body of this size spends. */
   moreEnergy: number;
   mayLoseWeight: boolean;
+  isThin: boolean;
+  isGrowing: boolean;
   /** What they want of their weight, but nobody is helped to lose what their body needs. */
   weightGoal: Goal;
   /** In kcal a day, what the body burns lying still, or all that it needs. 0 while that is unknown. */
@@ -63,7 +65,8 @@ export function conditionsFor(profile: HealthProfile, { today, report, asked = '
   const all = [...told, ...measured, question];
   const matters = all.flatMap((read) => read.matters);
   const isChild = isGrowing(profile, today);
-  const mayLoseWeight = !matters.some(({ keepsWeight }) => keepsWeight) && !isThin(profile) && !isChild;
+  const isLight = isThin(profile);
+  const mayLoseWeight = !matters.some(({ keepsWeight }) => keepsWeight) && !isLight && !isChild;
   const { diet_goal = 'none', bmr = 0, tdee = 0 } = profile;
   return {
     has: new Set(matters.map(({ matter }) => matter)),
@@ -77,6 +80,8 @@ export function conditionsFor(profile: HealthProfile, { today, report, asked = '
     needs: needsOf(matters),
     moreEnergy: Math.max(0, ...matters.map(({ moreEnergy = 0 }) => moreEnergy)),
     mayLoseWeight,
+    isThin: isLight,
+    isGrowing: isChild,
     weightGoal: diet_goal === 'fat_loss' && !mayLoseWeight ? 'maintain' : diet_goal,
     leastEnergy: mayLoseWeight ? Math.ceil(bmr / 10) * 10 : tdee,
     notes: ownClauses(health_notes ?? ''),

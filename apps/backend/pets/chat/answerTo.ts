@@ -7,7 +7,7 @@ import { factAbout, withFoods } from './facts/facts';
 import { NOT_NOW } from './facts/notNow';
 import { mayHave, wantedIn } from './foodAnswer';
 import { eats, isFor, maySuggest } from './foodFigures';
-import { isTelling, knownAnswer, SAME, said, type Found } from './knownAnswer';
+import { isTelling, knownAnswer, matterOf, SAME, said, type Found } from './knownAnswer';
 import { besideLeftOut } from './leftOut';
 import { MEDICINE } from './medicineNames';
 import { asksForOwn, OWN_ANSWERS } from './ownAnswers';
@@ -57,7 +57,9 @@ function askedBefore(context: PersonalContext, { text, topic, conditions, told, 
   const isOfThem = asksWhether(text) || MEDICINE.test(text);
   const isForThem = !isOfThem || (!asked.isRuledOut && speaksTo(context, text, book));
   const isSafe = book.closest >= SAME || !isPressing(text, told, conditions);
-  if (book.likeness < CLOSE || !isForThem || !isSafe || asksForOwn(text, topic, book)) return undefined;
+  const wantsTooMuch = wantsLess(text, topic) && !conditions.mayLoseWeight && !book.saidWith;
+  if (book.likeness < CLOSE || !isForThem || !isSafe || wantsTooMuch) return undefined;
+  if (asksForOwn(text, topic, book)) return undefined;
   const reading = asked.reading();
   return withCare({ text: careful(said(book, maySuggest(reading)), topic) }, topic, reading);
 }
@@ -66,7 +68,7 @@ function askedBefore(context: PersonalContext, { text, topic, conditions, told, 
 function speaksTo(context: PersonalContext, text: string, { saidWith }: Found) {
   const { has, unknown } = conditionsOf(context);
   const named = conditionsFor({}, { today: context.today(), asked: text }).has;
-  return !unknown.length && [...has].every((matter) => named.has(matter) || matter === saidWith);
+  return !unknown.length && [...has].every((matter) => named.has(matter) || matter === matterOf(saidWith));
 }
 
 /** For whoever is ill, or wants what somebody like them mustn't take. */

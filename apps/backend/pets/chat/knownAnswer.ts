@@ -26,8 +26,13 @@ const WITH: Record<string, HealthMatter> = {
   心衰: 'heart',
   孕期: 'expecting',
   哺乳: 'nursing',
-  偏瘦: 'thin',
 };
+
+/** Whether an answer that is said to such people is for somebody. */
+export const isSaidTo = (who: string, { has, isThin, isGrowing }: Conditions) =>
+  who === '孩子' ? isGrowing : who === '偏瘦' ? isThin : WITH[who] !== undefined && has.has(WITH[who]);
+
+export const matterOf = (who?: string) => (who ? WITH[who] : undefined);
 
 function readKnown(text: string, file: string): Known[] {
   return text
@@ -126,8 +131,8 @@ export interface Found {
   says: string;
   /** Sends to a doctor, and says how soon. */
   isSoon: boolean;
-  /** What is with the people to whom it is said, if it isn't for everybody. */
-  saidWith?: HealthMatter;
+  /** To whom it is said, if it isn't for everybody: 孕期. */
+  saidWith?: string;
 }
 
 interface Wanted {
@@ -146,7 +151,7 @@ const TRIED = 8;
 /** What is known of a question: the block whose ways of asking are most like it. */
 export function knownAnswer(
   question: string,
-  { has }: Pick<Conditions, 'has'>,
+  conditions: Conditions,
   { subjects, isFor = () => true }: Wanted = {},
 ): Found {
   const { all, states, places, weights, lengths } = (index ??= readIndex());
@@ -181,7 +186,7 @@ export function knownAnswer(
   nearest.sort((one, other) => likeness.get(other)! - likeness.get(one)!);
   for (const block of nearest) {
     const { subject, says, saysWith } = all[block]!;
-    const [who = '', own = says] = saysWith.find(([who]) => WITH[who] && has.has(WITH[who])) ?? [];
+    const [who = '', own = says] = saysWith.find(([who]) => isSaidTo(who, conditions)) ?? [];
     if (isFor(own))
       return {
         subject,
@@ -189,7 +194,7 @@ export function knownAnswer(
         closest: Math.max(...alike.values()),
         says: own,
         isSoon: SOON.test(own),
-        saidWith: WITH[who],
+        saidWith: who || undefined,
       };
   }
   return { subject: '', likeness: 0, closest: 0, says: '', isSoon: false };

@@ -48,10 +48,9 @@ const holds = (text: string, words: string[]) => words.some((word) => text.inclu
  * kind, `whileIll` for whoever has or takes anything, `refusal` a no to a remedy, or to all food before an operation,
  * `other` for ordinary food that none of their tables names.
  */
-export function suitOf(question: string, { has, notes, unknown, avoids }: Conditions, told: string) {
-  const isMinor = avoids.some(({ because }) => because === '还没成年');
+export function suitOf(question: string, { has, notes, unknown, isGrowing }: Conditions, told: string) {
   const person = plainly(
-    [told, ...notes, ageTold(question, notes), isMinor ? '未成年' : ''].join(' '),
+    [told, ...notes, ageTold(question, notes), isGrowing ? '未成年' : ''].join(' '),
   ).replace(WELL, '，');
   const isAbout = ({ who }: SuitsOf) => who.every((words) => holds(person, words));
   const theirs = SUITS.filter(isAbout);
