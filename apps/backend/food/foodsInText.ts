@@ -1,7 +1,8 @@
 import { POTS, type ToldAmount, weighs } from './amounts';
 import type { Mention } from './countedFoods';
 import { findFood, type Food, type FoodGroup } from './foodTable';
-import { isOneDish, toldIn } from './mentions';
+import { toldIn } from './mentions';
+import { isOneDish } from './sameFood';
 import { gramsOf } from './weights';
 
 export interface MentionedFood {
