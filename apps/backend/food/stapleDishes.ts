@@ -151,7 +151,7 @@ fried-rings | 焦圈 | 炸焦圈 / 馓子 蛋散 馓子麻花 | 2 个 40 | - | f
     group: 'staple',
     course: 'porridge',
     rows: `
-rice-congee | 白米粥 | 白粥 大米粥 稀饭 粥 / 米汤 面汤 糊糊 咸粥 稀粥 二米粥 高粱米粥 大米稀饭 糙米粥 清粥 | 1 碗 300 | BD | rice 40
+rice-congee | 白米粥 | 白粥 大米粥 稀饭 粥 / 米汤 面汤 饺子汤 糊糊 咸粥 稀粥 二米粥 高粱米粥 大米稀饭 糙米粥 清粥 | 1 碗 300 | BD | rice 40
 millet-congee | 小米粥 | 小米稀饭 / 黄米粥 小米汤 大黄米粥 小米糊 黄米稀饭 | 1 碗 300 | BD | millet 40
 century-egg-congee | 皮蛋瘦肉粥 | 瘦肉粥 皮蛋粥 / 及第粥 鱼片粥 排骨粥 牛肉粥 鸡丝粥 生滚粥 鸡肉粥 香菇鸡肉粥 猪肝粥 肉末粥 肉粥 生滚鱼片粥 生滚牛肉粥 滑蛋牛肉粥 虾仁粥 蟹粥 鲍鱼粥 田鸡粥 猪红粥 咸骨粥 菜干咸骨粥 干贝粥 鸡蛋粥 滑蛋粥 状元粥 猪杂粥 猪润粥 鸡粥 牡蛎粥 肉糜粥 青菜肉粥 骨头粥 瑶柱粥 柴鱼花生粥 香菇瘦肉粥 香菇青菜粥 玉米排骨粥 番茄鸡蛋粥 | 1 碗 350 | BD | rice 35, century-egg 25, lean-pork 30, scallion 3, salt 2
 eight-treasure-congee | 八宝粥 | 腊八粥 / 杂粮粥 五谷粥 燕麦片粥 | 1 碗 300 | BDS | glutinous-rice 15, black-rice 8, red-bean 8, mung-bean 5, lotus-seed 4, jujube 6, peanut 5, sugar 8
