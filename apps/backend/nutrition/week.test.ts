@@ -89,6 +89,6 @@ test('with a milk allergy and high blood pressure nothing one reads is unsafe, a
       ...(await Promise.all(QUESTIONS.map(async (question) => (await ask(question)).answer))),
     ];
     // Foods that she has had are named in quotes. With medicines for blood pressure, potassium can harm.
-    for (const text of advice) expect(text!.replace(/「.+?」/g, '')).not.toMatch(/奶|芝士|拿铁|香蕉/);
+    for (const text of advice) expect(text!.replace(/「.+?」|豆奶/g, '')).not.toMatch(/奶|芝士|拿铁|香蕉/);
   }
 });

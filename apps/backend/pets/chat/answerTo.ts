@@ -55,13 +55,23 @@ const CLOSE = 0.7;
 function askedBefore(context: PersonalContext, { text, topic, conditions, told, ...asked }: Asked) {
   const book = knownAnswer(text, conditions);
   const isOfThem = asksWhether(text) || MEDICINE.test(text);
-  const isForThem = !isOfThem || (!asked.isRuledOut && speaksTo(context, text, book));
-  const isSafe = book.closest >= SAME || !isPressing(text, told, conditions);
+  const isSaidToThem = !isOfThem || (!asked.isRuledOut && speaksTo(context, text, book));
+  const isSafe =
+    !allergyToMedicine(text, conditions) && (book.closest >= SAME || !isPressing(text, told, conditions));
   const wantsTooMuch = wantsLess(text, topic) && !conditions.mayLoseWeight && !book.saidWith;
-  if (book.likeness < CLOSE || !isForThem || !isSafe || wantsTooMuch) return undefined;
+  if (book.likeness < CLOSE || !isSaidToThem || !isSafe || wantsTooMuch) return undefined;
   if (asksForOwn(text, topic, book)) return undefined;
   const reading = asked.reading();
+  if (!isForThem(reading)(book.says)) return undefined;
   return withCare({ text: careful(said(book, maySuggest(reading)), topic) }, topic, reading);
+}
+
+/** An answer proposes nothing that they don't eat, nor what an illness speaks against; of what they ask for it may speak. */
+function isForThem(reading: Reading) {
+  const { text } = reading.question;
+  const [mayEver, maySay] = [eats(reading), maySuggest(reading)];
+  const isIll = reading.conditions.has.size > 0;
+  return (says: string) => isFor(says, isIll ? (food) => maySay(food) || text.includes(food) : mayEver);
 }
 
 /** Whether all that is with somebody is spoken of in the question, or in the answer. */
@@ -120,8 +130,8 @@ function slower(context: PersonalContext, { text, topic, told, conditions }: Ask
 function everyday(asked: Asked): Said {
   const { text, conditions } = asked;
   const reading = asked.reading();
-  const [maySay, mayEver] = [maySuggest(reading), eats(reading)];
-  const forThem = { isFor: (says: string) => isFor(says, mayEver) };
+  const maySay = maySuggest(reading);
+  const forThem = { isFor: isForThem(reading) };
   const whole = knownAnswer(text, conditions, forThem);
   const known = whole.likeness >= CLOSE ? whole : knownAnswer(besideLeftOut(text), conditions, forThem);
   const answer = isTelling(known) ? said(known, maySay) : undefined;

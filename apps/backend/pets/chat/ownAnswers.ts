@@ -88,9 +88,17 @@ const OF_BODY_SIZE = /bmi|体脂.*\d|标准体重|腰围.*\d|身高|多重/i;
 const NAMES_NOTHING =
   /^(?:[^，。\s]{2,6}大学|食堂|(?:帮|给)?我|今[天晚]|明[天早]|现在|[等待]会儿?|[早中午晚]|上|饭|餐|夜宵|加餐|还?[能想该要]|可以|适合|推荐|一下|吃|喝|来|点|些|个|什么|啥|呢|吗|好|呀|啊|比较|一顿|的|[，。？！?!\s])+$/;
 
+/** "帮我找最该优化的一点" */
+const WANTS_ANALYSIS = /帮我(?:找|安排训练|看看最近)|^看最近|是不是吃法|一个明天能执行/;
+
 /** Whether somebody asks for their own figures, or for those of a food. What is asked word for word is known to everybody. */
 export function asksForOwn(text: string, topic: Topic, { likeness }: Found) {
-  if (NAMES_NOTHING.test(text) || (topic === 'scales' && OF_BODY_SIZE.test(text))) return true;
+  if (
+    WANTS_ANALYSIS.test(text) ||
+    NAMES_NOTHING.test(text) ||
+    (topic === 'scales' && OF_BODY_SIZE.test(text))
+  )
+    return true;
   if (likeness >= 0.7) return false;
   if (OF_DIARY.includes(topic)) return true;
   if (topic === 'compare' || topic === 'holds')
