@@ -75,7 +75,8 @@ export function withNames(words: string, items: AnalysisResultItem[]) {
   return text;
 }
 
-const SHARED = /(?:菜|水果)[^,，。]{0,3}(?:都|全)|[各每]|(?:一起|分着?|合|[人口])吃的菜|只吃了?菜(?![和跟])/;
+const SHARED =
+  /(?:菜|水果)[^,，。]{0,3}(?:都|全)|[各每]|一人一半|(?:一起|分着?|合|[人口])吃的菜|只吃了?菜(?![和跟])/;
 
 /** "糙米饭" isn't, where there is 米饭; 丸子 are, where there are 牛肉丸. */
 export const isOnList = (items: AnalysisResultItem[], name: string) =>

@@ -81,7 +81,7 @@ const UNIT = [...GRAMS_BY_UNIT.keys(), ...MOUTHFULS, '人份', `[${MEASURES}]`]
 
 const shapes = {
   // "一根都没吃" is no amount, and 25块钱, but are no pieces of it.
-  counted: `(?!(?<!其中|另外?|[剩有])(?:一(?:筷子|.)没(?:敢|能|想|舍得|好意思)?[吃喝动碰沾捞夹尝要放加给剩留]|一..?[都也]没))(?<!花了\\d*)(各)?(${COUNT})(?:多|来)?\\s*(${SIZE})?(半)?(${UNIT})(?![a-z钱人街路头]|月(?!饼)|气(?!泡)|毛(?![豆肚血])|小时|星期|礼拜)(?!(?<=块)(?!三[明文])[一二三四五六七八九的])(半)?`,
+  counted: `(?!(?<!其中|另外?|[剩有])(?:一(?:筷子|.)没(?:敢|能|想|舍得|好意思)?[吃喝动碰沾捞夹尝要放加给剩留]|一..?[都也]没))(?<!花了\\d*)(各)?(${COUNT})(?:多|来)?\\s*(${SIZE})?(半)?(${UNIT})(?![a-z钱人街路头]|月(?!饼)|气(?!泡)|毛(?![豆肚血])|小时|星期|礼拜)(?!(?<=块)(?!三[明文])[一二三四五六七八九的])(半(?![斤两个碗]))?`,
   // "两客小笼" are dumplings.
   sized: `(?!小笼(?:$|[^一-龥]))(各)?()(${SIZE})()([${MEASURES}])(?!子)()`,
   share: String.raw`(?:(\d+|[一二三四五])(?:分之|[/⁄])(\d+|[一二三四五])|一人一半|减半(?!两)|对半分?|一?([大小多少])一?(?:半|部分)(?![${MEASURES}])|一半)(?:的|(${UNIT}))?`,
@@ -90,6 +90,9 @@ const shapes = {
   little: '一?(?:点点|丢丢|点儿)|一点(?![一二三四五六七八九半心没都也不])|少许|少量',
   // Also "米饭少一点"
   rest: '没有?[吃喝][完光]|少一?[点些]儿?(?=$|[\\s,，。])',
+  // "量很小", "碗不大"
+  small:
+    '(?:分?量|个头|个儿|碗|盘子?|份)(?:也|都|很|挺|比较|有点|特别|真|太)*(?:小|少|不大|不多)(?=$|[\\s,，。的])|儿童[碗份餐]',
   bits: '没(?:怎么|太)[吃喝动]|没[吃喝动](?:几|多少|两)[口下筷勺]?子?',
   times: String.raw`[x×*]\s*(\d{1,2})(?![a-z\d])`,
   // "鸡胸肉120" is a weight, "鸡蛋2" a number.
@@ -97,9 +100,11 @@ const shapes = {
   people:
     '(?:分着|平分|对半)(?:[吃喝]|了)?|(?<=[和跟与同][^,，。和跟]{1,5})(?:合点|[分拼合])了?(?=[一半两])|[分拼]的(?=$|[,，。])|(?:一家)?(\\d|[两三四五六七八])(?:(?:个?人|口[人子]?)(?:一起|分着?|合|平)?(?:[吃喝分拼夹点啃嗦撸剥干炫]|消灭|解决|的量)|(?:个人|口[人子])(?=$|[,，。:]|一[桶份碗盘锅盆瓶包袋盒杯]))',
 };
-const { counted, sized, share, multiple, little, rest, bits, times, people, bare } = Object.fromEntries(
-  Object.entries(shapes).map(([name, shape]) => [name, new RegExp(shape, 'y')]),
-) as Record<keyof typeof shapes, RegExp>;
+const { counted, sized, share, multiple, little, rest, small, bits, times, people, bare } =
+  Object.fromEntries(Object.entries(shapes).map(([name, shape]) => [name, new RegExp(shape, 'y')])) as Record<
+    keyof typeof shapes,
+    RegExp
+  >;
 
 const FACTORS = new Map([
   ['一倍', 0.5],
@@ -127,6 +132,7 @@ export function readAmount(text: string, start: number): { length: number; amoun
   for (const [pattern, count, isVague] of [
     [little, 0.3, false],
     [rest, 0.7, true],
+    [small, 0.7, true],
     [bits, 0.2, true],
   ] as const) {
     const [some] = at(pattern) ?? [];

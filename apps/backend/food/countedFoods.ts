@@ -23,6 +23,8 @@ interface Slot {
   amount?: ToldAmount;
   /** "加了腊肉" */
   isAdded?: boolean;
+  /** "撒了点燕麦和蓝莓" */
+  isSprinkled?: boolean;
   /** "加了腊肉、鸡蛋" */
   isTopping?: boolean;
   /** From the slot before it. */
@@ -51,9 +53,10 @@ export function countedFoods(clause: Clause) {
     (food?.amounts ?? apart).push(amount);
   });
   let before: Food | undefined;
-  for (const { foods, isAdded } of slots) {
+  for (const { foods, isAdded, isSprinkled } of slots) {
     const [food] = foods ?? [];
-    const part = isAdded && !food!.amounts.length ? partAdded(food!.food, before) : 1;
+    const isUncounted = food?.amounts.length === 0;
+    const part = isUncounted && isSprinkled ? 0.3 : isUncounted && isAdded ? partAdded(food.food, before) : 1;
     if (part < 1) food!.amounts.push({ ...A_LITTLE, count: part, clause: clause.index });
     before = food?.food ?? before;
   }
@@ -95,8 +98,17 @@ function slotsIn({ pieces, said, index: clause }: Clause) {
         : undefined;
     const isTopping = /加了?[一点些]*$/.test(words) || (distance <= Distance.Gap && slots.at(-1)?.isTopping);
     const isAdded = foods && /(?:[加吃喝]了?一?[点些]|加了?|垫的?)$/.test(words);
+    const isSprinkled =
+      foods && (/撒了?一?[点些上]?$/.test(words) || (distance <= Distance.Item && slots.at(-1)?.isSprinkled));
     for (const food of foods ?? []) food.isTopping = isTopping;
-    slots.push({ foods, amount: 'amount' in piece ? piece.amount : undefined, distance, isAdded, isTopping });
+    slots.push({
+      foods,
+      amount: 'amount' in piece ? piece.amount : undefined,
+      distance,
+      isAdded,
+      isSprinkled,
+      isTopping,
+    });
     words = '';
     distance = Distance.None;
   }

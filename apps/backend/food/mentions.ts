@@ -150,7 +150,7 @@ class Reading {
     // "冰花没吃，扣四十克"
     const latest = this.last.at(-1);
     const less = amounts.filter(
-      (amount) => amount.role === 'not' && (weighs(amount) || inShort(said).startsWith('P吃')),
+      (amount) => amount.role === 'not' && (weighs(amount) || /^P吃(?!.*我)/.test(inShort(said))),
     );
     if (latest?.role === 'not' && less.length) return void latest.amounts.push(...less);
     // "儿子抢走一个包子，本来两个"

@@ -271,7 +271,7 @@ const isMadeWith = (dish: Food, others: NamedFood[]) =>
   others.every(({ food }) => isPutInto(food) && !(dish.course === 'side' && food.group === 'protein'));
 
 const KINDS =
-  /[汤粥羹饼糕肠酥面粉茶饺]$|稀饭$|糖水$|炒饭$|凉皮$|[面肉菜]包$|^包$|[煲堡]$|千层$|米线$|馄饨$|饺子$|火锅$|刺身$|[青饭]团$|春卷$/;
+  /[汤粥羹饼糕肠酥面粉茶饺]$|稀饭$|糖水$|炒饭$|凉皮$|[面肉菜]包$|^包$|[煲堡]$|千层$|米线$|馄饨$|饺子$|火锅$|刺身$|沙拉$|[青饭]团$|春卷$/;
 
 /** What such a dish is like that has meat or fish in it. */
 function withMeat(name: string, kind: string) {

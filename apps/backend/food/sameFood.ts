@@ -18,14 +18,18 @@ export const isKindOf = ({ name, food, amounts }: Mention, { name: kind, amounts
       : kind.length === 1 && name.length > 1 && name.endsWith(kind) && (!amounts.length || !counted.length);
 
 /** What is in them is up to the eater. */
-const PUT_TOGETHER = /[盒份便快套]饭$|便当$|餐$|荤.素$|麻辣烫$|冒菜$|关东煮$|全家桶$|拼盘$|轻食碗?$/;
+const PUT_TOGETHER = /[盒份便快套]饭$|便当$|餐$|荤.素$|麻辣烫$|香锅$|冒菜$|关东煮$|全家桶$|拼盘$|轻食碗?$/;
 
 export const isOneDish = ({ food, name }: Mention) =>
-  food.ingredients !== undefined && !PUT_TOGETHER.test(name);
+  food.ingredients !== undefined && name !== '菜' && !PUT_TOGETHER.test(name);
 
 /** "火锅，吃了300克牛肉" tells what was in it. */
 export function isNamedByParts(whole: Mention, all: Mention[]) {
   const parts = all.slice(all.indexOf(whole) + 1);
+  // "炖了只鸡，喝了碗汤，吃了个鸡腿"
+  const isPiece = ({ name }: Mention) =>
+    name !== whole.name && name.startsWith(whole.name) && !name.endsWith('蛋');
+  if (MADE_FOR_ALL.test(whole.said) && parts.some(isPiece)) return true;
   // "便当一份，鸡胸西兰花糙米", but "麻辣烫一份，米饭一碗"
   const isCounted = parts.some(({ amounts }) => amounts.length) || !PUT_TOGETHER.test(whole.name);
   if (isCounted && whole.amounts.some(({ isVague, unit }) => !isVague && unit !== '顿')) return false;
@@ -49,6 +53,8 @@ export function isNamedByParts(whole: Mention, all: Mention[]) {
     (raw.length > 1 || raw.some(({ amounts }) => amounts.length))
   );
 }
+
+const MADE_FOR_ALL = /[炖煮烤做杀买炒烧卤蒸]了#?[FL]$/;
 
 const MADE_MYSELF = /自制|自己?[做打炒煮拌榨包]的/;
 
