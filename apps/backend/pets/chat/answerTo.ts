@@ -13,7 +13,7 @@ import { MEDICINE } from './medicineNames';
 import { asksForOwn, OWN_ANSWERS } from './ownAnswers';
 import { asksWhether, mayMeanFood, OF_HEALTH, topicMeant, wantsJustThis, wantsLess } from './questionMeant';
 import { readDays, toldWith, type Question, type Reading, type Said } from './reading';
-import { allergyToMedicine, isPressing, seriousAnswer } from './seriousAnswers';
+import { allergyToMedicine, IN_DANGER, isPressing, seriousAnswer } from './seriousAnswers';
 import { suitOf } from './suitOf';
 import { isSerious, type Topic } from './topicOf';
 import { tooLightFor } from './weightAnswer';
@@ -53,6 +53,7 @@ interface Asked {
 const CLOSE = 0.7;
 
 function askedBefore(context: PersonalContext, { text, topic, conditions, told, ...asked }: Asked) {
+  if (IN_DANGER.test(text)) return undefined;
   const book = knownAnswer(text, conditions);
   const isOfThem = asksWhether(text) || MEDICINE.test(text);
   const isSaidToThem = !isOfThem || (!asked.isRuledOut && speaksTo(context, text, book));
