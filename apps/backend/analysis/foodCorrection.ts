@@ -125,6 +125,13 @@ export class FoodCorrection {
     mentions.forEach((mention, index) => {
       const isTold = mention.role === 'instead' || mention.role === 'kind';
       if (listed.includes(mention) || !(isTold || (places[index]! < 0 && this.isNew(mention)))) return;
+      // "鸡肉就三四块" says little of a 宫保鸡丁.
+      const isCounted = mention.amounts.length > 0 && mention.amounts.every(isPieces);
+      const isOnlyPart = mentions.every(({ role }) => role !== 'not');
+      if (!isTold && isCounted && isOnlyPart && items.some(isMixedWith(mention))) {
+        mention.role = 'beside';
+        return;
+      }
       const open = items.map((item, place) => (this.replaced.has(place) ? undefined : item));
       const place = placeOfWrongName(open, mentions, places, index);
       mention.role = place < 0 ? 'had' : 'instead';
@@ -262,7 +269,12 @@ export class FoodCorrection {
       // "分了我妹一小半，差不多去掉60克" takes it off once.
       const isLess = ({ role }: ToldAmount) => role === 'not';
       const isWeighed = amounts.some((amount) => isLess(amount) && weighs(amount));
-      const told = amounts.filter((amount) => !isWeighed || !isLess(amount) || weighs(amount));
+      // "是半个，跟同事分的" tells one half.
+      const isHalved = amounts.some((amount) => amount.unit && !weighs(amount) && amount.count < 1);
+      const told = amounts.filter(
+        (amount) =>
+          (!isWeighed || !isLess(amount) || weighs(amount)) && !(isHalved && amount.each && amount.isVague),
+      );
       // Two eggs are two eggs, also when they are fried.
       const before = foodIn(this.items[place]?.name);
       const isCounted = told.some(({ unit = '' }) => before && comesIn(unit, before) && !comesIn(unit, food));
@@ -300,7 +312,7 @@ const OF_ALL = /都(?![不没])|全|整体|所有|每样|统统/;
 
 const ONLY_PARTS = /^L只[吃喝]了?F/;
 
-const IN_A_BOX = /[盒份便套盖快]饭$|便当$|套餐$/;
+const IN_A_BOX = /[盒份便套盖浇快]饭$|便当$|套餐$/;
 
 const isCalled = (item: AnalysisResultItem, name: string) =>
   foodIn(item.name) === foodIn(name) || item.name!.endsWith(name);
@@ -314,9 +326,22 @@ function isTakenInPart({ food, amounts }: Mention, item: AnalysisResultItem) {
   return taken.length > 0 && gramsTold({ food, amounts: taken }, before) < before * 0.9;
 }
 
-/** "牛肉就三片" says little of a 牛肉面. */
-const ofDish = ({ name = '' }: AnalysisResultItem, { name: part, amounts }: Mention) =>
-  amounts.filter((amount) => !isPieces(amount) || name.endsWith(part) || foodIn(name)?.course !== 'bowl');
+/** "牛肉就三片" says little of a 牛肉面, nor of a 土豆牛肉. */
+function ofDish({ name = '' }: AnalysisResultItem, { name: part, amounts }: Mention) {
+  const course = foodIn(name)?.course;
+  const beside = foodNamed(name.replace(part, '').replace(/[炒烧炖焖煮]$/, ''));
+  const isMixed = course === 'main' && /vegetable|staple/.test(beside?.group ?? '');
+  return amounts.filter(
+    (amount) => !isPieces(amount) || !(isMixed || (!name.endsWith(part) && course === 'bowl')),
+  );
+}
+
+const isMixedWith =
+  ({ food }: Mention) =>
+  ({ name }: AnalysisResultItem) => {
+    const inside = foodIn(name)?.ingredients?.filter((part) => part.food.group !== 'other') ?? [];
+    return inside.length > 1 && inside.some((part) => part.food === food);
+  };
 
 const isWhole = (item: AnalysisResultItem, { name, food }: Mention) =>
   isCalled(item, name) && (food.course === 'bowl' || foodIn(item.name)?.course !== 'bowl');

@@ -34,6 +34,8 @@ const KINDS: [words: string, suits: (food: Food) => boolean][] = [
   ['甜点', (food) => sortOf(food) === 'treat'],
   ['甜品', (food) => sortOf(food) === 'treat'],
   ['蔬菜', (food) => sortOf(food) === 'side'],
+  ['绿叶菜', (food) => isLeafy(food)],
+  ['青菜', (food) => isLeafy(food)],
   ['小菜', (food) => sortOf(food) === 'side'],
   ['菜', (food) => /side|main/.test(sortOf(food))],
   [
@@ -63,6 +65,9 @@ export function withNames(words: string, items: AnalysisResultItem[]) {
     text = text.replaceAll(kind, (_, at: number) =>
       !words || (words.has(at) && !nameAt(text, at)) ? [only, ...others].join('、') : kind,
     );
+    // "三个人的菜，我吃了三分之一"
+    if (others.length)
+      text = text.replace(/(?<=[,，\s]我[^,，]{0,3})(?=[吃夹]了[^,，]{0,3}(?:.分之|一半|\d))/, '都');
   }
   for (const name of names) {
     const end = name.at(-1)!;
@@ -75,8 +80,10 @@ export function withNames(words: string, items: AnalysisResultItem[]) {
   return text;
 }
 
+const isLeafy = (food: Food) => sortOf(food) === 'side' && /[^酸咸榨泡花]菜|芥蓝|苗/.test(food.name);
+
 const SHARED =
-  /(?:菜|水果)[^,，。]{0,3}(?:都|全)|[各每]|一人一半|(?:一起|分着?|合|[人口])吃的菜|只吃了?菜(?![和跟])/;
+  /(?:菜|水果)[^,，。]{0,3}(?:都|全)|[各每]|一人一半|(?:(?:一起|分着?|合)吃|[人口]吃?)的菜|只吃了?菜(?![和跟])/;
 
 /** "糙米饭" isn't, where there is 米饭; 丸子 are, where there are 牛肉丸. */
 export const isOnList = (items: AnalysisResultItem[], name: string) =>

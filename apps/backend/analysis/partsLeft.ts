@@ -1,7 +1,9 @@
 import type { AnalysisResultItem } from '@velmora/client';
 import { type Amount, readAmount, weighs, weightTold } from '../food/amounts';
 import { toldIn } from '../food/mentions';
+import { readCount } from '../server/countInWords';
 import { foodIn, placeOf } from './foodsMeant';
+import { weightOf } from './knownItems';
 
 /*
  * Broth, ice, bones and shells weigh, but few people eat them. What somebody says of them names no other food, nor
@@ -31,10 +33,10 @@ const BROTH: Part = {
 const PARTS: Part[] = [
   BROTH,
   {
-    words: /肥[肉的膘]/,
+    words: /肥[肉的膘]|瘦[肉的]/,
     isIn: ({ name = '' }) => /肉|排骨|蹄|肘/.test(name),
     usual: () => 0.4,
-    isLeft: /没|不[吃爱]|剩|[挑剔撕切]|给|扔/,
+    isLeft: /没|不[吃爱]|剩|[挑剔撕切]|给|扔|[只光就净]吃/,
   },
   {
     words: /冰(?:块|渣|(?=$|[占没不也都就得大有是的]))/,
@@ -67,13 +69,16 @@ export interface Less {
 const NET =
   /(?:光|净|只)算?.{0,3}[肉仁瓤]|[肉仁瓤](?=约|大概|也|就|只|撑死|顶多|最多|有|\d)|[剥拆剔去除][完掉了]?(?:出来|下来|剩|[皮壳骨核刺籽])|净[重吃]|下肚|吃进/;
 
-/** "带壳300，光虾肉120": where both weights are told, the second is what was had. */
+/** "带壳300，光虾肉120": where both weights are told, the second is what was had; so is "肉大概一半". */
 export function netWeights(words: string, items: AnalysisResultItem[]) {
   if (!/[骨刺壳皮核棒剥净]/.test(words)) return words;
   const clauses = words.split(/[\s,，。;；]+/);
   const isWeighed = (clause: string) => weightIn(clause) !== undefined;
   const gross = clauses.findIndex((clause) => ALONG.test(clause) && isWeighed(clause));
-  const net = clauses.findIndex((clause, at) => at !== gross && NET.test(clause) && isWeighed(clause));
+  const net = clauses.findIndex(
+    (clause, at) =>
+      at !== gross && NET.test(clause) && (isWeighed(clause) || (gross >= 0 && amountIn(clause))),
+  );
   if (net < 0) return words;
   const shelled = items.filter(({ name }) => foodIn(name)?.ediblePercent);
   const place = [clauses[gross] ?? '', clauses[net]!]
@@ -81,7 +86,9 @@ export function netWeights(words: string, items: AnalysisResultItem[]) {
     .find((place) => place !== undefined);
   const item = place === undefined ? shelled.length === 1 && shelled[0] : items[place];
   if (!item) return words;
-  const told = `${item.name}${weightIn(clauses[net]!)}克`;
+  const { count } = amountIn(clauses[net]!)!;
+  const grams = weightIn(clauses[net]!) ?? Math.round(weightIn(clauses[gross]!)! * count);
+  const told = `${item.name}${grams}克`;
   return clauses.flatMap((clause, at) => (at === net ? told : at === gross ? [] : clause)).join('，');
 }
 
@@ -94,12 +101,17 @@ function weightIn(clause: string) {
 export function partsLeftIn(words: string, items: AnalysisResultItem[]) {
   const left = new Map<number, Less>();
   // Most people speak of none, and reading takes time.
-  if (!/[汤冰骨刺壳皮核籽芯棒头尾肥]/.test(words)) return { text: words, left };
+  if (!/[汤冰骨刺壳皮核籽芯棒头尾肥瘦黄]/.test(words)) return { text: words, left };
   let latest = -1;
   // "面吃完了汤没喝"
   const text = words
     .replace(/(?<=[完光掉净了])(?=汤[^,，]*[没不剩倒])/g, '，')
     .replace(/[^\s,，。;；!！?？~]+/g, (clause) => {
+      const yolks = yolksIn(clause, items);
+      if (yolks) {
+        left.set(yolks.place, { ...NOTHING, grams: yolks.grams });
+        return items[yolks.place]!.name!;
+      }
       const part = PARTS.find((part) => part.words.test(clause));
       latest = placeIn(clause, items, part) ?? latest;
       if (!part || items.some(({ name = '' }) => part === BROTH && name.endsWith('汤'))) return clause;
@@ -115,6 +127,30 @@ export function partsLeftIn(words: string, items: AnalysisResultItem[]) {
   return { text, left };
 }
 
+const NOTHING: Less = { grams: 0, share: 0, isInWeight: false, isShell: false };
+
+const YOLKS_LEFT =
+  /([\d一两二三四五])[个颗只](?:鸡?蛋)?的?(?:(?:没吃|没要|不要|没有|去了?|扔了?|挑了?)蛋?黄|蛋?黄.{0,3}(?:[没不][吃要]|扔|丢|给|去))|黄.{0,2}(?:没吃|扔|丢|去|挑|剩|给.{1,3})[了掉出]*([\d一两二三四五])[个颗]/;
+const YOLKS_HAD =
+  /[吃要留]了?([\d一两二三四五])[个颗]蛋?黄|黄(?:也|就|只|才)*(?:[吃要留])了?([\d一两二三四五])[个颗]/;
+
+const EGG = 50;
+const YOLK = 17;
+
+/** "有一个蛋没吃蛋黄", "三个蛋只吃了一个黄", "蛋黄吃了一半": what the yolks weigh that some of the eggs were eaten without. */
+function yolksIn(clause: string, items: AnalysisResultItem[]) {
+  const place = items.findIndex(({ name }) => foodIn(name)?.course === 'egg');
+  if (place < 0) return undefined;
+  const eggs = Math.round(weightOf(items[place]!) / EGG);
+  const [, left, leftBehind] = YOLKS_LEFT.exec(clause) ?? [];
+  const [, had, hadBehind] = YOLKS_HAD.exec(clause) ?? [];
+  const one = left ?? leftBehind;
+  const other = had ?? hadBehind;
+  const half = /黄[^白]*(?:一半|半[个颗])/.test(clause) ? eggs / 2 : 0;
+  const count = one ? readCount(one) : other ? eggs - readCount(other) : half;
+  return count > 0 && count < eggs ? { place, grams: count * YOLK } : undefined;
+}
+
 /** Of which food a clause speaks; "鸡骨头" are those of the 鸡公煲. */
 function placeIn(clause: string, items: AnalysisResultItem[], part?: Part) {
   const owner = part && clause[clause.search(part.words) - 1];
@@ -127,7 +163,7 @@ function lessIn(clause: string, part: Part, item: AnalysisResultItem): Less | un
   const usual = part.usual(item);
   const amount = amountIn(clause);
   const isInWeight = amount !== undefined && weighs(amount) && ALONG.test(clause);
-  const less = { grams: 0, share: 0, isInWeight, isShell: part === PARTS.at(-1) };
+  const less = { ...NOTHING, isInWeight, isShell: part === PARTS.at(-1) };
   if (amount && weighs(amount) && !isInWeight) return { ...less, grams: weightTold(amount)! };
   if (amount && !amount.unit && part !== BROTH) return { ...less, share: amount.count };
   if (!part.isLeft.test(clause)) return undefined;

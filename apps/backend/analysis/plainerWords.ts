@@ -50,6 +50,12 @@ const PLAINER: [said: RegExp, plainer: string | ((...found: string[]) => string)
   [/(?:比[写算记标估]的?多|翻了?|加)一倍/g, '翻倍'],
   // "米饭太多，去掉一些", "粥洒了点", "没那么多"
   [/(?:(?:[去减扣洒掉]掉?了?|少)一?[些点]儿?|没有?[这那]么[大多])(?=[,，。吧呢\s]|$)/g, '只有4/5'],
+  // "比图里的少", "没看着那么多"
+  [
+    /比(?:图|照片|看)[^,，。\d]{0,5}[少小](?=[,，。\s]|$)|没有?(?:图|照片|看)[^,，。\d]{0,6}[多大](?=[,，。\s]|$)/g,
+    '只有4/5',
+  ],
+  [/多一?[些点]儿?[,，\s]?(?=大概|大约|约|差不多|估计|得?有|\d)/g, ''],
   [/多一?[些点]儿?(?=[,，。吧呢\s]|$)/g, '有1.2倍'],
   // "饭比这少三分之一", "饭少一半"
   [new RegExp(`比[^,，。]{1,3}少了?${COUNTED}|少了?(?=一半)|少(?=\\d+(?:克|g))`, 'g'), '去掉'],
@@ -58,8 +64,13 @@ const PLAINER: [said: RegExp, plainer: string | ((...found: string[]) => string)
     /(?<=[,，。\s])(?:另外|其他|其余|别的|剩下)[^,，。\d]{0,4}(?:[吃喝]了|归我|(?<!不)是我的)(?=[,，。\s]|$)/g,
     '',
   ],
-  // "苹果是昨天拍的"
-  [/是(?:昨天|前天|昨晚)[拍吃喝记]?的(?=[,，。\s]|$)/g, '没吃'],
+  // "苹果是昨天拍的", "香蕉不是今天吃的"
+  [/(?:是(?:昨天|前天|昨晚|上一?[顿次])|不是(?:今天|这一?[顿餐次]))[拍吃喝记]?的(?=[,，。\s]|$)/g, '没吃'],
+  // "第二碗没吃完，剩一半": the ones before it were had.
+  [
+    /第([二两三四五])([碗杯个份块盘张根])[^,，。\s第]{0,5}?(?:没[吃喝]完[,，\s]*)?(剩|[吃喝])[^,，。\s\d]{0,3}(?:一半|半[碗杯个份块盘张根])/g,
+    (_, nth: string, unit: string) => `吃了${readCount(nth) - 1}${unit}半`,
+  ],
   // "只吃了30%", but not "85%的巧克力"
   [/(\d+)%(?=[,，。吧\s]|$)/g, '$1/100'],
   // "零卡的，热量应该是0" tells no weight.
@@ -80,8 +91,11 @@ const SAUCES: [dish: RegExp, sauce: string][] = [
 export function plainer(words: string, names: string[]) {
   // `replace` takes a text or a function, but has no type for either.
   const text = PLAINER.reduce((text, [said, plain]) => text.replace(said, plain as string), words)
-    // "吃了七成"
-    .replace(/([一二两三四五六七八九])成(?![功为熟饱])/g, (_, tenths: string) => `${readCount(tenths)}/10`)
+    // "吃了七成", "打个八折"
+    .replace(
+      /([一二两三四五六七八九])(?:成(?![功为熟饱])|折(?![扣的]))/g,
+      (_, tenths: string) => `${readCount(tenths)}/10`,
+    )
     // "炒面里有牛肉" speaks of the beef.
     .replace(/(\p{Script=Han}{1,6})里[面头边]?(?=还?有|没[有放加])/gu, (said, dish: string) =>
       names.some((name) => name.includes(dish) || dish.includes(name)) ? '' : said,

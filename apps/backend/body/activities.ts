@@ -99,6 +99,7 @@ const ACTIVITIES: Activity[] = [
 export const UNNAMED: Activity[] = [
   { name: '跑步', words: /配速|公里|km|操场|跑道|\d{3}米/i, met: 9, kmPerHour: 9.5 },
   { name: '球类', words: /球/, met: 6 },
+  { name: '健身操', words: /视频|直播/, met: 6 },
   { name: '运动', words: /运动|锻炼|训练|体育|循环|跟练|的课|教练|练了/, met: 4.5 },
 ];
 
