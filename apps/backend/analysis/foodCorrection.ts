@@ -291,7 +291,13 @@ export class FoodCorrection {
       const item = this.after[place];
       // "汤没喝，算300克吧"
       const told = this.amounts.get(place) ?? [];
-      if (!item || (!grams && !isInWeight && (isShell ? told.length : told.some(isHad)))) continue;
+      if (
+        !item ||
+        (!grams &&
+          !isInWeight &&
+          (isShell ? told.length : told.some(isHad) || told.some(({ role }) => role === 'not')))
+      )
+        continue;
       const rest = weightOf(item) * (1 - share) - grams;
       if (rest > 0) this.after[place] = reweighed(item, rest);
     }

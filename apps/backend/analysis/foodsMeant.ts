@@ -83,7 +83,7 @@ export function withNames(words: string, items: AnalysisResultItem[]) {
 const isLeafy = (food: Food) => sortOf(food) === 'side' && /[^酸咸榨泡花]菜|芥蓝|苗/.test(food.name);
 
 const SHARED =
-  /(?:菜|水果)[^,，。]{0,3}(?:都|全)|[各每]|一人一半|(?:(?:一起|分着?|合)吃|[人口]吃?)的菜|只吃了?菜(?![和跟])/;
+  /(?:菜|水果)[^,，。]{0,3}(?:都|全)|[各每]|一人一半|(?:(?:一起|分着?|合)吃|[人口]吃?)的菜|只吃了?菜(?![和跟])|(?:菜|水果)[^,，。]*[拼分]的/;
 
 /** "糙米饭" isn't, where there is 米饭; 丸子 are, where there are 牛肉丸. */
 export const isOnList = (items: AnalysisResultItem[], name: string) =>

@@ -27,7 +27,7 @@ const BROTH: Part = {
   isIn: ({ name = '' }) => IN_BROTH.test(name),
   // Half of the weight, but little of what nourishes.
   usual: () => 0.25,
-  isLeft: /没|不[喝爱想要]|剩|倒|留|扔/,
+  isLeft: /没|不[喝爱想要]|剩|倒|留|扔|[几两一三]口/,
 };
 
 const PARTS: Part[] = [
@@ -49,7 +49,8 @@ const PARTS: Part[] = [
       /骨头|鱼[头尾]|(?<=[带连吐])骨|(?<=^|[鱼带连挑吐的])刺(?!身)|壳|(?<=^|[瓜果蕉带连的])皮(?![蛋冻])|核(?!桃)|籽|棒子(?![面骨])|棒芯/,
     isIn: ({ name }) => foodIn(name) !== undefined,
     usual: ({ name }) => 1 - (foodIn(name)!.ediblePercent ?? 100) / 100,
-    isLeft: /[带连]着?(?:鱼|果|外|大)?[骨刺壳皮核籽芯棒]|[算称](?:进|在内)|不能吃|吃不了|[头尾][^,，]*没吃/,
+    isLeft:
+      /[带连]着?(?:鱼|果|外|大)?[骨刺壳皮核籽芯棒]|[算称](?:进|在内)|不能吃|吃不了|[全都多]是|[头尾][^,，]*没吃/,
   },
 ];
 
@@ -67,7 +68,7 @@ export interface Less {
 }
 
 const NET =
-  /(?:光|净|只)算?.{0,3}[肉仁瓤]|[肉仁瓤](?=约|大概|也|就|只|撑死|顶多|最多|有|\d)|[剥拆剔去除][完掉了]?(?:出来|下来|剩|[皮壳骨核刺籽])|净[重吃]|下肚|吃进/;
+  /(?:光|净|只)算?.{0,3}[肉仁瓤]|[肉仁瓤](?=约|大概|估计|差不多|得有|也|就|只|撑死|顶多|最多|有|\d)|[剥拆剔去除][完掉了]?(?:出来|下来|剩|[皮壳骨核刺籽])|[皮壳骨核刺籽][剥剔去除]|可食|净[重吃]|下肚|吃进/;
 
 /** "带壳300，光虾肉120": where both weights are told, the second is what was had; so is "肉大概一半". */
 export function netWeights(words: string, items: AnalysisResultItem[]) {
@@ -89,7 +90,19 @@ export function netWeights(words: string, items: AnalysisResultItem[]) {
   const { count } = amountIn(clauses[net]!)!;
   const grams = weightIn(clauses[net]!) ?? Math.round(weightIn(clauses[gross]!)! * count);
   const told = `${item.name}${grams}克`;
-  return clauses.flatMap((clause, at) => (at === net ? told : at === gross ? [] : clause)).join('，');
+  // "一整条500克，我吃了一半，去掉骨头170克": what leads to it is in it.
+  const first = clauses.findIndex((clause) => placeIn(clause, items) === items.indexOf(item));
+  const leadsToIt = (clause: string, at: number) =>
+    first >= 0 && at > first && at < net && placeIn(clause, items) === undefined;
+  return clauses
+    .flatMap((clause, at) =>
+      at === net
+        ? told
+        : at === gross || leadsToIt(clause, at) || (at === first && isWeighed(clause))
+          ? []
+          : clause,
+    )
+    .join('，');
 }
 
 function weightIn(clause: string) {
@@ -105,7 +118,7 @@ export function partsLeftIn(words: string, items: AnalysisResultItem[]) {
   let latest = -1;
   // "面吃完了汤没喝"
   const text = words
-    .replace(/(?<=[完光掉净了])(?=汤[^,，]*[没不剩倒])/g, '，')
+    .replace(/(?<=[完光掉净了])(?=汤[^,，]*[没不剩倒口])/g, '，')
     .replace(/[^\s,，。;；!！?？~]+/g, (clause) => {
       const yolks = yolksIn(clause, items);
       if (yolks) {

@@ -11,9 +11,17 @@ import { foodIn, sortOf } from './foodsMeant';
 const SORT =
   /(?:(?<!不)是|^|[用拿]|换成?了?)(?:用|拿)?((?:(?![是用拿不没我他她一两])\p{Script=Han}){1,6}?)([煮泡冲炒拌做]?的|馅儿?的?|(?<=[是换].*))(?:[啊呀哦呢啦]|而?不是.*|没.*)?$/u;
 
+/** "不是汽水是乳酸菌" */
+const UNKNOWN =
+  /不是(\p{Script=Han}{2,6}?)[,，\s]?(?:而|应该|其实)?是((?![我你他她一两三半])\p{Script=Han}{2,6}?)[啦啊吧哦呀]?(?=[,，。\s!！]|(?<!的)$)/u;
+
 /** "可乐是无糖的", "韭菜鸡蛋馅", "不是清蒸，是红烧": foods that turn out to be another sort of the same. */
 export function sortsTold(items: AnalysisResultItem[], text: string) {
   const sorts = new Map<number, string>();
+  // What no table knows has a name, too.
+  const [, said = '', other = ''] = UNKNOWN.exec(text) ?? [];
+  const renamed = items.findIndex(({ name = '' }) => said.length > 1 && name.endsWith(said));
+  if (renamed >= 0 && !foodIn(other)) return sorts.set(renamed, other);
   // "里脊不是糖醋的，是椒盐的", "春卷是烤箱烤的不是炸的"
   const [denial = '-', wrong = '-'] = /不是(\p{Script=Han}{1,4}?)的/u.exec(text) ?? [];
   const others = text.replace(denial, '，');

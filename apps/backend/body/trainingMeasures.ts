@@ -88,7 +88,7 @@ function roundsIn(text: string, minutes: number) {
   const times = countIn(text, /(?:分钟?|min|秒)\s*[x×*]\s*(\d+)/i);
   if (times) return times;
   const [, unit] =
-    /[每一]([段组次遍圈局节套趟个场轮盘回])(?!半)[^,\d]{0,3}[\d一二两三四五六七八九十半]+[多来几]?个?[分小秒]/.exec(
+    /[每一]([段组次遍圈局节套趟个场轮盘回])(?!半)[^,\d\s]{0,3}[\d一二两三四五六七八九十半]+[多来几]?个?[分小秒]/.exec(
       text,
     ) ?? [];
   if (unit)

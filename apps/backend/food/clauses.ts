@@ -75,7 +75,7 @@ const isOne = ({ count, unit = '', size }: ToldAmount) =>
   count === 1 && size === 1 && unit !== '' && (isPieces({ unit }) || '碗杯'.includes(unit));
 
 /** "煮前80克", "干面100克" */
-export const DRY = /[干生][FL]|煮前|[干生]重|干[的面]|生的/;
+export const DRY = /[干生][FL]|煮之?前|下锅前|[干生]重|干[的面]|生的/;
 
 /** Some write no commas: "喝了豆浆吃了包子鸡蛋没吃". A food of which more is said begins a clause of its own. */
 function apart(pieces: Piece[]): Piece[][] {
