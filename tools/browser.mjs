@@ -19,7 +19,7 @@ const PROGRAMS = [
 ];
 const CHINESE_FONT = '/usr/share/fonts/opentype/noto/NotoSansCJK-Regular.ttc';
 
-export function findBrowser() {
+function findBrowser() {
   const folders = (process.env.PATH ?? '').split(delimiter);
   const installed = COMMANDS.flatMap((command) => folders.map((folder) => join(folder, command)));
   return process.env.CHROMIUM ?? [...installed, ...PROGRAMS].find((file) => existsSync(file));

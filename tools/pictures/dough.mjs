@@ -203,7 +203,7 @@ export const flatbread = (
 };
 
 /** Painted by where it is, not along a line. */
-export const bySpace = (shape) => ({ ...shape, spots: shape.corners });
+const bySpace = (shape) => ({ ...shape, spots: shape.corners });
 
 /** Two strands of dough, fried until they have grown together. */
 export const doughStick = (size = 1) => {

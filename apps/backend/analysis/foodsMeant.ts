@@ -22,7 +22,7 @@ const ORDINAL = /(?:第(\d+|[一二三四五六七八九十]+)|最后(?:一|那)
 /** "1、米线三两 2、豆芽不吃" */
 const NUMBERING = /(^|[\s,，。;；])\d[、.)）](?=\p{Script=Han})/gu;
 
-export const COFFEE = /拿铁|美式|卡布|摩卡|咖啡/;
+const COFFEE = /拿铁|美式|卡布|摩卡|咖啡/;
 
 /** What people call a food that is the only one of its kind on the table. */
 const KINDS: [words: string, suits: (food: Food) => boolean][] = [

@@ -11,7 +11,7 @@ export interface Avoided {
   because?: string;
 }
 
-export interface Limit {
+interface Limit {
   /** What one meal may hold. */
   most: number;
   because: string;

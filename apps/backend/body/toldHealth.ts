@@ -2,7 +2,7 @@ import { saysNothing } from '@velmora/domain/saysNothing';
 import { MATTER_RULES, type MatterRule } from './healthMatters';
 import { MEDICAL_LETTERS, PLAIN_ILLS, SOUNDS_ILL } from './illnessWords';
 
-export interface ToldHealth {
+interface ToldHealth {
   matters: MatterRule[];
   /** Foods that the words rule out, in those words. */
   allergies: string[];

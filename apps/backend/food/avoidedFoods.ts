@@ -123,7 +123,7 @@ const OWN_WORDS: [RegExp, string][] = [
 const WITHOUT_FOOD = /^(?:对|不能?吃|忌口?)|严重|轻微|[重轻中]度|有点|类?(?:过敏|不耐受?).*$|类$/g;
 
 /** "鸡蛋、牛奶（轻微）" are two. What nothing is known of stays, without what was said about it. */
-export function groupsIn(entry: string) {
+function groupsIn(entry: string) {
   if (GROUPS.has(entry)) return [entry];
   const pieces = entry.replace(/[（(].*?[)）]/g, '').split(/[、，,；;/\s]|和|及|以及|还有/);
   return pieces.filter(Boolean).flatMap((piece) => {

@@ -5,7 +5,7 @@ import { inShort, rolesIn, type Role } from './roles';
 import { asMeant } from './slips';
 
 /** What stands in a clause, one after the other: words, foods and amounts. */
-export type Piece =
+type Piece =
   | { words: string; isGap?: boolean }
   | { foods: NamedFood[]; role: Role }
   | { amount: ToldAmount; said: string; isMute?: boolean };

@@ -97,7 +97,7 @@ export function compare(reading: Reading): Said {
 }
 
 /** "早饭吃了俩包子一杯豆浆，算多吗": against what such a meal may hold. */
-export function judgedMeal({ context, period, question: { text } }: Reading, foods: Asked[]) {
+function judgedMeal({ context, period, question: { text } }: Reading, foods: Asked[]) {
   const wantsVerdict = /(?:算|会不会|是不是|太).{0,2}[多少]|多不多|够[吗不么]|够不够|超[了标]?[吗没]/.test(
     text,
   );
@@ -185,7 +185,7 @@ function asBought(foods: Asked[]) {
 const STEPS = 10_000;
 
 /** "跑半小时能抵一杯奶茶吗", "打一小时太极能耗多少" */
-export function againstExercise({ context, question: { text } }: Reading) {
+function againstExercise({ context, question: { text } }: Reading) {
   if (!/[抵顶耗]|跑掉|动掉|走掉|才能|燃烧|多少步|几步/.test(text)) return undefined;
   const weight = latestWeight(context)?.value ?? 60;
   const [eaten] = /多少步|几步/.test(text) ? askedFoods(text) : [];
@@ -219,7 +219,7 @@ function holds(asked: Asked, key: Nutrient) {
 }
 
 /** "虾皮补钙真的假的": what a portion brings of what a day needs, and what brings more. Nothing unless both are named. */
-export function asSource(reading: Reading) {
+function asSource(reading: Reading) {
   const { text } = reading.question;
   const { key, much = [] } = meaningOf(text) ?? {};
   const may = maySuggest(reading);

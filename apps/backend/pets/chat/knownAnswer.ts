@@ -29,7 +29,7 @@ const WITH: Record<string, HealthMatter> = {
 };
 
 /** Whether an answer that is said to such people is for somebody. */
-export const isSaidTo = (who: string, { has, isThin, isGrowing }: Conditions) =>
+const isSaidTo = (who: string, { has, isThin, isGrowing }: Conditions) =>
   who === '孩子' ? isGrowing : who === '偏瘦' ? isThin : WITH[who] !== undefined && has.has(WITH[who]);
 
 export const matterOf = (who?: string) => (who ? WITH[who] : undefined);

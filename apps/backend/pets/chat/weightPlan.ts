@@ -31,7 +31,7 @@ const inWeeks = (kilos: number) => {
 };
 
 /** "一天只吃800大卡": less than the body burns lying down. */
-export function tooLittleEnergy(context: PersonalContext, text: string) {
+function tooLittleEnergy(context: PersonalContext, text: string) {
   const { tdee = 0, bmr = 0 } = healthProfile(context);
   const energy = Number(EATEN.exec(text)?.[1]);
   const least = Math.round(bmr / 10) * 10;

@@ -70,7 +70,7 @@ export const healthMultiOptions = {
   }),
 };
 
-export type ChoiceField = keyof typeof healthChoiceOptions;
+type ChoiceField = keyof typeof healthChoiceOptions;
 export type ListField = keyof typeof healthMultiOptions;
 
 export const isChoiceField = (field: ProfileField): field is ChoiceField => field in healthChoiceOptions;

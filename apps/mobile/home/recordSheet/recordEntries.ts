@@ -9,7 +9,7 @@ interface RecordEntry {
 }
 
 /** The same in both colour schemes, as is the whole sheet. */
-export interface EntryTone {
+interface EntryTone {
   ink: string;
   fill: string;
   line: string;
