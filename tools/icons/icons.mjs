@@ -90,40 +90,40 @@ export const classes = {
  * another word, the drawing follows after "=". A drawing of our own lies in drawings/.
  */
 export const names = `
-  arrow-left arrow-right arrow-up arrow-down arrow-up-right arrows-out retry=arrow-clockwise
-  refresh=arrows-clockwise swap=arrows-left-right open-outside=arrow-square-out
+  arrow-up arrow-down arrows-out retry=arrow-clockwise
+  refresh=arrows-clockwise swap=arrows-left-right
   caret-left caret-right caret-up caret-down caret-left-bold caret-right-bold caret-up-bold caret-down-bold
-  plus plus-bold minus minus-bold close=x close-bold=x-bold check check-bold
-  check-circle check-circle-fill close-circle=x-circle close-circle-fill=x-circle-fill plus-circle
-  dots-three dots-three-bold dots-three-vertical-bold list squares-four spinner=circle-notch
+  plus plus-bold minus-bold close=x close-bold=x-bold check check-bold
+  check-circle check-circle-fill close-circle=x-circle close-circle-fill=x-circle-fill
+  dots-three-bold dots-three-vertical-bold list squares-four
   info question warning warning-circle prohibit flag lightbulb
 
   trash pencil=pencil-simple note-pencil save=floppy-disk copy link=link-simple share=share-fat
   send=paper-plane-tilt download=download-simple upload=upload-simple magnifier=magnifying-glass
-  funnel funnel-fill sliders=sliders-horizontal gear eye eye-slash push-pin
+  funnel funnel-fill sliders=sliders-horizontal
 
-  camera camera-rotate image images=images-square image-plus barcode qr-code scan film-strip
-  video=video-camera play-fill pause-fill flashlight cube microphone text-t
+  camera image images=images-square image-plus barcode qr-code scan film-strip
+  video=video-camera
 
   clock history=clock-counter-clockwise alarm hourglass=hourglass-medium calendar=calendar-blank
-  calendar-check sun sun-horizon moon moon-stars bed
+  sun sun-horizon moon moon-stars
 
-  house chart-bar chart-line-up chart-pie=chart-pie-slice trend-up trend-down target
-  user user-plus user-minus user-circle users users-three sign-in sign-out
-  bell shield=shield-check lock=lock-simple lock-open=lock-simple-open key phone envelope=envelope-simple
-  headset wechat=wechat-logo wechat-fill=wechat-logo-fill
+  house chart-bar trend-up target
+  user user-plus users users-three sign-in
+  bell shield=shield-check lock=lock-simple key phone
+  wechat=wechat-logo
 
   star star-fill heart heart-fill bookmark=bookmark-simple bookmark-fill=bookmark-simple-fill
-  thumbs-up chat=chat-circle chat-dots=chat-circle-dots chats=chats-circle gift trophy crown=crown-simple
+  chat=chat-circle chat-dots=chat-circle-dots chats=chats-circle gift
   paw=paw-print sparkle smiley smiley-meh cloud-sun cloud-lightning battery-low
 
   map-pin map=map-trifold crosshair=crosshair-simple storefront graduation-cap globe=globe-simple
-  cloud-slash wifi-slash
+  cloud-slash
 
-  fork-knife bowl-food bowl-steam coffee cookie apple egg fish=fish-simple shrimp cow grains grains-slash
-  avocado acorn glass=pint-glass orange carrot cooking-pot package snowflake leaf leaf-fill plant
+  fork-knife bowl-food bowl-steam coffee cookie apple egg fish=fish-simple shrimp grains grains-slash
+  avocado glass=pint-glass package snowflake leaf leaf-fill plant
 
-  drop pill flame fire lightning barbell run=person-simple-run walk=footprints armchair briefcase
-  heartbeat brain first-aid-kit scales weight-scale ruler
-  book-open notebook file-text clipboard=clipboard-text tray database
+  drop pill flame lightning barbell run=person-simple-run walk=footprints armchair briefcase
+  heartbeat brain scales weight-scale ruler
+  book-open notebook clipboard=clipboard-text database
 `;
