@@ -57,6 +57,13 @@ const PLAINER: [said: RegExp, plainer: string | ((...found: string[]) => string)
   ],
   // "除了汤都吃完了，汤剩一半"
   [/除了?([^,，。]{1,5}?)[以之]?外?[都全][^,，。]*[,，]\s*(?=\1)/g, ''],
+  // "鸡丝是凉面里的，已经算进去了"
+  [
+    /(\p{Script=Han}{1,4}?)(?:就?是|在)[^,，。]{1,4}里[头面]?的?[,，\s]*(?:已经|都)[^,，。]{0,3}算[^,，。]*/gu,
+    '$1删掉',
+  ],
+  // "浇头是茄子肉丁"
+  [/(?:浇头|臊子|配菜|配料|底料)[是有][^,，。]*/g, ''],
   // "一半多点" is a half, and "油很大" no food.
   [/(?<=半|分之.|成|\d)多一?[些点]儿?/g, ''],
   [/(?<=^|[,，。\s])[油盐糖辣][太很真有点是也]*[大多重](?:了|点)?(?=[,，。\s]|$)/g, ''],
@@ -96,6 +103,7 @@ const SAUCES: [dish: RegExp, sauce: string][] = [
   [/薯条|炸鸡|鸡块|汉堡/, '番茄酱'],
   [/火锅|涮|肥牛/, '麻酱蘸料'],
   [/面包|吐司/, '果酱'],
+  [/黄瓜|大葱|豆皮/, '黄豆酱'],
 ];
 
 export function plainer(words: string, names: string[]) {
@@ -117,7 +125,7 @@ export function plainer(words: string, names: string[]) {
   const sauce = SAUCES.find(([dish]) => names.some((name) => dish.test(name)))?.[1];
   const isListed = names.some((name) => /[酱料]$/.test(name));
   return sauce && !isListed
-    ? more.replace(/(?<=^|[了加没漏抹蘸的有,，\s])酱(?![油菜香牛肉骨鸭])/g, sauce)
+    ? more.replace(/(?<=^|[了加没漏抹蘸的有,，\s])酱(?!吃的|[油菜香牛肉骨鸭])/g, sauce)
     : more;
 }
 

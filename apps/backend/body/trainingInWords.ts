@@ -143,6 +143,7 @@ const PART_OF_IT = /其中|最后|中间|中途|包括|[前后]半/;
 function clausesIn(text: string) {
   const clauses = text
     .normalize('NFKC')
+    .replaceAll('午休', '')
     .replaceAll('俩', '两个')
     .replaceAll('仨', '三个')
     .replaceAll('半拉', '半个')
@@ -165,7 +166,9 @@ function clausesIn(text: string) {
       activityIn(all.slice(heading.length)) && !isMeasured(heading) ? '' : heading,
     )
     .replace(/和|以及|加(?!速|起来)|\+/g, ',&')
-    .split(/[,。;、!?\n]|\s(?=一共|总共|合计)|然后|接着|完事|还有|外加|再|又(?![骑走跑]回)/);
+    .split(
+      /[,。;、!?\n]|\s(?=一共|总共|合计)|(?<=\d)\s+(?![个组次下圈趟遍分小公千米秒步层])(?=\p{Script=Han})|然后|接着|完事|还有|外加|再|又(?![骑走跑]回)/u,
+    );
   return clauses.flatMap((told) => {
     const clause = told.replace('&', '');
     const measure = MEASURED.exec(clause);
