@@ -153,8 +153,8 @@ export class FoodCorrection {
   /** "油太大" complains, "加了辣油" tells something, and "直接吃菜" means what is on the list. */
   private isMeantToCount(mention: Mention) {
     const { name, food, amounts, isAlone, said } = mention;
-    // "包子两个，一个肉的"
-    if (/#F的/.test(said)) return false;
+    // "包子两个，一个肉的", "粉条吃得多"
+    if (/#F的|F[吃喝]得?[太很更比较]*[多少]/.test(said)) return false;
     if (amounts.length || isAlone) return true;
     if (name === '菜' || /F[太很真有点]*[多少大小咸甜辣酸]/.test(said)) return false;
     return food.group !== 'other' || this.isOnTop(mention);

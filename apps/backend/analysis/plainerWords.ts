@@ -1,3 +1,4 @@
+import { toldIn } from '../food/mentions';
 import { readCount } from '../server/countInWords';
 
 const COUNTED = String.raw`(?=约|大概|差不多|\d|[半一二两三四五六七八九十])`;
@@ -114,9 +115,13 @@ export function plainer(words: string, names: string[]) {
       /([一二两三四五六七八九])(?:成(?![功为熟饱])|折(?![扣的]))/g,
       (_, tenths: string) => `${readCount(tenths)}/10`,
     )
-    // "炒面里有牛肉" speaks of the beef.
-    .replace(/(\p{Script=Han}{1,6})里[面头边]?(?=还?有|没[有放加])/gu, (said, dish: string) =>
-      names.some((name) => name.includes(dish) || dish.includes(name)) ? '' : said,
+    // "炒面里有牛肉" speaks of the beef, "烩菜里有粉条和豆腐" of the dish.
+    .replace(
+      /(\p{Script=Han}{1,6})里[面头边]?((?:还?有|没[有放加])[^,，。\s]*)/gu,
+      (said, dish: string, rest: string) => {
+        if (!names.some((name) => name.includes(dish) || dish.includes(name))) return said;
+        return rest.startsWith('有') && toldIn(rest).mentions.length > 1 ? '' : rest;
+      },
     );
   const noodles = names.find((name) => name.endsWith('面'));
   const more = noodles

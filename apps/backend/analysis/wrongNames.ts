@@ -140,7 +140,7 @@ function partLike(food: Food, dish: string) {
   return alike.sort((a, b) => b.word.length - a.word.length)[0]?.word;
 }
 
-const ON_TOP = /[还又也再另加添补漏少多有续撒淋抹夹埋拌搅裹蘸配涂刷]|忘(?!放)|用(?!完)/;
+const ON_TOP = /[还又也再另加添补漏少多有续撒淋抹夹埋拌搅裹蘸配涂刷]|忘(?!放)|用(?!完)|[卷包塞]了/;
 
 const FORGOTTEN = /没[算记写拍]|忘|漏|也[吃喝算有]/;
 

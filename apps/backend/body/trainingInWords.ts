@@ -167,7 +167,7 @@ function clausesIn(text: string) {
     )
     .replace(/和|以及|加(?!速|起来)|\+/g, ',&')
     .split(
-      /[,。;、!?\n]|\s(?=一共|总共|合计)|(?<=\d)\s+(?![个组次下圈趟遍分小公千米秒步层])(?=\p{Script=Han})|然后|接着|完事|还有|外加|再|又(?![骑走跑]回)/u,
+      /[,。;、!?\n]|\s(?=一共|总共|合计|算)|(?<=\d)\s+(?![个组次下圈趟遍分小公千米秒步层])(?=\p{Script=Han})|然后|接着|完事|还有|外加|再|又(?![骑走跑]回)/u,
     );
   return clauses.flatMap((told) => {
     const clause = told.replace('&', '');

@@ -97,15 +97,16 @@ function roundsIn(text: string, minutes: number) {
   return /各|单程/.test(text) ? 2 : 1;
 }
 
-const CLOCK = /(\d{1,2}|[一二两三四五六七八九十]{1,3})(?:点|:)(半|一刻|三刻|[\d一二三四五六七八九十]+)?/g;
+const CLOCK =
+  /(下午|傍晚|晚上)?(\d{1,2}|[一二两三四五六七八九十]{1,3})(?:点|:)(半|一刻|三刻|[\d一二三四五六七八九十]+)?/g;
 
 const QUARTERS: Record<string, number | undefined> = { 一刻: 15, 半: 30, 三刻: 45 };
 
 /** "从七点跳到八点半", "四点半开始，六点收摊" */
 function clockTimesIn(text: string) {
-  const times = [...text.matchAll(CLOCK)].map(([, hour = '', minute = '']) => {
+  const times = [...text.matchAll(CLOCK)].map(([, half, hour = '', minute = '']) => {
     const minutes = QUARTERS[minute] ?? (minute && readCount(minute.replace(/^0+(?=\d)/, '')));
-    return readCount(hour) * 60 + Number(minutes);
+    return ((readCount(hour) % 12) + (half || readCount(hour) === 12 ? 12 : 0)) * 60 + Number(minutes);
   });
   if (times.length < 2) return undefined;
   const minutes = times.at(-1)! - times[0]!;
