@@ -91,12 +91,17 @@ const NAMES_NOTHING =
 /** "帮我找最该优化的一点" */
 const WANTS_ANALYSIS = /帮我(?:找|安排训练|看看最近)|^看最近|是不是吃法|一个明天能执行/;
 
+/** "我的基础代谢是多少", "我一天该喝多少水": the book tells what is usual, their profile what is theirs. */
+const OF_THEMSELVES =
+  /我(?:的|这个?身高|现在|[每一]天|应?该|需?要|得|到底|算|是不是)*(?:(?:基础代谢|标准体重|理想体重|bmi)|胖(?:吗|不胖)|多重(?:才|合适|正常)|[吃喝](?:多少|几)(?:水(?!果)|杯水|升水|蛋白质?|碳水|脂肪|热量|[大千]?卡))/i;
+
 /** Whether somebody asks for their own figures, or for those of a food. What is asked word for word is known to everybody. */
 export function asksForOwn(text: string, topic: Topic, { likeness }: Found) {
   if (
     WANTS_ANALYSIS.test(text) ||
     NAMES_NOTHING.test(text) ||
-    (topic === 'scales' && OF_BODY_SIZE.test(text))
+    (topic === 'scales' && OF_BODY_SIZE.test(text)) ||
+    ((topic === 'scales' || topic === 'need') && OF_THEMSELVES.test(text))
   )
     return true;
   if (likeness >= 0.7) return false;

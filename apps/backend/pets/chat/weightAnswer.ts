@@ -20,7 +20,7 @@ export function weightChange(reading: Reading): Said {
   if (ofWaist) return { text: ofWaist };
   if (heightIn(question.text) && weightIn(question.text)) return { text: healthyWeight(reading) };
   if (
-    /体脂|标准体重|正常体重|理想体重|健康体重|多重才|该多重|[要该]减|算胖|算瘦|胖不胖|bmi|身高/i.test(
+    /体脂|标准体重|正常体重|理想体重|健康体重|多重(?:才|合适|正常)|该多重|[要该]减|算胖|算瘦|胖吗|胖不胖|bmi|身高/i.test(
       question.text,
     )
   ) {
