@@ -88,7 +88,12 @@ export class FoodCorrection {
       const parts = mentions.filter(isPart);
       if (new Set(parts.map(({ name }) => name)).size < 2) continue;
       const had = parts.filter(({ role }) => role !== 'not');
-      const isCounted = had.length > 1 && parts.some(({ amounts }) => amounts.some(({ unit }) => unit));
+      const isCounted =
+        had.length > 1 && parts.some(({ amounts }) => amounts.some(({ unit }) => unit && unit !== '碗'));
+      // "扇贝6个，粉丝没怎么吃"
+      const main =
+        isCounted && parts.some(({ name, amounts }) => amounts.some(isPieces) && item.name!.endsWith(name));
+      for (const part of main ? parts : []) if (!item.name!.endsWith(part.name)) part.role = 'beside';
       if (isCounted || !parts.every(({ role }) => /had|not/.test(role))) continue;
       this.after[place] = withParts(item, parts, this.submission);
       for (const part of parts) Object.assign(part, { role: 'beside', amounts: [] });

@@ -33,6 +33,8 @@ const KINDS: [words: string, suits: (food: Food) => boolean][] = [
   ['水果', (food) => sortOf(food) === 'fruit'],
   ['甜点', (food) => sortOf(food) === 'treat'],
   ['甜品', (food) => sortOf(food) === 'treat'],
+  ['凉拌菜', ({ name }) => /拌(?![饭面粉])/.test(name)],
+  ['凉菜', ({ name }) => /拌(?![饭面粉])/.test(name)],
   ['蔬菜', (food) => sortOf(food) === 'side'],
   ['绿叶菜', (food) => isLeafy(food)],
   ['青菜', (food) => isLeafy(food)],

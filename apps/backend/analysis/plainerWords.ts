@@ -115,6 +115,8 @@ export function plainer(words: string, names: string[]) {
       /([一二两三四五六七八九])(?:成(?![功为熟饱])|折(?![扣的]))/g,
       (_, tenths: string) => `${readCount(tenths)}/10`,
     )
+    // "盖饭里的米饭"
+    .replace(/\p{Script=Han}{1,6}里[面头边]?的(?=[米白]?饭|菜)/gu, '')
     // "炒面里有牛肉" speaks of the beef, "烩菜里有粉条和豆腐" of the dish.
     .replace(
       /(\p{Script=Han}{1,6})里[面头边]?((?:还?有|没[有放加])[^,，。\s]*)/gu,

@@ -144,6 +144,7 @@ function clausesIn(text: string) {
   const clauses = text
     .normalize('NFKC')
     .replaceAll('午休', '')
+    .replace(/(\d)万(\d)千?(?=多?步)/g, '$1$2000')
     .replaceAll('俩', '两个')
     .replaceAll('仨', '三个')
     .replaceAll('半拉', '半个')
