@@ -140,7 +140,8 @@ export class FoodCorrection {
       const open = items.map((item, place) => (this.replaced.has(place) ? undefined : item));
       const place = placeOfWrongName(open, mentions, places, index);
       mention.role = place < 0 ? 'had' : 'instead';
-      if (place >= 0 && !sorts.has(place)) this.replace(place, mention);
+      if (sorts.has(place)) this.tell(place, mention.amounts);
+      else if (place >= 0) this.replace(place, mention);
     });
     // "汤圆认错了"
     for (const mention of listed) if (mention.role === 'instead') mention.role = 'had';

@@ -114,7 +114,7 @@ function withCommas(text: string) {
     .replace(NEXT_TIME, ',')
     .replace(TOO_LONG, '$&,')
     .split(/[^\S\n]+/);
-  const isAmount = (part: string) => readAmount(part, 0)?.length === part.length;
+  const isAmount = (part: string) => readAmount(part, 0)?.length === part.length && !/人$/.test(part);
   return parts.reduce(
     (all, part, index) => `${all}${isAmount(part) || isAmount(parts[index - 1]!) ? ' ' : ','}${part}`,
   );

@@ -49,6 +49,9 @@ export function countedFoods(clause: Clause) {
   const apart: ToldAmount[] = [];
   slots.forEach(({ amount }, at) => {
     if (!amount) return;
+    // "肥牛两盘 毛肚一盘 三个人吃的"
+    const shared = amount.each && amount.isVague ? slots.slice(0, at).filter(isCountable) : [];
+    if (shared.length > 1) return shared.forEach(({ foods }) => foods![0]!.amounts.push(amount));
     const food = foodOf(slots, at)?.foods!.find(({ isBeside }) => !isBeside);
     (food?.amounts ?? apart).push(amount);
   });

@@ -47,7 +47,7 @@ class Reading {
     this.takeBack(found, said);
     this.tellParts(found, said);
     for (const mention of found) {
-      if (this.meal.some((known) => isMoreOf(known, mention, clause))) continue;
+      if (this.meal.toReversed().some((known) => isMoreOf(known, mention, clause))) continue;
       this.forget(this.meal.filter((known) => isKindOf(mention, known)));
       this.mentions.push(mention);
       this.meal.push(mention);
@@ -99,6 +99,9 @@ class Reading {
     const [whole, ...inside] = found;
     if (/F里.*[有夹卷包裹塞].*[FL]/.test(said) && whole?.role === 'had')
       for (const part of inside) part.role = isOneDish(whole) ? 'beside' : 'had';
+    // "生煎，肉馅，吃了六个"
+    if (this.last.length)
+      for (const part of found) if (part.isAlone && part.name.endsWith('馅')) part.role = 'beside';
     // "蛋烘糕两个，一个肉松，一个大头菜"
     const several = this.last.at(-1)?.amounts.find((amount) => isPieces(amount) && amount.count > 1);
     // "奶奶包的粽子，肉的一个，枣的一个"
@@ -108,7 +111,7 @@ class Reading {
       whole.role = 'beside';
     }
     // "汉堡里就吃了肉饼和生菜"
-    if (whole && /^[FL]里[^FL]*[只就]吃/.test(said)) whole.role = 'beside';
+    if (whole && /^[FL]里[^FL]*[只就我]吃/.test(said)) whole.role = 'beside';
     for (const part of several ? found : []) if (isOneWith(part, several!.unit!)) part.role = 'beside';
     // "烤串，羊肉的，五串"
     const [last, ...others] = this.last;

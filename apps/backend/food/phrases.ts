@@ -36,7 +36,7 @@ export function shortNamesIn(text: string) {
     const isCooked =
       (/[水油糖醋]/.test(text[at]!) && COOKED.includes(text[at + 1] ?? '-')) ||
       /^蒜[香蓉泥]|^盐[焗酥]/.test(text.slice(at, at + 2)) ||
-      /椒盐$|(?:[太很好真死么点手]|[都全]是)油$/.test(text.slice(0, at + 1));
+      /椒盐$|(?:[太很好真死么点手流冒吸出控沥爆]|[都全]是)油$/.test(text.slice(0, at + 1));
     const isApart =
       !isCooked &&
       !/^[后前店馆局量桌歇人骨壳腥]|^刺(?!身)/.test(text.slice(at + 1, at + 3)) &&
@@ -82,10 +82,10 @@ export function foodsAndWords(
 
 /** "莲藕猪骨汤": the last word of a Chinese name tells what it is, whatever else is in it. */
 function unknownDish(phrase: string): (string | NamedFood[])[] | undefined {
-  const name = phrase.replace(FILLERS, '');
+  const name = withoutSaying(phrase);
   const kind = ofKind(name);
   if (!kind || endsKnown(phrase, name)) return undefined;
-  const start = phrase.indexOf(name);
+  const start = phrase.lastIndexOf(name);
   return [
     phrase.slice(0, start),
     [{ food: nearestTo(name) ?? kind, name }],
@@ -101,9 +101,9 @@ function endsKnown(phrase: string, name: string) {
 }
 
 const ANIMAL = /[鸡鸭鹅鱼兔虾蟹牛羊猪驴]/;
-const DISH = /^\p{Script=Han}{2,5}[汤粥羹面粉饭饼糕包饺酥鸡鸭鹅鱼兔虾蟹]$/u;
+const DISH = /^\p{Script=Han}{2,5}[汤粥羹面粉饭饼糕包饺酥粑鸡鸭鹅鱼兔虾蟹]$/u;
 const NO_DISH =
-  /[了的吃喝没不是换和跟在有把被给就都也又再还只加放点要买做想说到去来过我你他她这那个碗份盘杯一两三四五六七八九十半配搭带当顶蘸夹卷]|[里外上下对桌表全方前后地见]面$|[书钱红背腰挎打承外拎沙荷手提皮发]包$|糟糕$/;
+  /[了的得吃喝没不是换和跟在有把被给就都也又再还只加放点要买做想说到去来过我你他她这那个碗份盘杯一两三四五六七八九十半配搭带当顶蘸夹卷]|[里外上下对桌表全方前后地见]面$|[早中晚]饭|[书钱红背腰挎打承外拎沙荷手提皮发]包$|糟糕$/;
 
 /** Cooked together they are one dish: "青椒炒豆腐皮". */
 function namesIn(phrase: string, isShortName: (at: number) => boolean) {
@@ -146,14 +146,18 @@ const FILLER =
   '今天|昨天|下午茶|早茶|早上|早晨|中午|下午|晚上|夜里|早餐(?!奶)|早饭|午餐(?!肉)|午饭|晚餐|晚饭|夜宵|宵夜|加餐|刚才|刚刚|大概|大约|左右|一些|若干|然后|另外|总共|一共|吃饭|涮了?|好多|[半全少微]糖|[三五七]分糖|[去少]冰|常温|点(?!心)|自己|做|其实|应该|实际|[个只条根串张份碗盘杯瓶罐盒袋包块片勺碟笼]|我们?|[还又再也只吃喝来要了的是有约共]';
 const FILLERS = new RegExp(`^(?:${FILLER})+|(?:${FILLER})+$`, 'g');
 
+/** "自家蒸的艾草粑" */
+const withoutSaying = (phrase: string) =>
+  phrase.slice(phrase.slice(0, -1).lastIndexOf('的') + 1).replace(FILLERS, '');
+
 /** Words in which a food may be called by a name that is only like the known one. */
 function nearlyNamed(phrase: string): (string | NamedFood[])[] {
-  const words = phrase.replace(FILLERS, '');
+  const words = withoutSaying(phrase);
   // "韭菜鸡蛋馅" says what something is like.
   const food = /[馅味]$/.test(words)
     ? undefined
     : (foodNamed(words) ?? (words.length > 1 ? (nearestTo(words) ?? ofKind(words)) : undefined));
-  const start = phrase.indexOf(words);
+  const start = phrase.lastIndexOf(words);
   const parts = food
     ? [phrase.slice(0, start), [{ food, name: words }], phrase.slice(start + words.length)]
     : [phrase];
@@ -174,6 +178,7 @@ const UNKNOWN_KINDS: Record<string, string> = {
   粥: '白粥',
   羹: '银耳羹',
   酥: '凤梨酥',
+  粑: '粑粑',
   饺: '饺子',
   鸡: '红烧鸡',
   鸭: '红烧鸭',
@@ -271,7 +276,7 @@ const isMadeWith = (dish: Food, others: NamedFood[]) =>
   others.every(({ food }) => isPutInto(food) && !(dish.course === 'side' && food.group === 'protein'));
 
 const KINDS =
-  /[汤粥羹饼糕肠酥面粉茶饺]$|稀饭$|糖水$|炒饭$|凉皮$|[面肉菜]包$|^包$|[煲堡]$|千层$|米线$|馄饨$|饺子$|火锅$|刺身$|沙拉$|[青饭]团$|春卷$/;
+  /[汤粥羹饼糕肠酥面粉茶饺]$|稀饭$|糖水$|(?:[炒焖拌焗]|煲仔)饭$|凉皮$|[面肉菜]包$|^包$|[煲堡]$|千层$|米线$|馄饨$|饺子$|火锅$|刺身$|沙拉$|[青饭]团$|春卷$/;
 
 /** What such a dish is like that has meat or fish in it. */
 function withMeat(name: string, kind: string) {

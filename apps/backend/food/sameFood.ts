@@ -1,4 +1,4 @@
-import { isPieces, PARTS, type ToldAmount } from './amounts';
+import { isPieces, PARTS, type ToldAmount, weighs, weightTold } from './amounts';
 import type { Clause } from './clauses';
 import type { Mention } from './countedFoods';
 import type { Food } from './foodTable';
@@ -76,6 +76,9 @@ export function isMoreOf(before: Mention, mention: Mention, { said }: Clause) {
   if (before.food === food && isNamedSo && isTold && !isNameOfBoth(name, before.name)) return false;
   // "榴莲一房，三百克肉"
   const isFlesh = name === '肉' && before.food.ediblePercent !== undefined;
+  // Half a jin of it has no shell.
+  for (const amount of isFlesh ? amounts.filter(weighs) : [])
+    Object.assign(amount, { count: weightTold(amount), unit: '克' });
   const whole = amounts.some(({ unit }) => unit && PARTS.includes(unit))
     ? name.replace(/(?<=.)[片块丁]$/, '')
     : name;
@@ -86,6 +89,7 @@ export function isMoreOf(before: Mention, mention: Mention, { said }: Clause) {
   else if (role !== 'had') return false;
   else if (isPart) return before.amounts.push(...amounts) > 0;
   else if (
+    !isFlesh &&
     before.amounts.some(({ isVague }) => !isVague) &&
     amounts.some(isWhole) &&
     !SAYS_HOW_MUCH.test(said)

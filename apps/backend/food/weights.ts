@@ -119,7 +119,7 @@ function partOfAll(food: Food, amounts: ToldAmount[], before: number) {
   if (part && part.unit !== total!.unit && !(isPieces(part) && isPieces(total!))) return undefined;
   if (!total || !/had|beside/.test(total.role) || !part || part.count >= total.count) return undefined;
   // "其实三个" of which one was seen
-  if (part.clause > total.clause && before < gramsIn(food, total, {}) * 0.45) return undefined;
+  if (part.clause > total.clause && before < gramsIn(food, total, {}) * 0.6) return undefined;
   if (part.role === 'ate' || part.each) return part.count / total.count;
   return part.role === 'not' ? 1 - part.count / total.count : undefined;
 }
