@@ -3,6 +3,7 @@ import { isPieces, type ToldAmount, weighs } from '../food/amounts';
 import { comesIn, type Mention } from '../food/countedFoods';
 import { foodNamed } from '../food/foodNames';
 import { gramsTold } from '../food/foodsInText';
+import type { Food } from '../food/foodTable';
 import { toldIn } from '../food/mentions';
 import { comparedWeight, weightsAmong } from './comparisons';
 import { besideIt, eggWithout, withParts } from './dishParts';
@@ -224,9 +225,7 @@ export class FoodCorrection {
     } else if (place >= 0 && isTakenInPart(mention, items[place]!)) this.tell(place, amounts);
     else if (amounts.some(weighs)) {
       // "冰花没吃，扣四十克", "挑出来五十克芒果"
-      const isIn = (item: AnalysisResultItem) =>
-        foodIn(item.name)?.ingredients?.some((part) => part.food === food);
-      this.tell(place >= 0 ? place : items.findIndex(isIn), amounts);
+      this.tell(place >= 0 ? place : items.findIndex((item) => isMadeOf(item, food)), amounts);
     } else if (place >= 0) after[place] = undefined;
     else {
       // "三明治里的火腿喂猫了" leaves a 三明治 of the 火腿三明治, but a 酸菜鱼 is none without its 酸菜.
@@ -238,9 +237,14 @@ export class FoodCorrection {
   }
 
   private keepOnlyWhatWasHad() {
-    const had = this.told.only.map(({ name }) => placeOf(this.items, name));
+    const { items } = this;
+    // "只吃鸡肉和饭" keeps the 咖喱鸡.
+    const had = this.told.only.flatMap(({ name, food }) => [
+      placeOf(items, name),
+      items.findIndex((item) => isMadeOf(item, food)),
+    ]);
     if (had.every((place) => place < 0)) return;
-    this.items.forEach((_, place) => had.includes(place) || (this.after[place] = undefined));
+    items.forEach((_, place) => had.includes(place) || (this.after[place] = undefined));
   }
 
   /** Amounts that go with no food: "都只吃了一半", "两个人吃的", "一共15个，我吃了10个" */
@@ -357,5 +361,8 @@ const isMixedWith =
 
 const isWhole = (item: AnalysisResultItem, { name, food }: Mention) =>
   isCalled(item, name) && (food.course === 'bowl' || foodIn(item.name)?.course !== 'bowl');
+
+const isMadeOf = ({ name }: AnalysisResultItem, food: Food) =>
+  foodIn(name)?.ingredients?.some((part) => part.food === food) === true;
 
 const isAdded = ({ amounts }: Mention) => amounts.some(({ role }) => role === 'more');

@@ -98,7 +98,7 @@ export function placeOf(items: Items, name: string, orPart = true) {
     (other) => other === name,
     (other) => food !== undefined && foodIn(other) === food,
     // 奶黄包 are 包子.
-    (other) => other.endsWith(name) || other.endsWith(name.replace(/(?<=.)[子肉]$/, '')),
+    (other) => other.endsWith(name) || other.endsWith(name.replace(/(?<=.)[子肉]$|(?<=鱼)[片块]$/, '')),
     // 鸡蛋 may be a 荷包蛋.
     (other) => name.endsWith('蛋') && other.endsWith('蛋'),
     (other) => orPart && other.includes(name),

@@ -67,7 +67,8 @@ const isCutInto = (before?: Piece) =>
 function isOfOne(pieces: Piece[], { amount }: { amount: ToldAmount }, at: number) {
   if (!weighs(amount)) return false;
   const [next, after] = pieces.slice(at + 1);
-  const isSort = next && after && 'words' in next && next.words === '的' && 'foods' in after;
+  const isSort =
+    next && 'words' in next && (after ? next.words === '的' && 'foods' in after : /^装?的$/.test(next.words));
   return isSort || pieces.some((piece) => 'amount' in piece && isOne(piece.amount));
 }
 
@@ -114,7 +115,7 @@ function withCommas(text: string) {
     .replace(NEXT_TIME, ',')
     .replace(TOO_LONG, '$&,')
     .split(/[^\S\n]+/);
-  const isAmount = (part: string) => readAmount(part, 0)?.length === part.length && !/人$/.test(part);
+  const isAmount = (part: string) => readAmount(part, 0)?.length === part.length && !part.endsWith('人');
   return parts.reduce(
     (all, part, index) => `${all}${isAmount(part) || isAmount(parts[index - 1]!) ? ' ' : ','}${part}`,
   );

@@ -39,7 +39,7 @@ export function shortNamesIn(text: string) {
       /椒盐$|(?:[太很好真死么点手流冒吸出控沥爆]|[都全]是)油$/.test(text.slice(0, at + 1));
     const isApart =
       !isCooked &&
-      !/^[后前店馆局量桌歇人骨壳腥]|^刺(?!身)/.test(text.slice(at + 1, at + 3)) &&
+      !/^[后前店馆局量桌歇人骨壳腥乎腻汪滋]|^刺(?!身)/.test(text.slice(at + 1, at + 3)) &&
       !/[无少半全微零代分下配]/.test(text[at - 1] ?? '');
     return isWord && isApart && foodNamed(text[at]!) ? [at] : [];
   });

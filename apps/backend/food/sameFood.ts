@@ -32,7 +32,8 @@ export function isNamedByParts(whole: Mention, all: Mention[]) {
   if (MADE_FOR_ALL.test(whole.said) && parts.some(isPiece)) return true;
   // "便当一份，鸡胸西兰花糙米", but "麻辣烫一份，米饭一碗"
   const isCounted = parts.some(({ amounts }) => amounts.length) || !PUT_TOGETHER.test(whole.name);
-  if (isCounted && whole.amounts.some(({ isVague, unit }) => !isVague && unit !== '顿')) return false;
+  if (isCounted && whole.amounts.some(({ isVague, unit }) => !isVague && !/^(?:顿|人份)$/.test(unit ?? '')))
+    return false;
   // "盒饭：鱼香肉丝、鸡腿、米饭", "麻辣烫，里面有宽粉、娃娃菜、牛肉丸"
   if (PUT_TOGETHER.test(whole.name))
     return (
@@ -68,6 +69,10 @@ export function isMoreOf(before: Mention, mention: Mention, { said }: Clause) {
   if (before.name !== name && /我自?己?的?那[碗份盘杯]/.test(said)) return false;
   // "吃了碗拉面，汤都喝完了"
   if (name === '汤' && before.food.course === 'bowl' && !amounts.length) return true;
+  // "两个橙子，半个柚子，水果当饭"
+  if (name === '水果' && !amounts.length && isKindOf(before, mention)) return true;
+  // "羊排，啃了四根骨头"
+  if (name === '骨头' && before.food.course === 'main') return before.amounts.push(...amounts) > 0;
   if (isOfDish(before, mention)) return true;
   // "锅包肉五块，溜肉段没点": what counts as the same in the table is still another dish.
   const isNamedSo = [name, before.name].some((one) => one.length > 1 && food.similarNames.includes(one));
@@ -85,7 +90,9 @@ export function isMoreOf(before: Mention, mention: Mention, { said }: Clause) {
   if (before.food !== food && !before.name.endsWith(whole) && !isFlesh) return false;
   // "一盆酸菜鱼，捞了几片鱼"
   const isPart = before.name !== name && amounts.some(({ unit }) => unit && PARTS.includes(unit));
-  if (role === 'not') before.role = role;
+  // "烤了六个鸡翅，老公吃了四个鸡翅"
+  const isPartLeft = before.amounts.some(isPieces) && amounts.some(isPieces);
+  if (role === 'not') before.role = isPartLeft ? before.role : role;
   else if (role !== 'had') return false;
   else if (isPart) return before.amounts.push(...amounts) > 0;
   else if (

@@ -129,7 +129,9 @@ function wholeOf(food: Food, had: ToldAmount[], since: number, known: Known) {
   // On two bottles stands what is in one of them.
   if (weight) {
     const served = had.find(({ unit = '' }) => CONTAINERS.includes(unit));
-    return gramsIn(food, weight, known) * (served?.count ?? 1);
+    // "半盒蓝莓，大概60克"
+    const isOfRest = served && served.count < 1 && served.clause !== weight.clause;
+    return gramsIn(food, weight, known) * (isOfRest ? 1 : (served?.count ?? 1));
   }
   const pieces = had.filter((amount) => isPieces(amount) && amount.clause === since);
   const [first] = pieces;
