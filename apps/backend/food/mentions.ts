@@ -68,6 +68,9 @@ class Reading {
     if (this.isDenied && first?.isAlone) first.role = 'instead';
     if (this.isTakenBack && first && (first.role === 'instead' || said.startsWith('结果')))
       this.forget(this.last);
+    // "酸辣粉没位置，改吃了盖浇饭"
+    if (first && INSTEAD.test(said) && this.last.every(({ said }) => !inShort(said).includes('吃')))
+      this.forget(this.last);
     // "点的是牛肉粉，送来酸辣粉"
     const isLike = this.ordered.every(({ food }) => food.course === first?.food.course);
     const isDelivered = DELIVERED.test(said) && (isLike || /[是错成]/.test(said));
@@ -260,6 +263,8 @@ class Reading {
 }
 
 const ORDERED = /[点订要叫]了?的?是?[^FL]{0,3}[FL]+$/;
+
+const INSTEAD = /^(?:就|只好|只能|后来|所以)*(?:改[吃喝点]|换成?了?(?=#?F$))/;
 
 const DELIVERED =
   /^(?:结果|居然|却|外卖|老板|店家|服务员|给我)*(?:送来|送成|送错|送的是|[上来]的是|上成|上错|拿到|到手|收到|端上来|打开|做成)/;

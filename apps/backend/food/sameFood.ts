@@ -80,7 +80,8 @@ export function isMoreOf(before: Mention, mention: Mention, { said }: Clause) {
   const isTold = role === 'not' || before.amounts.length > 0 || mention.clause === before.clause;
   if (before.food === food && isNamedSo && isTold && !isNameOfBoth(name, before.name)) return false;
   // "榴莲一房，三百克肉"
-  const isFlesh = name === '肉' && before.food.ediblePercent !== undefined;
+  const isPicked = before.name.includes('肉') && /[捞夹挑舀]了?#/.test(said);
+  const isFlesh = name === '肉' && (before.food.ediblePercent !== undefined || isPicked);
   // Half a jin of it has no shell.
   for (const amount of isFlesh ? amounts.filter(weighs) : [])
     Object.assign(amount, { count: weightTold(amount), unit: '克' });

@@ -83,7 +83,7 @@ grass-jelly | 烧仙草 | 仙草 / 仙草冻 龟苓膏 爱玉 爱玉冰 仙草�
 egg-tart | 葡式蛋挞 | 蛋挞 蛋塔 葡挞 / 柠檬挞 水果挞 草莓挞 奶酪挞 芝士挞 | 2 个 110, 1 盒 220 | S | flour 30, egg 20, cream 25, milk 20, butter 15, sugar 12, salt 0.3
 cream-cake | 奶油水果蛋糕 | 蛋糕 奶油蛋糕 / 生日蛋糕 慕斯 班戟 慕斯蛋糕 黑森林蛋糕 巧克力奶油蛋糕 草莓蛋糕 水果蛋糕 红丝绒 熔岩蛋糕 巧克力熔岩蛋糕 鲜奶蛋糕 裱花蛋糕 黑森林 芒果蛋糕 巧克力慕斯 冰淇淋蛋糕 杯子蛋糕 奶油小蛋糕 | 1 块 120, 1 口 20, 1 片 80, 1 勺 20 | S | flour 20, egg 28, cream 32, sugar 18, strawberry 15, oil 5, milk 10
 chiffon-cake | 戚风蛋糕 | 戚风 鸡蛋糕 / 海绵蛋糕 纸杯蛋糕 枣糕 蜂蜜蛋糕 小蛋糕 玛芬 麦芬 肉桂卷 槽子糕 老式蛋糕 无水蛋糕 古早蛋糕 鲜鸡蛋糕 蜂蜜小蛋糕 糕点 蓝莓麦芬 香蕉蛋糕 古早味蛋糕 拔丝蛋糕 奶酪蛋糕 | 1 块 70, 1 个 50, 1 片 40 | BS | flour 20, egg 36, sugar 14, oil 6, milk 8, salt 0.1
-cheesecake | 芝士蛋糕 | / 巴斯克 巴斯克蛋糕 提拉米苏 轻乳酪 轻乳酪蛋糕 乳酪蛋糕 重芝士 重芝士蛋糕 芝士条 | 1 块 100, 1 勺 20 | S | cheese 30, cream 22, egg 18, sugar 18, biscuit 10, butter 4
+cheesecake | 芝士蛋糕 | / 巴斯克 巴斯克蛋糕 提拉米苏 轻乳酪 轻乳酪蛋糕 乳酪蛋糕 重芝士 重芝士蛋糕 | 1 块 100, 1 勺 20 | S | cheese 30, cream 22, egg 18, sugar 18, biscuit 10, butter 4
 croissant | 可颂 | 牛角包 羊角包 / 可颂面包 牛角面包 | 1 个 65, 1 块 30 | BS | flour 34, butter 15, milk 12, sugar 4, salt 0.5
 pineapple-bun | 菠萝包 | / 菠萝油 墨西哥包 脏脏包 司康 司康饼 | 1 个 90 | BS | flour 48, butter 10, egg 9, sugar 13, milk 14, salt 0.4
 floss-bread | 肉松面包 | 肉松小贝 肉松卷 / 鸡尾包 肠仔包 | 1 个 90 | BS | flour 38, pork-floss 12, mayonnaise 9, egg 10, sugar 6, milk 10, butter 3, salt 0.3
