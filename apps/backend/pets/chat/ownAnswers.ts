@@ -95,6 +95,10 @@ const WANTS_ANALYSIS = /帮我(?:找|安排训练|看看最近)|^看最近|是�
 const OF_THEMSELVES =
   /我(?:的|这个?身高|现在|[每一]天|应?该|需?要|得|到底|算|是不是)*(?:(?:基础代谢|标准体重|理想体重|bmi)|胖(?:吗|不胖)|多重(?:才|合适|正常)|[吃喝](?:多少|几)(?:水(?!果)|杯水|升水|蛋白质?|碳水|脂肪|热量|[大千]?卡))/i;
 
+/** "今天还能吃多少", "还剩多少卡" */
+const WHAT_IS_LEFT =
+  /剩(?![饭菜]).{0,4}(?:多少|几|量|卡)|额度|余[额量]|目标|还(?:能|可以)[吃喝](?:多少|几)|还有(?:多少|几)|还差/;
+
 /** Whether somebody asks for their own figures, or for those of a food. What is asked word for word is known to everybody. */
 export function asksForOwn(text: string, topic: Topic, { likeness }: Found) {
   if (
@@ -105,7 +109,7 @@ export function asksForOwn(text: string, topic: Topic, { likeness }: Found) {
   )
     return true;
   if (likeness >= 0.7) return false;
-  if (OF_DIARY.includes(topic)) return true;
+  if (OF_DIARY.includes(topic) || (topic === 'rest' && WHAT_IS_LEFT.test(text))) return true;
   if (topic === 'compare' || topic === 'holds')
     return (meaningOf(text) !== undefined || /顶|抵/.test(text)) && askedFoods(text).length > 0;
   return asksForFigures(text) || (TELLS_OF_DAYS.test(text) && likeness < 0.55);
