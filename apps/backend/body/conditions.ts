@@ -42,7 +42,7 @@ export interface Conditions {
 
 type Goal = NonNullable<HealthProfile['diet_goal']>;
 
-const LEAST_BODY_MASS_INDEX = 18.5;
+export const LEAST_BODY_MASS_INDEX = 18.5;
 const GROWN_UP = 18;
 
 interface Known {

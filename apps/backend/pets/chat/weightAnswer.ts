@@ -1,6 +1,7 @@
 import type { HealthProfile } from '@velmora/client';
 import { toTenth } from '@velmora/domain';
 import { rangeLabel } from '@velmora/domain/petAnswer';
+import { LEAST_BODY_MASS_INDEX } from '../../body/conditions';
 import { healthProfile } from '../../body/healthProfile';
 import { weighIns } from '../../body/weights';
 import { dayText, judgeNutrient } from '../../insights/findings';
@@ -53,7 +54,6 @@ export function weightChange(reading: Reading): Said {
 
 const WANTED =
   /(?:目标|想到|回到|[减瘦降掉]到|[减瘦降]成|体重到)\D{0,4}(\d{2,3}(?:\.\d)?) ?(公斤|千克|kg|斤)?/i;
-const LEAST_BODY_MASS_INDEX = 18.5;
 
 /** "瘦到五十公斤": in kg. */
 export function wantedWeight(question: string) {
@@ -89,16 +89,13 @@ export function paceIn(text: string) {
   return { weeks, kilos: readCount(amount) * (measure === '斤' ? 0.5 : 1) };
 }
 
-const DIGITS = '一二三四五六七八九';
-
 /** "一米七", "1米65": in cm, of whom somebody asks for. */
 function heightIn(text: string) {
   const [, whole] = /身高\D{0,3}(1\d\d)(?!\d)/.exec(text) ?? [];
   if (whole) return Number(whole);
   const [, tens, ones = '0'] =
     /(?:一米|1[.米])([一二三四五六七八九\d])([一二三四五六七八九\d])?/.exec(text) ?? [];
-  const digit = (sign: string) => (/\d/.test(sign) ? Number(sign) : DIGITS.indexOf(sign) + 1);
-  return tens ? 100 + digit(tens) * 10 + digit(ones) : undefined;
+  return tens ? 100 + readCount(tens) * 10 + readCount(ones) : undefined;
 }
 
 /** "体脂秤说我27%，算胖吗" */
