@@ -348,7 +348,8 @@ function ofDish({ name = '' }: AnalysisResultItem, { name: part, amounts }: Ment
   const beside = foodNamed(name.replace(part, '').replace(/[炒烧炖焖煮]$/, ''));
   const isMixed = course === 'main' && /vegetable|staple/.test(beside?.group ?? '');
   return amounts.filter(
-    (amount) => !isPieces(amount) || !(isMixed || (!name.endsWith(part) && course === 'bowl')),
+    (amount) =>
+      !(isPieces(amount) || amount.isVague) || !(isMixed || (!name.endsWith(part) && course === 'bowl')),
   );
 }
 

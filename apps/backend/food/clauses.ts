@@ -176,8 +176,8 @@ function amountAt(text: string, at: number, shortNames: Set<number>) {
       MEASURE.test(text[at]!) &&
       /[吃喝了来尝加点要买]/.test(text[at - 1] ?? '') &&
       (nameAt(text, at + 1) || shortNames.has(at + 1));
-    // "牛肉150米饭250"
-    const [weight = ''] = /^\d{2,4}(?=\p{Script=Han})/u.exec(text.slice(at, at + 5)) ?? [];
+    // "牛肉150米饭250", "鸡蛋2黑咖啡1"
+    const [weight = ''] = /^\d{1,4}(?=\p{Script=Han})/u.exec(text.slice(at, at + 5)) ?? [];
     if (weight && !/\d/.test(text[at - 1] ?? '') && nameAt(text, at + weight.length)) {
       return readAmount(weight, 0);
     }

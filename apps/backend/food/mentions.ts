@@ -114,7 +114,7 @@ class Reading {
       whole.role = 'beside';
     }
     // "汉堡里就吃了肉饼和生菜"
-    if (whole && /^[FL]里[^FL]*[只就我]吃/.test(said)) whole.role = 'beside';
+    if (whole && /^#?[FL][^FL#]{0,2}里[^FL]*[只就我]吃/.test(said)) whole.role = 'beside';
     for (const part of several ? found : []) if (isOneWith(part, several!.unit!)) part.role = 'beside';
     // "烤串，羊肉的，五串"
     const [last, ...others] = this.last;
@@ -220,6 +220,8 @@ class Reading {
           comesIn(amount.unit!, mention.food),
       );
       const latest = drunk || fits || had.findLast(({ isTopping }) => !isTopping) || had.at(-1);
+      // Of "酸菜馅的，两个" it's up to the picture what they are.
+      if (!latest) this.amounts.push(amount);
       const meant = amount.each
         ? this.meal.filter(
             ({ amounts }, _, { length }) =>
