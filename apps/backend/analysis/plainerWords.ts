@@ -50,18 +50,8 @@ const PLAINER: [said: RegExp, plainer: string | ((...found: string[]) => string)
   [/(?:比[写算记标估]的?多|翻了?|加)一倍/g, '翻倍'],
   // "米饭太多，去掉一些", "粥洒了点", "没那么多"
   [/(?:(?:[去减扣洒掉]掉?了?|少)一?[些点]儿?|没有?[这那]么[大多])(?=[,，。吧呢\s]|$)/g, '只有4/5'],
-  // "黄瓜丝是拌在面里的，别重复算"
-  [
-    /(\p{Script=Han}{1,4}?)是?[拌放泡加包夹]在?[^,，。]{1,4}里[^,，。]{0,2}[,，\s]*(?:别|不用|不要)[^,，。]{0,2}[复单另][^,，。]{0,2}[算记]/gu,
-    '$1删掉',
-  ],
   // "除了汤都吃完了，汤剩一半"
   [/除了?([^,，。]{1,5}?)[以之]?外?[都全][^,，。]*[,，]\s*(?=\1)/g, ''],
-  // "鸡丝是凉面里的，已经算进去了"
-  [
-    /(\p{Script=Han}{1,4}?)(?:就?是|在)[^,，。]{1,4}里[头面]?的?[,，\s]*(?:已经|都)[^,，。]{0,3}算[^,，。]*/gu,
-    '$1删掉',
-  ],
   // "浇头是茄子肉丁"
   [/(?:浇头|臊子|配菜|配料|底料)[是有][^,，。]*/g, ''],
   // "一半多点" is a half, and "油很大" no food.
@@ -81,6 +71,8 @@ const PLAINER: [said: RegExp, plainer: string | ((...found: string[]) => string)
     /(?<=[,，。\s])(?:另外|其他|其余|别的|剩下)[^,，。\d]{0,4}(?:[吃喝]了|归我|(?<!不)是我的)(?=[,，。\s]|$)/g,
     '',
   ],
+  // "可乐罐子是空的"
+  [/(?:是|都)空的/g, '没吃'],
   // "苹果是昨天拍的", "香蕉不是今天吃的"
   [/(?:是(?:昨天|前天|昨晚|上一?[顿次])|不是(?:今天|这一?[顿餐次]))[拍吃喝记]?的(?=[,，。\s]|$)/g, '没吃'],
   // "第二碗没吃完，剩一半": the ones before it were had.
@@ -114,6 +106,11 @@ export function plainer(words: string, names: string[]) {
       /([一二两三四五六七八九])(?:成(?![功为熟饱])|折(?![扣的]))/g,
       (_, tenths: string) => `${readCount(tenths)}/10`,
     )
+    // "黄瓜丝是拌在面里的，别重复算", "鸡丝是凉面里的，已经算进去了"
+    .replace(COUNTED_INSIDE, (all, said: string) => {
+      const inside = names.find((name) => said.startsWith(name) || said.startsWith(name.slice(-2)));
+      return inside ? `${inside}删掉` : all;
+    })
     // "盖饭里的米饭"
     .replace(/\p{Script=Han}{1,6}里[面头边]?的(?=[米白]?饭|菜)/gu, '')
     // "炒面里有牛肉" speaks of the beef, "烩菜里有粉条和豆腐" of the dish.
@@ -134,6 +131,9 @@ export function plainer(words: string, names: string[]) {
     ? more.replace(/(?<=^|[了加没漏抹蘸的有,，\s])酱(?!吃的|[油菜香牛肉骨鸭])/g, sauce)
     : more;
 }
+
+const COUNTED_INSIDE =
+  /([^\s,，。]{2,10})里[头面]?[^,，。]{0,2}[,，\s]*(?:别|不用|不要|已经|都)[^,，。]{0,3}[算记][^,，。]*/g;
 
 /** "加了份面", "加面了，多50克": what is added comes without another bowl. */
 const MORE_NOODLES = /加了?一?[份点]?面了?(?!\p{Script=Han})(?:[,，]多了?(?=\d))?(\d+(?:克|g))?/gu;

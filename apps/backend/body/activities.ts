@@ -26,7 +26,7 @@ const ACTIVITIES: Activity[] = [
   },
   { name: '徒步', words: /徒步/, met: 5.3, kmPerHour: 4 },
   { name: '步行', words: /走|步行|[\d万千百]多?步|步数|踏步/, met: 3.5, kmPerHour: 5 },
-  { name: '游泳', words: /游泳|[蛙蝶仰冬]泳|自由泳|游了|游.{0,6}泳/, met: 5.8, kmPerHour: 2.2 },
+  { name: '游泳', words: /游泳|泳池|[蛙蝶仰冬]泳|自由泳|游了|游.{0,6}泳/, met: 5.8, kmPerHour: 2.2 },
   { name: '动感单车', words: /动感单车/, met: 8.5 },
   {
     name: '通勤骑车',
