@@ -13,7 +13,7 @@ export interface Activity {
 /** The surer word comes first: who walks on a treadmill doesn't run. */
 const ACTIVITIES: Activity[] = [
   { name: '爬坡', words: /爬坡|坡走|坡度/, met: 8, kmPerHour: 5 },
-  { name: '送货', words: /[送跑](?:外卖|快递|货|单|腿)/, met: 4, kmPerHour: 5 },
+  { name: '送货', words: /[送跑](?:外卖|快递|货|单|腿)|(?:快递|外卖).*送/, met: 4, kmPerHour: 5 },
   { name: '快走', words: /快走|健走|暴走/, met: 4.3, kmPerHour: 6 },
   { name: '慢跑', words: /慢跑/, met: 7, kmPerHour: 8 },
   { name: '跑步', words: /马拉松|[半全]马|冲刺|跑(?!车|腿|单|步机.{0,6}走)/, met: 9, kmPerHour: 9.5 },
