@@ -5,7 +5,6 @@ interface BarProps {
   /** Percent; what lies outside 0 to 100 is cut off. */
   progress: number;
   color?: string;
-  track?: string;
   /** 8 high, for the day as a whole. */
   thick?: boolean;
   /** What a screen reader says; without one, the figures beside the bar tell it all. */
@@ -13,7 +12,7 @@ interface BarProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export function Bar({ progress, color, track, thick, label, style }: BarProps) {
+export function Bar({ progress, color, thick, label, style }: BarProps) {
   const palette = usePalette();
   const filled = Math.min(100, Math.max(0, progress || 0));
   const shape = thick ? styles.thick : styles.thin;
@@ -27,7 +26,7 @@ export function Bar({ progress, color, track, thick, label, style }: BarProps) {
       } as const)
     : { 'aria-hidden': true };
   return (
-    <View {...spoken} style={[shape, styles.track, { backgroundColor: track ?? palette.track }, style]}>
+    <View {...spoken} style={[shape, styles.track, { backgroundColor: palette.track }, style]}>
       <View style={[shape, { width: `${filled}%`, backgroundColor: color ?? palette.brand }]} />
     </View>
   );

@@ -8,7 +8,6 @@ interface TextLinkProps {
   spoken?: string;
   onPress: () => void;
   role?: Role;
-  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
