@@ -33,8 +33,8 @@ const eat = (me: VelmoraApiClient, image_path?: string) =>
     total_weight_grams: 0,
   });
 
-async function newcomer(backend: { address: string }, phone = '13912345678') {
-  const login = { phone, password: 'a-new-diary' };
+async function newcomer(backend: { address: string }) {
+  const login = { phone: '13912345678', password: 'a-new-diary' };
   const { client } = apiPerson(backend.address);
   await client.registerWithPassword(login);
   return { login, client };

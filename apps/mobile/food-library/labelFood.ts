@@ -105,8 +105,8 @@ export function labelFoodInput(label: LabelFood, imageUrl?: string): CustomFoodI
 }
 
 /** The food as it is kept on the device while the backend can't be reached. */
-export const deviceFood = (input: CustomFoodInput, now = Date.now()): ManualFoodItem => ({
-  id: `custom:${now}:${input.title}`,
+export const deviceFood = (input: CustomFoodInput): ManualFoodItem => ({
+  id: `custom:${Date.now()}:${input.title}`,
   source: 'custom',
   source_label: '自定义',
   title: input.title,

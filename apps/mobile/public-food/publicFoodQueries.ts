@@ -57,7 +57,7 @@ export const useMapFoods = (visit: string, enabled: boolean) =>
 /** While a food is analysed or reviewed. */
 const UNDER_WAY_MS = 8000;
 
-export function usePublicFood(id: string, isCampus = false, enabled = true) {
+export function usePublicFood(id: string, isCampus = false) {
   const client = useQueryClient();
   return useScreenQuery<PublicFoodItem>({
     queryKey: foodKey(id),
@@ -80,7 +80,6 @@ export function usePublicFood(id: string, isCampus = false, enabled = true) {
       data && (publicFoodAnalysis(data) === 'running' || data.review_status === 'pending')
         ? UNDER_WAY_MS
         : false,
-    enabled,
   });
 }
 
