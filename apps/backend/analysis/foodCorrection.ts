@@ -1,5 +1,5 @@
 import type { AnalysisResultItem } from '@velmora/client';
-import { isPieces, type ToldAmount, weighs } from '../food/amounts';
+import { isPieces, type ToldAmount, weighs, weightTold } from '../food/amounts';
 import { comesIn, type Mention } from '../food/countedFoods';
 import { foodNamed } from '../food/foodNames';
 import { gramsTold } from '../food/foodsInText';
@@ -88,6 +88,18 @@ export class FoodCorrection {
             /^[米白]?饭$|菜$|肉$/.test(name);
       const parts = mentions.filter(isPart);
       if (new Set(parts.map(({ name }) => name)).size < 2) continue;
+      // "面200克，肉酱100克"
+      const weights = parts
+        .map(({ amounts }) => amounts.find(weighs))
+        .filter((weight) => weight !== undefined);
+      if (weights.length === parts.length) {
+        this.after[place] = reweighed(
+          item,
+          weights.reduce((sum, weight) => sum + weightTold(weight)!, 0),
+        );
+        for (const part of parts) Object.assign(part, { role: 'beside', amounts: [] });
+        continue;
+      }
       const had = parts.filter(({ role }) => role !== 'not');
       const isCounted =
         had.length > 1 && parts.some(({ amounts }) => amounts.some(({ unit }) => unit && unit !== '碗'));
@@ -134,7 +146,7 @@ export class FoodCorrection {
       // "鸡肉就三四块" says little of a 宫保鸡丁.
       const isCounted = mention.amounts.length > 0 && mention.amounts.every(isPieces);
       const isOnlyPart = mentions.every(({ role }) => role !== 'not');
-      if (!isTold && isCounted && isOnlyPart && items.some(isMixedWith(mention))) {
+      if (!isTold && isCounted && isOnlyPart && (mention.name === '肉' || items.some(isMixedWith(mention)))) {
         mention.role = 'beside';
         return;
       }
@@ -174,7 +186,10 @@ export class FoodCorrection {
   private replace(place: number, mention: Mention) {
     this.replaced.add(place);
     const name = newName(this.items[place]!.name!, mention, this.told.mentions);
-    if (!name) return;
+    // "米饭换成糙米" says little of a 牛肉饭.
+    const isOfPart =
+      IN_A_BOX.test(this.items[place]!.name!) && /^[糙白杂黑紫].{0,2}[米饭]$/.test(mention.name);
+    if (!name || isOfPart) return;
     const item = renamed(this.items[place]!, name, this.submission);
     const { amounts } = mention;
     // "就吃了碗雪菜面" is the bowl that was seen.
@@ -328,7 +343,7 @@ const OF_ALL = /都(?![不没])|全|整体|所有|每样|统统/;
 
 const ONLY_PARTS = /^L只[吃喝]了?F/;
 
-const IN_A_BOX = /[盒份便套盖浇快]饭$|便当$|套餐$/;
+const IN_A_BOX = /[盒份便套盖浇快肉鸡鸭鹅]饭$|便当$|套餐$/;
 
 const isCalled = (item: AnalysisResultItem, name: string) =>
   foodIn(item.name) === foodIn(name) || item.name!.endsWith(name);
@@ -349,16 +364,18 @@ function ofDish({ name = '' }: AnalysisResultItem, { name: part, amounts }: Ment
   const isMixed = course === 'main' && /vegetable|staple/.test(beside?.group ?? '');
   return amounts.filter(
     (amount) =>
-      !(isPieces(amount) || amount.isVague) || !(isMixed || (!name.endsWith(part) && course === 'bowl')),
+      !(isPieces(amount) || (amount.isVague && !amount.each)) ||
+      !(isMixed || (!name.endsWith(part) && /bowl|soup|porridge/.test(course ?? ''))),
   );
 }
 
+const isOfSeveral = (name?: string) =>
+  (foodIn(name)?.ingredients ?? []).filter(({ food }) => food.group !== 'other').length > 1;
+
 const isMixedWith =
   ({ food }: Mention) =>
-  ({ name }: AnalysisResultItem) => {
-    const inside = foodIn(name)?.ingredients?.filter((part) => part.food.group !== 'other') ?? [];
-    return inside.length > 1 && inside.some((part) => part.food === food);
-  };
+  (item: AnalysisResultItem) =>
+    isOfSeveral(item.name) && isMadeOf(item, food);
 
 const isWhole = (item: AnalysisResultItem, { name, food }: Mention) =>
   isCalled(item, name) && (food.course === 'bowl' || foodIn(item.name)?.course !== 'bowl');

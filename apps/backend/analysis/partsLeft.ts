@@ -46,16 +46,16 @@ const PARTS: Part[] = [
   },
   {
     words:
-      /骨头|鱼[头尾]|(?<=[带连吐])骨|(?<=^|[鱼带连挑吐的])刺(?!身)|壳|(?<=^|[瓜果蕉带连的])皮(?![蛋冻])|核(?!桃)|籽|棒子(?![面骨])|棒芯/,
+      /骨头|鱼[头尾]|(?<=[带连吐])骨|(?<=^|[鱼带连挑吐的])刺(?!身)|壳|荚|(?<=^|[瓜果蕉带连的])皮(?![蛋冻])|核(?!桃)|籽|棒子(?![面骨])|棒芯/,
     isIn: ({ name }) => foodIn(name) !== undefined,
     usual: ({ name }) => 1 - (foodIn(name)!.ediblePercent ?? 100) / 100,
     isLeft:
-      /[带连]着?(?:鱼|果|外|大)?[骨刺壳皮核籽芯棒]|[算称](?:进|在内)|不能吃|吃不了|[全都多]是|[头尾][^,，]*没吃/,
+      /[带连]着?(?:鱼|果|外|大)?[骨刺壳荚皮核籽芯棒]|[算称](?:进|在内)|不能吃|吃不了|[全都多]是|[头尾][^,，]*没吃/,
   },
 ];
 
 /** "带骨头300克" */
-const ALONG = /[带连]着?(?:鱼|果|外|大)?(?:骨头?|刺|壳|皮|核|籽|棒子?芯?|冰块?)(?:一起|一块儿?)?/;
+const ALONG = /[带连]着?(?:鱼|果|外|大)?(?:骨头?|刺|壳|荚|皮|核|籽|棒子?芯?|冰块?)(?:一起|一块儿?)?/;
 
 /** How much less of a food was had. */
 export interface Less {
@@ -68,7 +68,7 @@ export interface Less {
 }
 
 const NET =
-  /(?:光|净|只)算?.{0,3}[肉仁瓤]|[肉仁瓤](?=约|大概|估计|差不多|得有|也|就|只|撑死|顶多|最多|有|\d)|[剥拆剔去除][完掉了]?(?:出来|下来|剩|[皮壳骨核刺籽])|[皮壳骨核刺籽][剥剔去除]|可食|净[重吃]|下肚|吃进/;
+  /(?:光|净|只)算?.{0,3}[肉仁瓤]|[肉仁瓤](?=约|大概|估计|差不多|得有|也|就|只|撑死|顶多|最多|有|\d)|[剥拆剔剃去除][完掉了]?(?:出来|下来|剩|[皮壳骨核刺籽])|[皮壳骨核刺籽][剥剔去除]|可食|净[重吃]|下肚|吃进/;
 
 /** "带壳300，光虾肉120": where both weights are told, the second is what was had; so is "肉大概一半". */
 export function netWeights(words: string, items: AnalysisResultItem[]) {
@@ -114,7 +114,7 @@ function weightIn(clause: string) {
 export function partsLeftIn(words: string, items: AnalysisResultItem[]) {
   const left = new Map<number, Less>();
   // Most people speak of none, and reading takes time.
-  if (!/[汤冰骨刺壳皮核籽芯棒头尾肥瘦黄]/.test(words)) return { text: words, left };
+  if (!/[汤冰骨刺壳皮核籽荚芯棒头尾肥瘦黄]/.test(words)) return { text: words, left };
   let latest = -1;
   // "面吃完了汤没喝"
   const text = words

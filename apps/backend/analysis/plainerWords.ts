@@ -124,6 +124,12 @@ export function plainer(words: string, names: string[]) {
       const inside = names.find((name) => said.startsWith(name) || said.startsWith(name.slice(-2)));
       return inside ? `${inside}删掉` : all;
     })
+    // "鸡蛋只吃了蛋白"
+    .replace(
+      /(?<=^|[\s,，。;；我蛋都就])只[吃要留]了?(?:鸡?蛋)?([白清黄])(?![菜粥饭酒米])/g,
+      (said, part: string) =>
+        names.some((name) => name.endsWith('蛋')) ? `${part === '黄' ? '蛋白' : '蛋黄'}没吃` : said,
+    )
     // "盖饭里的米饭"
     .replace(/\p{Script=Han}{1,6}里[面头边]?的(?=[米白]?饭|菜)/gu, '')
     // "炒面里有牛肉" speaks of the beef, "烩菜里有粉条和豆腐" of the dish.
