@@ -143,6 +143,11 @@ export class FoodCorrection {
     mentions.forEach((mention, index) => {
       const isTold = mention.role === 'instead' || mention.role === 'kind';
       if (listed.includes(mention) || !(isTold || (places[index]! < 0 && this.isNew(mention)))) return;
+      // "皮蛋瘦肉粥，少写了皮蛋"
+      if (mentions.some(({ name }) => name !== mention.name && name.startsWith(mention.name))) {
+        mention.role = 'beside';
+        return;
+      }
       // "鸡肉就三四块" says little of a 宫保鸡丁.
       const isCounted = mention.amounts.length > 0 && mention.amounts.every(isPieces);
       const isOnlyPart = mentions.every(({ role }) => role !== 'not');

@@ -130,7 +130,9 @@ export function partsLeftIn(words: string, items: AnalysisResultItem[]) {
       if (!part || items.some(({ name = '' }) => part === BROTH && name.endsWith('汤'))) return clause;
       const places = [...items.keys()].filter((place) => part.isIn(items[place]!));
       const likely = places.filter((place) => part.usual(items[place]!));
-      const one = places.includes(latest) ? latest : likely[0];
+      const one = places.includes(latest)
+        ? latest
+        : (likely[0] ?? places.find((place) => BONY.test(items[place]!.name!)));
       const less = one !== undefined && lessIn(clause, part, items[one]!);
       if (!less) return clause;
       left.set(one, less);
@@ -139,6 +141,9 @@ export function partsLeftIn(words: string, items: AnalysisResultItem[]) {
     });
   return { text, left };
 }
+
+/** Dishes whose weight is without bones, but somebody weighed them. */
+const BONY = /排骨|[鸡鸭鹅鱼](?![蛋胸丁丝])|[蹄翅爪]/;
 
 const NOTHING: Less = { grams: 0, share: 0, isInWeight: false, isShell: false };
 

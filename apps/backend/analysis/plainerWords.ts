@@ -31,6 +31,10 @@ const PLAINER: [said: RegExp, plainer: string | ((...found: string[]) => string)
   ],
   // "没有两百，按150记吧"
   [/(?<=[按算记写就]|[,，])(\d{2,3})(?=[记算写])/g, '$1克'],
+  // "米饭才100" is no price.
+  [/(?<=[才只])(\d{2,3})(?=$|[,，。\s])/g, '$1克'],
+  // "骨头称完80克，你减掉吧"
+  [/(?<=\d(?:克|g))[,，\s]*[^,，。\d]{0,3}[减扣刨]掉?吧?(?=[,，。]|$)/g, ''],
   // "150是鸡胸的生重，熟了称110克"
   [/\d+(?:克|g)?是([^,，。\d]+?)的?[生干]重(?=.*熟)/g, '$1'],
   // What a dish is mostly made of changes nothing: "香锅里藕片多，肉少", "一半韭菜一半白菜"
@@ -124,6 +128,12 @@ export function plainer(words: string, names: string[]) {
       const inside = names.find((name) => said.startsWith(name) || said.startsWith(name.slice(-2)));
       return inside ? `${inside}删掉` : all;
     })
+    // "莴笋和肉片各一半" tells what a dish is made of.
+    .replace(
+      /(\p{Script=Han}{1,3})和(\p{Script=Han}{1,3})(?:各|大概|差不多)+一半(?:一半)?/gu,
+      (said, one: string, other: string) =>
+        names.some((name) => name.includes(one) && name.includes(other[0]!)) ? '' : said,
+    )
     // "鸡蛋只吃了蛋白"
     .replace(
       /(?<=^|[\s,，。;；我蛋都就])只[吃要留]了?(?:鸡?蛋)?([白清黄])(?![菜粥饭酒米])/g,

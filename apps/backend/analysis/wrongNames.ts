@@ -50,7 +50,9 @@ export function sortsTold(items: AnalysisResultItem[], text: string) {
       const known = ends
         .map((end) => nameOfKind(name, end))
         .find((kind) => kind && !(name.length > 2 && kind.length === 2));
-      return known && known !== name && isNamed(item) === isAnyNamed ? [{ place, known }] : [];
+      return known && known !== name && !/^[素荤]菜$/.test(known) && isNamed(item) === isAnyNamed
+        ? [{ place, known }]
+        : [];
     });
     if (only && !others.length) sorts.set(only.place, only.known);
   }

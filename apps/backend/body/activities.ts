@@ -26,7 +26,7 @@ const ACTIVITIES: Activity[] = [
   },
   { name: '徒步', words: /徒步/, met: 5.3, kmPerHour: 4 },
   { name: '步行', words: /走|步行|[\d万千百]多?步|步数|踏步/, met: 3.5, kmPerHour: 5 },
-  { name: '游泳', words: /游泳|泳池|[蛙蝶仰冬]泳|自由泳|游了|游.{0,6}泳/, met: 5.8, kmPerHour: 2.2 },
+  { name: '游泳', words: /游泳|泳[池道]|[蛙蝶仰冬]泳|自由泳|游了|游.{0,6}泳/, met: 5.8, kmPerHour: 2.2 },
   { name: '动感单车', words: /动感单车/, met: 8.5 },
   {
     name: '通勤骑车',
@@ -41,7 +41,7 @@ const ACTIVITIES: Activity[] = [
   { name: '爬山', words: /爬[^楼坡]{0,3}(?:山|长城)|登山|[上下]山/, met: 6.5, kmPerHour: 3 },
   { name: '椭圆机', words: /椭圆[机仪]/, met: 5 },
   { name: '划船', words: /划船(?!\d*组|\d+[x×*])|漂流|皮划艇|桨板|划水|龙舟/, met: 4.8 },
-  { name: '瑜伽', words: /瑜伽|冥想|站桩|气功/, met: 2.8 },
+  { name: '瑜伽', words: /瑜伽(?!垫)|冥想|站桩|气功/, met: 2.8 },
   { name: '拉伸', words: /拉伸|放松|拉筋|压腿|泡沫轴/, met: 2.5 },
   { name: '热身', words: /[热冷]身/, met: 3 },
   { name: '普拉提', words: /普拉提/, met: 3 },

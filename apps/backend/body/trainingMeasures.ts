@@ -15,7 +15,9 @@ export const TIMES_SPENT = new RegExp(TIME, 'gi');
 const MINUTES_IN: Record<string, number> = { 小时: 60, 钟头: 60, 钟: 60, h: 60, 刻钟: 15, 秒: 1 / 60 };
 const KILOMETRES = after('(?:公里|千米|km|k(?![a-z]))');
 const METRES = after('(?:米|m(?!in))');
-export const STEPS = new RegExp(`步数\\D{0,3}(\\d+)|${NUMBER}([万千]?)多?步`);
+export const STEPS = new RegExp(
+  `步数\\D{0,3}(\\d{3,})|${NUMBER}([万千]?)多?步|步数\\D{0,3}${NUMBER}([万千])`,
+);
 const TIMES = after('(?:个|下|次|层|楼)');
 const REPEATS = new RegExp(after('[个下]'), 'g');
 const ROUNDS = after('[组趟遍轮]');
@@ -122,7 +124,7 @@ const ONE_LAP =
 
 /** "400米x8组", "五十米池，十个来回" */
 function lapsIn(text: string) {
-  const [, times, timesAhead] = /米\s*[x×*]\s*(\d+)|(\d+)\s*[x×*]\s*\d+\s*米/.exec(text) ?? [];
+  const [, times, timesAhead] = /米\s*[x×*]\s*(\d+)|(\d+)\s*[x×*个]\s*\d+\s*米/.exec(text) ?? [];
   if (times ?? timesAhead) return Number(times ?? timesAhead);
   const [one = '', before, behind] = ONE_LAP.exec(text) ?? [];
   const others = text.replace(one, '');
@@ -139,7 +141,8 @@ function kilometresIn(text: string) {
     return (
       (metres * (metres <= 400 || ONE_LAP.test(text) || /米\s*[x×*]/.test(text) ? lapsIn(text) : 1)) / 1000
     );
-  const [, counted, told, unit = ''] = STEPS.exec(text) ?? [];
+  const [, counted, before, thousands, behind, unit = thousands ?? ''] = STEPS.exec(text) ?? [];
+  const told = before ?? behind;
   const steps = Number(counted) || (told && readCount(told) * ({ 万: 10_000, 千: 1000 }[unit] ?? 1));
   return steps ? steps * 0.00065 * (/早晚各/.test(text) ? 2 : 1) : undefined;
 }

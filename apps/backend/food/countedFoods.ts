@@ -70,7 +70,7 @@ const A_LITTLE = { size: 1, each: false, isVague: true, role: 'had' } as const;
 
 /** "加了腊肉" is less than a helping, "加奶" a dash, but "面包加牛奶" a glass. */
 function partAdded({ course, group, ingredients, portion }: Food, before?: Food) {
-  if (group === 'dairy') return before && isBitten(before) ? 1 : 0.15;
+  if (group === 'dairy' && portion.grams > 50) return before && isBitten(before) ? 1 : 0.15;
   return course === 'bowl' || (!ingredients && portion.label.endsWith('份')) ? 0.5 : 1;
 }
 

@@ -10,7 +10,11 @@ export function toldIn(text: string, isListed?: (name: string) => boolean) {
   const reading = new Reading();
   for (const clause of clausesIn(text, isListed)) reading.add(clause);
   const { mentions, amounts, only } = reading;
-  return { mentions: mentions.filter((mention) => !isNamedByParts(mention, mentions)), amounts, only };
+  return {
+    mentions: mentions.filter((mention) => isListed?.(mention.name) || !isNamedByParts(mention, mentions)),
+    amounts,
+    only,
+  };
 }
 
 /** What is known after some clauses, as each may go on about those before it. */
