@@ -155,6 +155,11 @@ export class FoodCorrection {
         mention.role = 'beside';
         return;
       }
+      // "炸串是一根淀粉肠两串里脊"
+      const isMore = mentions
+        .slice(0, index)
+        .some(({ clause, role }) => clause === mention.clause && role === 'instead');
+      if (isMore && mention.role === 'had') return;
       const open = items.map((item, place) => (this.replaced.has(place) ? undefined : item));
       const place = placeOfWrongName(open, mentions, places, index);
       mention.role = place < 0 ? 'had' : 'instead';

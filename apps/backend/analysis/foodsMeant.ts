@@ -4,6 +4,7 @@ import { comesIn } from '../food/countedFoods';
 import { foodNamed, nameAt } from '../food/foodNames';
 import { foodsInText } from '../food/foodsInText';
 import type { Food } from '../food/foodTable';
+import { toldIn } from '../food/mentions';
 import { shortNamesIn } from '../food/phrases';
 import { readCount } from '../server/countInWords';
 import { weightOf } from './knownItems';
@@ -71,6 +72,12 @@ export function withNames(words: string, items: AnalysisResultItem[]) {
     if (others.length)
       text = text.replace(/(?<=[,，\s]我[^,，]{0,3})(?=[吃夹]了[^,，]{0,3}(?:.分之|一半|\d))/, '都');
   }
+  // "没喝完，剩了一半" speaks of the only drink.
+  const drinks = names.filter((name) => /drink|soup/.test(sortIn(name)));
+  if (drinks.length === 1 && !text.includes(drinks[0]!))
+    text = text.replace(/(?<=^|[\s,，。;；])我?[只就才没都全]{0,2}喝[了完][^\s,，。;；]*/g, (clause) =>
+      toldIn(clause).mentions.length ? clause : drinks[0]! + clause,
+    );
   for (const name of names) {
     const end = name.at(-1)!;
     if (name.length < 2 || text.includes(name) || foodNamed(end)) continue;
@@ -81,6 +88,11 @@ export function withNames(words: string, items: AnalysisResultItem[]) {
   }
   return text;
 }
+
+const sortIn = (name: string) => {
+  const food = foodIn(name);
+  return food ? sortOf(food) : '';
+};
 
 const isLeafy = (food: Food) => sortOf(food) === 'side' && /[^酸咸榨泡花]菜|芥蓝|苗/.test(food.name);
 

@@ -73,7 +73,7 @@ function isOfOne(pieces: Piece[], { amount }: { amount: ToldAmount }, at: number
 }
 
 const isOne = ({ count, unit = '', size }: ToldAmount) =>
-  count === 1 && size === 1 && unit !== '' && (isPieces({ unit }) || '碗杯'.includes(unit));
+  count === 1 && size === 1 && unit !== '' && (isPieces({ unit }) || '碗杯包袋盒罐'.includes(unit));
 
 /** "煮前80克", "干面100克" */
 export const DRY = /[干生][FL]|煮之?前|下锅前|[干生]重|干[的面]|生的/;
