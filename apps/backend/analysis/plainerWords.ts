@@ -8,6 +8,8 @@ const PIECE = '[个只根块片串碗杯份张条颗盘瓶]';
 
 /** What stands in two clauses or between the lines, in words that the reader knows. */
 const PLAINER: [said: RegExp, plainer: string | ((...found: string[]) => string)][] = [
+  // "包子是香菇青菜的两个"
+  [new RegExp(`(是[^,，。\\s]{1,8}的)(?=${NUMBER}${PIECE}|[无半少]糖)`, 'g'), '$1，'],
   // "没酱怎么吃烤鸭，补20克"
   [
     /(?:没有?|缺了?)(\p{Script=Han}{1,5}?)(?:怎么|咋|哪)[^,，。]*[,，。\s]*(?:得|要|帮我|给我?)?[补加算]上?/gu,

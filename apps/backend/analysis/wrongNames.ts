@@ -109,8 +109,12 @@ function likeness(item: AnalysisResultItem, { name, food }: Mention) {
 }
 
 /** "炖的是羊肉" makes 土豆炖羊肉 of 土豆炖牛肉, "米饭换成糙米的" 糙米饭 of 米饭. */
-export function newName(before: string, { name, role, said, food }: Mention, mentions: Mention[]) {
+export function newName(before: string, { name, role, said, food, isAlone }: Mention, mentions: Mention[]) {
   const kind = nameOfKind(before, name);
+  // "18个，韭菜虾仁" tells the filling.
+  const [filled] = /(?:水饺|饺子|[蒸煎]饺|包子|馄饨|粽子?|汤圆)$/.exec(before) ?? [];
+  if (filled && isAlone && /^(?:main|side|egg)?$/.test(food.course ?? '') && !/[饺包饨粽]/.test(name))
+    return kind ?? name + filled;
   // "那黄的是玉米粒不是菠萝"
   const denied = mentions.find(
     (other) => other.role === 'not' && other.name !== before && before.slice(0, -1).includes(other.name),

@@ -152,7 +152,7 @@ function piecesOf(text: string) {
       // "都吃了一半", "各剩半碗", "每样三十克"
       const each =
         amount.each ||
-        /(?:[各都]|每样)[^F]*$/.test(pieces.map((piece) => symbolOf(piece, () => false)).join(''));
+        /(?:[各都]|每[样道种])[^F]*$/.test(pieces.map((piece) => symbolOf(piece, () => false)).join(''));
       // "没吃完" says what became of the food, too; "三个都吃了" speaks of the food alone.
       const isMute = amount.isVague || /^[都全]/.test(text.slice(at + length));
       const said = text.slice(at, at + length);

@@ -99,10 +99,14 @@ function slotsIn({ pieces, said, index: clause }: Clause) {
             amounts: [],
           }))
         : undefined;
-    const isTopping = /加了?[一点些]*$/.test(words) || (distance <= Distance.Gap && slots.at(-1)?.isTopping);
+    const isTopping =
+      /[加放]了?[一点些]*$/.test(words) || (distance <= Distance.Gap && slots.at(-1)?.isTopping);
     const isAdded = foods && /(?:[加吃喝]了?一?[点些]|加了?|垫的?)$/.test(words);
     const isSprinkled =
-      foods && (/撒了?一?[点些上]?$/.test(words) || (distance <= Distance.Item && slots.at(-1)?.isSprinkled));
+      foods &&
+      (/撒了?一?[点些上]?$/.test(words) ||
+        (foods[0]!.food.group === 'fruit' && /加了?一?[点些]$/.test(words)) ||
+        (distance <= Distance.Item && slots.at(-1)?.isSprinkled));
     for (const food of foods ?? []) food.isTopping = isTopping;
     slots.push({
       foods,

@@ -1,7 +1,7 @@
 import { POTS, type ToldAmount, weighs } from './amounts';
 import type { Mention } from './countedFoods';
 import { findFood, type Food, type FoodGroup } from './foodTable';
-import { toldIn } from './mentions';
+import { isSaidOfAll, toldIn } from './mentions';
 import { isOneDish } from './sameFood';
 import { gramsOf } from './weights';
 
@@ -21,8 +21,8 @@ export interface MentionedFood {
  */
 export function foodsInText(text: string): MentionedFood[] {
   const { mentions, amounts } = toldIn(withoutParts(text));
-  // "两个人点了水煮鱼和拍黄瓜"
-  const shared = amounts.filter(({ each, isVague }) => each && isVague);
+  // "两个人点了水煮鱼和拍黄瓜", "每道就尝一口：海参、牛仔骨"
+  const shared = amounts.filter(isSaidOfAll);
   const had = mentions
     .filter(({ role }) => role === 'had' || role === 'instead')
     .map((mention) => (mention.amounts.length ? mention : { ...mention, amounts: shared }));

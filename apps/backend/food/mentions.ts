@@ -102,6 +102,11 @@ class Reading {
     // "麻辣烫，青菜多丸子少"
     const isMadeOf = /^[FL]放?得?多(?:[FL]少)?$/.test(said) && this.last.some(isOneDish);
     if (this.isInDish || isMadeOf) for (const part of found) part.role = 'beside';
+    // "蛋炒饭，放了两个鸡蛋"
+    const isInIt = ({ food }: Mention) =>
+      food.group !== 'other' &&
+      this.last.some((dish) => isOneDish(dish) && dish.food.ingredients?.some((part) => part.food === food));
+    if (/^[放用]了/.test(said)) for (const part of found) if (isInIt(part)) part.role = 'beside';
     // "盒饭里有红烧肉、米饭", "卷饼里面卷了鸡肉生菜"
     const [whole, ...inside] = found;
     if (/F里.*[有夹卷包裹塞].*[FL]/.test(said) && whole?.role === 'had')
@@ -143,9 +148,7 @@ class Reading {
 
   private forget(foods: Mention[]) {
     // "两个人点了三个菜：水煮鱼、拍黄瓜" says of each dish that it was shared.
-    this.amounts.push(
-      ...foods.flatMap(({ amounts }) => amounts.filter(({ each, isVague }) => each && isVague)),
-    );
+    this.amounts.push(...foods.flatMap(({ amounts }) => amounts.filter(isSaidOfAll)));
     this.mentions = this.mentions.filter((mention) => !foods.includes(mention));
     this.meal = this.meal.filter((mention) => !foods.includes(mention));
   }
@@ -268,6 +271,9 @@ class Reading {
   }
 }
 
+/** "三个人吃的", "每道就尝一口" */
+export const isSaidOfAll = ({ each, isVague, unit }: ToldAmount) => each && (isVague || unit === '口');
+
 const ORDERED = /[点订要叫]了?的?是?[^FL]{0,3}[FL]+$/;
 
 const INSTEAD = /^(?:就|只好|只能|后来|所以)*(?:改[吃喝点]|换成?了?(?=#?F$))/;
@@ -277,7 +283,7 @@ const DELIVERED =
 
 const NEXT_MEAL = /早[上晨饭餐]|中午|[午晚]饭|晚[上餐]|夜宵|下午/;
 
-const PARTS_OF_IT = /^(?:里[面头边]?|其中|浇头|配料)?(?:有|包括|(?:[全净]|(?<=头|料))是)(?![点时人])/;
+const PARTS_OF_IT = /^(?:#?里[面头边]?|其中|浇头|配料)?(?:有|包括|(?:[全净]|(?<=头|料))是)(?![点时人])/;
 
 /** "沙茶酱没要" says nothing of the food before it. */
 const UNKNOWN_FOOD =

@@ -114,7 +114,7 @@ export function inShort(clause: string) {
       .replace(helpers, '$1')
       .replace(words, (word) => (/[FL#P]/.test(word) ? word : (meanings.get(word) ?? '_')))
       // "又偷吃两筷子"
-      .replace(/又_*(?:[吃动放]|(?=#))/g, '再')
+      .replace(/又[_动]*(?:[吃动放]|(?=#))/g, '再')
       .replace(/又/g, '')
       .replace(/_+/g, '_')
       .replace(/(?<=[没不少想])动/g, '吃')

@@ -11,11 +11,13 @@ export const ONE: ToldAmount = { count: 1, unit: '份', size: 1, each: false, ro
 
 /** "三个菜一个汤：糖醋排骨、炒青菜、番茄蛋汤", "两个素菜" */
 export const isKindOf = ({ name, food, amounts }: Mention, { name: kind, amounts: counted }: Mention) =>
-  /^[荤素]?菜$/.test(kind)
-    ? food.course === 'main' || food.course === 'side'
+  DISHES.test(kind)
+    ? food.course === 'main' || food.course === 'side' || food.group === 'vegetable'
     : kind === '水果'
       ? food.course === 'fruit'
       : kind.length === 1 && name.length > 1 && name.endsWith(kind) && (!amounts.length || !counted.length);
+
+const DISHES = /^[荤素凉]?菜$|^小炒$|^炒菜$/;
 
 /** What is in them is up to the eater. */
 const PUT_TOGETHER = /[盒份便快套]饭$|便当$|餐$|荤.素$|麻辣烫$|香锅$|冒菜$|关东煮$|全家桶$|拼盘$|轻食碗?$/;
@@ -26,6 +28,10 @@ export const isOneDish = ({ food, name }: Mention) =>
 /** "火锅，吃了300克牛肉" tells what was in it. */
 export function isNamedByParts(whole: Mention, all: Mention[]) {
   const parts = all.slice(all.indexOf(whole) + 1);
+  // "三文鱼盖饭，三文鱼80克米饭120克"
+  const isWeighedPart = ({ name, amounts }: Mention) =>
+    amounts.some(weighs) && (whole.name.includes(name) || (name.endsWith('饭') && whole.name.endsWith('饭')));
+  if (isOneDish(whole) && parts.filter(isWeighedPart).length > 1) return true;
   // "炖了只鸡，喝了碗汤，吃了个鸡腿"
   const isPiece = ({ name }: Mention) =>
     name !== whole.name && name.startsWith(whole.name) && !name.endsWith('蛋');
@@ -64,7 +70,7 @@ const isRaw = ({ ingredients, group }: Food) => !ingredients && /protein|vegetab
 /** "酸菜鱼吃了几块鱼", "买了饺子，饺子吃了十个": more is said of a food that was named before. */
 export function isMoreOf(before: Mention, mention: Mention, { said }: Clause) {
   const { food, name, amounts, role } = mention;
-  if (before.role === 'not' || before.role === 'beside' || before.name === '菜') return false;
+  if (before.role === 'not' || before.role === 'beside' || DISHES.test(before.name)) return false;
   // "儿子的阳春面推给我，我那碗雪菜面也吃了"
   if (before.name !== name && /我自?己?的?那[碗份盘杯]/.test(said)) return false;
   // "吃了碗拉面，汤都喝完了"
@@ -80,7 +86,7 @@ export function isMoreOf(before: Mention, mention: Mention, { said }: Clause) {
   const isTold = role === 'not' || before.amounts.length > 0 || mention.clause === before.clause;
   if (before.food === food && isNamedSo && isTold && !isNameOfBoth(name, before.name)) return false;
   // "榴莲一房，三百克肉"
-  const isPicked = before.name.includes('肉') && /[捞夹挑舀]了?#/.test(said);
+  const isPicked = /[肉鸡鸭鹅牛羊排腩]/.test(before.name) && /[捞夹挑舀]了?#/.test(said);
   const isFlesh = name === '肉' && (before.food.ediblePercent !== undefined || isPicked);
   // Half a jin of it has no shell.
   for (const amount of isFlesh ? amounts.filter(weighs) : [])
