@@ -50,7 +50,7 @@ interface Asked {
 }
 
 /** From here on two questions mean the same. */
-const CLOSE = 0.7;
+const CLOSE = 0.4;
 
 function askedBefore(context: PersonalContext, { text, topic, conditions, told, ...asked }: Asked) {
   if (IN_DANGER.test(text)) return undefined;
@@ -60,7 +60,8 @@ function askedBefore(context: PersonalContext, { text, topic, conditions, told, 
   const isSafe =
     !allergyToMedicine(text, conditions) && (book.closest >= SAME || !isPressing(text, told, conditions));
   const wantsTooMuch = wantsLess(text, topic) && !conditions.mayLoseWeight && !book.saidWith;
-  if (book.likeness < CLOSE || !isSaidToThem || !isSafe || wantsTooMuch) return undefined;
+  if (book.likeness < CLOSE || !isOfTheSame(book, text) || !isSaidToThem || !isSafe || wantsTooMuch)
+    return undefined;
   if (asksForOwn(text, topic, book)) return undefined;
   const reading = asked.reading();
   if (!isForThem(reading)(book.says)) return undefined;
@@ -75,6 +76,10 @@ function isForThem(reading: Reading) {
   return (says: string) => isFor(says, isIll ? (food) => maySay(food) || text.includes(food) : mayEver);
 }
 
+/** An answer about lunch tells nothing of the egg in it. */
+const isOfTheSame = ({ asks }: Found, text: string) =>
+  askedFoods(text).every(({ name }) => asks.some((ask) => ask.includes(name)));
+
 /** Whether all that is with somebody is spoken of in the question, or in the answer. */
 function speaksTo(context: PersonalContext, text: string, { saidWith }: Found) {
   const { has, unknown } = conditionsOf(context);
@@ -88,7 +93,7 @@ function help(asked: Asked): Said | undefined {
   const mayEat = (food: string) => dietFor(conditions).allowsName([food]);
   const isIll = isSerious(topic) && topic !== 'crash';
   const known = knownAnswer(text, conditions, { subjects: isIll ? OF_HEALTH : undefined });
-  const isKnown = isTelling(known) && (topic !== 'crash' || REFUSES.test(known.says) || known.likeness > 0.5);
+  const isKnown = isTelling(known) && (topic !== 'crash' || REFUSES.test(known.says) || known.likeness > 0.3);
   const refusal = suitsOf(asked)?.refusal;
   // Who only thinks of swallowing a gall bladder needs a no, who has done so an ambulance.
   const needsHelp = isPressing(text, told, conditions) && !(refusal && !HAPPENED.test(text));
@@ -139,7 +144,10 @@ function everyday(asked: Asked): Said {
   const topic = isRefused(asked) ? 'may' : asked.topic;
   const wantsOwn = asksForOwn(text, topic, known);
   if (topic !== asked.topic || wantsJustThis(text, topic)) {
-    const { text: says } = mayHave(reading, isPlainWish(text) || wantsOwn ? undefined : answer);
+    const { text: says } = mayHave(
+      reading,
+      isPlainWish(text) || wantsOwn || !isOfTheSame(known, text) ? undefined : answer,
+    );
     return { text: careful(says, asked.topic) };
   }
   const own = OWN_ANSWERS[topic];

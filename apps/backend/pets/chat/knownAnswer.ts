@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import type { Conditions } from '../../body/conditions';
 import type { HealthMatter } from '../../body/healthMatters';
 import { withFoods } from './facts/facts';
-import { piecesOf } from './pieces';
+import { PAIRS, piecesOf } from './pieces';
 import { AT_ONCE, MEANWHILE } from './triage';
 
 /** Some ways to ask for the same thing, and what is said to it. */
@@ -108,7 +108,7 @@ function readIndex(): Index {
   for (const [piece, known] of places) {
     let times = 0;
     for (let at = 1; at < known.length; at += 2) times += known[at]!;
-    const weight = Math.log(1 + lines / times) ** 0.7;
+    const weight = Math.log(1 + lines / times) ** 0.7 * (piece < PAIRS ? 1.8 : 1);
     weights.set(piece, weight);
     for (let at = 0; at < known.length; at += 2) {
       known[at + 1] = Math.log(1 + known[at + 1]!) * weight;
@@ -119,11 +119,13 @@ function readIndex(): Index {
     const told = asks.map(statesIn);
     return STATES.map((_, state) => told.filter((one) => one[state]).length * 2 > asks.length);
   });
-  return { all, states, places, weights, lengths: lengths.map((length) => length ** 0.4) };
+  return { all, states, places, weights, lengths: lengths.map(Math.sqrt) };
 }
 
 export interface Found {
   subject: string;
+  /** Other ways to ask for it. */
+  asks: string[];
   /** From 0 to about 1. */
   likeness: number;
   /** How like the question is to a single one that the book has. */
@@ -134,6 +136,13 @@ export interface Found {
   /** To whom it is said, if it isn't for everybody: 孕期. */
   saidWith?: string;
 }
+
+const ASKS = /什么|啥|怎么|咋|如何|哪|几|多少|多久|吗|么|嘛|不[？?。！!]*$|没[？?]*$|行不|能不|可以|[？?]/;
+const askingPart = (question: string) =>
+  question
+    .split(/(?<=[，,。；;！!？?\s])/)
+    .filter((clause) => ASKS.test(clause))
+    .join('');
 
 interface Wanted {
   /** The files to look into; all, unless some are named. */
@@ -158,9 +167,11 @@ export function knownAnswer(
   const scores = new Float64Array(all.length);
   const likeness = new Map<number, number>();
   let length = 0;
+  const asking = piecesOf(askingPart(question));
   for (const piece of piecesOf(question)) {
-    const weight = weights.get(piece);
-    if (!weight) continue;
+    const usual = weights.get(piece);
+    if (!usual) continue;
+    const weight = asking.has(piece) ? usual * 1.4 : usual;
     length += weight ** 2;
     const known = places.get(piece)!;
     for (let at = 0; at < known.length; at += 2) scores[known[at]!]! += weight * known[at + 1]!;
@@ -185,11 +196,12 @@ export function knownAnswer(
     if (closest >= SAME) likeness.set(block, Math.max(closest, likeness.get(block)!));
   nearest.sort((one, other) => likeness.get(other)! - likeness.get(one)!);
   for (const block of nearest) {
-    const { subject, says, saysWith } = all[block]!;
+    const { subject, asks, says, saysWith } = all[block]!;
     const [who = '', own = says] = saysWith.find(([who]) => isSaidTo(who, conditions)) ?? [];
     if (isFor(own))
       return {
         subject,
+        asks,
         likeness: likeness.get(block)!,
         closest: Math.max(...alike.values()),
         says: own,
@@ -197,11 +209,11 @@ export function knownAnswer(
         saidWith: who || undefined,
       };
   }
-  return { subject: '', likeness: 0, closest: 0, says: '', isSoon: false };
+  return { subject: '', asks: [], likeness: 0, closest: 0, says: '', isSoon: false };
 }
 
 /** From here on a question is the same as another. */
-export const SAME = 0.8;
+export const SAME = 0.82;
 
 /** How like a question is to the nearest of some others, by the pieces that they have in common. */
 export function closestOf(question: string, others: string[]) {
@@ -225,7 +237,7 @@ export function closestOf(question: string, others: string[]) {
 const SOON = /^(?:现在|今天|今明|明天|这几天|这两|这周|这个月)[^。]*(?:医院|急诊|医生|科|120|查|验|挂号)/;
 
 /** Of what is less alike, something else may be meant. */
-export const isTelling = ({ likeness }: Found) => likeness > 0.35;
+export const isTelling = ({ likeness }: Found) => likeness > 0.22;
 
 /** As it is told to somebody who does without some foods. */
 export function said({ says, isSoon }: Found, mayEat: (food: string) => boolean) {

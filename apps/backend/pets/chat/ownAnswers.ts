@@ -105,14 +105,15 @@ export function asksForOwn(text: string, topic: Topic, { likeness }: Found) {
     WANTS_ANALYSIS.test(text) ||
     NAMES_NOTHING.test(text) ||
     (topic === 'scales' && OF_BODY_SIZE.test(text)) ||
-    ((topic === 'scales' || topic === 'need') && OF_THEMSELVES.test(text))
+    ((topic === 'scales' || topic === 'need') && OF_THEMSELVES.test(text)) ||
+    (topic === 'rest' && WHAT_IS_LEFT.test(text))
   )
     return true;
-  if (likeness >= 0.7) return false;
-  if (OF_DIARY.includes(topic) || (topic === 'rest' && WHAT_IS_LEFT.test(text))) return true;
+  if (likeness >= 0.4) return false;
+  if (OF_DIARY.includes(topic)) return true;
   if (topic === 'compare' || topic === 'holds')
     return (meaningOf(text) !== undefined || /顶|抵/.test(text)) && askedFoods(text).length > 0;
-  return asksForFigures(text) || (TELLS_OF_DAYS.test(text) && likeness < 0.55);
+  return asksForFigures(text) || (TELLS_OF_DAYS.test(text) && likeness < 0.33);
 }
 
 const WHAT_TO_ASK = '你可以问我今天吃什么、某样食物能不能吃，或者最近为什么总饿。';

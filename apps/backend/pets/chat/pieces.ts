@@ -12,9 +12,12 @@ export function piecesOf(text: string) {
   for (let at = 1; at < plain.length; at++) {
     const [before, here] = [plain.charCodeAt(at - 1), plain.charCodeAt(at)];
     if (here !== SPACE) pieces.add(here);
-    pieces.add(before * 0x10000 + here);
+    pieces.add(before * PAIRS + here);
   }
   return pieces;
 }
 
 const SPACE = 32;
+
+/** Below are single characters, from here on pairs. */
+export const PAIRS = 0x10000;

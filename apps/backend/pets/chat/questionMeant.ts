@@ -18,12 +18,13 @@ export function topicMeant(text: string, conditions: Conditions): Topic {
   const { subject, likeness, closest, says } = knownAnswer(text, conditions);
   if (guessed === 'complaint' || guessed === 'medicine') {
     const ofIllness = knownAnswer(text, conditions, { subjects: OF_HEALTH }).likeness;
-    const isOfFood = likeness > 0.3 && likeness > ofIllness * 1.15 && !SIGN.test(text);
+    const isOfFood = likeness > 0.19 && likeness > ofIllness * 1.15 && !SIGN.test(text);
     return isOfFood ? topicOf(text, true) : guessed;
   }
-  const isOfFood = likeness > 0.42 && OF_FOOD.includes(subject) && guessed !== 'lowsugar';
+  const isOfFood =
+    likeness > (guessed === 'eating' ? 0.33 : 0.28) && OF_FOOD.includes(subject) && guessed !== 'lowsugar';
   // Nobody who may lack sugar is kept from it for words that others used, too.
-  const least = guessed === 'lowsugar' ? 0.5 : 0.25;
+  const least = guessed === 'lowsugar' ? 0.6 : 0.33;
   const isKnown = isOfFood || (closest > least && closest > 1.1 * closestOf(text, examplesOf(guessed)));
   if (!isKnown || FOR_THE_MIND.test(says)) return guessed;
   if (subject === 'medicines') return 'medicine';
