@@ -45,6 +45,10 @@ export function clausesIn(text: string, isListed: (name: string) => boolean = ()
       if ('amount' in piece) piece.amount.role = role;
       else if ('foods' in piece) piece.role = role;
     });
+    pieces.forEach((piece, at) => {
+      if ('words' in piece && MADE_INTO.test(piece.words) && 'foods' in (pieces[at + 1] ?? {}))
+        for (const before of pieces.slice(0, at)) if ('foods' in before) before.role = 'beside';
+    });
     const isDry = DRY.test(said);
     pieces.forEach((piece, at) => {
       if ('amount' in piece)
@@ -58,6 +62,9 @@ export function clausesIn(text: string, isListed: (name: string) => boolean = ()
     return { index, pieces, said, about, isHeading };
   });
 }
+
+/** "香蕉燕麦打的奶昔", "黑鱼做的酸菜鱼" */
+const MADE_INTO = /^(?:一起)?[做打榨熬搅](?:成|出来)?的$/;
 
 /** "切了四块", "掰成两半" */
 const isCutInto = (before?: Piece) =>

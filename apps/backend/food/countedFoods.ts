@@ -56,10 +56,12 @@ export function countedFoods(clause: Clause) {
     (food?.amounts ?? apart).push(amount);
   });
   let before: Food | undefined;
-  for (const { foods, isAdded, isSprinkled } of slots) {
+  for (const { foods, isAdded, isSprinkled, isTopping } of slots) {
     const [food] = foods ?? [];
     const isUncounted = food?.amounts.length === 0;
-    const part = isUncounted && isSprinkled ? 0.3 : isUncounted && isAdded ? partAdded(food.food, before) : 1;
+    // "加了黄瓜丝和鸡丝"
+    const isLittle = isSprinkled || (isTopping && /.[丝丁末沫碎粒]$/.test(food?.name ?? ''));
+    const part = isUncounted && isLittle ? 0.3 : isUncounted && isAdded ? partAdded(food.food, before) : 1;
     if (part < 1) food!.amounts.push({ ...A_LITTLE, count: part, clause: clause.index });
     before = food?.food ?? before;
   }
@@ -100,7 +102,7 @@ function slotsIn({ pieces, said, index: clause }: Clause) {
           }))
         : undefined;
     const isTopping =
-      /[加放]了?[一点些]*$/.test(words) || (distance <= Distance.Gap && slots.at(-1)?.isTopping);
+      /[加放]了?[一点些]*$/.test(words) || (distance <= Distance.Item && slots.at(-1)?.isTopping);
     const isAdded = foods && /(?:[加吃喝]了?一?[点些]|加了?|垫的?)$/.test(words);
     const isSprinkled =
       foods &&

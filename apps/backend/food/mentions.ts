@@ -102,6 +102,11 @@ class Reading {
     // "麻辣烫，青菜多丸子少"
     const isMadeOf = /^[FL]放?得?多(?:[FL]少)?$/.test(said) && this.last.some(isOneDish);
     if (this.isInDish || isMadeOf) for (const part of found) part.role = 'beside';
+    // "邻居送的韭菜，全做了韭菜盒子"
+    const raw = this.last.at(-1);
+    const isUsed =
+      raw && !raw.amounts.length && found.some(({ name }) => name !== raw.name && name.startsWith(raw.name));
+    if (isUsed && /^[全都]?[做包]了[FL]/.test(said)) raw.role = 'beside';
     // "蛋炒饭，放了两个鸡蛋"
     const isInIt = ({ food }: Mention) =>
       food.group !== 'other' &&

@@ -94,6 +94,8 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
   [/浓缩(?=还原|[果橙]汁)/g, ''],
   // "吃到一半发现有芝士"
   [/([吃喝])到一半/g, '$1了一半,'],
+  // "点的猪脚饭来的是烧鸭饭"
+  [/(?<=[点要订叫]的[^,，。]{1,8})(?:结果)?[来到]的却?是/g, ',送来的是'],
   // "掏出块剩披萨"
   [/(?<=出)([块个片根盒包碗袋瓶])(?=剩?\p{Script=Han})/gu, '一$1'],
   // Where it was, and of which kind
@@ -184,7 +186,7 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
   // Who says so ate what there was.
   [/没(?:几|多少)[两口块片]?肉/g, ''],
   // "蒸蛋拌饭吃" is no 拌饭.
-  [/拌(?=饭吃)/g, '配'],
+  [/拌(?=饭吃|面条|米饭)/g, '配'],
   [/(?<=拿铁|咖啡|奶茶)换成?(?=.{1,2}奶)/g, '加一点'],
   // "不是我一个人吃的", and nobody says how many they were
   [/不[是止]我一个人[吃喝]的(?=[^人口]*$)/g, '两个人吃的'],
