@@ -304,8 +304,11 @@ export class FoodCorrection {
       // "分了我妹一小半，差不多去掉60克" takes it off once.
       const isLess = ({ role }: ToldAmount) => role === 'not';
       const isWeighed = amounts.some((amount) => isLess(amount) && weighs(amount));
-      // "是半个，跟同事分的" tells one half.
-      const isHalved = amounts.some((amount) => amount.unit && !weighs(amount) && amount.count < 1);
+      // "是半个，跟同事分的" tells one half; "四个人分，我吃了150克" how much it was.
+      const people = amounts.findIndex(({ each, isVague }) => each && isVague);
+      const isHalved = amounts.some(
+        (amount, at) => amount.unit && (weighs(amount) ? at > people : amount.count < 1),
+      );
       const told = amounts.filter(
         (amount) =>
           (!isWeighed || !isLess(amount) || weighs(amount)) && !(isHalved && amount.each && amount.isVague),

@@ -60,7 +60,8 @@ export function withNames(words: string, items: AnalysisResultItem[]) {
     if (!text.includes(kind) || (!isOfAll && names.some((name) => name.includes(kind)))) continue;
     const [only, ...others] = names.filter((name) => {
       const food = foodIn(name);
-      return food && suits(food);
+      // Of a 盖饭 the 菜 is a part.
+      return food && suits(food) && !(/^[菜肉]$/.test(kind) && name.endsWith('饭'));
     });
     if (!only || (others.length && !isOfAll)) continue;
     // "菜两勺", but "青菜" is another word.

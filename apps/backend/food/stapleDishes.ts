@@ -30,7 +30,7 @@ hainan-chicken-rice | 海南鸡饭 | 白切鸡饭 / 鸡肉饭 鸡丝饭 滑鸡�
 pilaf | 新疆手抓饭 | 手抓饭 羊肉抓饭 / 抓饭 羊排抓饭 羊腿抓饭 羊肉手抓饭 牛肉抓饭 鸡肉抓饭 素抓饭 薄皮包子抓饭 新疆羊肉抓饭 黄萝卜抓饭 | 1 份 420, 1 碗 280 | LD | rice 100, lamb 80, carrot 80, onion 30, raisins 8, oil 12, salt 2
 grilled-meat-rice | 烤肉拌饭 | 烤肉饭 韩式烤肉饭 / 脆皮烤肉饭 烤肉盖饭 土耳其烤肉饭 烤五花肉饭 五花肉拌饭 巴西烤肉饭 炭烤肉饭 | 1 份 450 | LD | cooked-rice 240, lean-pork 60, pork-belly 30, lettuce 40, corn 30, carrot 20, oil 6, soy-sauce 12, mayonnaise 8, salt 0.8
 sushi | 寿司 | 寿司拼盘 三文鱼寿司 / 加州卷 反转卷 豆皮寿司 稻荷寿司 肉松寿司 蟹籽寿司 金枪鱼寿司 火炙三文鱼寿司 鳗鱼寿司 玉子寿司 小卷寿司 花寿司 握寿司 牛油果寿司 寿司卷 甜虾寿司 牛肉寿司 军舰卷 军舰寿司 反卷寿司 | 8 个 240, 8 块 240 | LD | cooked-rice 160, salmon 50, cucumber 15, crab-stick 15, dried-seaweed 2, vinegar 5, sugar 3, salt 1.4
-gimbap | 紫菜包饭 | 韩式紫菜包饭 / 海苔卷 金枪鱼紫菜包饭 肉松紫菜包饭 海苔包饭 紫菜饭卷 牛肉紫菜包饭 海苔饭卷 折叠紫菜包饭 折叠饭团 四方饭团 | 1 份 260, 1 块 22, 1 根 260 | LDS | cooked-rice 170, egg 25, ham-sausage 20, carrot 20, cucumber 20, dried-seaweed 3, sesame-oil 3, salt 1.7
+gimbap | 紫菜包饭 | 韩式紫菜包饭 / 海苔卷 金枪鱼紫菜包饭 肉松紫菜包饭 海苔包饭 紫菜饭卷 牛肉紫菜包饭 海苔饭卷 折叠紫菜包饭 折叠饭团 四方饭团 | 1 份 260, 1 块 22, 1 个 22, 1 根 260 | LDS | cooked-rice 170, egg 25, ham-sausage 20, carrot 20, cucumber 20, dried-seaweed 3, sesame-oil 3, salt 1.7
 rice-ball | 三角饭团 | 饭团 金枪鱼饭团 / 便利店饭团 三文鱼饭团 鸡肉饭团 海苔饭团 照烧鸡饭团 梅子饭团 烤饭团 日式饭团 奥尔良鸡饭团 蛋黄酱饭团 | 1 个 110 | BS | cooked-rice 90, canned-tuna 14, mayonnaise 5, dried-seaweed 1, salt 0.7
 ci-fan | 粢饭团 | 糯米饭团 油条饭团 / 粢饭 台式饭团 血糯米饭团 黑米饭团 紫米饭团 肉松饭团 咸蛋黄饭团 蛋黄饭团 榨菜肉松饭团 粢饭包油条 包脚布 粢毛团 大饭团 里脊饭团 | 1 个 220 | B | glutinous-rice 75, flour 20, pork-floss 12, pickled-mustard 12, oil 6
 mixed-grain-rice | 杂粮饭 | / 糙米饭 五谷饭 粗粮饭 红豆饭 藜麦饭 荞麦饭 紫米饭 二米饭 燕麦饭 黑米饭 小米饭 玉米饭 红薯饭 地瓜饭 南瓜饭 苞谷饭 玉米糁饭 鹰嘴豆饭 金裹银 蓑衣饭 甑子饭 豌豆米饭 土豆米饭 薯仔饭 竹筒饭 竹筒米饭 椰子饭 菠萝紫米饭 高粱米饭 红薯米饭 二合饭 纳豆饭 海苔饭 花生饭 板栗饭 栗子饭 混合米饭 糙米藜麦饭 三色饭 | 1 碗 150 | LD | brown-rice 25, rice 20, black-rice 8, red-bean 5
