@@ -100,12 +100,16 @@ function likeness(item: AnalysisResultItem, { name, food }: Mention) {
   if (!other || food.group === 'other') return 0;
   // 咸豆浆 is a 豆浆, whatever the table says.
   if (name.endsWith(item.name!)) return 6;
-  const isSameWord =
-    item.name!.at(-1) === name.at(-1) ||
-    [...name.slice(1)].some((_, at) => item.name!.includes(name.slice(at, at + 2)));
+  // "丝瓜炒蛋" is rather a 炒丝瓜 than a fish.
+  const isSameWord = [...name.slice(1)].some((_, at) => item.name!.includes(name.slice(at, at + 2)));
+  const isSameEnd = item.name!.at(-1) === name.at(-1);
   const isSameSort = sortOf(other) === sortOf(food);
   if (!isSameSort && partLike(food, item.name!)) return 2;
-  return Number(isSameSort) * 2 + Number(isSameWord) * 2 + Number(isSameSort && other.course === food.course);
+  return (
+    Number(isSameSort) * 2 +
+    (isSameWord ? 4 : Number(isSameEnd) * 2) +
+    Number(isSameSort && other.course === food.course)
+  );
 }
 
 /** "炖的是羊肉" makes 土豆炖羊肉 of 土豆炖牛肉, "米饭换成糙米的" 糙米饭 of 米饭. */

@@ -35,7 +35,9 @@ export function trainingIn(text: string) {
       continue;
     }
     if (NOT_DONE.test(words) && !activity) told.pop();
-    if (TOTAL.test(words) || (isJoined && before && !isMeasured(before.words) && !words.includes('各'))) {
+    const isOfBoth =
+      isJoined && before && !isMeasured(before.words) && !/[一两三][节堂场]/.test(before.words);
+    if (TOTAL.test(words) || (isOfBoth && !words.includes('各'))) {
       total = minutesIn(words) ?? total;
       words = words.replace(TIMES_SPENT, '');
     }
@@ -168,7 +170,7 @@ function clausesIn(text: string) {
     )
     .replace(/和|以及|加(?!速|起来)|\+/g, ',&')
     .split(
-      /[,。;、!?\n]|\s(?=一共|总共|合计|算)|(?<=\d)\s+(?![个组次下圈趟遍分小公千米秒步层])(?=\p{Script=Han})|然后|接着|完事|还有|外加|再|又(?![骑走跑]回)/u,
+      /[,。;、!?\n]|\s(?=一共|总共|合计|算|又[骑走跑]回)|(?<=\d)\s+(?![个组次下圈趟遍分小公千米秒步层])(?=\p{Script=Han})|然后|接着|完事|还有|外加|再|又(?![骑走跑]回)/u,
     );
   return clauses.flatMap((told) => {
     const clause = told.replace('&', '');
