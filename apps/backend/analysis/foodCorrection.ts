@@ -371,7 +371,8 @@ function isTakenInPart({ food, amounts }: Mention, item: AnalysisResultItem) {
 }
 
 /** "牛肉就三片" says little of a 牛肉面, nor of a 土豆牛肉. */
-function ofDish({ name = '' }: AnalysisResultItem, { name: part, amounts }: Mention) {
+function ofDish({ name = '' }: AnalysisResultItem, { name: part, amounts, food }: Mention) {
+  if (foodIn(name) === food) return amounts;
   const course = foodIn(name)?.course;
   const beside = foodNamed(name.replace(part, '').replace(/[炒烧炖焖煮]$/, ''));
   const isMixed = course === 'main' && /vegetable|staple/.test(beside?.group ?? '');

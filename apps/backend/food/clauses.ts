@@ -124,7 +124,8 @@ function withCommas(text: string) {
     .split(/[^\S\n]+/);
   const isAmount = (part: string) => readAmount(part, 0)?.length === part.length && !part.endsWith('人');
   return parts.reduce(
-    (all, part, index) => `${all}${isAmount(part) || isAmount(parts[index - 1]!) ? ' ' : ','}${part}`,
+    (all, part, index) =>
+      `${all}${isAmount(part) || (isAmount(parts[index - 1]!) && !/^[剩其另]/.test(part)) ? ' ' : ','}${part}`,
   );
 }
 

@@ -228,6 +228,8 @@ class Reading {
       const fits = had.findLast(
         (mention) =>
           this.meal.includes(mention) &&
+          // Nobody has a bowl of sauce.
+          !(mention.food.group === 'other' && amount.unit === '碗') &&
           !/^份?$/.test(amount.unit ?? '') &&
           comesIn(amount.unit!, mention.food),
       );
