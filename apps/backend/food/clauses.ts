@@ -48,6 +48,10 @@ export function clausesIn(text: string, isListed: (name: string) => boolean = ()
     pieces.forEach((piece, at) => {
       if ('words' in piece && MADE_INTO.test(piece.words) && 'foods' in (pieces[at + 1] ?? {}))
         for (const before of pieces.slice(0, at)) if ('foods' in before) before.role = 'beside';
+      const [before, next] = [pieces[at - 1], pieces[at + 1]];
+      const isFilling = 'words' in piece && piece.words === '的' && next && 'foods' in next;
+      if (isFilling && before && 'foods' in before && FILLED.test(next.foods[0]!.name))
+        before.role = 'beside';
     });
     const isDry = DRY.test(said);
     pieces.forEach((piece, at) => {
@@ -65,6 +69,9 @@ export function clausesIn(text: string, isListed: (name: string) => boolean = ()
 
 /** "香蕉燕麦打的奶昔", "黑鱼做的酸菜鱼" */
 const MADE_INTO = /^(?:一起)?[做打榨熬搅](?:成|出来)?的$/;
+
+/** "韭菜鸡蛋的包子" */
+const FILLED = /^(?:包子|[水蒸煎]?饺子?|馄饨|云吞|盒子|馅饼|粽子?|月饼|青团|汤圆|春卷)$/;
 
 /** "切了四块", "掰成两半" */
 const isCutInto = (before?: Piece) =>

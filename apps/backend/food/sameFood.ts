@@ -128,7 +128,8 @@ const isNameOfBoth = (one: string, other: string) => one.endsWith(other) || othe
 /** What was picked out of a dish is no second food. */
 function isOfDish({ name: dish, food, amounts: before }: Mention, part: Mention) {
   const { name, amounts, role, said, isAlone } = part;
-  if (name === dish) return false;
+  // "红烧鸡腿，鸡腿只啃了一半"
+  if (name === dish || (name.length > 1 && dish.endsWith(name) && amounts.length)) return false;
   // "丸子汤，丸子吃了六个，汤剩下了"
   if (food.course === 'soup') {
     if (dish.startsWith(name) && !before.length) before.push(...amounts);
