@@ -106,7 +106,8 @@ export function asksForOwn(text: string, topic: Topic, { likeness }: Found) {
     NAMES_NOTHING.test(text) ||
     (topic === 'scales' && OF_BODY_SIZE.test(text)) ||
     ((topic === 'scales' || topic === 'need') && OF_THEMSELVES.test(text)) ||
-    (topic === 'rest' && WHAT_IS_LEFT.test(text))
+    (topic === 'rest' && WHAT_IS_LEFT.test(text)) ||
+    (topic === 'total' && /今[天早儿]|昨|前[天儿]/.test(text))
   )
     return true;
   if (likeness >= 0.4) return false;

@@ -18,8 +18,10 @@ export function topicMeant(text: string, conditions: Conditions): Topic {
   const { subject, likeness, closest, says } = knownAnswer(text, conditions);
   if (guessed === 'complaint' || guessed === 'medicine') {
     const ofIllness = knownAnswer(text, conditions, { subjects: OF_HEALTH }).likeness;
-    const isOfFood = likeness > 0.19 && likeness > ofIllness * 1.15 && !SIGN.test(text);
-    return isOfFood ? topicOf(text, true) : guessed;
+    const isKnown = likeness > 0.19 && likeness > ofIllness * 1.15 && !SIGN.test(text);
+    const instead = topicOf(text, true);
+    // "这半年总是渴，尿得勤": no week of meals explains that.
+    return isKnown && instead !== 'week' ? instead : guessed;
   }
   const isOfFood =
     likeness > (guessed === 'eating' ? 0.33 : 0.28) && OF_FOOD.includes(subject) && guessed !== 'lowsugar';
