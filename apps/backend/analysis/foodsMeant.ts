@@ -57,7 +57,11 @@ export function withNames(words: string, items: AnalysisResultItem[]) {
   for (const [kind, suits] of KINDS) {
     // "三口人一起吃的菜" and "水果都带皮称的" are all of them.
     const isOfAll = /菜|水果/.test(kind) && SHARED.test(text);
-    if (!text.includes(kind) || (!isOfAll && names.some((name) => name.includes(kind)))) continue;
+    if (
+      !text.includes(kind) ||
+      (!isOfAll && names.some((name) => (kind.length > 1 ? name.includes(kind) : name.endsWith(kind))))
+    )
+      continue;
     const [only, ...others] = names.filter((name) => {
       const food = foodIn(name);
       // Of a 盖饭 the 菜 is a part.

@@ -103,7 +103,7 @@ function slotsIn({ pieces, said, index: clause }: Clause) {
         : undefined;
     const isTopping =
       /[加放]了?[一点些]*$/.test(words) || (distance <= Distance.Item && slots.at(-1)?.isTopping);
-    const isAdded = foods && /(?:[加吃喝]了?一?[点些]|加了?|垫的?)$/.test(words);
+    const isAdded = foods && /(?:[加吃喝]了?一?[点些]|[加放]了?|垫的?)$/.test(words);
     const isSprinkled =
       foods &&
       (/撒了?一?[点些上]?$/.test(words) ||

@@ -290,7 +290,8 @@ const DELIVERED =
 
 const NEXT_MEAL = /早[上晨饭餐]|中午|[午晚]饭|晚[上餐]|夜宵|下午/;
 
-const PARTS_OF_IT = /^(?:#?里[面头边]?|其中|浇头|配料)?(?:有|包括|(?:[全净]|(?<=头|料))是)(?![点时人])/;
+const PARTS_OF_IT =
+  /^里[面头边][FL]|^(?:#?里[面头边]?|其中|浇头|配料)?(?:有|包括|(?:[全净]|(?<=头|料))是)(?![点时人])/;
 
 /** "沙茶酱没要" says nothing of the food before it. */
 const UNKNOWN_FOOD =

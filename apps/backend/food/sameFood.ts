@@ -12,15 +12,18 @@ export const ONE: ToldAmount = { count: 1, unit: '份', size: 1, each: false, ro
 /** "三个菜一个汤：糖醋排骨、炒青菜、番茄蛋汤", "两个素菜" */
 export const isKindOf = ({ name, food, amounts }: Mention, { name: kind, amounts: counted }: Mention) =>
   DISHES.test(kind)
-    ? food.course === 'main' || food.course === 'side' || food.group === 'vegetable'
-    : kind === '水果'
-      ? food.course === 'fruit'
-      : kind.length === 1 && name.length > 1 && name.endsWith(kind) && (!amounts.length || !counted.length);
+    ? food.course === 'main' || food.course === 'side'
+    : kind === '凉菜'
+      ? !counted.length && food.group === 'vegetable' && !food.ingredients
+      : kind === '水果'
+        ? food.course === 'fruit'
+        : kind.length === 1 && name.length > 1 && name.endsWith(kind) && (!amounts.length || !counted.length);
 
-const DISHES = /^[荤素凉]?菜$|^小炒$|^炒菜$/;
+const DISHES = /^[荤素]?菜$|^小炒$|^炒菜$/;
 
 /** What is in them is up to the eater. */
-const PUT_TOGETHER = /[盒份便快套]饭$|便当$|餐$|荤.素$|麻辣烫$|香锅$|冒菜$|关东煮$|全家桶$|拼盘$|轻食碗?$/;
+const PUT_TOGETHER =
+  /卤味$|熟食$|[盒份便快套]饭$|便当$|餐$|荤.素$|麻辣烫$|香锅$|冒菜$|关东煮$|全家桶$|拼盘$|轻食碗?$/;
 
 export const isOneDish = ({ food, name }: Mention) =>
   food.ingredients !== undefined && name !== '菜' && !PUT_TOGETHER.test(name);

@@ -40,7 +40,7 @@ let bySound: Map<string, string> | undefined;
 
 /** Words that nobody types by mistake for a part of a food's name. */
 const COMMON = new Set(
-  '顿湘扎煲先淡高过挑烫剩生满早晚中老真好太很把给被让跟有没吃喝了个是的不就在和又还也都这那要加点少多大小来去我你他她碗份块片杯盘瓶盒包袋罐桶根条颗粒串把勺口煮蒸炒炖烤煎炸卤拌半两一二三四五六七八九十几只',
+  '顿湘扎煲节先淡高过挑烫剩生满早晚中老真好太很把给被让跟有没吃喝了个是的不就在和又还也都这那要加点少多大小来去我你他她碗份块片杯盘瓶盒包袋罐桶根条颗粒串把勺口煮蒸炒炖烤煎炸卤拌半两一二三四五六七八九十几只',
 );
 
 const PERSON = new RegExp(PEOPLE.source, 'y');

@@ -99,6 +99,9 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
   [/多半(?=[碗杯盘份个块瓶盒袋锅])/g, '大半'],
   // "燕麦拌酸奶", "外婆的拿手菜梅菜扣肉"
   [/拌(?=酸奶|牛奶)|(?:拿手|招牌|家常|特色)菜/g, ','],
+  [/调料(?=油)|清?[清润通]肠(?:胃|道)?|[刮控]油/g, ''],
+  // "鸡汤底的" tells which noodles.
+  [/[^\s,，。]{1,5}汤底的?(?=$|[\s,，。])/g, ''],
   // "掏出块剩披萨"
   [/(?<=出)([块个片根盒包碗袋瓶])(?=剩?\p{Script=Han})/gu, '一$1'],
   // Where it was, and of which kind
