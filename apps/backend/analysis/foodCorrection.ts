@@ -285,7 +285,11 @@ export class FoodCorrection {
       items.length === 1 || isShare || OF_ALL.test(this.words) || amounts.some(({ each }) => each);
     for (const place of isOfAll ? items.keys() : placesCountedIn(items, amounts)) {
       const food = foodIn(items[place]!.name);
-      if (!food || this.amounts.get(place)?.some(weighs)) continue;
+      // "一人一半，粥是我自己的"
+      const isMine = this.told.mentions.some(
+        ({ said }, index) => this.places[index] === place && /是我(?:自己|一个人)的?/.test(said),
+      );
+      if (!food || isMine || this.amounts.get(place)?.some(weighs)) continue;
       const suits = (amount: ToldAmount) =>
         /^份?$/.test(amount.unit ?? '') || weighs(amount) || comesIn(amount.unit!, food);
       this.tell(place, items.length === 1 ? amounts : amounts.filter(suits));
