@@ -105,7 +105,10 @@ export class FoodCorrection {
         had.length > 1 && parts.some(({ amounts }) => amounts.some(({ unit }) => unit && unit !== '碗'));
       // "扇贝6个，粉丝没怎么吃"
       const main =
-        isCounted && parts.some(({ name, amounts }) => amounts.some(isPieces) && item.name!.endsWith(name));
+        isCounted &&
+        parts.some(
+          ({ name, amounts }) => (!amounts.length || amounts.some(isPieces)) && item.name!.endsWith(name),
+        );
       for (const part of main ? parts : []) if (!item.name!.endsWith(part.name)) part.role = 'beside';
       if (isCounted || !parts.every(({ role }) => /had|not/.test(role))) continue;
       this.after[place] = withParts(item, parts, this.submission);

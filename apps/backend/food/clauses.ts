@@ -130,9 +130,12 @@ function withCommas(text: string) {
     .replace(TOO_LONG, '$&,')
     .split(/[^\S\n]+/);
   const isAmount = (part: string) => readAmount(part, 0)?.length === part.length && !part.endsWith('人');
+  // Of "腊肉切得薄 7片 饭没问题" the slices aren't rice.
+  const isAhead = (at: number) =>
+    isAmount(parts[at]!) &&
+    (at === 0 ? !/^[剩其另]/.test(parts[1]!) : nameAt(parts[at + 1]!, 0) === parts[at + 1]);
   return parts.reduce(
-    (all, part, index) =>
-      `${all}${isAmount(part) || (isAmount(parts[index - 1]!) && !/^[剩其另]/.test(part)) ? ' ' : ','}${part}`,
+    (all, part, index) => `${all}${isAmount(part) || isAhead(index - 1) ? ' ' : ','}${part}`,
   );
 }
 

@@ -60,7 +60,8 @@ function slicesOf({ portions }: Food, told: ToldAmount[], before?: number) {
   const cut = told.find(({ isCut, count }) => isCut && count > 1);
   const whole = portions.find(({ label }) => /^1 [个只张条根]$/.test(label));
   const eaten = cut && told.findLast((amount) => amount.unit === cut.unit && amount.count < cut.count);
-  return whole && eaten && ((before ?? whole.grams) * eaten.count) / cut.count;
+  const grams = before ?? whole?.grams;
+  return eaten && grams && (grams * eaten.count) / cut.count;
 }
 
 /** "七碟，一碟两个" are fourteen pieces, "一条切十段，吃了七段" seven tenths. */
@@ -95,6 +96,9 @@ function withoutWeightOfOne(counted: ToldAmount[]) {
       ? amount.unit === one.unit && !amount.isOfOne
       : !weighs(amount) && !(amount.clause === one?.clause && amount.count === 1),
   );
+  // "三小包，一包15克"
+  if (one && weighs(one) && others.length)
+    return { counted: others.map((amount) => ({ ...amount, size: 1 })), one };
   if (one && others.length) return { counted: others, one };
   // "再加一杯牛奶250ml" says the same twice.
   const cup = one && weighs(one) && counted.find((amount) => !weighs(amount));
