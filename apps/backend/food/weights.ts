@@ -183,7 +183,7 @@ function gramsIn(food: Food, { count, unit = '', size: told, isDry }: Amount, { 
   const isSeen =
     comesIn(unit, food) || (isPieces({ unit }) ? isPieceOf(food) : unit !== '' && CONTAINERS.includes(unit));
   const pieces = before && isSeen && before > usual * 0.4 ? Math.max(1, Math.floor(before / usual + 0.4)) : 0;
-  return count * size * (before && (pieces || '份扎壶锅'.includes(unit)) ? before / (pieces || 1) : usual);
+  return count * size * (before && (pieces || '份盘扎壶锅'.includes(unit)) ? before / (pieces || 1) : usual);
 }
 
 /** So much heavier are noodles and rice than they were dry. */
