@@ -78,7 +78,10 @@ export function netWeights(words: string, items: AnalysisResultItem[]) {
   const gross = clauses.findIndex((clause) => ALONG.test(clause) && isWeighed(clause));
   const net = clauses.findIndex(
     (clause, at) =>
-      at !== gross && NET.test(clause) && (isWeighed(clause) || (gross >= 0 && amountIn(clause))),
+      at !== gross &&
+      NET.test(clause) &&
+      !/[一每][块个只根片串条]/.test(clause) &&
+      (isWeighed(clause) || (gross >= 0 && amountIn(clause))),
   );
   if (net < 0) return words;
   const shelled = items.filter(({ name }) => foodIn(name)?.ediblePercent);

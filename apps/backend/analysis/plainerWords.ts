@@ -10,6 +10,8 @@ type Way = [said: RegExp, plainer: string | ((...found: string[]) => string)];
 
 /** What says nothing of how much was had. */
 const ASIDE: Way[] = [
+  // "茼蒿是菠菜吗？"
+  [/[^\s,，。?？]+吗[?？,，\s]/g, ''],
   // What a dish is mostly made of changes nothing: "香锅里藕片多，肉少", "一半韭菜一半白菜"
   [/[^,，。]{1,6}里[面头]?[^,，。\d没]{1,6}[多少](?:[,，\s][^,，。\d]{1,3}[多少])?(?=[,，。\s]|$)/g, ''],
   // "除了汤都吃完了，汤剩一半"
@@ -161,7 +163,7 @@ const OF_MEAL: WayOfMeal[] = [
   ],
   // "莴笋和肉片各一半" tells what a dish is made of.
   [
-    /(\p{Script=Han}{1,3})和(\p{Script=Han}{1,3})(?:各|大概|差不多)+一半(?:一半)?/gu,
+    /(\p{Script=Han}{1,3})和(\p{Script=Han}{1,3})(?:(?:各|大概|差不多)+一半(?:一半)?|对半)/gu,
     (names, all = '', one = '', other = '') =>
       names.some((name) => name.includes(one) && name.includes(other[0]!)) ? '' : all,
   ],

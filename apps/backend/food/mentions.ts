@@ -1,4 +1,4 @@
-import { isPieces, weighs, type ToldAmount } from './amounts';
+import { isPieces, weighs, weightTold, type ToldAmount } from './amounts';
 import { clausesIn, DRY, type Clause } from './clauses';
 import { comesIn, countedFoods, type Mention } from './countedFoods';
 import { foodNamed, nameOfKind } from './foodNames';
@@ -233,7 +233,10 @@ class Reading {
           !/^份?$/.test(amount.unit ?? '') &&
           comesIn(amount.unit!, mention.food),
       );
-      const latest = drunk || fits || had.findLast(({ isTopping }) => !isTopping) || had.at(-1);
+      // "羊肉蘸韭菜花，吃了120克"
+      const isSauce = ({ food }: Mention) => food.group === 'other' && (weightTold(amount) ?? 0) > 50;
+      const latest =
+        drunk || fits || had.findLast((mention) => !mention.isTopping && !isSauce(mention)) || had.at(-1);
       // Of "酸菜馅的，两个" it's up to the picture what they are.
       if (!latest) this.amounts.push(amount);
       const meant = amount.each
