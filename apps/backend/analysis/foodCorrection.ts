@@ -209,7 +209,7 @@ export class FoodCorrection {
     const isSeen = amounts.every(({ count, unit = '' }) => count === 1 && '碗盘份杯'.includes(unit));
     const isWeighed = !isSeen && amounts.some(({ unit }) => unit);
     this.after[place] = isWeighed ? reweighed(item, gramsTold(mention)) : item;
-    this.tell(place, isWeighed ? amounts.filter(weighs) : amounts);
+    this.tell(place, isWeighed && !amounts.every(weighs) ? [] : amounts);
   }
 
   /** Does what is said of a food that keeps its name. */

@@ -46,7 +46,7 @@ export function clausesIn(text: string, isListed: (name: string) => boolean = ()
       else if ('foods' in piece) piece.role = role;
     });
     pieces.forEach((piece, at) => {
-      if ('words' in piece && MADE_INTO.test(piece.words) && 'foods' in (pieces[at + 1] ?? {}))
+      if ('words' in piece && MADE_INTO.test(piece.words) && pieces.slice(at + 1, at + 3).some((next) => 'foods' in next))
         for (const before of pieces.slice(0, at)) if ('foods' in before) before.role = 'beside';
       const [before, next] = [pieces[at - 1], pieces[at + 1]];
       const isFilling = 'words' in piece && piece.words === '的' && next && 'foods' in next;
@@ -68,7 +68,7 @@ export function clausesIn(text: string, isListed: (name: string) => boolean = ()
 }
 
 /** "香蕉燕麦打的奶昔", "黑鱼做的酸菜鱼" */
-const MADE_INTO = /^(?:一起)?[做打榨熬搅](?:成|出来)?的$/;
+const MADE_INTO = /^(?:一起)?[做打榨熬搅](?:成|出来)?的$|^拿[来去][做炒煮炖包]了?$/;
 
 /** "韭菜鸡蛋的包子" */
 const FILLED = /^(?:包子|[水蒸煎]?饺子?|馄饨|云吞|盒子|馅饼|粽子?|月饼|青团|汤圆|春卷)$/;
