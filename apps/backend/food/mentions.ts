@@ -188,7 +188,7 @@ class Reading {
     // "馋螃蟹了，买了三只", "豆角我够不着，就夹到二十克"
     const isTurn =
       /想|敏|里有|[没不]吃[FL]/.test(inShort(latest?.said ?? '')) ||
-      /^我(?:[就只]|[夹尝舀盛])|[就只]夹/.test(said) ||
+      /^我(?:[就只]|[夹尝舀盛])|[就只]夹|偷[吃喝]/.test(said) ||
       this.isTakenBack ||
       RECALLED.test(said);
     if (latest?.role === 'not' && amounts.length && isTurn) latest.role = 'had';

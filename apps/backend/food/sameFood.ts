@@ -23,7 +23,7 @@ const DISHES = /^[荤素]?菜$|^小炒$|^炒菜$/;
 
 /** What is in them is up to the eater. */
 const PUT_TOGETHER =
-  /卤味$|熟食$|[盒份便快套]饭$|便当$|餐$|荤.素$|麻辣烫$|香锅$|冒菜$|关东煮$|全家桶$|拼盘$|轻食碗?$/;
+  /卤味$|熟食$|^自助|撸串$|[盒份便快套]饭$|便当$|餐$|荤.素$|麻辣烫$|香锅$|冒菜$|关东煮$|全家桶$|拼盘$|轻食碗?$/;
 
 export const isOneDish = ({ food, name }: Mention) =>
   food.ingredients !== undefined && name !== '菜' && !PUT_TOGETHER.test(name);
