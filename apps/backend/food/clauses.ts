@@ -46,7 +46,11 @@ export function clausesIn(text: string, isListed: (name: string) => boolean = ()
       else if ('foods' in piece) piece.role = role;
     });
     pieces.forEach((piece, at) => {
-      if ('words' in piece && MADE_INTO.test(piece.words) && pieces.slice(at + 1, at + 3).some((next) => 'foods' in next))
+      if (
+        'words' in piece &&
+        MADE_INTO.test(piece.words) &&
+        pieces.slice(at + 1, at + 3).some((next) => 'foods' in next)
+      )
         for (const before of pieces.slice(0, at)) if ('foods' in before) before.role = 'beside';
       const [before, next] = [pieces[at - 1], pieces[at + 1]];
       const isFilling = 'words' in piece && piece.words === '的' && next && 'foods' in next;

@@ -104,6 +104,8 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
   [/调料(?=油)|清?[清润通]肠(?:胃|道)?|[刮控]油|双拼/g, ''],
   // "鸡汤底的" tells which noodles.
   [/[^\s,，。]{1,5}汤底的?(?=$|[\s,，。])/g, ''],
+  // "里面包了油条" is no bread.
+  [/里面包(?=[了着的])/g, '里包'],
   // "掏出块剩披萨"
   [/(?<=出)([块个片根盒包碗袋瓶])(?=剩?\p{Script=Han})/gu, '一$1'],
   // Where it was, and of which kind
