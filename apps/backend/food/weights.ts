@@ -124,7 +124,8 @@ function partOfAll(food: Food, amounts: ToldAmount[], before: number) {
   if (!total || !/had|beside/.test(total.role) || !part || part.count >= total.count) return undefined;
   // "其实三个" of which one was seen; but "一共四个，我两个，老公两个"
   const isShared = amounts.some((amount) => amount !== part && amount.count + part.count === total.count);
-  if (!isShared && part.clause >= total.clause && before < gramsIn(food, total, {}) * 0.6) return undefined;
+  const least = isPieces(total) ? 0.5 : 0.6;
+  if (!isShared && part.clause >= total.clause && before < gramsIn(food, total, {}) * least) return undefined;
   if (part.role === 'ate' || part.each) return part.count / total.count;
   return part.role === 'not' ? 1 - part.count / total.count : undefined;
 }
