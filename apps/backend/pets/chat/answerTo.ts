@@ -8,7 +8,7 @@ import { NOT_NOW } from './facts/notNow';
 import { mayHave, wantedIn } from './foodAnswer';
 import { eats, isFor, maySuggest } from './foodFigures';
 import { isTelling, knownAnswer, matterOf, SAME, said, type Found } from './knownAnswer';
-import { besideLeftOut } from './leftOut';
+import { besideLeftOut, ofThemselves } from './leftOut';
 import { MEDICINE } from './medicineNames';
 import { asksForOwn, OWN_ANSWERS } from './ownAnswers';
 import { asksWhether, mayMeanFood, OF_HEALTH, topicMeant, wantsJustThis, wantsLess } from './questionMeant';
@@ -25,7 +25,7 @@ import { withCare } from './withCare';
  */
 export function answerTo(context: PersonalContext, question: Question): Said {
   const { text } = question;
-  const conditions = conditionsOf(context, text.replace(ASKED_WHETHER, ''));
+  const conditions = conditionsOf(context, ofThemselves(text).replace(ASKED_WHETHER, ''));
   const topic = topicMeant(text, conditions);
   const asked: Asked = {
     text,
@@ -155,9 +155,9 @@ function everyday(asked: Asked): Said {
   return withCare({ text: answer ?? said(knownAnswer(text, conditions), maySay) }, topic, reading);
 }
 
-/** "糖尿病不能吃西瓜吗" doesn't say that somebody does without it. */
+/** "糖尿病不能吃西瓜吗" doesn't say that somebody does without it, nor "是糖尿病吗" or "胀得像怀孕" that they have it. */
 const ASKED_WHETHER =
-  /(?<=能)不能|(?<=可)不可以|(?:没说)?不(?:能|可以)(?=[吃喝][^，。？]*(?:[吗么吧？]|$))|[说讲传][^，。？！]{0,8}(?:不能|不可以|别)[吃喝][^，。？！]*/g;
+  /像怀孕|怀孕似的|[是算得](?:不是)?(?:糖尿病|高血压|痛风|脂肪肝)(?=[吗么嘛])|(?:空腹)?血糖\d+(?:\.\d+)?(?=[^。]*糖尿病[吗么嘛])|伤肾(?=[吗么嘛不])|(?<=能)不能|(?<=可)不可以|(?:没说)?不(?:能|可以)(?=[吃喝][^，。？]*(?:[吗么吧？]|$))|[说讲传][^，。？！]{0,8}(?:不能|不可以|别)[吃喝][^，。？！]*/g;
 
 /** Whoever has had something, or feels it. */
 const HAPPENED =

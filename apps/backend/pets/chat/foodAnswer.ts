@@ -35,6 +35,9 @@ export const wantedIn = (text: string) => text.replace(BEFORE_IT, '').replace(NO
 const ALLOWS =
   /^(?!可以|能|别|不|没|先|少|整|要|算|[^，。]{0,12}(?:别|扔|不行|不能|没有用)|.*(?:一天|超过|正合适))/;
 
+/** Of such food nobody says that it may be had, unless the answer does. */
+const SPOILT = /[霉臭酸馊烂黑黏粘软坏]|过期|发芽|变[色味质]|放了|隔夜/;
+
 /** "只有豆浆和牛奶，我喝豆浆行吗" asks for one of them. */
 function chosenOf(text: string) {
   const [, there = '', chosen = ''] =
@@ -107,7 +110,8 @@ export function mayHave(reading: Reading, known?: string): Said {
   }
   if (whileIll) return { text: whileIll };
   if (suits.other) return { text: (WITH_LITTLE.test(suits.other) && heavy(foods, portion)) || suits.other };
-  if (known) return { text: ALLOWS.test(known) && foods.length ? `可以。${known}` : known };
+  if (known)
+    return { text: ALLOWS.test(known) && foods.length && !SPOILT.test(text) ? `可以。${known}` : known };
   if (!foods.length && VEGETABLES.test(wanted)) {
     return { text: '可以，每顿两拳蔬菜正好，洗净、少油少盐，深色的占一半。' };
   }

@@ -10,7 +10,7 @@ import { namedInside } from '../../food/phrases';
 import { mealTarget } from '../../nutrition/meals';
 import { energyOfDay } from '../../nutrition/targets';
 import { askedFoods, withPortion, type Asked } from './askedFoods';
-import { leftOutBy } from './leftOut';
+import { leftOutBy, ofThemselves } from './leftOut';
 import { mealNamed } from './mealNamed';
 import { labelOf, meaningOf, type Meaning, type Nutrient } from './nutrientWords';
 import type { Reading, Said } from './reading';
@@ -38,7 +38,8 @@ export function maySuggest(reading: Reading) {
 /** What somebody eats at all, by their profile and by what they ask. */
 export function eats({ conditions, question }: Pick<Reading, 'conditions' | 'question'>) {
   // "蛋白质吃少了" rules out no egg.
-  const without = [...leftOutBy(question.text), ...ruledOutBy(question.text.replaceAll('蛋白质', ''))];
+  const told = ofThemselves(question.text).replaceAll('蛋白质', '');
+  const without = [...leftOutBy(told), ...ruledOutBy(told)];
   const diet = dietFor({ avoids: [...conditions.avoids, ...without.map((food) => ({ food }))], limits: {} });
   return (food: string) => !diet.ruledOut([food]).length;
 }

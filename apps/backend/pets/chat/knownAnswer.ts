@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import type { Conditions } from '../../body/conditions';
 import type { HealthMatter } from '../../body/healthMatters';
 import { withFoods } from './facts/facts';
-import { PAIRS, piecesOf } from './pieces';
+import { inUsualWords, PAIRS, piecesOf } from './pieces';
 import { AT_ONCE, MEANWHILE } from './triage';
 
 /** Some ways to ask for the same thing, and what is said to it. */
@@ -78,6 +78,8 @@ interface Index {
   all: Known[];
   /** Of which most of their ways of asking speak. */
   states: boolean[][];
+  /** The block that has a way of asking, by its words. */
+  exact: Map<string, number>;
   /** By piece. */
   places: Map<number, Places>;
   /** How telling a piece is: the rarer, the more. */
@@ -119,7 +121,8 @@ function readIndex(): Index {
     const told = asks.map(statesIn);
     return STATES.map((_, state) => told.filter((one) => one[state]).length * 2 > asks.length);
   });
-  return { all, states, places, weights, lengths: lengths.map(Math.sqrt) };
+  const exact = new Map(all.flatMap(({ asks }, block) => asks.map((ask) => [inUsualWords(ask), block])));
+  return { all, states, exact, places, weights, lengths: lengths.map(Math.sqrt) };
 }
 
 export interface Found {
@@ -157,15 +160,14 @@ const OF_OTHERS = 0.85;
 /** So many that are less alike are tried, too. */
 const TRIED = 8;
 
-/** What is known of a question: the block whose ways of asking are most like it. */
-export function knownAnswer(
-  question: string,
-  conditions: Conditions,
-  { subjects, isFor = () => true }: Wanted = {},
-): Found {
+/** A question is looked up several times: among all that is known, and among some of it. */
+let last: { question: string; likenesses: Float64Array } | undefined;
+
+/** How like a question is to each block. */
+function likenessesOf(question: string) {
+  if (last?.question === question) return last.likenesses;
   const { all, states, places, weights, lengths } = (index ??= readIndex());
-  const scores = new Float64Array(all.length);
-  const likeness = new Map<number, number>();
+  const likenesses = new Float64Array(all.length);
   let length = 0;
   const asking = piecesOf(askingPart(question));
   for (const piece of piecesOf(question)) {
@@ -174,21 +176,39 @@ export function knownAnswer(
     const weight = asking.has(piece) ? usual * 1.4 : usual;
     length += weight ** 2;
     const known = places.get(piece)!;
-    for (let at = 0; at < known.length; at += 2) scores[known[at]!]! += weight * known[at + 1]!;
+    for (let at = 0; at < known.length; at += 2) likenesses[known[at]!]! += weight * known[at + 1]!;
   }
   const told = statesIn(question);
-  for (let block = 0; block < scores.length; block++) {
-    const isMeant = !subjects || subjects.includes(all[block]!.subject);
-    scores[block] = isMeant ? scores[block]! / lengths[block]! : 0;
+  for (let block = 0; block < likenesses.length; block++) {
+    likenesses[block]! /= lengths[block]! * Math.sqrt(length || 1);
     for (let state = 0; state < told.length; state++)
-      if (states[block]![state] !== told[state]) scores[block]! *= OF_OTHERS;
+      if (states[block]![state] !== told[state]) likenesses[block]! *= OF_OTHERS;
   }
+  last = { question, likenesses };
+  return likenesses;
+}
+
+/** What is known of a question: the block whose ways of asking are most like it. */
+export function knownAnswer(
+  question: string,
+  conditions: Conditions,
+  { subjects, isFor = () => true }: Wanted = {},
+): Found {
+  const { all, exact } = (index ??= readIndex());
+  const isMeant = ({ subject }: Known) => !subjects || subjects.includes(subject);
+  const scores = likenessesOf(question).map((likeness, block) => (isMeant(all[block]!) ? likeness : 0));
+  const likeness = new Map<number, number>();
   const nearest: number[] = [];
   while (nearest.length < TRIED) {
     const best = scores.reduce((best, score, block) => (score > scores[best]! ? block : best), 0);
     nearest.push(best);
-    likeness.set(best, scores[best]! / Math.sqrt(length || 1));
+    likeness.set(best, scores[best]!);
     scores[best] = 0;
+  }
+  const same = exact.get(inUsualWords(question));
+  if (same !== undefined && !likeness.has(same) && isMeant(all[same]!)) {
+    nearest.push(same);
+    likeness.set(same, 1);
   }
   // Who asks just as somebody has asked before means the same.
   const alike = new Map(nearest.map((block) => [block, closestOf(question, all[block]!.asks)]));

@@ -11,6 +11,13 @@ const WAYS_TO_EAT: [words: RegExp, without: string[]][] = [
 const REFUSED =
   /讨厌|(?<!能|[吃喝碰])不(?:太|大|怎么)?(?:爱|喜欢|想|能|敢)?[吃喝碰沾]|[吃喝]不[了惯下得来]|吃(?:腻|厌|怕|吐|伤|够了)|过敏|不耐受|受不了|戒了|[吃喝].{0,2}就.{0,3}[窜胀拉吐痒]|别(?:放|给我)|除了/;
 
+/** "孩子不喝牛奶怎么办" asks about milk, "不吃油行吗" about oil, and "吃不下饭" isn't said of rice. */
+const NOT_REFUSED =
+  /^(?:我家|我)?[^，。？我]{0,4}(?:孩|宝|娃|儿子|女儿|老人|爸|妈)[^，。？]{0,4}不[^，。？]{0,2}[吃喝][^，。？]{1,4}(?:怎么办|咋办)?[？?]?$|不吃[^，。？]{1,4}(?:行不?行?|可以|好|健康)[吗么]?[？?]?$|不[肯爱想]?吃[早午晚]?饭|吃不[下进]饭/g;
+
+/** A question without what only sounds as if they did without something. */
+export const ofThemselves = (question: string) => question.replace(NOT_REFUSED, '');
+
 /** What a question itself rules out, as groups and names of foods. */
 export const leftOutBy = (question: string) => [
   ...WAYS_TO_EAT.flatMap(([words, without]) => (words.test(question) ? without : [])),

@@ -99,6 +99,9 @@ const OF_THEMSELVES =
 const WHAT_IS_LEFT =
   /剩(?![饭菜]).{0,4}(?:多少|几|量|卡)|额度|余[额量]|目标|还(?:能|可以)[吃喝](?:多少|几)|还有(?:多少|几)|还差/;
 
+/** "植脂末是什么", "大蒜有什么好处" */
+const OF_A_THING = /是(?:什么|啥)|什么意思|有(?:什么|啥)(?:好处|营养|功效|作用|区别)|配(?:什么|啥)/;
+
 /** Whether somebody asks for their own figures, or for those of a food. What is asked word for word is known to everybody. */
 export function asksForOwn(text: string, topic: Topic, { likeness }: Found) {
   if (
@@ -110,7 +113,7 @@ export function asksForOwn(text: string, topic: Topic, { likeness }: Found) {
     (topic === 'total' && /今[天早儿]|昨|前[天儿]/.test(text))
   )
     return true;
-  if (likeness >= 0.4) return false;
+  if (likeness >= 0.4 || (OF_A_THING.test(text) && !/我|最近|今天/.test(text))) return false;
   if (OF_DIARY.includes(topic)) return true;
   if (topic === 'compare' || topic === 'holds')
     return (meaningOf(text) !== undefined || /顶|抵/.test(text)) && askedFoods(text).length > 0;

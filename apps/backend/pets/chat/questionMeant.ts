@@ -28,7 +28,7 @@ export function topicMeant(text: string, conditions: Conditions): Topic {
   // Nobody who may lack sugar is kept from it for words that others used, too.
   const least = guessed === 'lowsugar' ? 0.6 : 0.33;
   const isKnown = isOfFood || (closest > least && closest > 1.1 * closestOf(text, examplesOf(guessed)));
-  if (!isKnown || FOR_THE_MIND.test(says)) return guessed;
+  if (!isKnown || (FOR_THE_MIND.test(says) && closest < 0.6)) return guessed;
   if (subject === 'medicines') return 'medicine';
   return subject === 'complaints' || subject === 'families' ? 'complaint' : topicOf(text, true);
 }

@@ -14,7 +14,7 @@ const LOW_SUGAR =
 
 /** Without any, somebody only asks about what lowers their blood sugar. */
 const LOW_SIGN =
-  /[抖颤汗慌晕昏虚软麻飘懵饿累困]|突突|哆嗦|迷糊|发黑|低血糖|血糖低|\d\.\d|\d点|点[一二三四五六七八九]|打飘|花|\blow?\b|难受|不舒服/i;
+  /[抖颤汗慌晕昏虚软飘懵饿累困]|(?<!脚|脚底|腿)麻|突突|哆嗦|迷糊|发黑|低血糖|血糖低|\d\.\d|\d点|点[一二三四五六七八九]|打飘|花|\blow?\b|难受|不舒服/i;
 
 const SUGAR_FIRST = '像是低血糖，先吃糖：半杯果汁、普通可乐，或者三四块方糖，约 15 克糖。';
 const SUGAR_THEN =

@@ -16,7 +16,7 @@ const NO_SIGN =
 
 /** Nobody who says so is pregnant. */
 const NOT_EXPECTING =
-  /[备避不]孕|不可能怀孕|没怀孕|没怀上|想怀|(?:朋友|同事|闺蜜|同学|邻居)[^，。？！]{0,3}孕/g;
+  /[备避不]孕|不可能怀孕|没怀孕|没怀上|想怀|像怀孕|怀孕似的|(?:朋友|同事|闺蜜|同学|邻居)[^，。？！]{0,3}孕/g;
 
 /** "闺女让我问" speaks of no child that is ill, "没发烧" of no fever, and what was last year is no emergency. */
 const BESIDE_THE_POINT =
