@@ -161,7 +161,8 @@ export function smallGoal(reading: Reading): Said {
   return { text, findings };
 }
 
-const WHOLE_DAY = /三餐|食谱|菜谱|菜单|一日|一整?天|[一这下]周|每天吃|[明后]天(?:该|要|能|想)?吃(?:什么|啥|点)/;
+const WHOLE_DAY =
+  /三餐|食谱|菜谱|菜单|一日|一整?天|[一这下]周|每天吃|[明后]天(?:该|要|能|想)?吃(?:什么|啥|点)/;
 
 /** "给我一份一周食谱": nothing when a single meal is asked for. */
 export function dayPlanned(reading: Reading): Said | undefined {
