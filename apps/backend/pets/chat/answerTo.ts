@@ -11,6 +11,7 @@ import { isTelling, knownAnswer, matterOf, SAME, said, type Found } from './know
 import { besideLeftOut, ofThemselves } from './leftOut';
 import { MEDICINE } from './medicineNames';
 import { asksForOwn, OWN_ANSWERS } from './ownAnswers';
+import { ownRecords } from './ownRecords';
 import { asksWhether, mayMeanFood, OF_HEALTH, topicMeant, wantsJustThis, wantsLess } from './questionMeant';
 import { readDays, toldWith, type Question, type Reading, type Said } from './reading';
 import { allergyToMedicine, IN_DANGER, isPressing, seriousAnswer } from './seriousAnswers';
@@ -35,7 +36,13 @@ export function answerTo(context: PersonalContext, question: Question): Said {
     isRuledOut: dietFor(conditions).ruledOut(askedFoods(text).map(({ food }) => food.name)).length > 0,
     reading: () => readDays(context, question, conditions),
   };
-  return askedBefore(context, asked) ?? help(asked) ?? slower(context, asked) ?? everyday(asked);
+  return (
+    ownRecords(text, asked.reading) ??
+    askedBefore(context, asked) ??
+    help(asked) ??
+    slower(context, asked) ??
+    everyday(asked)
+  );
 }
 
 interface Asked {

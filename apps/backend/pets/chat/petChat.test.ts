@@ -281,3 +281,10 @@ describe('what to eat', () => {
     expect((await ask('今天吃什么')).text).toContain('今天还能吃 2000 kcal');
   });
 });
+
+test('what they record beside meals is told, too', async () => {
+  await me.createFoodExpiryItem({ foodName: '酸奶', expireDate: '2026-05-21' });
+  expect((await ask('我冰箱里什么快过期了')).text).toMatch(/酸奶（明天到期）/);
+  expect((await ask('昨晚睡了几个小时')).text).toMatch(/还没有记录/);
+  expect((await ask('我这周运动了几次')).text).toMatch(/没有运动记录/);
+});
