@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Conditions } from '../../body/conditions';
 import type { HealthMatter } from '../../body/healthMatters';
+import { namedInside } from '../../food/phrases';
 import { withFoods } from './facts/facts';
 import { inUsualWords, PAIRS, piecesOf } from './pieces';
 import { AT_ONCE, MEANWHILE } from './triage';
@@ -214,6 +215,11 @@ export function knownAnswer(
   const alike = new Map(nearest.map((block) => [block, closestOf(question, all[block]!.asks)]));
   for (const [block, closest] of alike)
     if (closest >= SAME) likeness.set(block, Math.max(closest, likeness.get(block)!));
+  // Who asks about eggs isn't told of fish, however alike the rest is.
+  const foods = namedInside(question).map(({ name }) => name);
+  for (const block of nearest)
+    if (foods.length && !foods.some((food) => all[block]!.asks.some((ask) => ask.includes(food))))
+      likeness.set(block, likeness.get(block)! * OF_OTHERS);
   nearest.sort((one, other) => likeness.get(other)! - likeness.get(one)!);
   for (const block of nearest) {
     const { subject, asks, says, saysWith } = all[block]!;
