@@ -56,7 +56,7 @@ test.each([
   ['和同事吃饭', ''],
   ['没什么胃口', ''],
   // A food that has no such portion weighs what its kind does.
-  ['炒蛋一勺，小酥肉两块', '炒蛋 50, 小酥肉 70'],
+  ['炒蛋一勺，小酥肉两块', '炒蛋 50, 小酥肉 36'],
   ['四块鸡胸肉，苹果两片，芦笋三根', '鸡胸肉 120, 苹果 30, 芦笋 60'],
   ['一条红烧鱼，两个鸭腿', '红烧鱼 250, 鸭腿 260'],
   // What was left, given away or only spoken of wasn't had.

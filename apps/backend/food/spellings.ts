@@ -21,6 +21,9 @@ const grams = (jin: string, liang: string, tenths = '零') =>
 
 const SOME = '([\\d一两二三四五六七八九十半]+)([杯碗个盒片根勺袋瓶包块颗])';
 
+/** 肉 in "肉的两个，菜的一个"; what is somebody's is no kind. */
+const A_KIND = '(?:(?![我你他她自])(?!.?[爸妈爷奶公婆哥姐弟妹儿女娃友事])[^\\s,，。的]){1,5}';
+
 /** Ways of writing the same, in the one that everything else reads. Add a line for another. */
 const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => string)][] = [
   // Cantonese
@@ -113,6 +116,23 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
     /过了?一?[遍道下]?[凉冷冰]?水|(?<=[兑冲加]了?)\d+(?:ml|毫升|g|克)?[温热开冷凉]?水|[浇淋]了?[点些]?[^,，。]{1,6}的?(?:汤汁?|汁)(?=$|[\s,，。])|(?:[^,，。]{1,6}的)?汤汁(?=[拌泡浇])/g,
     '',
   ],
+  // "包子两个，一个肉的一个菜的" tells which, not how many more.
+  [
+    new RegExp(
+      `(?<=[两二2]个[^,，。]{0,6}[,，\\s]+)一个${A_KIND}的[,，、\\s]*一个${A_KIND}的(?=$|[\\s,，。])`,
+      'g',
+    ),
+    '',
+  ],
+  // "饺子，韭菜的吃了六个，三鲜的吃了五个"
+  [
+    new RegExp(
+      `(?<=[^,，。]{2}[,，。\\s:]+)(?:[吃喝]了)?${A_KIND}的[吃喝]?了?${SOME}[,，、\\s]*${A_KIND}的[吃喝]?了?${SOME}(?=$|[\\s,，。])`,
+      'g',
+    ),
+    (all, first = '', unit = '', second = '', other = '') =>
+      unit === other ? `${readCount(first) + readCount(second)}${unit}` : all!,
+  ],
   // "早上两个，中午一个", "早晚各一杯", "早上吃一半中午吃一半"
   [
     new RegExp(
@@ -180,6 +200,13 @@ const SPELLINGS: [pattern: RegExp, meant: string | ((...found: string[]) => stri
   [/(?<=饭)(?:便当|套餐|盒饭)/g, ''],
   // "追剧追没了一袋薯片"
   [/(?<=[吃喝追看刷聊炫啃造])没了/g, '完了'],
+  [/看着[^,，。]{0,2}就没了/g, '吃完了'],
+  // "蒸南瓜代替米饭"
+  [/(?:代替|替代|取代)了?(?![成为掉])([^\s,，。的]{1,5})/g, ',没吃$1'],
+  // "排骨连骨头一斤"
+  [/连着?(?:骨头?|皮|壳|核)(?:带肉)?(?=[^,，。吃啃]{0,4}[\d一两二三四五六七八九半])/g, ''],
+  [/一小?撮(?!毛)/g, '一筷子'],
+  [/又?拨给我(?=[一两半大小])/g, '再加'],
   // "三百毫升多一点"
   [/(?<=克|g|毫升|ml|斤|两)(?:多|出头)一?点儿?/g, ''],
   [/个?(?:精光|底朝天|一干二净)|一[根粒滴口块片点][米饭面菜]?(?:都|也)?[不没][剩留]下?/g, '完,'],
