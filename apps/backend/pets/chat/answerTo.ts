@@ -8,7 +8,7 @@ import { NOT_NOW } from './facts/notNow';
 import { mayHave, wantedIn } from './foodAnswer';
 import { eats, isFor, maySuggest } from './foodFigures';
 import { isTelling, knownAnswer, matterOf, SAME, said, type Found } from './knownAnswer';
-import { besideLeftOut, ofThemselves } from './leftOut';
+import { besideLeftOut, leftOutBy, ofThemselves } from './leftOut';
 import { MEDICINE } from './medicineNames';
 import { asksForOwn, OWN_ANSWERS } from './ownAnswers';
 import { ownRecords } from './ownRecords';
@@ -72,7 +72,12 @@ function askedBefore(context: PersonalContext, { text, topic, conditions, told, 
   if (asksForOwn(text, topic, book)) return undefined;
   const reading = asked.reading();
   if (!isForThem(reading)(book.says)) return undefined;
-  return withCare({ text: careful(said(book, maySuggest(reading)), topic) }, topic, reading);
+  return withCare(
+    { text: careful(said(book, maySuggest(reading)), topic) },
+    topic,
+    reading,
+    book.saidWith !== undefined,
+  );
 }
 
 /** An answer proposes nothing that they don't eat, nor what an illness speaks against; of what they ask for it may speak. */
@@ -80,7 +85,9 @@ function isForThem(reading: Reading) {
   const { text } = reading.question;
   const [mayEver, maySay] = [eats(reading), maySuggest(reading)];
   const isIll = reading.conditions.has.size > 0;
-  return (says: string) => isFor(says, isIll ? (food) => maySay(food) || text.includes(food) : mayEver);
+  // Who is allergic to shrimps may still ask how to store them.
+  const isAsked = (food: string) => text.includes(food) && (isIll || !leftOutBy(text).length);
+  return (says: string) => isFor(says, (food) => isAsked(food) || (isIll ? maySay(food) : mayEver(food)));
 }
 
 /** An answer about lunch tells nothing of the egg in it. */
@@ -153,13 +160,16 @@ function everyday(asked: Asked): Said {
   if (topic !== asked.topic || wantsJustThis(text, topic)) {
     const { text: says } = mayHave(
       reading,
-      isPlainWish(text) || wantsOwn || !isOfTheSame(known, text) ? undefined : answer,
+      isPlainWish(text) || wantsOwn || !isOfTheSame(known, text) || known.likeness < CLOSE
+        ? undefined
+        : answer,
     );
     return { text: careful(says, asked.topic) };
   }
   const own = OWN_ANSWERS[topic];
   if (own && (!answer || wantsOwn)) return withCare(own(reading), topic, reading);
-  return withCare({ text: answer ?? said(knownAnswer(text, conditions), maySay) }, topic, reading);
+  const says = answer ?? said(knownAnswer(text, conditions), maySay);
+  return withCare({ text: says }, topic, reading, answer !== undefined && known.saidWith !== undefined);
 }
 
 /** "糖尿病不能吃西瓜吗" doesn't say that somebody does without it, nor "是糖尿病吗" or "胀得像怀孕" that they have it. */

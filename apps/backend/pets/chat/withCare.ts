@@ -18,20 +18,23 @@ const ADVISES_NOTHING: Topic[] = [
   'over',
 ];
 
-/** What everybody is told may harm whoever has an allergy, or an illness that no rule here knows. */
+/** What everybody is told may harm whoever has an allergy, or an illness that no rule here knows; less so what is said to people with theirs. */
 export function withCare(
   said: Said,
   topic: Topic,
   { context, conditions, question: { text } }: Reading,
+  isForTheIll = false,
 ): Said {
   if (said.recommendation || ADVISES_NOTHING.includes(topic)) return said;
   const { has, unknown } = conditions;
-  if (['source', 'swap', 'need', 'gain', 'pick'].includes(topic) && has.has('kidneys')) {
-    return { text: FOR_KIDNEYS };
+  if (['source', 'swap', 'need', 'gain', 'pick'].includes(topic) && has.has('kidneys') && !isForTheIll) {
+    return { text: topic === 'pick' ? MEAL_FOR_KIDNEYS : FOR_KIDNEYS };
   }
   const diet = dietOf(context);
   const [ruledOut] = diet.ruledOut(askedFoods(text).map(({ food }) => food.name));
-  const warning = ruledOut ? `你${ruledOut.because}，${ruledOut.name}自己就别吃了。` : '';
+  // "火锅怎么吃": what is said to people with gout has thought of it.
+  const isWarned = ruledOut && (!isForTheIll || ruledOut.because.startsWith('对'));
+  const warning = isWarned ? `你${ruledOut.because}，${ruledOut.name}自己就别吃了。` : '';
   const allergies = ruledOut
     ? []
     : diet
@@ -45,5 +48,7 @@ export function withCare(
   return { ...said, text: `${warning}${said.text}${leftOut}${doctor}` };
 }
 
+const MEAL_FOR_KIDNEYS =
+  '可以这样配：一碗米饭，半掌心鱼、瘦肉或一个鸡蛋，两拳焯过水的冬瓜、黄瓜或白菜，盐减半，菜汤和肉汤不喝。蛋白质、钾和水一天多少，按医生看过化验给的量；低钠盐别用。';
 const FOR_KIDNEYS =
   '肾脏不好的时候，蛋白质、钾、磷、盐和水吃多少，由医生按你的化验来定，先问医生。低钠盐、蛋白粉和补钾的东西都别自己加。';
