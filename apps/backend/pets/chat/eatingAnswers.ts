@@ -5,7 +5,7 @@ import { healthProfile } from '../../body/healthProfile';
 import { nutrientsOf, findFood } from '../../food/foodTable';
 import { dayText, judgeAmounts, judgeNutrient, weakestFirst, type Followed } from '../../insights/findings';
 import { focusFindings, sleep } from '../../insights/focusFindings';
-import { averageEnergy } from '../../insights/period';
+import { averageEnergy, type Period } from '../../insights/period';
 import { countedDays, intakeByDay } from '../../nutrition/dailyIntake';
 import { tooLowTarget } from '../../nutrition/dayRest';
 import { energyEaten, MEAL_SHARES, mealTarget } from '../../nutrition/meals';
@@ -224,7 +224,7 @@ export function habits({ period }: Reading): Said {
     calories: energyEaten(records.filter(({ meal_type }) => meal_type === meal)),
   })).sort((a, b) => b.calories - a.calories);
   const share = largest!.calories / energyEaten(records);
-  const [favourite] = timesEaten(period.records.flatMap(({ items }) => items.map(({ name }) => name)));
+  const [favourite] = timesEaten(period);
   return {
     text: [
       `${rangeLabel(period.range)}记录了 ${period.recordedDays} 天，日均 ${averageEnergy(period)} kcal。`,
@@ -240,9 +240,10 @@ export function habits({ period }: Reading): Said {
 
 const meanEnergy = (days: { calories: number }[]) => mean(days.map(({ calories }) => calories));
 
-function timesEaten(names: string[]) {
+/** The foods of all meals, the most frequent first. */
+export function timesEaten({ records }: Period) {
   const times = new Map<string, number>();
-  for (const name of names) times.set(name, (times.get(name) ?? 0) + 1);
+  for (const { name } of records.flatMap(({ items }) => items)) times.set(name, (times.get(name) ?? 0) + 1);
   return [...times].sort(([, a], [, b]) => b - a);
 }
 

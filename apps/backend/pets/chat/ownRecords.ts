@@ -2,6 +2,7 @@ import { rangeLabel } from '@velmora/domain/petAnswer';
 import { exerciseBetween } from '../../body/exerciseLogs';
 import { nightOf } from '../../body/sleepRecords';
 import { expiryDashboard } from '../../expiry/expiryItems';
+import { timesEaten } from './eatingAnswers';
 import type { Reading, Said } from './reading';
 
 /** What their diary holds beside the nutrients of meals; nothing for all other questions. */
@@ -19,7 +20,7 @@ const RECORDS: [words: RegExp, says: (reading: Reading) => string][] = [
 
 function expiring({ context }: Reading) {
   const { active_count: kept, preview_items: urgent } = expiryDashboard(context);
-  if (!kept) return '保质期里还没有记录食物。买回来拍一张或者记一笔，快过期了我会提醒你。';
+  if (!kept) return '保质期里还没有记录食物。买回来拍一张或者记一笔，我就能告诉你先吃哪样。';
   if (!urgent.length) return `记着的 ${kept} 样都还新鲜，不用急着吃。`;
   return `先吃这几样：${urgent.map(({ food_name, urgency_label }) => `${food_name}（${urgency_label}）`).join('、')}。已经过期的看清楚再决定，有异味、发霉就扔。`;
 }
@@ -33,10 +34,7 @@ function exercised({ context, period }: Reading) {
 }
 
 function eatenMost({ period }: Reading) {
-  const times = new Map<string, number>();
-  for (const { items } of period.records)
-    for (const { name } of items) times.set(name, (times.get(name) ?? 0) + 1);
-  const most = [...times].sort(([, one], [, other]) => other - one).slice(0, 3);
+  const most = timesEaten(period).slice(0, 3);
   return most.length
     ? `${rangeLabel(period.range)}吃得最多的是${most.map(([name, count]) => `${name} ${count} 次`).join('、')}。`
     : '还没有饮食记录。记几顿，我就能告诉你。';
