@@ -5,7 +5,7 @@ import type { PersonalContext } from '../../server/context';
 import { askedFoods } from './askedFoods';
 import { factAbout, withFoods } from './facts/facts';
 import { NOT_NOW } from './facts/notNow';
-import { mayHave, wantedIn } from './foodAnswer';
+import { mayHave, SPOILT, wantedIn } from './foodAnswer';
 import { eats, isFor, maySuggest } from './foodFigures';
 import { isTelling, knownAnswer, matterOf, SAME, said, type Found } from './knownAnswer';
 import { besideLeftOut, leftOutBy, ofThemselves } from './leftOut';
@@ -39,7 +39,7 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   return (
     ownRecords(text, asked.reading) ??
     askedBefore(context, asked) ??
-    help(asked) ??
+    help(context, asked) ??
     slower(context, asked) ??
     everyday(asked)
   );
@@ -58,6 +58,8 @@ interface Asked {
 
 /** From here on two questions mean the same. */
 const CLOSE = 0.4;
+/** From here on they are about the same. */
+const ALIKE = 0.3;
 
 function askedBefore(context: PersonalContext, { text, topic, conditions, told, ...asked }: Asked) {
   if (IN_DANGER.test(text)) return undefined;
@@ -90,9 +92,13 @@ function isForThem(reading: Reading) {
   return (says: string) => isFor(says, (food) => isAsked(food) || (isIll ? maySay(food) : mayEver(food)));
 }
 
-/** An answer about lunch tells nothing of the egg in it. */
-const isOfTheSame = ({ asks }: Found, text: string) =>
-  askedFoods(text).every(({ name }) => asks.some((ask) => ask.includes(name)));
+/** An answer about lunch tells nothing of the egg in it; the less alike it is, the more it has to be about the egg. */
+function isOfTheSame({ asks, likeness }: Found, text: string) {
+  const foods = askedFoods(text);
+  const least = likeness < CLOSE ? asks.length / 2 : 1;
+  const isNamed = ({ name }: { name: string }) => asks.filter((ask) => ask.includes(name)).length >= least;
+  return SPOILT.test(text) ? !foods.length || foods.some(isNamed) : foods.every(isNamed);
+}
 
 /** Whether all that is with somebody is spoken of in the question, or in the answer. */
 function speaksTo(context: PersonalContext, text: string, { saidWith }: Found) {
@@ -102,12 +108,17 @@ function speaksTo(context: PersonalContext, text: string, { saidWith }: Found) {
 }
 
 /** For whoever is ill, or wants what somebody like them mustn't take. */
-function help(asked: Asked): Said | undefined {
+function help(context: PersonalContext, asked: Asked): Said | undefined {
   const { text, topic, conditions, told } = asked;
   const mayEat = (food: string) => dietFor(conditions).allowsName([food]);
   const isIll = isSerious(topic) && topic !== 'crash';
   const known = knownAnswer(text, conditions, { subjects: isIll ? OF_HEALTH : undefined });
-  const isKnown = isTelling(known) && (topic !== 'crash' || REFUSES.test(known.says) || known.likeness > 0.3);
+  const isKnown =
+    isTelling(known, text) &&
+    (topic !== 'crash' || REFUSES.test(known.says) || known.likeness > ALIKE) &&
+    (topic !== 'urgent' || SENDS_AT_ONCE.test(known.says));
+  const isForAnybody = known.likeness > ALIKE && conditions.mayLoseWeight;
+  const instead = topic === 'crash' && !isForAnybody ? slowerFor(context, asked) : undefined;
   const refusal = suitsOf(asked)?.refusal;
   // Who only thinks of swallowing a gall bladder needs a no, who has done so an ambulance.
   const needsHelp = isPressing(text, told, conditions) && !(refusal && !HAPPENED.test(text));
@@ -116,7 +127,7 @@ function help(asked: Asked): Said | undefined {
     !needsHelp && isRefused(asked) ? 'may' : topic,
     conditions,
     told,
-    isKnown ? careful(said(known, mayEat), topic) : undefined,
+    isKnown && !instead ? careful(said(known, mayEat), topic) : instead,
   );
   if (refusal && !NEEDS_MORE_THAN_NO.includes(topic) && !allergyToMedicine(text, conditions)) {
     const [no] = refusal.split('。');
@@ -138,13 +149,21 @@ function isRefused(asked: Asked) {
 }
 
 /** For whom it isn't the time to lose weight, or not so much. */
-function slower(context: PersonalContext, { text, topic, told, conditions }: Asked): Said | undefined {
+function slower(context: PersonalContext, asked: Asked): Said | undefined {
+  const { text, topic, conditions } = asked;
   const tooLight = tooLightFor(healthProfile(context), text);
   if (tooLight) return { text: tooLight };
   if (!wantsLess(text, topic) || conditions.mayLoseWeight) return undefined;
+  return { text: slowerFor(context, asked) ?? NOT_LESS };
+}
+
+/** Why somebody like them mustn't lose weight so, or so much. */
+function slowerFor(context: PersonalContext, { text, topic, told, conditions }: Asked) {
+  const tooLight = tooLightFor(healthProfile(context), text);
   const notNow = factAbout(told, NOT_NOW);
   const mayEat = (food: string) => dietFor(conditions).allowsName([food]);
-  return { text: notNow ? `不建议现在减。${withFoods(notNow, mayEat)}` : NOT_LESS };
+  const no = topic === 'crash' ? '不建议这样减' : '不建议现在减';
+  return tooLight ?? (notNow && `${no}。${withFoods(notNow, mayEat)}`);
 }
 
 function everyday(asked: Asked): Said {
@@ -154,16 +173,12 @@ function everyday(asked: Asked): Said {
   const forThem = { isFor: isForThem(reading) };
   const whole = knownAnswer(text, conditions, forThem);
   const known = whole.likeness >= CLOSE ? whole : knownAnswer(besideLeftOut(text), conditions, forThem);
-  const answer = isTelling(known) ? said(known, maySay) : undefined;
+  const answer = isTelling(known, text) ? said(known, maySay) : undefined;
   const topic = isRefused(asked) ? 'may' : asked.topic;
   const wantsOwn = asksForOwn(text, topic, known);
   if (topic !== asked.topic || wantsJustThis(text, topic)) {
-    const { text: says } = mayHave(
-      reading,
-      isPlainWish(text) || wantsOwn || !isOfTheSame(known, text) || known.likeness < CLOSE
-        ? undefined
-        : answer,
-    );
+    const isOfAnother = isPlainWish(text) || wantsOwn || !isOfTheSame(known, text);
+    const { text: says } = mayHave(reading, isOfAnother ? undefined : answer, answer);
     return { text: careful(says, asked.topic) };
   }
   const own = OWN_ANSWERS[topic];
@@ -186,6 +201,9 @@ const IF_IT_LASTS = '不舒服一直不好或者越来越重，就找医生看�
 
 const NOT_LESS =
   '按你现在的身体情况不适合减重，先吃够三餐。要是一直在变轻，或者总觉得自己胖，找医生聊聊会好很多。';
+
+/** Who may be in danger isn't told to wait and see. */
+const SENDS_AT_ONCE = /^(?:现在|今天|马上|别催吐)[^。]*(?:急诊|120|医院)/;
 
 const REFUSES = /^[^。]*?(?:别|不[行能值用要建划]|没用)/;
 

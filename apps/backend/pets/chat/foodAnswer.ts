@@ -36,7 +36,8 @@ const ALLOWS =
   /^(?!可以|能|别|不|没|先|少|整|要|算|[^，。]{0,12}(?:别|扔|不行|不能|没有用)|.*(?:一天|超过|正合适))/;
 
 /** Of such food nobody says that it may be had, unless the answer does. */
-const SPOILT = /[霉臭酸馊烂黑黏粘软坏]|过期|发芽|变[色味质]|放了|隔夜/;
+export const SPOILT =
+  /[霉臭馊黏]|(?<!烂|[炖煮]得)烂(?!烂|糊)|(?:变|发)[酸黑粘软红绿黄]|里头?(?:有点)?红|坏了|过期|发芽|变[色味质]|酒味|哈喇|放了|隔夜|泡了/;
 
 /** "只有豆浆和牛奶，我喝豆浆行吗" asks for one of them. */
 function chosenOf(text: string) {
@@ -58,8 +59,9 @@ const isAllergy = ({ because }: { because: string }) => because.startsWith('对'
 /**
  * "今晚还能喝一杯牛奶吗". Yes needs grounds: a food that is known, for somebody of whom everything is
  * understood. Allergies come first, then what every doctor forbids, then what only a doctor knows, then figures.
+ * `known` is told to whoever asks just this, `alike` to whoever asks something like it.
  */
-export function mayHave(reading: Reading, known?: string): Said {
+export function mayHave(reading: Reading, known?: string, alike?: string): Said {
   const { context, conditions, question } = reading;
   const { text } = question;
   const wanted = wantedIn(chosenOf(text) ?? text).replace(NOT_MEANT, '');
@@ -89,6 +91,8 @@ export function mayHave(reading: Reading, known?: string): Said {
     }
     return { text: `先别碰。你${because}，${has ? `${what}通常含${has}` : `${what}不适合`}。` };
   }
+  // What has gone bad is bad for everybody.
+  if (known && SPOILT.test(text)) return { text: known };
   if (caution) return { text: caution };
   if (MEDICINE.test(wanted) && !suits.other && !whileIll) return { text: aboutMedicine(told) };
   if (known && !foods.length) return { text: known };
@@ -116,6 +120,7 @@ export function mayHave(reading: Reading, known?: string): Said {
     return { text: '可以，每顿两拳蔬菜正好，洗净、少油少盐，深色的占一半。' };
   }
   if (!foods.length) {
+    if (alike) return { text: alike };
     return {
       text: `食物库里没有它，我说不准。看看包装上的配料和营养成分，糖和钠高的少来一点，或者换成具体的食物再问我。${conditions.has.size ? '在吃药或者哪里不舒服，先问医生。' : ''}`,
     };

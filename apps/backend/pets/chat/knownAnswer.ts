@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Conditions } from '../../body/conditions';
-import type { HealthMatter } from '../../body/healthMatters';
+import { MATTER_RULES, type HealthMatter } from '../../body/healthMatters';
 import { namedInside } from '../../food/phrases';
 import { withFoods } from './facts/facts';
 import { inUsualWords, PAIRS, piecesOf } from './pieces';
@@ -71,6 +71,7 @@ const STATES = [
   /肾|透析/,
   /手术|术后|切[了除]|开刀|拔牙|做完/,
   /药|片|胶囊/,
+  /怎么[切做煮洗存放挑选炒蒸炖泡腌]|怎么保存|能放多久|[煮炒蒸炖泡烤]多久/,
 ];
 
 const statesIn = (text: string) => STATES.map((state) => state.test(text));
@@ -155,39 +156,69 @@ interface Wanted {
   isFor?: (says: string) => boolean;
 }
 
-/** How much less is thought of what is said to somebody in another state. */
-const OF_OTHERS = 0.85;
+/** How much less is thought of what is said to somebody in another state, or of another food. */
+const OF_OTHERS = 0.93;
+const OF_OTHER_FOOD = 0.85;
 
 /** So many that are less alike are tried, too. */
 const TRIED = 8;
 
-/** A question is looked up several times: among all that is known, and among some of it. */
-let last: { question: string; likenesses: Float64Array } | undefined;
+/** How much what is with somebody counts, beside what they ask. */
+const WITH_THEM = 0.6;
 
-/** How like a question is to each block. */
-function likenessesOf(question: string) {
-  if (last?.question === question) return last.likenesses;
+/** What is asked must be as like as this to the most alike, before what is with somebody counts. */
+const NEAR = 0.4;
+
+/** A question is looked up several times: among all that is known, and among some of it. */
+let last: { question: string; about: string; likenesses: Float64Array } | undefined;
+
+/** How like a question is to each block, asked by somebody with whom something is: "腿酸" on statins isn't "腿酸" after a run. */
+function likenessesOf(question: string, about: string) {
+  if (last?.question === question && last.about === about) return last.likenesses;
   const { all, states, places, weights, lengths } = (index ??= readIndex());
-  const likenesses = new Float64Array(all.length);
-  let length = 0;
+  const alike = (weighted: [piece: number, weight: number][]) => {
+    const sums = new Float64Array(all.length);
+    for (const [piece, weight] of weighted) {
+      const known = places.get(piece)!;
+      for (let at = 0; at < known.length; at += 2) sums[known[at]!]! += weight * known[at + 1]!;
+    }
+    return sums;
+  };
   const asking = piecesOf(askingPart(question));
-  for (const piece of piecesOf(question)) {
-    const usual = weights.get(piece);
-    if (!usual) continue;
-    const weight = asking.has(piece) ? usual * 1.4 : usual;
-    length += weight ** 2;
-    const known = places.get(piece)!;
-    for (let at = 0; at < known.length; at += 2) likenesses[known[at]!]! += weight * known[at + 1]!;
-  }
+  const asked = piecesOf(question);
+  const isKnown = (piece: number) => weights.has(piece);
+  const ofQuestion = [...asked]
+    .filter(isKnown)
+    .map((piece): [number, number] => [piece, weights.get(piece)! * (asking.has(piece) ? 1.3 : 1)]);
+  const ofThem = [...piecesOf(about)]
+    .filter((piece) => isKnown(piece) && !asked.has(piece))
+    .map((piece): [number, number] => [piece, weights.get(piece)! * WITH_THEM]);
+  const size = (weighted: [number, number][]) => weighted.reduce((sum, [, weight]) => sum + weight ** 2, 0);
+  const [length, whole] = [size(ofQuestion), size([...ofQuestion, ...ofThem])];
+  const likenesses = alike(ofQuestion);
+  const more = alike(ofThem);
   const told = statesIn(question);
+  const isTheirs = statesIn(about);
+  const most = likenesses.reduce((most, one, block) => Math.max(most, one / lengths[block]!), 0);
   for (let block = 0; block < likenesses.length; block++) {
-    likenesses[block]! /= lengths[block]! * Math.sqrt(length || 1);
+    const own = likenesses[block]! / lengths[block]!;
+    const both = (likenesses[block]! + more[block]!) / lengths[block]! / Math.sqrt(whole || 1);
+    likenesses[block] = own > NEAR * most ? both : Math.min(both, own / Math.sqrt(length || 1));
     for (let state = 0; state < told.length; state++)
-      if (states[block]![state] !== told[state]) likenesses[block]! *= OF_OTHERS;
+      if (!isTheirs[state] && states[block]![state] !== told[state]) likenesses[block]! *= OF_OTHERS;
   }
-  last = { question, likenesses };
+  last = { question, about, likenesses };
   return likenesses;
 }
+/** What is with somebody, in words like those of the questions. */
+const withThem = ({ has, unknown, notes }: Conditions) =>
+  [
+    ...MATTER_RULES.filter(({ matter }) => has.has(matter)).map(({ because }) =>
+      because.replace(/^[有在]/, ''),
+    ),
+    ...unknown,
+    ...notes,
+  ].join(' ');
 
 /** What is known of a question: the block whose ways of asking are most like it. */
 export function knownAnswer(
@@ -197,7 +228,9 @@ export function knownAnswer(
 ): Found {
   const { all, exact } = (index ??= readIndex());
   const isMeant = ({ subject }: Known) => !subjects || subjects.includes(subject);
-  const scores = likenessesOf(question).map((likeness, block) => (isMeant(all[block]!) ? likeness : 0));
+  const scores = likenessesOf(question, withThem(conditions)).map((likeness, block) =>
+    isMeant(all[block]!) ? likeness : 0,
+  );
   const likeness = new Map<number, number>();
   const nearest: number[] = [];
   while (nearest.length < TRIED) {
@@ -219,7 +252,7 @@ export function knownAnswer(
   const foods = namedInside(question).map(({ name }) => name);
   for (const block of nearest)
     if (foods.length && !foods.some((food) => all[block]!.asks.some((ask) => ask.includes(food))))
-      likeness.set(block, likeness.get(block)! * OF_OTHERS);
+      likeness.set(block, likeness.get(block)! * OF_OTHER_FOOD);
   nearest.sort((one, other) => likeness.get(other)! - likeness.get(one)!);
   for (const block of nearest) {
     const { subject, asks, says, saysWith } = all[block]!;
@@ -262,8 +295,8 @@ export function closestOf(question: string, others: string[]) {
 /** "今天就去急诊", but not "今天吃就挑皮深的". */
 const SOON = /^(?:现在|今天|今明|明天|这几天|这两|这周|这个月)[^。]*(?:医院|急诊|医生|科|120|查|验|挂号)/;
 
-/** Of what is less alike, something else may be meant. */
-export const isTelling = ({ likeness }: Found) => likeness > 0.22;
+/** Of what is less alike, something else may be meant; a long story is like nothing that was asked in few words. */
+export const isTelling = ({ likeness }: Found, { length }: string) => likeness > (length > 24 ? 0.17 : 0.22);
 
 /** As it is told to somebody who does without some foods. */
 export function said({ says, isSoon }: Found, mayEat: (food: string) => boolean) {

@@ -11,6 +11,10 @@ const OF_FOOD = ['kitchen', 'foods', 'meals'];
 /** An answer that sends to them is for whoever is in such need. */
 const FOR_THE_MIND = /12356|心理|精神科/;
 
+/** Only those whom eating has made ill say so. */
+const OF_EATING =
+  /(?<![想要])吐(?!司|槽)|抠|催|泻药|暴|停不下|控制不|忍不住|罪恶|[恨怪]自己|惩罚|害怕|不敢|怕[胖吃]|偷偷|绝食|厌食|恶心|撑|焦虑|好粗|好胖|补回来|抵消|不配|[两三四五几]天(?:没|不)吃/;
+
 /** What a question is about. What others have asked just so isn't taken for a cry for help. */
 export function topicMeant(text: string, conditions: Conditions): Topic {
   const guessed = topicOf(text);
@@ -23,6 +27,9 @@ export function topicMeant(text: string, conditions: Conditions): Topic {
     // "这半年总是渴，尿得勤": no week of meals explains that.
     return isKnown && instead !== 'week' ? instead : guessed;
   }
+  // Whoever only wonders why the scales don't move isn't ill.
+  if (guessed === 'eating' && subject === 'weight' && likeness > 0.25 && !OF_EATING.test(text))
+    return topicOf(text, true);
   const isOfFood =
     likeness > (guessed === 'eating' ? 0.33 : 0.28) && OF_FOOD.includes(subject) && guessed !== 'lowsugar';
   // Nobody who may lack sugar is kept from it for words that others used, too.
@@ -39,7 +46,8 @@ const MAY_I =
 const WHICH = /(?<!没)(?:什么|啥)|哪[些个种样]|怎么[吃做办弄]/;
 export const asksWhether = (text: string) => MAY_I.test(text) && !WHICH.test(text);
 
-const WISH = /[想馋].{0,4}[吃喝]|走一个|走起|整一[个盘碗]|^那?.{1,6}呢(?:[，？]|$)/;
+const WISH =
+  /[想馋].{0,4}[吃喝]|走一个|走起|[整吃喝尝来](?:不|没)[整吃喝尝来]|[吃喝尝来整][一两几半]?[块口个片颗杯碗根串勺盘点](?:[？?吗么吧]|$)|必须安排|安排上|^那?.{1,6}呢(?:[，？]|$)/;
 
 /** "对虾过敏，今晚想吃点高蛋白的" names only what it rules out. */
 const SOME_OF_A_KIND = /[吃喝来]点.{1,8}的[。！]?$/;
