@@ -67,24 +67,30 @@ export const inUsualWords = (text: string) =>
 
 /**
  * Characters and neighbouring pairs of them, each as a number, since many are counted. Of a number only its size is
- * looked at: 3.2 and 3.5 mean the same.
+ * looked at: 3.2 and 3.5 mean the same. Some come several times.
  */
-export function piecesOf(text: string) {
+export function eachPiece(text: string, visit: (piece: number) => void) {
   const plain = ` ${inUsualWords(text)} `
     .replace(/\d+(\.\d+)?/g, (number, fraction) =>
       fraction ? (Number(number) < 4 ? 'l' : Number(number) < 11 ? 'm' : 'h') : '0'.repeat(number.length),
     )
     .replace(/[\p{P}\p{S}\s]+/gu, ' ');
-  const pieces = new Set<number>();
+  let before = SPACE;
   for (let at = 1; at < plain.length; at++) {
-    const [before, here] = [plain.charCodeAt(at - 1), plain.charCodeAt(at)];
-    if (here !== SPACE) pieces.add(here);
-    pieces.add(before * PAIRS + here);
+    const here = plain.charCodeAt(at);
+    if (here !== SPACE) visit(here);
+    visit((before << 16) | here);
+    before = here;
   }
+}
+
+export function piecesOf(text: string) {
+  const pieces = new Set<number>();
+  eachPiece(text, (piece) => pieces.add(piece));
   return pieces;
 }
 
 const SPACE = 32;
 
-/** Below are single characters, from here on pairs. */
-export const PAIRS = 0x10000;
+/** Whether it is a single character, no pair. */
+export const isSingle = (piece: number) => piece >>> 16 === 0;

@@ -1,6 +1,7 @@
 import type { Conditions } from '../../body/conditions';
+import { closestOf } from './alike';
 import { askedFoods } from './askedFoods';
-import { closestOf, knownAnswer } from './knownAnswer';
+import { knownAnswer } from './knownAnswer';
 import { MEDICINE } from './medicineNames';
 import { GRAVE_SIGN, SHORT, SIGN } from './seriousAnswers';
 import { examplesOf, isSerious, topicOf, type Topic } from './topicOf';
@@ -43,7 +44,8 @@ export function topicMeant(text: string, conditions: Conditions): Topic {
 /** "能去涮两口毛肚吗", "一起叠着吃可以哈？" */
 const MAY_I =
   /(?:可以|[能行中成得好]|没啥?事|没问题|没关系|要紧|碍事|没毛病)[^，。？！]{0,12}[吗不没么吧伐噻嘛哈啵呗哇冇咩嘞](?=[，。？！?!～~…\s]|.{0,4}$)|行不行|可不可以|能不能|[得中][不唔][得中]|可以[？?]/;
-const WHICH = /(?<!没)(?:什么|啥)|哪[些个种样]|怎么[吃做办弄]/;
+/** "芹菜汁能顶降压药不" asks for no celery. */
+const WHICH = /(?:顶|替|代替)[^，。？]{0,4}药|(?<!没)(?:什么|啥)|哪[些个种样]|怎么[吃做办弄]/;
 export const asksWhether = (text: string) => MAY_I.test(text) && !WHICH.test(text);
 
 const WISH =

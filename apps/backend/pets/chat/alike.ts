@@ -1,0 +1,81 @@
+import { readBook, statesIn } from './book';
+import { piecesOf } from './pieces';
+
+const ASKS = /什么|啥|怎么|咋|如何|哪|几|多少|多久|吗|么|嘛|不[？?。！!]*$|没[？?]*$|行不|能不|可以|[？?]/;
+const askingPart = (question: string) =>
+  question
+    .split(/(?<=[，,。；;！!？?\s])/)
+    .filter((clause) => ASKS.test(clause))
+    .join('');
+
+/** How much less is thought of what is said to somebody in another state. */
+const OF_OTHERS = 0.93;
+
+/** The clause that asks counts for more than the story around it, and what is with somebody for less. */
+const ASKING = 1.3;
+const WITH_THEM = 0.6;
+
+/** What is asked must be as like as this to the most alike, before what is with somebody counts. */
+const NEAR = 0.4;
+
+type Weighted = [piece: number, weight: number];
+
+/** A question is looked up several times: among all that is known, and among some of it. */
+let last: { question: string; about: string; likenesses: Float64Array } | undefined;
+
+/** How like a question is to each block, asked by somebody with whom something is: "腿酸" on statins isn't "腿酸" after a run. */
+export function likenessesOf(question: string, about: string) {
+  if (last?.question === question && last.about === about) return last.likenesses;
+  const { blocks, states, pieces, places, lengths } = readBook();
+  const alike = (weighted: Weighted[]) => {
+    const sums = new Float64Array(blocks.length);
+    for (const [piece, weight] of weighted) {
+      const { from, end } = pieces.get(piece)!;
+      for (let at = from; at < end; at++) sums[places.block[at]!]! += weight * places.worth[at]!;
+    }
+    return sums;
+  };
+  const asking = piecesOf(askingPart(question));
+  const asked = piecesOf(question);
+  const weigh = (some: Iterable<number>, factor: (piece: number) => number) =>
+    [...some].flatMap((piece): Weighted[] => {
+      const known = pieces.get(piece);
+      return known ? [[piece, known.weight * factor(piece)]] : [];
+    });
+  const ofQuestion = weigh(asked, (piece) => (asking.has(piece) ? ASKING : 1));
+  const ofThem = weigh(piecesOf(about), () => WITH_THEM).filter(([piece]) => !asked.has(piece));
+  const size = (weighted: Weighted[]) => weighted.reduce((sum, [, weight]) => sum + weight ** 2, 0);
+  const [length, whole] = [size(ofQuestion), size([...ofQuestion, ...ofThem])];
+  const likenesses = alike(ofQuestion);
+  const more = alike(ofThem);
+  const told = statesIn(question);
+  const isTheirs = statesIn(about);
+  const most = likenesses.reduce((most, one, block) => Math.max(most, one / lengths[block]!), 0);
+  for (let block = 0; block < likenesses.length; block++) {
+    const own = likenesses[block]! / lengths[block]!;
+    const both = (likenesses[block]! + more[block]!) / lengths[block]! / Math.sqrt(whole || 1);
+    likenesses[block] = own > NEAR * most ? both : Math.min(both, own / Math.sqrt(length || 1));
+    for (let state = 0; state < told.length; state++)
+      if (!isTheirs[state] && states[block]![state] !== told[state]) likenesses[block]! *= OF_OTHERS;
+  }
+  last = { question, about, likenesses };
+  return likenesses;
+}
+
+/** How like a question is to the nearest of some others, by the pieces that they have in common. */
+export function closestOf(question: string, others: string[]) {
+  const known = readBook().pieces;
+  const weigh = (pieces: Iterable<number>) => {
+    let sum = 0;
+    for (const piece of pieces) sum += (known.get(piece)?.weight ?? 1) ** 2;
+    return sum;
+  };
+  const asked = piecesOf(question);
+  const whole = weigh(asked);
+  return Math.max(
+    ...others.map((other) => {
+      const pieces = piecesOf(other);
+      return weigh([...pieces].filter((piece) => asked.has(piece))) / Math.sqrt(weigh(pieces) * whole || 1);
+    }),
+  );
+}
