@@ -10,6 +10,7 @@ interface Fact {
 /** They hold words of other things: 蛋白质 is no egg, 咖啡色 no coffee. Or they are other words for the same. */
 const FALSE_FRIENDS: Record<string, string> = {
   身高一: '个头一',
+  多囊肾: '肾囊泡',
   生理期: '经期',
   不伤胃: '好消化',
   胃口小: '饭量小',
