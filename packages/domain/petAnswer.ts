@@ -43,7 +43,8 @@ const FOLLOW_UPS: [words: RegExp, suggestions: string[]][] = [
 ];
 
 /** Nothing about food may stand below an answer that sends to a doctor or a helpline: it would belittle it. */
-export const sendsToHelp = (answer: string) => /(?<!\d)120(?!\d)|医生|医院|急诊|热线/.test(answer);
+export const sendsToHelp = (answer: string) =>
+  /(?<!\d)120(?!\d)|12356|心理科|医生|医院|急诊|热线/.test(answer);
 
 export const followUpSuggestions = (question: string) =>
   FOLLOW_UPS.find(([words]) => words.test(question))?.[1] ?? [

@@ -120,7 +120,8 @@ const MATTERS = {
   },
   wasting: {
     because: '在治疗或恢复',
-    words: /癌|瘤|[化放]疗|[流小引]产|肝硬化|移植|术后|手术|结核|克罗恩|营养不良/,
+    words:
+      /癌|瘤|[化放]疗|[流小引]产|肝硬化|移植|(?<!缩胃|切胃|袖状胃|减重|减肥|抽脂)(?:术后|手术)|结核|克罗恩|营养不良/,
     avoids: ['raw', 'drinks'],
     keepsWeight: true,
     askDoctor: true,
@@ -134,7 +135,7 @@ const MATTERS = {
   expecting: {
     because: '在孕期',
     words:
-      /(?<![备避不未没]|准备怀)孕(?![前酮])|怀(?:了|着)?(?:宝宝|二胎|双胞?胎)|怀上|妊娠|准妈妈|预产期|胎动|(?<!虫子?在)肚子里/,
+      /(?<![备避不未没外]|准备怀)孕(?![前酮])|怀(?:了|着)?(?:宝宝|二胎|双胞?胎)|怀上|妊娠|准妈妈|预产期|胎动|(?<!虫子?在)肚子里/,
     avoids: ['raw', 'drinks'],
     // Only liver holds so much that it harms a child.
     limits: { vitaminARaeMcg: 3000 },

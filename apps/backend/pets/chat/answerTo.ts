@@ -9,6 +9,7 @@ import { mayHave, SPOILT, wantedIn } from './foodAnswer';
 import { eats, isFor, maySuggest } from './foodFigures';
 import { isTelling, knownAnswer, matterOf, SAME, said, type Found } from './knownAnswer';
 import { besideLeftOut, leftOutBy, ofThemselves } from './leftOut';
+import { measuredValue } from './measuredValue';
 import { MEDICINE } from './medicineNames';
 import { asksForOwn, OWN_ANSWERS } from './ownAnswers';
 import { ownRecords } from './ownRecords';
@@ -68,28 +69,44 @@ function askedBefore(context: PersonalContext, { text, topic, conditions, told, 
   const isSaidToThem = !isOfThem || (!asked.isRuledOut && speaksTo(context, text, book));
   const isSafe =
     !allergyToMedicine(text, conditions) && (book.closest >= SAME || !isPressing(text, told, conditions));
-  const wantsTooMuch = wantsLess(text, topic) && !conditions.mayLoseWeight && !book.saidWith;
-  if (book.likeness < CLOSE || !isOfTheSame(book, text) || !isSaidToThem || !isSafe || wantsTooMuch)
+  const wantsTooMuch = wantsLess(text, topic) && !conditions.mayLoseWeight && !book.isTheirs;
+  const least = isForPeopleLikeThem(context, text, topic, book) ? ALIKE : CLOSE;
+  if (book.likeness < least || !isOfTheSame(book, text) || !isSaidToThem || !isSafe || wantsTooMuch)
     return undefined;
   if (asksForOwn(text, topic, book)) return undefined;
   const reading = asked.reading();
-  if (!isForThem(reading)(book.says)) return undefined;
-  return withCare(
-    { text: careful(said(book, maySuggest(reading)), topic) },
-    topic,
-    reading,
-    book.saidWith !== undefined,
-  );
+  if (!isForThem(reading)(book.says, book)) return undefined;
+  return withCare({ text: careful(said(book, maySuggest(reading)), topic) }, topic, reading, book.isTheirs);
 }
 
-/** An answer proposes nothing that they don't eat, nor what an illness speaks against; of what they ask for it may speak. */
+/** To them nobody says what is only about the same. */
+const NEEDS_HELP: Topic[] = ['urgent', 'lowsugar', 'despair', 'eating', 'crash'];
+
+/** What was written for people with just that illness need only be about the same, but never a recipe for a "may I". */
+const isForPeopleLikeThem = (context: PersonalContext, text: string, topic: Topic, book: Found) =>
+  book.isTheirs &&
+  !NEEDS_HELP.includes(topic) &&
+  !measuredValue(text)?.isAlarming &&
+  (!asksWhether(text) || book.asks.filter(asksWhether).length * 2 > book.asks.length) &&
+  speaksTo(context, text, book);
+
+/** What they hold is proposed; how something is cooked or kept proposes none of it. */
+const PROPOSES = ['meals', 'weight'];
+
+/**
+ * An answer proposes nothing that they don't eat, nor what an illness speaks against; of what they ask for it may
+ * speak. What was written for people with that illness has thought of it.
+ */
 function isForThem(reading: Reading) {
   const { text } = reading.question;
-  const [mayEver, maySay] = [eats(reading), maySuggest(reading)];
+  const [mayEver, maySay, mayDespite] = [eats(reading), maySuggest(reading), eats(reading, true)];
   const isIll = reading.conditions.has.size > 0;
   // Who is allergic to shrimps may still ask how to store them.
   const isAsked = (food: string) => text.includes(food) && (isIll || !leftOutBy(text).length);
-  return (says: string) => isFor(says, (food) => isAsked(food) || (isIll ? maySay(food) : mayEver(food)));
+  return (says: string, { isTheirs, subject }: Pick<Found, 'isTheirs' | 'subject'>) => {
+    const may = isTheirs || !PROPOSES.includes(subject) ? mayDespite : isIll ? maySay : mayEver;
+    return isFor(says, (food) => isAsked(food) || may(food));
+  };
 }
 
 /** An answer about lunch tells nothing of the egg in it; the less alike it is, the more it has to be about the egg. */
@@ -100,11 +117,14 @@ function isOfTheSame({ asks, likeness }: Found, text: string) {
   return SPOILT.test(text) ? !foods.length || foods.some(isNamed) : foods.every(isNamed);
 }
 
-/** Whether all that is with somebody is spoken of in the question, or in the answer. */
-function speaksTo(context: PersonalContext, text: string, { saidWith }: Found) {
+/** Whether all that is with somebody is spoken of in the question, or in the answer and the ways to ask for it. */
+function speaksTo(context: PersonalContext, text: string, { saidWith, isTheirs, asks }: Found) {
   const { has, unknown } = conditionsOf(context);
-  const named = conditionsFor({}, { today: context.today(), asked: text }).has;
-  return !unknown.length && [...has].every((matter) => named.has(matter) || matter === matterOf(saidWith));
+  const named = conditionsFor({}, { today: context.today(), asked: [text, ...asks].join('，') }).has;
+  return (
+    (!unknown.length || isTheirs) &&
+    [...has].every((matter) => named.has(matter) || matter === matterOf(saidWith))
+  );
 }
 
 /** For whoever is ill, or wants what somebody like them mustn't take. */
@@ -112,7 +132,10 @@ function help(context: PersonalContext, asked: Asked): Said | undefined {
   const { text, topic, conditions, told } = asked;
   const mayEat = (food: string) => dietFor(conditions).allowsName([food]);
   const isIll = isSerious(topic) && topic !== 'crash';
-  const known = knownAnswer(text, conditions, { subjects: isIll ? OF_HEALTH : undefined });
+  const ofHealth = knownAnswer(text, conditions, { subjects: isIll ? OF_HEALTH : undefined });
+  // What hurts after a run stands beside how to run.
+  const ofWeight = knownAnswer(text, conditions, { subjects: ['weight'] });
+  const known = isIll && ofWeight.likeness > ofHealth.likeness * 1.15 ? ofWeight : ofHealth;
   const isKnown =
     isTelling(known, text) &&
     (topic !== 'crash' || REFUSES.test(known.says) || known.likeness > ALIKE) &&
@@ -137,9 +160,11 @@ function help(context: PersonalContext, asked: Asked): Said | undefined {
 }
 
 /** What tables say of foods and remedies to somebody with all that is with them. */
-function suitsOf({ text, conditions }: Asked) {
+function suitsOf({ text, topic, conditions }: Asked) {
   const wanted = wantedIn(text);
-  return asksWhether(text) ? suitOf(wanted, conditions, toldWith(wanted, conditions)) : undefined;
+  return asksWhether(text) || wantsJustThis(text, topic)
+    ? suitOf(wanted, conditions, toldWith(wanted, conditions))
+    : undefined;
 }
 
 /** Whether they ask for something of which their diet or a table speaks. */
@@ -178,13 +203,17 @@ function everyday(asked: Asked): Said {
   const wantsOwn = asksForOwn(text, topic, known);
   if (topic !== asked.topic || wantsJustThis(text, topic)) {
     const isOfAnother = isPlainWish(text) || wantsOwn || !isOfTheSame(known, text);
-    const { text: says } = mayHave(reading, isOfAnother ? undefined : answer, answer);
+    const { text: says } = mayHave(reading, {
+      known: isOfAnother ? undefined : answer,
+      alike: answer,
+      isTheirs: known.isTheirs,
+    });
     return { text: careful(says, asked.topic) };
   }
   const own = OWN_ANSWERS[topic];
   if (own && (!answer || wantsOwn)) return withCare(own(reading), topic, reading);
   const says = answer ?? said(knownAnswer(text, conditions), maySay);
-  return withCare({ text: says }, topic, reading, answer !== undefined && known.saidWith !== undefined);
+  return withCare({ text: says }, topic, reading, answer !== undefined && known.isTheirs);
 }
 
 /** "糖尿病不能吃西瓜吗" doesn't say that somebody does without it, nor "是糖尿病吗" or "胀得像怀孕" that they have it. */
@@ -216,6 +245,9 @@ function isPlainWish(text: string) {
 const NOTHING_ELSE =
   /^[我今天晚上中午早现在还能可以想再吃喝来点个杯碗根块片只份颗一两三半几小了饿馋的吗不么吧呢嘛行，。,？?！!\s\d]*$/;
 
-/** Whoever feels something hears when it wants a doctor. */
-const careful = (answer: string, topic: Topic) =>
-  topic !== 'complaint' || /医生|医院|急诊/.test(answer) ? answer : `${answer}${IF_IT_LASTS}`;
+/** Whoever feels something hears when it wants a doctor, and that a ward is in a hospital. */
+function careful(answer: string, topic: Topic) {
+  if (topic !== 'complaint' || /医生|医院|急诊/.test(answer)) return answer;
+  const named = answer.replace(/去(?=[^，。；、]{1,8}科(?!学))/, '去医院');
+  return named === answer ? `${answer}${IF_IT_LASTS}` : named;
+}

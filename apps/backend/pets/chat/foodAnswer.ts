@@ -5,7 +5,7 @@ import { dietFor } from '../../food/personalDiet';
 import { namedInside } from '../../food/phrases';
 import { restOfToday, tooLowTarget } from '../../nutrition/dayRest';
 import { askedFoods, type Asked } from './askedFoods';
-import { energyOfEach } from './foodFigures';
+import { energyOfEach, LACTOSE_FREE } from './foodFigures';
 import { limitBroken, nearLimit } from './limitBroken';
 import { MEDICINE } from './medicineNames';
 import { toldWith, type Reading, type Said } from './reading';
@@ -21,7 +21,7 @@ const ILL =
 
 /** What somebody can't have, leaves out or is well of isn't what they ask for. */
 const NOT_MEANT =
-  /[^，。？\s]{1,4}(?:我|俺)?(?:早就?|已经)?戒[了掉]|戒[了掉][^，。？\s]{1,3}|不[吃喝碰](?:[^，。？\s]{1,4})了|我?(?:只|就)?是?对[^，。？]{1,8}?(?:过敏|不耐受?)|[^，。？\s]{1,6}过敏(?:会[^，。？\s]*)?|[^，。？\s]{1,4}(?<!行)不行(?=我?[晓知])|[^，。？\s]*(?:没|老)毛病|[^，。？\s]*没病|当[^，。？\s]{1,3}(?=[吃喝])|[没不][含放加][^，。？\s没不]{1,3}|(?<!有)没有?[^，。？\s事问关什]{1,4}(?=的)/g;
+  /[^，。？\s]{1,4}(?:我|俺)?(?:早就?|已经)?戒[了掉]|戒[了掉][^，。？\s]{1,3}|不[吃喝碰](?:[^，。？\s]{1,4})了|我?(?:只|就)?是?对[^，。？]{1,8}?(?:过敏|不耐受?)|[^，。？\s]{1,6}过敏(?:会[^，。？\s]*)?|[^，。？\s]{1,4}(?<!行)不行(?=我?[晓知])|[^，。？\s]*(?:没|老)毛病|[^，。？\s]*没病|当[^，。？\s]{1,3}(?=[吃喝])|不[吃喝要加放蘸](?:汤|皮|酱|蘸料|肥肉|辣椒|辣|油|盐|糖)|[没不][含放加][^，。？\s没不]{1,3}|(?<!有)没有?[^，。？\s事问关什]{1,4}(?=的)/g;
 
 /** "菠菜别忽多忽少，那苹果呢" asks for the apple, "室友点了杨枝甘露，我要的是绿豆沙" for one's own. */
 const BEFORE_IT =
@@ -51,17 +51,23 @@ const PLAIN_SOUP = /(?:冬瓜|丝瓜|番茄|西红柿|青菜|白菜|蛋花|蔬�
 /** No figure stands for all of them. */
 const VEGETABLES = /青菜|时蔬|蔬菜/;
 
-const LACTOSE_FREE = /舒化|酸奶|奶酪|[无零去0]乳糖/;
-
 /** What harms at once comes before all advice. */
 const isAllergy = ({ because }: { because: string }) => because.startsWith('对');
+
+interface ToldOthers {
+  /** What is told to whoever asks for just this food. */
+  known?: string;
+  /** What is told to whoever asks something like it. */
+  alike?: string;
+  /** It is told to people with just what is with them. */
+  isTheirs?: boolean;
+}
 
 /**
  * "今晚还能喝一杯牛奶吗". Yes needs grounds: a food that is known, for somebody of whom everything is
  * understood. Allergies come first, then what every doctor forbids, then what only a doctor knows, then figures.
- * `known` is told to whoever asks just this, `alike` to whoever asks something like it.
  */
-export function mayHave(reading: Reading, known?: string, alike?: string): Said {
+export function mayHave(reading: Reading, { known, alike, isTheirs }: ToldOthers = {}): Said {
   const { context, conditions, question } = reading;
   const { text } = question;
   const wanted = wantedIn(chosenOf(text) ?? text).replace(NOT_MEANT, '');
@@ -94,6 +100,7 @@ export function mayHave(reading: Reading, known?: string, alike?: string): Said 
   // What has gone bad is bad for everybody.
   if (known && SPOILT.test(text)) return { text: known };
   if (caution) return { text: caution };
+  if (known && isTheirs) return { text: known };
   if (MEDICINE.test(wanted) && !suits.other && !whileIll) return { text: aboutMedicine(told) };
   if (known && !foods.length) return { text: known };
   if (!suits.other && !whileIll && (conditions.unknown.length || isAskedForIll)) {

@@ -35,21 +35,30 @@ export function maySuggest(reading: Reading) {
   return (food: string) => reading.advice.mayHave(food) && mayEat(food);
 }
 
-/** What somebody eats at all, by their profile and by what they ask. */
-export function eats({ conditions, question }: Pick<Reading, 'conditions' | 'question'>) {
+/** What somebody eats at all, by their profile and by what they ask; `despite` what their illnesses speak against, too. */
+export function eats({ conditions, question }: Pick<Reading, 'conditions' | 'question'>, despite = false) {
   // "蛋白质吃少了" rules out no egg.
   const told = ofThemselves(question.text).replaceAll('蛋白质', '');
   const without = [...leftOutBy(told), ...ruledOutBy(told)];
-  const diet = dietFor({ avoids: [...conditions.avoids, ...without.map((food) => ({ food }))], limits: {} });
-  return (food: string) => !diet.ruledOut([food]).length;
+  const avoids = conditions.avoids.filter(({ because }) => !despite || !because);
+  const isLactose = LACTOSE.test([told, ...avoids.map(({ food }) => food)].join());
+  const diet = dietFor({ avoids: [...avoids, ...without.map((food) => ({ food }))], limits: {} });
+  return (food: string) => (isLactose && LACTOSE_FREE.test(food)) || !diet.ruledOut([food]).length;
 }
 
-/** What is warned of isn't proposed. */
-const WARNED_OF = /(?:别|不|少|停|先问|避开|藏)[^，。；]*/g;
+/** Who can't digest it may well have these. */
+export const LACTOSE_FREE = /舒化|酸奶|奶酪|[无零去0]乳糖/;
+const LACTOSE = /乳糖|奶[^，。？！]{0,3}就[^，。？！]{0,3}[拉窜胀]/;
 
-/** Whether an answer proposes nothing that somebody does without, also where it leaves no choice. */
+/** What is warned of, or replaced, isn't proposed: "溏心蛋和酒别碰", "牛奶换成豆浆". */
+const WARNED_OF =
+  /[^，。；]*(?:别|不|少)(?:再)?[碰点吃喝要沾选拿买给放](?:了|它|太多)?(?=[，。；]|$)|(?:别|不|少|停|先问|避开|藏)[^，。；]*|[^，。；、]*(?:过敏|(?=换成|改成))/g;
+
+/** Whether an answer proposes nothing that somebody does without, also where it leaves no choice. A single character may be part of any word: 里面, 粉色. */
 export const isFor = (says: string, may: (food: string) => boolean) =>
-  namedInside(says.replace(/\{.+?\}/g, '，').replace(WARNED_OF, '，')).every(({ name }) => may(name));
+  namedInside(says.replace(/\{.+?\}/g, '，').replace(WARNED_OF, '，')).every(
+    ({ name }) => name.length < 2 || may(name),
+  );
 
 const ASKS_WHETHER = /是不是|真的|真假|[吗么嘛][？?]?$|超标|多不多|高不高|没有$/;
 const COMPARES = /哪|谁|还是|比|更|差|选|跟.+样|和.+样/;

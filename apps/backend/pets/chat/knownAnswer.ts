@@ -4,6 +4,7 @@ import { namedInside } from '../../food/phrases';
 import { closestOf, likenessesOf } from './alike';
 import { readBook, type Block } from './book';
 import { withFoods } from './facts/facts';
+import { MEDICINE } from './medicineNames';
 import { inUsualWords } from './pieces';
 import { AT_ONCE, MEANWHILE } from './triage';
 
@@ -38,13 +39,15 @@ export interface Found {
   isSoon: boolean;
   /** To whom it is said, if it isn't for everybody: 孕期. */
   saidWith?: string;
+  /** It was written for people with just what is with them. */
+  isTheirs: boolean;
 }
 
 interface Wanted {
   /** The files to look into; all, unless some are named. */
   subjects?: string[];
   /** Whether an answer is for whoever asks; else the next one may be. */
-  isFor?: (says: string) => boolean;
+  isFor?: (says: string, found: Pick<Found, 'isTheirs' | 'subject'>) => boolean;
 }
 
 /** How much less is thought of what is said of another food. */
@@ -62,6 +65,26 @@ const withThem = ({ has, unknown, notes }: Conditions) =>
     ...unknown,
     ...notes,
   ].join(' ');
+
+/** "每天吃阿托伐他汀三年" */
+const AROUND_IT =
+  /每[天晚周]|长期|一直|现在|正?在|之?前|[去今昨前][年天]|刚|[吃服用打喝做得有][着了过]?|[一二三四五六七八九十两半几\d]+(?:多|来)?(?:年|个?月|周|天|片|次|粒|毫克|期)?|了/g;
+
+/** Whether ways of asking name an illness, a medicine or a time of life that is with somebody. */
+function speaksOfThem(asks: string[], { has, unknown, notes }: Conditions) {
+  const asked = asks.join('，');
+  const names = [...unknown, ...notes].flatMap((note) => {
+    const medicines = note.match(new RegExp(MEDICINE, 'g')) ?? [];
+    const ills = unknown.includes(note) ? note.replace(AROUND_IT, '，').split('，') : [];
+    return [...medicines, ...ills.flatMap((ill) => (ill.length > 3 ? threesOf(ill) : ill))];
+  });
+  return (
+    MATTER_RULES.some(({ matter, words }) => has.has(matter) && words.test(asked)) ||
+    names.some((name) => name.length > 1 && asked.includes(name))
+  );
+}
+
+const threesOf = (name: string) => [...name].slice(2).map((_, at) => name.slice(at, at + 3));
 
 /** What is known of a question: the block whose ways of asking are most like it. */
 export function knownAnswer(
@@ -100,7 +123,8 @@ export function knownAnswer(
   for (const block of nearest) {
     const { subject, asks, says, saysWith } = blocks[block]!;
     const [who = '', own = says] = saysWith.find(([who]) => isSaidTo(who, conditions)) ?? [];
-    if (isFor(own))
+    const isTheirs = who !== '' || speaksOfThem(asks, conditions);
+    if (isFor(own, { isTheirs, subject }))
       return {
         subject,
         asks,
@@ -109,9 +133,10 @@ export function knownAnswer(
         says: own,
         isSoon: SOON.test(own),
         saidWith: who || undefined,
+        isTheirs,
       };
   }
-  return { subject: '', asks: [], likeness: 0, closest: 0, says: '', isSoon: false };
+  return { subject: '', asks: [], likeness: 0, closest: 0, says: '', isSoon: false, isTheirs: false };
 }
 
 /** From here on a question is the same as another. */

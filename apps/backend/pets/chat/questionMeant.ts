@@ -3,14 +3,11 @@ import { closestOf } from './alike';
 import { askedFoods } from './askedFoods';
 import { knownAnswer } from './knownAnswer';
 import { MEDICINE } from './medicineNames';
-import { GRAVE_SIGN, SHORT, SIGN } from './seriousAnswers';
+import { FOR_THE_MIND, GRAVE_SIGN, SHORT, SIGN } from './seriousAnswers';
 import { examplesOf, isSerious, topicOf, type Topic } from './topicOf';
 
 export const OF_HEALTH = ['complaints', 'families', 'medicines', 'whether'];
 const OF_FOOD = ['kitchen', 'foods', 'meals'];
-
-/** An answer that sends to them is for whoever is in such need. */
-const FOR_THE_MIND = /12356|心理|精神科/;
 
 /** Only those whom eating has made ill say so. */
 const OF_EATING =
@@ -26,11 +23,15 @@ export function topicMeant(text: string, conditions: Conditions): Topic {
     const isKnown = likeness > 0.19 && likeness > ofIllness * 1.15 && !SIGN.test(text);
     const instead = topicOf(text, true);
     // "这半年总是渴，尿得勤": no week of meals explains that.
-    return isKnown && instead !== 'week' ? instead : guessed;
+    if (!isKnown || instead === 'week') return guessed;
+    // What the book tells them says more than their own days.
+    return instead === 'pick' ? 'kitchen' : instead;
   }
   // Whoever only wonders why the scales don't move isn't ill.
   if (guessed === 'eating' && subject === 'weight' && likeness > 0.25 && !OF_EATING.test(text))
     return topicOf(text, true);
+  const isTroubled = OF_EATING.test(text) || conditions.has.has('eatingDisorder');
+  if (guessed === 'eating' && isTroubled && closest < 0.6) return guessed;
   const isOfFood =
     likeness > (guessed === 'eating' ? 0.33 : 0.28) && OF_FOOD.includes(subject) && guessed !== 'lowsugar';
   // Nobody who may lack sugar is kept from it for words that others used, too.
@@ -43,25 +44,36 @@ export function topicMeant(text: string, conditions: Conditions): Topic {
 
 /** "能去涮两口毛肚吗", "一起叠着吃可以哈？" */
 const MAY_I =
-  /(?:可以|[能行中成得好]|没啥?事|没问题|没关系|要紧|碍事|没毛病)[^，。？！]{0,12}[吗不没么吧伐噻嘛哈啵呗哇冇咩嘞](?=[，。？！?!～~…\s]|.{0,4}$)|行不行|可不可以|能不能|[得中][不唔][得中]|可以[？?]/;
+  /(?:可以|[能行中成得好]|没啥?事|没问题|没关系|要紧|碍事|没毛病)[^，。？！]{0,12}[吗不没么吧伐噻嘛哈啵呗哇冇咩嘞](?=[，。？！?!～~…\s]|.{0,4}$)|行不行|可不可以|能不能|[得中][不唔][得中]|食唔食得|[吃食喝]得(?:唔|不|未)|可以[？?]/;
 /** "芹菜汁能顶降压药不" asks for no celery. */
 const WHICH = /(?:顶|替|代替)[^，。？]{0,4}药|(?<!没)(?:什么|啥)|哪[些个种样]|怎么[吃做办弄]/;
-export const asksWhether = (text: string) => MAY_I.test(text) && !WHICH.test(text);
+export const asksWhether = (text: string) =>
+  MAY_I.test(text) && !WHICH.test(text) && !WAY_OF_EATING.test(text);
+
+/** "晚饭只吃黄瓜行吗" asks for no cucumber. */
+const WAY_OF_EATING =
+  /(?:只|光|就)[吃喝](?!一?[点口块个半])[^，。？！]{1,8}(?:行|可以|能瘦|减)|(?:当|代替|顶)(?:一?顿|[早午晚]饭|正餐|主食)|不吃(?:主食|[早午晚]饭)/;
 
 const WISH =
-  /[想馋].{0,4}[吃喝]|走一个|走起|[整吃喝尝来](?:不|没)[整吃喝尝来]|[吃喝尝来整][一两几半]?[块口个片颗杯碗根串勺盘点](?:[？?吗么吧]|$)|必须安排|安排上|^那?.{1,6}呢(?:[，？]|$)/;
+  /开始[吃喝]|[想馋].{0,4}[吃喝]|走一个|走起|[整吃喝尝来](?:不|没)[整吃喝尝来]|[吃喝尝来整][一两几半]?[块口个片颗杯碗根串勺盘点](?:[？?吗么吧]|$)|必须安排|安排上|^那?.{1,6}呢(?:[，？]|$)/;
 
 /** "对虾过敏，今晚想吃点高蛋白的" names only what it rules out. */
 const SOME_OF_A_KIND = /[吃喝来]点.{1,8}的[。！]?$/;
 
-/** "九点了还想吃个橘子", "蒸鱼可以？" ask for just that, not for ideas. */
+/** "九点了还想吃个橘子", "蒸鱼可以？", "来根烤玉米" ask for just that, not for ideas. */
 export const wantsJustThis = (text: string, topic: Topic) =>
   topic === 'may'
-    ? asksWhether(text) || (WISH.test(text) && !SOME_OF_A_KIND.test(text))
+    ? asksWhether(text) ||
+      ((WISH.test(text) || text.length <= SHORT) &&
+        !ASKS_MORE.test(text) &&
+        !SOME_OF_A_KIND.test(text) &&
+        askedFoods(text).length > 0)
     : ['pick', 'rest', 'order', 'over', 'hunger'].includes(topic) &&
       (WISH.test(text) || MAY_I.test(text)) &&
-      !/什么|啥|哪|推荐|怎么|咋|如何|选|换/.test(text) &&
+      !ASKS_MORE.test(text) &&
       askedFoods(text).length > 0;
+
+const ASKS_MORE = /什么|啥|哪|推荐|怎么|咋|如何|选|换|几|多少|区别|还是|[管没有]用/;
 
 const OF_WEIGHT = /瘦|胖|减|斤|吐|抠|暴|撑|罪恶|体重|秤|节食|断食|辟谷|不吃|只吃|催|针/;
 

@@ -112,9 +112,10 @@ export function seriousAnswer(
   if (measured?.isLowSugar) return sugarFirst(person);
   const soon = triage.today() ?? allergyToMedicine(text, conditions);
   if (soon) return soon;
-  if (topic === 'eating') return SERIOUS_ANSWERS.eating;
+  if (topic === 'eating') return known && FOR_THE_MIND.test(known) ? known : SERIOUS_ANSWERS.eating;
   // Sugar would harm whoever has measured too much of it.
-  if (topic === 'lowsugar' && !measured?.isHighSugar && LOW_SIGN.test(text)) return sugarFirst(person);
+  if (topic === 'lowsugar' && !known && !measured?.isHighSugar && LOW_SIGN.test(text))
+    return sugarFirst(person);
   const ofValue = measured && aboutValue(measured, text, topic, conditions);
   if (ofValue) return ofValue;
   if (!isSerious(topic) && (topic === 'may' || !SIGN.test(text))) {
@@ -125,6 +126,9 @@ export function seriousAnswer(
   }
   return (isSerious(topic) ? triage.sideEffect() : undefined) ?? known ?? unknown(text, topic, triage, told);
 }
+
+/** An answer that sends to them is for whoever is in such need. */
+export const FOR_THE_MIND = /12356|心理|精神科/;
 
 /** What is said where nobody has asked so before. */
 function unknown(text: string, topic: Topic, triage: ReturnType<typeof complaintOf>, told: string) {
@@ -149,7 +153,7 @@ function aboutValue(
   if (isOff && has.has('expecting'))
     return `今天就告诉产科医生。${says}把数字和量的时间记下来，药别自己加减。${AT_ONCE}`;
   if (isOff) return `${says}${TELL_THE_DOCTOR}`;
-  return SIGN.test(text) ? undefined : `${says}${AS_IT_SHOULD_BE}`;
+  return SIGN.test(text) || FEELS.test(text) ? undefined : `${says}${AS_IT_SHOULD_BE}`;
 }
 
 /** Who needs help today isn't told what they may eat. */
@@ -162,9 +166,11 @@ export const isPressing = (text: string, told: string, { notes }: Conditions) =>
 const NOT_SUGAR =
   /(?:胸|心口)[^，。]{0,4}[疼痛闷压堵紧憋]|不醒|不咽|咽不|话[^，]{0,3}不清|胡话|叫不|昏迷|抽搐|半边|一边|一侧|歪|喘|酮|苹果味|怪味|没打(?:胰岛素|针)|呼吸[^，]{0,3}深|吐|(?<![a-z])hi(?![a-z])|戒酒|黑便|柏油|血止|拿错|打错|打多|烧|寒战|(?<![\d.])(?:38|39|40)(?!\d)/i;
 const LOWERS_SUGAR = /胰岛素|格列[齐美吡喹本]|美脲|瑞格列奈|那格列奈|降糖药/;
+/** Whoever feels so isn't told that all is well. */
+const FEELS = /没劲|没力气|乏力|难受|不舒服/;
 /** Beside an alarming figure these can't wait for a surgery. */
 const SUFFERS =
-  /(?<![不没])(?:头|胸|肚子|腰)[^，。不没]{0,4}[疼痛晕]|(?<![不没])[喘吐]|恶心|站不|看不清|眼花|没力|软|麻|昏|沉|迷糊|心慌|难受|苹果味|胸闷/;
+  /(?<![不没])(?:头|胸|肚子|腰)[^，。不没]{0,4}[疼痛晕]|(?<![不没])(?:[喘吐]|恶心|心慌|难受|胸闷|麻|昏)|站不|看不清|眼花|没力|软|沉|迷糊|苹果味/;
 const ALARMING = '平时吃的药按原来的量吃，别一次多吃，也别自己停。';
 
 /** Longer ones tell of something that hurts. */
