@@ -1,4 +1,4 @@
-import { readBook, statesIn } from './book';
+import { OF_FEW, readBook, statesIn } from './book';
 import { piecesOf } from './pieces';
 
 const ASKS = /什么|啥|怎么|咋|如何|哪|几|多少|多久|吗|么|嘛|不[？?。！!]*$|没[？?]*$|行不|能不|可以|[？?]/;
@@ -8,8 +8,9 @@ const askingPart = (question: string) =>
     .filter((clause) => ASKS.test(clause))
     .join('');
 
-/** How much less is thought of what is said to somebody in another state. */
+/** How much less is thought of what is said to somebody in another state; what is meant for the pregnant, the nursing or babies hardly suits others. */
 const OF_OTHERS = 0.93;
+const ONLY_FOR_THEM = 0.8;
 
 /** The clause that asks counts for more than the story around it, and what is with somebody for less. */
 const ASKING = 1.3;
@@ -56,7 +57,8 @@ export function likenessesOf(question: string, about: string) {
     const both = (likenesses[block]! + more[block]!) / lengths[block]! / Math.sqrt(whole || 1);
     likenesses[block] = own > NEAR * most ? both : Math.min(both, own / Math.sqrt(length || 1));
     for (let state = 0; state < told.length; state++)
-      if (!isTheirs[state] && states[block]![state] !== told[state]) likenesses[block]! *= OF_OTHERS;
+      if (!isTheirs[state] && states[block]![state] !== told[state])
+        likenesses[block]! *= state < OF_FEW && !told[state] ? ONLY_FOR_THEM : OF_OTHERS;
   }
   last = { question, about, likenesses };
   return likenesses;

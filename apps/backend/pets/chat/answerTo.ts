@@ -5,9 +5,10 @@ import type { PersonalContext } from '../../server/context';
 import { askedFoods } from './askedFoods';
 import { factAbout, withFoods } from './facts/facts';
 import { NOT_NOW } from './facts/notNow';
+import { harmOffered } from './facts/offered';
 import { mayHave, SPOILT, wantedIn } from './foodAnswer';
 import { eats, isFor, maySuggest } from './foodFigures';
-import { isTelling, knownAnswer, matterOf, SAME, said, type Found } from './knownAnswer';
+import { isHelpful, isTelling, knownAnswer, matterOf, SAME, said, type Found } from './knownAnswer';
 import { besideLeftOut, leftOutBy, ofThemselves } from './leftOut';
 import { measuredValue } from './measuredValue';
 import { MEDICINE } from './medicineNames';
@@ -15,7 +16,7 @@ import { asksForOwn, OWN_ANSWERS } from './ownAnswers';
 import { ownRecords } from './ownRecords';
 import { asksWhether, mayMeanFood, OF_HEALTH, topicMeant, wantsJustThis, wantsLess } from './questionMeant';
 import { readDays, toldWith, type Question, type Reading, type Said } from './reading';
-import { allergyToMedicine, IN_DANGER, isPressing, seriousAnswer } from './seriousAnswers';
+import { allergyToMedicine, HAPPENED, IN_DANGER, isPressing, seriousAnswer } from './seriousAnswers';
 import { suitOf } from './suitOf';
 import { isSerious, type Topic } from './topicOf';
 import { tooLightFor } from './weightAnswer';
@@ -37,13 +38,14 @@ export function answerTo(context: PersonalContext, question: Question): Said {
     isRuledOut: dietFor(conditions).ruledOut(askedFoods(text).map(({ food }) => food.name)).length > 0,
     reading: () => readDays(context, question, conditions),
   };
-  return (
+  const said =
     ownRecords(text, asked.reading) ??
     askedBefore(context, asked) ??
     help(context, asked) ??
     slower(context, asked) ??
-    everyday(asked)
-  );
+    everyday(asked);
+  const harm = harmOffered(said.text, [asked.told, ...conditions.notes].join(' '));
+  return harm ? { ...said, text: `${said.text}${harm}` } : said;
 }
 
 interface Asked {
@@ -103,10 +105,24 @@ function isForThem(reading: Reading) {
   const isIll = reading.conditions.has.size > 0;
   // Who is allergic to shrimps may still ask how to store them.
   const isAsked = (food: string) => text.includes(food) && (isIll || !leftOutBy(text).length);
+  const isOfSex = isForTheirSex(reading.context, text);
   return (says: string, { isTheirs, subject }: Pick<Found, 'isTheirs' | 'subject'>) => {
     const may = isTheirs || !PROPOSES.includes(subject) ? mayDespite : isIll ? maySay : mayEver;
-    return isFor(says, (food) => isAsked(food) || may(food));
+    return isOfSex(says) && isFor(says, (food) => isAsked(food) || may(food));
   };
+}
+
+const OF_MEN = /前列腺|睾丸|龟头|包皮|阴茎/;
+const OF_WOMEN = /月经|例假|子宫|卵巢|阴道|白带|痛经|宫颈|妇科/;
+const A_MAN = /男|爸|爹|爷|公公|岳父|老公|丈夫|儿子|叔|舅|哥|弟|他/;
+const A_WOMAN = /女|妈|娘|婆|奶奶|老婆|媳妇|妻|闺女|姐|妹|姨|嫂|她/;
+
+/** Nobody is told of what only the others can have, unless they ask for one of them. */
+function isForTheirSex(context: PersonalContext, text: string) {
+  const { gender } = healthProfile(context);
+  const [ofOthers, another] = gender === 'male' ? [OF_WOMEN, A_WOMAN] : [OF_MEN, A_MAN];
+  const mayBe = !gender || gender === 'other' || another.test(text) || ofOthers.test(text);
+  return (says: string) => mayBe || !ofOthers.test(says.split('。', 1)[0]!);
 }
 
 /** An answer about lunch tells nothing of the egg in it; the less alike it is, the more it has to be about the egg. */
@@ -132,16 +148,18 @@ function help(context: PersonalContext, asked: Asked): Said | undefined {
   const { text, topic, conditions, told } = asked;
   const mayEat = (food: string) => dietFor(conditions).allowsName([food]);
   const isIll = isSerious(topic) && topic !== 'crash';
-  const ofHealth = knownAnswer(text, conditions, { subjects: isIll ? OF_HEALTH : undefined });
+  const forThem = { isFor: isForTheirSex(context, text) };
+  const ofHealth = knownAnswer(text, conditions, { subjects: isIll ? OF_HEALTH : undefined, ...forThem });
   // What hurts after a run stands beside how to run.
-  const ofWeight = knownAnswer(text, conditions, { subjects: ['weight'] });
+  const ofWeight = knownAnswer(text, conditions, { subjects: ['weight'], ...forThem });
   const known = isIll && ofWeight.likeness > ofHealth.likeness * 1.15 ? ofWeight : ofHealth;
+  const isAlike = known.likeness > ALIKE && (known.subject === 'weight' || REFUSES.test(known.says));
   const isKnown =
-    isTelling(known, text) &&
-    (topic !== 'crash' || REFUSES.test(known.says) || known.likeness > ALIKE) &&
+    isHelpful(known, text) &&
+    (topic !== 'crash' || REFUSES.test(known.says) || known.isSoon || isAlike) &&
     (topic !== 'urgent' || SENDS_AT_ONCE.test(known.says));
-  const isForAnybody = known.likeness > ALIKE && conditions.mayLoseWeight;
-  const instead = topic === 'crash' && !isForAnybody ? slowerFor(context, asked) : undefined;
+  const instead =
+    topic === 'crash' && !(isAlike && conditions.mayLoseWeight) ? slowerFor(context, asked) : undefined;
   const refusal = suitsOf(asked)?.refusal;
   // Who only thinks of swallowing a gall bladder needs a no, who has done so an ambulance.
   const needsHelp = isPressing(text, told, conditions) && !(refusal && !HAPPENED.test(text));
@@ -219,10 +237,6 @@ function everyday(asked: Asked): Said {
 /** "糖尿病不能吃西瓜吗" doesn't say that somebody does without it, nor "是糖尿病吗" or "胀得像怀孕" that they have it. */
 const ASKED_WHETHER =
   /像怀孕|怀孕似的|[是算得](?:不是)?(?:糖尿病|高血压|痛风|脂肪肝)(?=[吗么嘛])|(?:空腹)?血糖\d+(?:\.\d+)?(?=[^。]*糖尿病[吗么嘛])|伤肾(?=[吗么嘛不])|(?<=能)不能|(?<=可)不可以|(?:没说)?不(?:能|可以)(?=[吃喝][^，。？]*(?:[吗么吧？]|$))|[说讲传][^，。？！]{0,8}(?:不能|不可以|别)[吃喝][^，。？！]*/g;
-
-/** Whoever has had something, or feels it. */
-const HAPPENED =
-  /[疼痛晕肿痒咳喘吐烧疹闷慌血](?![糖压脂旺])|没[劲力]|难受|不舒服|[吃喝吞喂咬抓嚼][了过完]|已经|分泌物|坠|见红|出水/;
 
 /** Whoever says so needs help before an answer about a remedy. */
 const NEEDS_MORE_THAN_NO: Topic[] = ['despair', 'eating', 'lowsugar'];

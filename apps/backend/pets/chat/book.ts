@@ -36,7 +36,7 @@ const readBlocks = (text: string, file: string) =>
 const STATES = [
   /孕|怀着|怀了|胎/,
   /哺乳|喂奶|母乳|月子|产后/,
-  /宝宝|娃|崽|孩|儿子|女儿|闺女|孙|个月大|岁半|[一二三四五六七八九]岁/,
+  /宝宝|娃|崽|孩|儿子|女儿|闺女|孙|老[大二三]|个月大|岁半|[一二三四五六七八九]岁/,
   /老人|奶奶|爷爷|外婆|外公|老伴|老太|老头|八十|七十/,
   /糖尿病|血糖|胰岛素|降糖|双胍/,
   /血压/,
@@ -46,6 +46,9 @@ const STATES = [
   /药|片|胶囊/,
   /怎么[切做煮洗存放挑选炒蒸炖泡腌]|怎么保存|能放多久|[煮炒蒸炖泡烤]多久/,
 ];
+
+/** The first of them are states that most people aren't in. */
+export const OF_FEW = 3;
 
 export const statesIn = (text: string) => STATES.map((state) => state.test(text));
 

@@ -47,7 +47,7 @@ interface Wanted {
   /** The files to look into; all, unless some are named. */
   subjects?: string[];
   /** Whether an answer is for whoever asks; else the next one may be. */
-  isFor?: (says: string, found: Pick<Found, 'isTheirs' | 'subject'>) => boolean;
+  isFor?: (says: string, found: Pick<Found, 'subject' | 'asks' | 'isTheirs'>) => boolean;
 }
 
 /** How much less is thought of what is said of another food. */
@@ -112,8 +112,13 @@ export function knownAnswer(
   }
   // Who asks just as somebody has asked before means the same.
   const alike = new Map(nearest.map((block) => [block, closestOf(question, blocks[block]!.asks)]));
-  for (const [block, closest] of alike)
+  const isTheirs = new Map(nearest.map((block) => [block, speaksOfThem(blocks[block]!.asks, conditions)]));
+  const isAsked = [...alike.values()].some((closest) => closest >= SAME);
+  for (const [block, closest] of alike) {
     if (closest >= SAME) likeness.set(block, Math.max(closest, likeness.get(block)!));
+    // "牙疼" of somebody with a stent means what others with one have asked, not what everybody has.
+    if (isAsked && isTheirs.get(block) && closest >= NEARLY_SAME) likeness.set(block, 1 + closest);
+  }
   // Who asks about eggs isn't told of fish, however alike the rest is.
   const foods = namedInside(question).map(({ name }) => name);
   for (const block of nearest)
@@ -123,17 +128,15 @@ export function knownAnswer(
   for (const block of nearest) {
     const { subject, asks, says, saysWith } = blocks[block]!;
     const [who = '', own = says] = saysWith.find(([who]) => isSaidTo(who, conditions)) ?? [];
-    const isTheirs = who !== '' || speaksOfThem(asks, conditions);
-    if (isFor(own, { isTheirs, subject }))
+    const found = { subject, asks, isTheirs: who !== '' || isTheirs.get(block)! };
+    if (isFor(own, found))
       return {
-        subject,
-        asks,
-        likeness: likeness.get(block)!,
+        ...found,
+        likeness: Math.min(1, likeness.get(block)!),
         closest: Math.max(...alike.values()),
         says: own,
         isSoon: SOON.test(own),
         saidWith: who || undefined,
-        isTheirs,
       };
   }
   return { subject: '', asks: [], likeness: 0, closest: 0, says: '', isSoon: false, isTheirs: false };
@@ -141,12 +144,16 @@ export function knownAnswer(
 
 /** From here on a question is the same as another. */
 export const SAME = 0.82;
+const NEARLY_SAME = 0.5;
 
 /** "今天就去急诊", but not "今天吃就挑皮深的". */
 const SOON = /^(?:现在|今天|今明|明天|这几天|这两|这周|这个月)[^。]*(?:医院|急诊|医生|科|120|查|验|挂号)/;
 
 /** Of what is less alike, something else may be meant; a long story is like nothing that was asked in few words. */
 export const isTelling = ({ likeness }: Found, { length }: string) => likeness > (length > 24 ? 0.17 : 0.22);
+
+/** Whoever feels ill is helped more by what is said of something like it than by what is said of everything. */
+export const isHelpful = ({ likeness }: Found, { length }: string) => likeness > (length > 24 ? 0.16 : 0.18);
 
 /** As it is told to somebody who does without some foods. */
 export function said({ says, isSoon }: Found, mayEat: (food: string) => boolean) {

@@ -48,6 +48,7 @@ function valuesIn(told: string) {
     return {
       isOff: value < least || value > most,
       isAlarming: value >= alarming || value < alarmingLow,
+      isSugar: label.endsWith('血糖'),
       isLowSugar: value < least && label.endsWith('血糖'),
       isHighSugar: value > most && label.endsWith('血糖'),
       says: `${label} ${value} ${verdict}，通常是 ${least} 到 ${most}。`,

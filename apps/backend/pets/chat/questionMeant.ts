@@ -3,7 +3,7 @@ import { closestOf } from './alike';
 import { askedFoods } from './askedFoods';
 import { knownAnswer } from './knownAnswer';
 import { MEDICINE } from './medicineNames';
-import { FOR_THE_MIND, GRAVE_SIGN, SHORT, SIGN } from './seriousAnswers';
+import { FOR_THE_MIND, GRAVE_SIGN, HAPPENED, SHORT, SIGN } from './seriousAnswers';
 import { examplesOf, isSerious, topicOf, type Topic } from './topicOf';
 
 export const OF_HEALTH = ['complaints', 'families', 'medicines', 'whether'];
@@ -13,14 +13,19 @@ const OF_FOOD = ['kitchen', 'foods', 'meals'];
 const OF_EATING =
   /(?<![想要])吐(?!司|槽)|抠|催|泻药|暴|停不下|控制不|忍不住|罪恶|[恨怪]自己|惩罚|害怕|不敢|怕[胖吃]|偷偷|绝食|厌食|恶心|撑|焦虑|好粗|好胖|补回来|抵消|不配|[两三四五几]天(?:没|不)吃/;
 
+/** "出国怕拉肚子" */
+const AFRAID_OF = /怕[^，。？！]{1,4}/g;
+
 /** What a question is about. What others have asked just so isn't taken for a cry for help. */
 export function topicMeant(text: string, conditions: Conditions): Topic {
   const guessed = topicOf(text);
   if (!isSerious(guessed)) return guessed;
   const { subject, likeness, closest, says } = knownAnswer(text, conditions);
+  if (guessed === 'urgent' && !SIGN.test(text) && !HAPPENED.test(text) && closest < 0.5 && asksWhether(text))
+    return topicOf(text, true);
   if (guessed === 'complaint' || guessed === 'medicine') {
     const ofIllness = knownAnswer(text, conditions, { subjects: OF_HEALTH }).likeness;
-    const isKnown = likeness > 0.19 && likeness > ofIllness * 1.15 && !SIGN.test(text);
+    const isKnown = likeness > 0.19 && likeness > ofIllness * 1.15 && !SIGN.test(text.replace(AFRAID_OF, ''));
     const instead = topicOf(text, true);
     // "这半年总是渴，尿得勤": no week of meals explains that.
     if (!isKnown || instead === 'week') return guessed;

@@ -47,6 +47,10 @@ export const SIGN = new RegExp(
     '|(?<!得)(?:头|肚子|胃|胸口|心口|牙|腰|关节|膝盖|后背|脖子|耳朵|眼睛|喉咙|嗓子|小便|浑身|全身)[有好很一又还都也老总直点]{0,3}(?:疼|痛|发?麻)(?!，?(?:每天|不知道|死|选))',
 );
 
+/** Whoever has had something, or feels it. */
+export const HAPPENED =
+  /[疼痛晕肿痒咳喘吐烧疹闷慌血哑](?![糖压脂旺])|越来越|嗓子|没[劲力]|难受|不舒服|[吃喝吞喂咬抓嚼][了过完]|已经|分泌物|坠|见红|出水/;
+
 /** With these a question of food can't come first. */
 export const GRAVE_SIGN =
   /泡沫尿|血(?![糖压脂管旺豆])|黑便|胎动|走丢|还不会|喘不|胸[口闷痛疼]|看不清|晕倒|昏/;
@@ -103,6 +107,7 @@ export function seriousAnswer(
   const lacksSugar =
     (isSerious(topic) || SIGN.test(text) || measured?.isLowSugar) &&
     !measured?.isHighSugar &&
+    !(measured?.isSugar && !measured.isLowSugar) &&
     LOW_SUGAR.test(text) &&
     !NOT_SUGAR.test(text) &&
     (conditions.has.has('diabetes') || LOWERS_SUGAR.test(told));

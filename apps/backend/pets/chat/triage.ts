@@ -20,7 +20,7 @@ const NOT_EXPECTING =
 
 /** "闺女让我问" speaks of no child that is ill, "没发烧" of no fever, and what was last year is no emergency. */
 const BESIDE_THE_POINT =
-  /前胸贴后背|(?:去年|前年|几年前|小时候|新闻)[^，。？！]*|上[次回][^，。？！]{0,6}(?:中毒|过敏)[^，。？！]*|抽过(?!去)|(?:喘气|呼吸)[^，。？！]{0,3}(?:没事|正常|还好|顺|不费劲)|(?:闺女|女儿|儿子|孩子|孙子|孙女|娃|媳妇|老伴)[^，。？！]{0,3}(?:让我|叫我|催我|劝我|非要|给我|帮我|教我|说我|说熬|说喝|说吃|不在)|(?:没有?|不|没见)(?:发烧|发热|烧|头疼|头痛|胸闷|喘(?!气|上|过)|吐|出血|流血|拉肚子?|咳|肿|晕|恶心)(?![^，。？！]{0,2}不)/g;
+  /前胸贴后背|(?:去年|前年|几年前|小时候|新闻)[^，。？！]*|上[次回][^，。？！]{0,6}(?:中毒|过敏)[^，。？！]*|(?:抽|吐|便|咳|出|流)过血?(?!去)|(?:喘气|呼吸)[^，。？！]{0,3}(?:没事|正常|还好|顺|不费劲)|(?:闺女|女儿|儿子|孩子|孙子|孙女|娃|媳妇|老伴)[^，。？！]{0,3}(?:让我|叫我|催我|劝我|非要|给我|帮我|教我|说我|说熬|说喝|说吃|不在)|(?:没有?|不|没见)(?:发烧|发热|烧|头疼|头痛|胸闷|喘(?!气|上|过)|吐|出血|流血|拉肚子?|咳|肿|晕|恶心)(?![^，。？！]{0,2}不)/g;
 
 const SMALL_BABY =
   /满月|新生儿|婴儿|(?:宝宝?|娃|崽|出生|生下来)才?\s?(?:\d+|[一二三四五六七八九十]+)天(?![没不了都])|(?:宝宝?|娃|崽)(?:才|刚)?(?:[12]|[一两二])个?多?月|(?:^|[^\d十第])(?:[12]|[一两二])个?多?月(?:大|的[宝娃])/;
@@ -33,7 +33,9 @@ const IS_SUDDEN =
 /** Looks a complaint up by how soon it needs help. `person` also holds what the profile says. */
 export function complaintOf(text: string, person: string) {
   const complaint = plainly(text.replace(NO_SIGN, '某').replace(BESIDE_THE_POINT, '，'));
-  const who = plainly(`${person.replace(NOT_EXPECTING, '')}${SMALL_BABY.test(text) ? ' 小婴儿' : ''}`);
+  const who = plainly(
+    `${person.replace(NOT_EXPECTING, '')}${SMALL_BABY.test(text) || SMALL_BABY.test(person) ? ' 小婴儿' : ''}`,
+  );
   const find = (signs: Sign[], told = complaint) => signIn(signs, told, who);
   const sent = (sign: Sign | undefined) => sign && `${sign.when}。${sign.says}${AT_ONCE}`;
   return {

@@ -99,10 +99,12 @@ function heightIn(text: string) {
 }
 
 /** "体脂秤说我27%，算胖吗" */
-function bodyFat(text: string, own: HealthProfile['gender']) {
+function bodyFat(text: string, { gender: own, height, weight }: HealthProfile) {
   const gender = personIn(text) ?? own;
   const share = Number(/体脂\D{0,8}(\d{1,2}(?:\.\d)?)/.exec(text)?.[1]);
   if (!share) return undefined;
+  if (height && weight && !personIn(text) && bodyMassIndex(weight, height) < 20)
+    return `不胖，别减。你的 BMI 只有 ${bodyMassIndex(weight, height)}，体脂 ${share}% 说明缺的是肌肉：每顿一掌心蛋白质，一周练两三次力量，主食照吃。家里的秤也会差三四个点。`;
   const [name, least, most] = gender === 'male' ? (['男性', 10, 20] as const) : (['女性', 20, 28] as const);
   const verdict =
     share < least
@@ -162,7 +164,7 @@ const bodyMassIndex = (weight: number, height: number) => toTenth(weight / (heig
 /** "我这身高标准体重多少": the range for grown-ups in China. */
 function healthyWeight({ context, period, question }: Reading) {
   const profile = healthProfile(context);
-  const fat = bodyFat(question.text, profile.gender);
+  const fat = bodyFat(question.text, profile);
   if (fat) return fat;
   const asked = Number(/bmi\D{0,4}(\d{2}(?:\.\d)?)/i.exec(question.text)?.[1]);
   if (asked)
