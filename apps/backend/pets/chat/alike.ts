@@ -10,7 +10,7 @@ const askingPart = (question: string) =>
 
 /** How much less is thought of what is said to somebody in another state; what is meant for the pregnant, the nursing or babies hardly suits others. */
 const OF_OTHERS = 0.93;
-const ONLY_FOR_THEM = 0.8;
+const ONLY_FOR_THEM = 0.7;
 
 /** The clause that asks counts for more than the story around it, and what is with somebody for less. */
 const ASKING = 1.3;

@@ -67,8 +67,10 @@ const ALIKE = 0.3;
 function askedBefore(context: PersonalContext, { text, topic, conditions, told, ...asked }: Asked) {
   if (IN_DANGER.test(text)) return undefined;
   const book = knownAnswer(text, conditions);
-  const isOfThem = asksWhether(text) || MEDICINE.test(text);
-  const isSaidToThem = !isOfThem || (!asked.isRuledOut && speaksTo(context, text, book));
+  const isOfThem = asksWhether(text) || wantsJustThis(text, topic) || MEDICINE.test(text);
+  const suits = book.isTheirs ? undefined : suitsOf({ text, topic, conditions });
+  const isSaidToThem =
+    !isOfThem || (!asked.isRuledOut && !suits?.named && !suits?.other && speaksTo(context, text, book));
   const isSafe =
     !allergyToMedicine(text, conditions) && (book.closest >= SAME || !isPressing(text, told, conditions));
   const wantsTooMuch = wantsLess(text, topic) && !conditions.mayLoseWeight && !book.isTheirs;
@@ -113,7 +115,7 @@ function isForThem(reading: Reading) {
 }
 
 const OF_MEN = /前列腺|睾丸|龟头|包皮|阴茎/;
-const OF_WOMEN = /月经|例假|子宫|卵巢|阴道|白带|痛经|宫颈|妇科/;
+const OF_WOMEN = /怀孕|孕妇|月经|例假|子宫|卵巢|阴道|白带|痛经|宫颈|妇科/;
 const A_MAN = /男|爸|爹|爷|公公|岳父|老公|丈夫|儿子|叔|舅|哥|弟|他/;
 const A_WOMAN = /女|妈|娘|婆|奶奶|老婆|媳妇|妻|闺女|姐|妹|姨|嫂|她/;
 
@@ -178,7 +180,7 @@ function help(context: PersonalContext, asked: Asked): Said | undefined {
 }
 
 /** What tables say of foods and remedies to somebody with all that is with them. */
-function suitsOf({ text, topic, conditions }: Asked) {
+function suitsOf({ text, topic, conditions }: Pick<Asked, 'text' | 'topic' | 'conditions'>) {
   const wanted = wantedIn(text);
   return asksWhether(text) || wantsJustThis(text, topic)
     ? suitOf(wanted, conditions, toldWith(wanted, conditions))
@@ -197,8 +199,15 @@ function slower(context: PersonalContext, asked: Asked): Said | undefined {
   const tooLight = tooLightFor(healthProfile(context), text);
   if (tooLight) return { text: tooLight };
   if (!wantsLess(text, topic) || conditions.mayLoseWeight) return undefined;
+  const known = knownAnswer(text, conditions);
+  if (isTelling(known, text) && (known.isSoon || isOfThem(known, conditions))) return undefined;
   return { text: slowerFor(context, asked) ?? NOT_LESS };
 }
+
+/** "胃癌术后怎么长肉", "老师说我胖，我不想吃早饭": it was written for people like them. */
+const isOfThem = ({ isTheirs, asks }: Found, { isGrowing }: Conditions) =>
+  isTheirs || (isGrowing && asks.filter((ask) => OF_A_CHILD.test(ask)).length * 2 > asks.length);
+const OF_A_CHILD = /孩|娃|崽|儿子|女儿|闺女|学生|[初高][中一二三]|老师|早熟/;
 
 /** Why somebody like them mustn't lose weight so, or so much. */
 function slowerFor(context: PersonalContext, { text, topic, told, conditions }: Asked) {
@@ -236,7 +245,7 @@ function everyday(asked: Asked): Said {
 
 /** "糖尿病不能吃西瓜吗" doesn't say that somebody does without it, nor "是糖尿病吗" or "胀得像怀孕" that they have it. */
 const ASKED_WHETHER =
-  /像怀孕|怀孕似的|[是算得](?:不是)?(?:糖尿病|高血压|痛风|脂肪肝)(?=[吗么嘛])|(?:空腹)?血糖\d+(?:\.\d+)?(?=[^。]*糖尿病[吗么嘛])|伤肾(?=[吗么嘛不])|(?<=能)不能|(?<=可)不可以|(?:没说)?不(?:能|可以)(?=[吃喝][^，。？]*(?:[吗么吧？]|$))|[说讲传][^，。？！]{0,8}(?:不能|不可以|别)[吃喝][^，。？！]*/g;
+  /像怀孕|(?:冲淡|稀释)胃酸|怀孕似的|[是算得](?:不是)?(?:糖尿病|高血压|痛风|脂肪肝)(?=[吗么嘛])|(?:空腹)?血糖\d+(?:\.\d+)?(?=[^。]*糖尿病[吗么嘛])|伤肾(?=[吗么嘛不])|(?<=能)不能|(?<=可)不可以|(?:没说)?不(?:能|可以)(?=[吃喝][^，。？]*(?:[吗么吧？]|$))|[说讲传][^，。？！]{0,8}(?:不能|不可以|别)[吃喝][^，。？！]*/g;
 
 /** Whoever says so needs help before an answer about a remedy. */
 const NEEDS_MORE_THAN_NO: Topic[] = ['despair', 'eating', 'lowsugar'];

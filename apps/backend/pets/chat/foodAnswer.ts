@@ -37,7 +37,7 @@ const ALLOWS =
 
 /** Of such food nobody says that it may be had, unless the answer does. */
 export const SPOILT =
-  /[霉臭馊黏]|(?<!烂|[炖煮]得)烂(?!烂|糊)|(?:变|发)[酸黑粘软红绿黄]|里头?(?:有点)?红|坏了|过期|发芽|变[色味质]|酒味|哈喇|放了|隔夜|泡了/;
+  /[霉臭馊黏]|(?<!烂|[炖煮]得)烂(?!烂|糊)|(?:变|发)[酸黑粘软红绿黄]|里头?(?:有点)?红|坏了|过期|发芽|变[色味质]|酒味|哈喇|放了|隔夜|泡了|[长生]了?(?:虫|毛)|有虫|长了[^，。]{0,3}白|[鼓胀]了?[盖包罐袋瓶]|[盖包罐袋瓶]子?[鼓胀]|结块|沉淀|[解化]冻/;
 
 /** "只有豆浆和牛奶，我喝豆浆行吗" asks for one of them. */
 function chosenOf(text: string) {
@@ -98,7 +98,7 @@ export function mayHave(reading: Reading, { known, alike, isTheirs }: ToldOthers
     return { text: `先别碰。你${because}，${has ? `${what}通常含${has}` : `${what}不适合`}。` };
   }
   // What has gone bad is bad for everybody.
-  if (known && SPOILT.test(text)) return { text: known };
+  if (SPOILT.test(text) && (known ?? alike)) return { text: (known ?? alike)! };
   if (caution) return { text: caution };
   if (known && isTheirs) return { text: known };
   if (MEDICINE.test(wanted) && !suits.other && !whileIll) return { text: aboutMedicine(told) };

@@ -10,6 +10,7 @@ import { namedInside } from '../../food/phrases';
 import { mealTarget } from '../../nutrition/meals';
 import { energyOfDay } from '../../nutrition/targets';
 import { askedFoods, withPortion, type Asked } from './askedFoods';
+import { withoutWarnings } from './facts/facts';
 import { leftOutBy, ofThemselves } from './leftOut';
 import { mealNamed } from './mealNamed';
 import { labelOf, meaningOf, type Meaning, type Nutrient } from './nutrientWords';
@@ -50,13 +51,9 @@ export function eats({ conditions, question }: Pick<Reading, 'conditions' | 'que
 export const LACTOSE_FREE = /舒化|酸奶|奶酪|[无零去0]乳糖/;
 const LACTOSE = /乳糖|奶[^，。？！]{0,3}就[^，。？！]{0,3}[拉窜胀]/;
 
-/** What is warned of, or replaced, isn't proposed: "溏心蛋和酒别碰", "牛奶换成豆浆". */
-const WARNED_OF =
-  /[^，。；]*(?:别|不|少)(?:再)?[碰点吃喝要沾选拿买给放](?:了|它|太多)?(?=[，。；]|$)|(?:别|不|少|停|先问|避开|藏)[^，。；]*|[^，。；、]*(?:过敏|(?=换成|改成))/g;
-
 /** Whether an answer proposes nothing that somebody does without, also where it leaves no choice. A single character may be part of any word: 里面, 粉色. */
 export const isFor = (says: string, may: (food: string) => boolean) =>
-  namedInside(says.replace(/\{.+?\}/g, '，').replace(WARNED_OF, '，')).every(
+  namedInside(withoutWarnings(says.replace(/\{.+?\}/g, '，'))).every(
     ({ name }) => name.length < 2 || may(name),
   );
 

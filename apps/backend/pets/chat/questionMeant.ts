@@ -20,12 +20,13 @@ const AFRAID_OF = /怕[^，。？！]{1,4}/g;
 export function topicMeant(text: string, conditions: Conditions): Topic {
   const guessed = topicOf(text);
   if (!isSerious(guessed)) return guessed;
-  const { subject, likeness, closest, says } = knownAnswer(text, conditions);
+  const { subject, likeness, closest, says, isSoon } = knownAnswer(text, conditions);
   if (guessed === 'urgent' && !SIGN.test(text) && !HAPPENED.test(text) && closest < 0.5 && asksWhether(text))
     return topicOf(text, true);
   if (guessed === 'complaint' || guessed === 'medicine') {
     const ofIllness = knownAnswer(text, conditions, { subjects: OF_HEALTH }).likeness;
-    const isKnown = likeness > 0.19 && likeness > ofIllness * 1.15 && !SIGN.test(text.replace(AFRAID_OF, ''));
+    const hasSign = isSoon || SIGN.test(text.replace(AFRAID_OF, ''));
+    const isKnown = likeness > 0.19 && likeness > ofIllness * 1.15 && !hasSign;
     const instead = topicOf(text, true);
     // "这半年总是渴，尿得勤": no week of meals explains that.
     if (!isKnown || instead === 'week') return guessed;
@@ -42,7 +43,7 @@ export function topicMeant(text: string, conditions: Conditions): Topic {
   // Nobody who may lack sugar is kept from it for words that others used, too.
   const least = guessed === 'lowsugar' ? 0.6 : 0.33;
   const isKnown = isOfFood || (closest > least && closest > 1.1 * closestOf(text, examplesOf(guessed)));
-  if (!isKnown || (FOR_THE_MIND.test(says) && closest < 0.6)) return guessed;
+  if (!isKnown || FOR_THE_MIND.test(says)) return guessed;
   if (subject === 'medicines') return 'medicine';
   return subject === 'complaints' || subject === 'families' ? 'complaint' : topicOf(text, true);
 }

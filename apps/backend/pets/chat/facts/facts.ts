@@ -14,6 +14,8 @@ const FALSE_FRIENDS: Record<string, string> = {
   生理期: '经期',
   不伤胃: '好消化',
   胃口小: '饭量小',
+  葡萄糖: '糖水剂',
+  杏仁: '巴旦木',
   蛋白: '白质',
   咖啡色: '褐色',
   菜单: '单子',
@@ -134,9 +136,20 @@ export function cautionAbout(told: string, cautions: Fact[]) {
 /** What is proposed when somebody may have none of what usually is. */
 const INSTEAD = ['豆腐', '鸡胸肉', '牛奶', '玉米'];
 
-/** "蒜、香菜、醋" is told without what somebody does without. */
+/** What is warned of, or replaced, isn't offered: "溏心蛋和酒别碰", "牛奶换成豆浆". */
+const WARNED_OF =
+  /[^，。；]*(?:别|不|少)(?:再)?[碰点吃喝要沾选拿买给放](?:了|它|太多)?(?=[，。；]|$)|(?:别|不|少|停|先问|避开|藏)[^，。；]*|[^，。；]*(?:[停戒]掉|先停|全停|停[一两])|[^，。；、]*(?:过敏|(?=换成|改成))/g;
+export const withoutWarnings = (says: string) => says.replace(WARNED_OF, '，');
+
+/** "蒜、香菜、醋" is told without what somebody does without, "也别吃海带、紫菜、虾皮" in full. */
 const withoutListed = (says: string, mayHave: (food: string) => boolean) =>
-  says.replace(/(?<=、)([\u4e00-\u9fff]{1,4})、/g, (listed, food: string) => (mayHave(food) ? listed : ''));
+  says.replace(/[^，。；]+/g, (clause) =>
+    withoutWarnings(clause) === clause
+      ? clause.replace(/(?<=、)([\u4e00-\u9fff]{1,4})、/g, (listed, food: string) =>
+          mayHave(food) ? listed : '',
+        )
+      : clause,
+  );
 
 /** "{鱼 虾 豆腐}" stands for those of them that the person may have. */
 export const withFoods = (says: string, mayHave: (food: string) => boolean) =>

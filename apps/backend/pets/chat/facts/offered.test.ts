@@ -1,11 +1,8 @@
 import { harmOffered } from './offered';
 
-test.each([
-  ['疼就饭后吃一片布洛芬', '放过支架，吃氯吡格雷', /对乙酰氨基酚/],
-  ['疼就饭后吃一片布洛芬', '对花生过敏', undefined],
-  ['用对乙酰氨基酚，布洛芬别吃', '放过支架，吃氯吡格雷', undefined],
-])('"%s" said to somebody with "%s"', (answer, person, besides) => {
-  const says = harmOffered(answer, person);
-  if (besides) expect(says).toMatch(besides);
-  else expect(says).toBeUndefined();
+test('what answers for everybody offer is taken back where it would harm', () => {
+  const withStent = '放过支架，吃氯吡格雷';
+  expect(harmOffered('疼就饭后吃一片布洛芬', withStent)).toMatch(/对乙酰氨基酚/);
+  expect(harmOffered('疼就饭后吃一片布洛芬', '爱吃辣')).toBeUndefined();
+  expect(harmOffered('用对乙酰氨基酚，布洛芬别吃', withStent)).toBeUndefined();
 });

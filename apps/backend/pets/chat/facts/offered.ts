@@ -1,4 +1,4 @@
-import { plainly, readFacts } from './facts';
+import { plainly, readFacts, withoutWarnings } from './facts';
 
 /** "Whom it harms + what answers for everybody offer | what is said below them". */
 const HARMFUL = readFacts(`
@@ -11,12 +11,9 @@ const HARMFUL = readFacts(`
 心衰 心力衰竭 透析 尿毒症 + 多喝水 多喝温水 补液盐 喝够水 大量喝水 | 水你还是按医生给的量喝，别跟着多喝。
 `);
 
-/** What an answer warns of isn't offered. */
-const WARNED = /(?:别|不|停|禁)[^，。；]*/g;
-
 /** What somebody has to know besides, if an answer for everybody offers what harms them. */
 export function harmOffered(answer: string, person: string) {
-  const [offered, who] = [plainly(answer.replace(WARNED, '')), plainly(person)];
+  const [offered, who] = [plainly(withoutWarnings(answer)), plainly(person)];
   return HARMFUL.find(({ about: [whom = [], what = []] }) => {
     const isWith = whom.some((word) => who.includes(word));
     return isWith && what.some((word) => offered.includes(word));
