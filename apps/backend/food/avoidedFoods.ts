@@ -15,6 +15,9 @@ interface Group {
 
 const allergyTo = (food: string) => `对${food}过敏或忌口`;
 
+/** Why somebody does without a food or a group of them: "对海鲜过敏或忌口". */
+export const reasonAgainst = (food: string) => GROUPS.get(food)?.because ?? allergyTo(food);
+
 /** Foods that people with an allergy, an aversion, a diet or an illness do without. */
 const GROUPS = new Map<string, Group>([
   // Fish-fragrant dishes have never seen a fish.
@@ -22,7 +25,7 @@ const GROUPS = new Map<string, Group>([
     'seafood',
     {
       because: allergyTo('海鲜'),
-      names: /[虾蟹蛤蚝蛎蛏鱿螺]|鲍(?!菇)|(?<!贝)贝(?!贝)|鱼(?!香)|海鲜|海参|寿司/,
+      names: /[虾蟹蛤蚝蛎蛏鱿螺]|鲍(?!菇)|(?<!贝)贝(?!贝)|鱼(?!香)|海鲜|海参|寿司|xo酱|沙茶/i,
     },
   ],
   ['fish', { because: allergyTo('鱼'), names: /(?<![鱿章墨鲍])鱼(?!香)|鳕|鲈|寿司|刺身/ }],
@@ -34,10 +37,10 @@ const GROUPS = new Map<string, Group>([
     'peanut',
     {
       because: allergyTo('花生'),
-      names: /花生|坚果|宫保|沙[茶爹嗲]|牛轧糖|怪味|凉面|担担面|口水鸡|棒棒鸡|肺片|钵钵鸡/,
+      names: /花生|坚果|五仁|宫保|沙[茶爹嗲]|牛轧糖|怪味|凉面|担担面|口水鸡|棒棒鸡|肺片|钵钵鸡/,
     },
   ],
-  ['nuts', { because: allergyTo('坚果'), names: /坚果|腰果|核桃|杏仁|巴旦木|榛子|开心果|松子|碧根果/ }],
+  ['nuts', { because: allergyTo('坚果'), names: /坚果|五仁|腰果|核桃|杏仁|巴旦木|榛子|开心果|松子|碧根果/ }],
   // Coconut milk, soy milk and fermented tofu have none.
   [
     'milk',
@@ -150,7 +153,7 @@ export function avoidedFood(avoided: (Avoided | string)[], names: string[]) {
     for (const word of groupsIn(food)) {
       const group = GROUPS.get(word);
       const name = names.find((known) => group?.names.test(known) ?? known.includes(word));
-      if (name) return { because: because ?? group?.because ?? allergyTo(word), name };
+      if (name) return { because: because ?? reasonAgainst(word), name };
     }
   }
   return undefined;

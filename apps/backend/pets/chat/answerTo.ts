@@ -8,16 +8,25 @@ import { NOT_NOW } from './facts/notNow';
 import { harmOffered } from './facts/offered';
 import { mayHave, SPOILT, wantedIn } from './foodAnswer';
 import { eats, isFor, maySuggest } from './foodFigures';
-import { isHelpful, isTelling, knownAnswer, matterOf, SAME, said, type Found } from './knownAnswer';
+import { isHelpful, isTelling, knownAnswer, SAME, said, type Found } from './knownAnswer';
 import { besideLeftOut, leftOutBy, ofThemselves } from './leftOut';
 import { measuredValue } from './measuredValue';
 import { MEDICINE } from './medicineNames';
 import { asksForOwn, OWN_ANSWERS } from './ownAnswers';
 import { ownRecords } from './ownRecords';
-import { asksWhether, mayMeanFood, OF_HEALTH, topicMeant, wantsJustThis, wantsLess } from './questionMeant';
+import {
+  asksWhether,
+  mayMeanFood,
+  namesJustFood,
+  OF_HEALTH,
+  topicMeant,
+  wantsJustThis,
+  wantsLess,
+} from './questionMeant';
 import { readDays, toldWith, type Question, type Reading, type Said } from './reading';
 import { allergyToMedicine, HAPPENED, IN_DANGER, isPressing, seriousAnswer } from './seriousAnswers';
 import { suitOf } from './suitOf';
+import { matterOf } from './theirs';
 import { isSerious, type Topic } from './topicOf';
 import { tooLightFor } from './weightAnswer';
 import { withCare } from './withCare';
@@ -182,7 +191,8 @@ function help(context: PersonalContext, asked: Asked): Said | undefined {
 /** What tables say of foods and remedies to somebody with all that is with them. */
 function suitsOf({ text, topic, conditions }: Pick<Asked, 'text' | 'topic' | 'conditions'>) {
   const wanted = wantedIn(text);
-  return asksWhether(text) || wantsJustThis(text, topic)
+  const isIll = conditions.unknown.length > 0 || conditions.has.size > 0;
+  return asksWhether(text) || wantsJustThis(text, topic) || (isIll && namesJustFood(text))
     ? suitOf(wanted, conditions, toldWith(wanted, conditions))
     : undefined;
 }
@@ -218,12 +228,18 @@ function slowerFor(context: PersonalContext, { text, topic, told, conditions }: 
   return tooLight ?? (notNow && `${no}。${withFoods(notNow, mayEat)}`);
 }
 
+/** What is less alike than so much of the best is about something else. */
+const SAME_MATTER = 0.7;
+
 function everyday(asked: Asked): Said {
   const { text, conditions } = asked;
   const reading = asked.reading();
   const maySay = maySuggest(reading);
   const forThem = { isFor: isForThem(reading) };
-  const whole = knownAnswer(text, conditions, forThem);
+  const alike = knownAnswer(text, conditions);
+  const theirs = knownAnswer(text, conditions, forThem);
+  // Rather the right answer with a word of care than one about something else.
+  const whole = theirs.likeness < alike.likeness * SAME_MATTER ? alike : theirs;
   const known = whole.likeness >= CLOSE ? whole : knownAnswer(besideLeftOut(text), conditions, forThem);
   const answer = isTelling(known, text) ? said(known, maySay) : undefined;
   const topic = isRefused(asked) ? 'may' : asked.topic;
@@ -239,13 +255,13 @@ function everyday(asked: Asked): Said {
   }
   const own = OWN_ANSWERS[topic];
   if (own && (!answer || wantsOwn)) return withCare(own(reading), topic, reading);
-  const says = answer ?? said(knownAnswer(text, conditions), maySay);
+  const says = answer ?? said(alike, maySay);
   return withCare({ text: says }, topic, reading, answer !== undefined && known.isTheirs);
 }
 
 /** "糖尿病不能吃西瓜吗" doesn't say that somebody does without it, nor "是糖尿病吗" or "胀得像怀孕" that they have it. */
 const ASKED_WHETHER =
-  /像怀孕|(?:冲淡|稀释)胃酸|怀孕似的|[是算得](?:不是)?(?:糖尿病|高血压|痛风|脂肪肝)(?=[吗么嘛])|(?:空腹)?血糖\d+(?:\.\d+)?(?=[^。]*糖尿病[吗么嘛])|伤肾(?=[吗么嘛不])|(?<=能)不能|(?<=可)不可以|(?:没说)?不(?:能|可以)(?=[吃喝][^，。？]*(?:[吗么吧？]|$))|[说讲传][^，。？！]{0,8}(?:不能|不可以|别)[吃喝][^，。？！]*/g;
+  /会(?:得|不会)?(?:糖尿病|高血压|痛风|脂肪肝)(?=[吗么嘛不])|像怀孕|(?:冲淡|稀释)胃酸|怀孕似的|[是算得](?:不是)?(?:糖尿病|高血压|痛风|脂肪肝)(?=[吗么嘛])|(?:空腹)?血糖\d+(?:\.\d+)?(?=[^。]*糖尿病[吗么嘛])|伤肾(?=[吗么嘛不])|(?<=能)不能|(?<=可)不可以|(?:没说)?不(?:能|可以)(?=[吃喝][^，。？]*(?:[吗么吧？]|$))|[说讲传][^，。？！]{0,8}(?:不能|不可以|别)[吃喝][^，。？！]*/g;
 
 /** Whoever says so needs help before an answer about a remedy. */
 const NEEDS_MORE_THAN_NO: Topic[] = ['despair', 'eating', 'lowsugar'];
@@ -257,7 +273,7 @@ const NOT_LESS =
 /** Who may be in danger isn't told to wait and see. */
 const SENDS_AT_ONCE = /^(?:现在|今天|马上|别催吐)[^。]*(?:急诊|120|医院)/;
 
-const REFUSES = /^[^。]*?(?:别|不[行能值用要建划]|没用)/;
+const REFUSES = /^[^。]*?(?:别|不[行能值用要建划]|没用|停)/;
 
 /** "能吃个苹果吗": what it holds says all. */
 function isPlainWish(text: string) {

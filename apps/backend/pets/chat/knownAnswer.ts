@@ -1,30 +1,11 @@
 import type { Conditions } from '../../body/conditions';
-import { MATTER_RULES, type HealthMatter } from '../../body/healthMatters';
 import { namedInside } from '../../food/phrases';
 import { closestOf, likenessesOf } from './alike';
 import { readBook, type Block } from './book';
 import { withFoods } from './facts/facts';
-import { MEDICINE } from './medicineNames';
 import { inUsualWords } from './pieces';
+import { isForPeopleLike, isSaidTo, withThem } from './theirs';
 import { AT_ONCE, MEANWHILE } from './triage';
-
-const WITH: Record<string, HealthMatter> = {
-  糖尿病: 'diabetes',
-  高血压: 'hypertension',
-  痛风: 'gout',
-  高血脂: 'hyperlipidemia',
-  脂肪肝: 'liver',
-  肾病: 'kidneys',
-  心衰: 'heart',
-  孕期: 'expecting',
-  哺乳: 'nursing',
-};
-
-/** Whether an answer that is said to such people is for somebody. */
-const isSaidTo = (who: string, { has, isThin, isGrowing }: Conditions) =>
-  who === '孩子' ? isGrowing : who === '偏瘦' ? isThin : WITH[who] !== undefined && has.has(WITH[who]);
-
-export const matterOf = (who?: string) => (who ? WITH[who] : undefined);
 
 export interface Found {
   subject: string;
@@ -53,38 +34,11 @@ interface Wanted {
 /** How much less is thought of what is said of another food. */
 const OF_OTHER_FOOD = 0.85;
 
+/** What was written for people like them need only be as like as this to come before what everybody is told. */
+const FOR_THEM = 0.3;
+
 /** So many that are less alike are tried, too. */
 const TRIED = 8;
-
-/** What is with somebody, in words like those of the questions. */
-const withThem = ({ has, unknown, notes }: Conditions) =>
-  [
-    ...MATTER_RULES.filter(({ matter }) => has.has(matter)).map(({ because }) =>
-      because.replace(/^[有在]/, ''),
-    ),
-    ...unknown,
-    ...notes,
-  ].join(' ');
-
-/** "每天吃阿托伐他汀三年" */
-const AROUND_IT =
-  /每[天晚周]|长期|一直|现在|正?在|之?前|[去今昨前][年天]|刚|[吃服用打喝做得有][着了过]?|[一二三四五六七八九十两半几\d]+(?:多|来)?(?:年|个?月|周|天|片|次|粒|毫克|期)?|了/g;
-
-/** Whether ways of asking name an illness, a medicine or a time of life that is with somebody. */
-function speaksOfThem(asks: string[], { has, unknown, notes }: Conditions) {
-  const asked = asks.join('，');
-  const names = [...unknown, ...notes].flatMap((note) => {
-    const medicines = note.match(new RegExp(MEDICINE, 'g')) ?? [];
-    const ills = unknown.includes(note) ? note.replace(AROUND_IT, '，').split('，') : [];
-    return [...medicines, ...ills.flatMap((ill) => (ill.length > 3 ? threesOf(ill) : ill))];
-  });
-  return (
-    MATTER_RULES.some(({ matter, words }) => has.has(matter) && words.test(asked)) ||
-    names.some((name) => name.length > 1 && asked.includes(name))
-  );
-}
-
-const threesOf = (name: string) => [...name].slice(2).map((_, at) => name.slice(at, at + 3));
 
 /** What is known of a question: the block whose ways of asking are most like it. */
 export function knownAnswer(
@@ -112,13 +66,12 @@ export function knownAnswer(
   }
   // Who asks just as somebody has asked before means the same.
   const alike = new Map(nearest.map((block) => [block, closestOf(question, blocks[block]!.asks)]));
-  const isTheirs = new Map(nearest.map((block) => [block, speaksOfThem(blocks[block]!.asks, conditions)]));
-  const isAsked = [...alike.values()].some((closest) => closest >= SAME);
-  for (const [block, closest] of alike) {
-    if (closest >= SAME) likeness.set(block, Math.max(closest, likeness.get(block)!));
-    // "牙疼" of somebody with a stent means what others with one have asked, not what everybody has.
-    if (isAsked && isTheirs.get(block) && closest >= NEARLY_SAME) likeness.set(block, 1 + closest);
-  }
+  const theirs = new Set(nearest.filter((block) => isForPeopleLike(conditions, blocks[block]!)));
+  // "牙疼" of somebody with a stent means what others with one have asked, not what everybody has.
+  const hasTheirs = nearest.some((block) => likeness.get(block)! >= FOR_THEM && theirs.has(block));
+  for (const [block, closest] of alike)
+    if (closest >= SAME && (!hasTheirs || theirs.has(block)))
+      likeness.set(block, Math.max(closest, likeness.get(block)!));
   // Who asks about eggs isn't told of fish, however alike the rest is.
   const foods = namedInside(question).map(({ name }) => name);
   for (const block of nearest)
@@ -128,11 +81,11 @@ export function knownAnswer(
   for (const block of nearest) {
     const { subject, asks, says, saysWith } = blocks[block]!;
     const [who = '', own = says] = saysWith.find(([who]) => isSaidTo(who, conditions)) ?? [];
-    const found = { subject, asks, isTheirs: who !== '' || isTheirs.get(block)! };
+    const found = { subject, asks, isTheirs: theirs.has(block) };
     if (isFor(own, found))
       return {
         ...found,
-        likeness: Math.min(1, likeness.get(block)!),
+        likeness: likeness.get(block)!,
         closest: Math.max(...alike.values()),
         says: own,
         isSoon: SOON.test(own),
@@ -144,7 +97,6 @@ export function knownAnswer(
 
 /** From here on a question is the same as another. */
 export const SAME = 0.82;
-const NEARLY_SAME = 0.5;
 
 /** "今天就去急诊", but not "今天吃就挑皮深的". */
 const SOON = /^(?:现在|今天|今明|明天|这几天|这两|这周|这个月)[^。]*(?:医院|急诊|医生|科|120|查|验|挂号)/;

@@ -50,7 +50,7 @@ export function topicMeant(text: string, conditions: Conditions): Topic {
 
 /** "能去涮两口毛肚吗", "一起叠着吃可以哈？" */
 const MAY_I =
-  /(?:可以|[能行中成得好]|没啥?事|没问题|没关系|要紧|碍事|没毛病)[^，。？！]{0,12}[吗不没么吧伐噻嘛哈啵呗哇冇咩嘞](?=[，。？！?!～~…\s]|.{0,4}$)|行不行|可不可以|能不能|[得中][不唔][得中]|食唔食得|[吃食喝]得(?:唔|不|未)|可以[？?]/;
+  /(?:可以|[能行中成得好]|没啥?事|没问题|没关系|要紧|碍事|没毛病)[^，。？！]{0,12}[吗不没么吧伐噻嘛哈啵呗哇冇咩嘞](?=[，。？！?!～~…\s]|.{0,4}$)|[吃喝]不[吃喝]|行不行|可不可以|能不能|[得中][不唔][得中]|食唔食得|[吃食喝]得(?:唔|不|未)|可以[？?]/;
 /** "芹菜汁能顶降压药不" asks for no celery. */
 const WHICH = /(?:顶|替|代替)[^，。？]{0,4}药|(?<!没)(?:什么|啥)|哪[些个种样]|怎么[吃做办弄]/;
 export const asksWhether = (text: string) =>
@@ -66,20 +66,20 @@ const WISH =
 /** "对虾过敏，今晚想吃点高蛋白的" names only what it rules out. */
 const SOME_OF_A_KIND = /[吃喝来]点.{1,8}的[。！]?$/;
 
+const ASKS_MORE = /什么|啥|哪|推荐|怎么|咋|如何|选|换|几|多少|多久|区别|还是|[管没有]用|做法|热量|大卡|记录/;
+const isWish = (text: string) => !ASKS_MORE.test(text) && askedFoods(text).length > 0;
+
 /** "九点了还想吃个橘子", "蒸鱼可以？", "来根烤玉米" ask for just that, not for ideas. */
 export const wantsJustThis = (text: string, topic: Topic) =>
   topic === 'may'
     ? asksWhether(text) ||
-      ((WISH.test(text) || text.length <= SHORT) &&
-        !ASKS_MORE.test(text) &&
-        !SOME_OF_A_KIND.test(text) &&
-        askedFoods(text).length > 0)
+      ((WISH.test(text) || text.length <= SHORT) && !SOME_OF_A_KIND.test(text) && isWish(text))
     : ['pick', 'rest', 'order', 'over', 'hunger'].includes(topic) &&
       (WISH.test(text) || MAY_I.test(text)) &&
-      !ASKS_MORE.test(text) &&
-      askedFoods(text).length > 0;
+      isWish(text);
 
-const ASKS_MORE = /什么|啥|哪|推荐|怎么|咋|如何|选|换|几|多少|区别|还是|[管没有]用/;
+/** "腊肠煲仔饭", said by somebody ill. */
+export const namesJustFood = (text: string) => text.length <= SHORT && isWish(text);
 
 const OF_WEIGHT = /瘦|胖|减|斤|吐|抠|暴|撑|罪恶|体重|秤|节食|断食|辟谷|不吃|只吃|催|针/;
 

@@ -33,7 +33,8 @@ export function withCare(
   const diet = dietOf(context);
   const [ruledOut] = diet.ruledOut(askedFoods(text).map(({ food }) => food.name));
   // "火锅怎么吃": what is said to people with gout has thought of it.
-  const isWarned = ruledOut && (!isForTheIll || ruledOut.because.startsWith('对'));
+  const hasThoughtOfIt = isForTheIll && (!ruledOut?.because.startsWith('对') || said.text.includes('过敏'));
+  const isWarned = ruledOut && !hasThoughtOfIt;
   const warning = isWarned ? `你${ruledOut.because}，${ruledOut.name}自己就别吃了。` : '';
   const allergies = ruledOut
     ? []
