@@ -80,8 +80,11 @@ function askedBefore(context: PersonalContext, { text, topic, conditions, told, 
   const suits = book.isTheirs ? undefined : suitsOf({ text, topic, conditions });
   const isSaidToThem =
     !isOfThem || (!asked.isRuledOut && !suits?.named && !suits?.other && speaksTo(context, text, book));
+  // What alarms by its words alone may be known to be harmless, but not what alarms by who says it: "发烧" in chemotherapy.
+  const isKnownToBeHarmless = () =>
+    book.closest >= SAME && (book.isTheirs || isPressing(text, text, { ...conditions, notes: [] }));
   const isSafe =
-    !allergyToMedicine(text, conditions) && (book.closest >= SAME || !isPressing(text, told, conditions));
+    !allergyToMedicine(text, conditions) && (!isPressing(text, told, conditions) || isKnownToBeHarmless());
   const wantsTooMuch = wantsLess(text, topic) && !conditions.mayLoseWeight && !book.isTheirs;
   const least = isForPeopleLikeThem(context, text, topic, book) ? ALIKE : CLOSE;
   if (book.likeness < least || !isOfTheSame(book, text) || !isSaidToThem || !isSafe || wantsTooMuch)
@@ -242,13 +245,16 @@ function everyday(asked: Asked): Said {
   const whole = theirs.likeness < alike.likeness * SAME_MATTER ? alike : theirs;
   const known = whole.likeness >= CLOSE ? whole : knownAnswer(besideLeftOut(text), conditions, forThem);
   const answer = isTelling(known, text) ? said(known, maySay) : undefined;
-  const topic = isRefused(asked) ? 'may' : asked.topic;
+  const isOfTable = !isSerious(asked.topic) && asksWhether(text) && suitsOf(asked)?.other !== undefined;
+  const topic = isRefused(asked) || isOfTable ? 'may' : asked.topic;
   const wantsOwn = asksForOwn(text, topic, known);
   if (topic !== asked.topic || wantsJustThis(text, topic)) {
-    const isOfAnother = isPlainWish(text) || wantsOwn || !isOfTheSame(known, text);
+    const isPlain = isPlainWish(text);
+    const isOfAnother = isPlain || wantsOwn || !isOfTheSame(known, text);
     const { text: says } = mayHave(reading, {
       known: isOfAnother ? undefined : answer,
       alike: answer,
+      isPlain,
       isTheirs: known.isTheirs,
     });
     return { text: careful(says, asked.topic) };

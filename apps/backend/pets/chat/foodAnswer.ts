@@ -35,6 +35,9 @@ export const wantedIn = (text: string) => text.replace(BEFORE_IT, '').replace(NO
 const ALLOWS =
   /^(?!可以|能|别|不|没|先|少|整|要|算|[^，。]{0,12}(?:别|扔|不行|不能|没有用)|.*(?:一天|超过|正合适))/;
 
+/** What answers a "may I", be it yes or no. */
+const VERDICT = /^(?:[^。，]{0,6}(?:能|可以|别|不|少|行|没事)|最好|先)/;
+
 /** Of such food nobody says that it may be had, unless the answer does. */
 export const SPOILT =
   /[霉臭馊黏]|(?<!烂|[炖煮]得)烂(?!烂|糊)|(?:变|发)[酸黑粘软红绿黄]|里头?(?:有点)?红|坏了|过期|发芽|变[色味质]|酒味|哈喇|放了|隔夜|泡了|[长生]了?(?:虫|毛)|有虫|长了[^，。]{0,3}白|[鼓胀]了?[盖包罐袋瓶]|[盖包罐袋瓶]子?[鼓胀]|结块|沉淀|[解化]冻/;
@@ -61,13 +64,15 @@ interface ToldOthers {
   alike?: string;
   /** It is told to people with just what is with them. */
   isTheirs?: boolean;
+  /** They ask for the food and tell nothing else of it. */
+  isPlain?: boolean;
 }
 
 /**
  * "今晚还能喝一杯牛奶吗". Yes needs grounds: a food that is known, for somebody of whom everything is
  * understood. Allergies come first, then what every doctor forbids, then what only a doctor knows, then figures.
  */
-export function mayHave(reading: Reading, { known, alike, isTheirs }: ToldOthers = {}): Said {
+export function mayHave(reading: Reading, { known, alike, isTheirs, isPlain }: ToldOthers = {}): Said {
   const { context, conditions, question } = reading;
   const { text } = question;
   const wanted = wantedIn(chosenOf(text) ?? text).replace(NOT_MEANT, '');
@@ -149,6 +154,9 @@ export function mayHave(reading: Reading, { known, alike, isTheirs }: ToldOthers
   ) {
     return { text: `偶尔一次可以，别常吃。${energyOfEach(foods)}，分一半给别人，或者这顿别的少吃一点。` };
   }
+
+  // "米饭忘在电饭锅里没插电": a yes to the rice would be one to all that they tell of it.
+  if (!isPlain && alike && VERDICT.test(alike)) return { text: alike };
 
   const { calories: left } = restOfToday(context);
   const more = Math.round(portion.calories) - left;

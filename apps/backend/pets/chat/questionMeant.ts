@@ -5,6 +5,7 @@ import { knownAnswer } from './knownAnswer';
 import { MEDICINE } from './medicineNames';
 import { FOR_THE_MIND, GRAVE_SIGN, HAPPENED, SHORT, SIGN } from './seriousAnswers';
 import { examplesOf, isSerious, topicOf, type Topic } from './topicOf';
+import { OWN_WORDS } from './topicWords';
 
 export const OF_HEALTH = ['complaints', 'families', 'medicines', 'whether'];
 const OF_FOOD = ['kitchen', 'foods', 'meals'];
@@ -41,8 +42,10 @@ export function topicMeant(text: string, conditions: Conditions): Topic {
   const isOfFood =
     likeness > (guessed === 'eating' ? 0.33 : 0.28) && OF_FOOD.includes(subject) && guessed !== 'lowsugar';
   // Nobody who may lack sugar is kept from it for words that others used, too.
-  const least = guessed === 'lowsugar' ? 0.6 : 0.33;
-  const isKnown = isOfFood || (closest > least && closest > 1.1 * closestOf(text, examplesOf(guessed)));
+  const soundsSo = OWN_WORDS[guessed]?.test(text) ?? true;
+  const least = guessed === 'lowsugar' ? 0.6 : soundsSo ? 0.33 : 0.22;
+  const isCloser = closest > closestOf(text, examplesOf(guessed)) * (soundsSo ? 1.1 : 0.8);
+  const isKnown = isOfFood || (closest > least && isCloser);
   if (!isKnown || FOR_THE_MIND.test(says)) return guessed;
   if (subject === 'medicines') return 'medicine';
   return subject === 'complaints' || subject === 'families' ? 'complaint' : topicOf(text, true);
@@ -69,14 +72,15 @@ const SOME_OF_A_KIND = /[吃喝来]点.{1,8}的[。！]?$/;
 const ASKS_MORE = /什么|啥|哪|推荐|怎么|咋|如何|选|换|几|多少|多久|区别|还是|[管没有]用|做法|热量|大卡|记录/;
 const isWish = (text: string) => !ASKS_MORE.test(text) && askedFoods(text).length > 0;
 
+/** Such questions often hold the words of a wish. */
+const MAY_BE_WISH: Topic[] = ['pick', 'rest', 'order', 'over', 'hunger'];
+
 /** "九点了还想吃个橘子", "蒸鱼可以？", "来根烤玉米" ask for just that, not for ideas. */
 export const wantsJustThis = (text: string, topic: Topic) =>
   topic === 'may'
     ? asksWhether(text) ||
       ((WISH.test(text) || text.length <= SHORT) && !SOME_OF_A_KIND.test(text) && isWish(text))
-    : ['pick', 'rest', 'order', 'over', 'hunger'].includes(topic) &&
-      (WISH.test(text) || MAY_I.test(text)) &&
-      isWish(text);
+    : MAY_BE_WISH.includes(topic) && (WISH.test(text) || MAY_I.test(text)) && isWish(text);
 
 /** "腊肠煲仔饭", said by somebody ill. */
 export const namesJustFood = (text: string) => text.length <= SHORT && isWish(text);
