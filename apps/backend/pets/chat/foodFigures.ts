@@ -53,7 +53,7 @@ const LACTOSE = /乳糖|奶[^，。？！]{0,3}就[^，。？！]{0,3}[拉窜胀
 
 /** Whether an answer proposes nothing that somebody does without, also where it leaves no choice. A single character may be part of any word: 里面, 粉色. */
 export const isFor = (says: string, may: (food: string) => boolean) =>
-  namedInside(withoutWarnings(says.replace(/\{.+?\}/g, '，'))).every(
+  namedInside(withoutWarnings(says.replace(/\{.+?\}|蛋白质/g, '，'))).every(
     ({ name }) => name.length < 2 || may(name),
   );
 
