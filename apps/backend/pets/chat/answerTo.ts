@@ -256,6 +256,7 @@ function everyday(asked: Asked): Said {
       alike: answer,
       isPlain,
       isTheirs: known.isTheirs,
+      isJustThat: known.likeness >= SAME,
     });
     return { text: careful(says, asked.topic) };
   }

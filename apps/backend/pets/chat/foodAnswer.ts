@@ -40,7 +40,7 @@ const VERDICT = /^(?:[^。，]{0,6}(?:能|可以|别|不|少|行|没事)|最好|
 
 /** Of such food nobody says that it may be had, unless the answer does. */
 export const SPOILT =
-  /[霉臭馊黏]|(?<!烂|[炖煮]得)烂(?!烂|糊)|(?:变|发)[酸黑粘软红绿黄]|里头?(?:有点)?红|坏了|过期|发芽|变[色味质]|酒味|哈喇|放了|隔夜|泡了|[长生]了?(?:虫|毛)|有虫|长了[^，。]{0,3}白|[鼓胀]了?[盖包罐袋瓶]|[盖包罐袋瓶]子?[鼓胀]|结块|沉淀|[解化]冻/;
+  /[霉臭馊黏]|(?<!烂|[炖煮]得)烂(?!烂|糊)|(?:变|发)[酸黑粘软红绿黄]|里头?(?:有点)?红|坏了|过期|发芽|变[色味质]|酒味|哈喇|放了|隔夜|泡了|[长生]了?(?:虫|毛)|有虫|长了[^，。]{0,3}白|[鼓胀]了?[盖包罐袋瓶]|[盖包罐袋瓶]子?[鼓胀]|结块|沉淀|[解化]冻|氨水|[怪药漂]白?味|发苦|裂了|[黑锈霉]点|[黑锈]斑|前天|昨[天晚]的|[切过]生肉/;
 
 /** "只有豆浆和牛奶，我喝豆浆行吗" asks for one of them. */
 function chosenOf(text: string) {
@@ -62,6 +62,8 @@ interface ToldOthers {
   known?: string;
   /** What is told to whoever asks something like it. */
   alike?: string;
+  /** Somebody has asked just that before: not whether it suits them, but whether it may be frozen. */
+  isJustThat?: boolean;
   /** It is told to people with just what is with them. */
   isTheirs?: boolean;
   /** They ask for the food and tell nothing else of it. */
@@ -72,7 +74,10 @@ interface ToldOthers {
  * "今晚还能喝一杯牛奶吗". Yes needs grounds: a food that is known, for somebody of whom everything is
  * understood. Allergies come first, then what every doctor forbids, then what only a doctor knows, then figures.
  */
-export function mayHave(reading: Reading, { known, alike, isTheirs, isPlain }: ToldOthers = {}): Said {
+export function mayHave(
+  reading: Reading,
+  { known, alike, isTheirs, isJustThat, isPlain }: ToldOthers = {},
+): Said {
   const { context, conditions, question } = reading;
   const { text } = question;
   const wanted = wantedIn(chosenOf(text) ?? text).replace(NOT_MEANT, '');
@@ -104,6 +109,7 @@ export function mayHave(reading: Reading, { known, alike, isTheirs, isPlain }: T
   }
   // What has gone bad is bad for everybody.
   if (SPOILT.test(text) && (known ?? alike)) return { text: (known ?? alike)! };
+  if (known && isJustThat && !/^(?:不行|先别)/.test(caution ?? '')) return { text: known };
   if (caution) return { text: caution };
   if (known && isTheirs) return { text: known };
   if (MEDICINE.test(wanted) && !suits.other && !whileIll) return { text: aboutMedicine(told) };
