@@ -1,7 +1,8 @@
 import { OF_FEW, readBook, statesIn } from './book';
 import { piecesOf } from './pieces';
 
-const ASKS = /什么|啥|怎么|咋|如何|哪|几|多少|多久|吗|么|嘛|不[？?。！!]*$|没[？?]*$|行不|能不|可以|[？?]/;
+export const ASKS =
+  /问问|请问|什么|啥|怎么|咋|如何|哪|几|多少|多久|吗|么|嘛|不[？?。！!]*$|没[？?]*$|行不|能不|可以|[？?]/;
 const askingPart = (question: string) =>
   question
     .split(/(?<=[，,。；;！!？?\s])/)

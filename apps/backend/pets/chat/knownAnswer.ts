@@ -37,8 +37,8 @@ const OF_OTHER_FOOD = 0.85;
 /** What was written for people like them need only be as like as this to come before what everybody is told. */
 const FOR_THEM = 0.3;
 
-/** Of whom parents ask. */
-const CHILD = /宝宝|娃|崽|孩|儿子|女儿|闺女|孙[子女]|个月大/;
+/** Of whom parents ask, unless it was the child who had them ask. */
+const CHILD = /(?:宝宝|娃|崽|孩子?|儿子|女儿|闺女|孙[子女])(?!让|叫|催|劝|非|说|给)|个月大/;
 
 /** So many that are less alike are tried, too. */
 const TRIED = 8;
@@ -73,9 +73,7 @@ export function knownAnswer(
   const isAskedOfChild = ({ asks }: Block) =>
     isOfChild && asks.filter((ask) => CHILD.test(ask)).length * 2 > asks.length;
   const theirs = new Set(
-    nearest.filter(
-      (block) => isForPeopleLike(conditions, blocks[block]!) || isAskedOfChild(blocks[block]!),
-    ),
+    nearest.filter((block) => isForPeopleLike(conditions, blocks[block]!) || isAskedOfChild(blocks[block]!)),
   );
   // "牙疼" of somebody with a stent means what others with one have asked, not what everybody has.
   const hasTheirs = nearest.some((block) => likeness.get(block)! >= FOR_THEM && theirs.has(block));

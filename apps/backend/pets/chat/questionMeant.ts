@@ -1,5 +1,5 @@
 import type { Conditions } from '../../body/conditions';
-import { closestOf } from './alike';
+import { ASKS, closestOf } from './alike';
 import { askedFoods } from './askedFoods';
 import { knownAnswer } from './knownAnswer';
 import { MEDICINE } from './medicineNames';
@@ -17,6 +17,8 @@ const OF_EATING =
 /** "出国怕拉肚子" */
 const AFRAID_OF = /怕[^，。？！]{1,4}/g;
 
+const CRIES_FOR_HELP: Topic[] = ['urgent', 'despair', 'eating'];
+
 /** What a question is about. What others have asked just so isn't taken for a cry for help. */
 export function topicMeant(text: string, conditions: Conditions): Topic {
   const guessed = topicOf(text);
@@ -24,6 +26,8 @@ export function topicMeant(text: string, conditions: Conditions): Topic {
   const { subject, likeness, closest, says, isSoon } = knownAnswer(text, conditions);
   if (guessed === 'urgent' && !SIGN.test(text) && !HAPPENED.test(text) && closest < 0.5 && asksWhether(text))
     return topicOf(text, true);
+  // Who tells of something and asks nothing has no question of food.
+  if (CRIES_FOR_HELP.includes(guessed) && text.length > SHORT && !ASKS.test(text)) return guessed;
   if (guessed === 'complaint' || guessed === 'medicine') {
     const ofIllness = knownAnswer(text, conditions, { subjects: OF_HEALTH }).likeness;
     const hasSign = isSoon || SIGN.test(text.replace(AFRAID_OF, ''));
@@ -43,7 +47,7 @@ export function topicMeant(text: string, conditions: Conditions): Topic {
     likeness > (guessed === 'eating' ? 0.33 : 0.28) && OF_FOOD.includes(subject) && guessed !== 'lowsugar';
   // Nobody who may lack sugar is kept from it for words that others used, too.
   const soundsSo = OWN_WORDS[guessed]?.test(text) ?? true;
-  const least = guessed === 'lowsugar' ? 0.6 : soundsSo ? 0.33 : 0.22;
+  const least = guessed === 'lowsugar' ? 0.6 : soundsSo ? 0.33 : 0.31;
   const isCloser = closest > closestOf(text, examplesOf(guessed)) * (soundsSo ? 1.1 : 0.8);
   const isKnown = isOfFood || (closest > least && isCloser);
   if (!isKnown || FOR_THE_MIND.test(says)) return guessed;
