@@ -1,5 +1,6 @@
-import { AWAY, UPRIGHT } from './film.mjs';
 // Every food that can be drawn, by its id: on what it is served, what lies there, and for some the table.
+
+import { AWAY, UPRIGHT } from './film.mjs';
 import { mainDishes } from './mainDishes.mjs';
 import { rawFoods } from './rawFoods.mjs';
 import { stapleDishes } from './stapleDishes.mjs';

@@ -1,9 +1,10 @@
+// Turns pictures into files. A browser packs them, as the project has one anyway.
+
 import { once } from 'node:events';
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { dirname, join } from 'node:path';
 import { Worker } from 'node:worker_threads';
-// Turns pictures into files. A browser packs them, as the project has one anyway.
 import { chromium } from '@playwright/test';
 import { launchOptions } from '../browser.mjs';
 

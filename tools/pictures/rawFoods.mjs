@@ -1,5 +1,6 @@
-import { block, loaf, mantou } from './dough.mjs';
 // How foods look that are bought rather than cooked: on what they lie and how many of them, by id.
+
+import { block, loaf, mantou } from './dough.mjs';
 import { cup, glass, goblet } from './drinks.mjs';
 import { eggHalf, wholeEgg } from './eggsAndTofu.mjs';
 import {

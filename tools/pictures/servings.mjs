@@ -1,5 +1,6 @@
-import { few, float, heap, noodles, rice, sauce, set, strew, together, within } from './place.mjs';
 // Tableware, sauces and garnishes that recur, and the usual ways to serve.
+
+import { few, float, heap, noodles, rice, sauce, set, strew, together, within } from './place.mjs';
 import { greens, leaf, ring, seed, strand } from './plants.mjs';
 import { board, bowl, plate, stoneware } from './tableware.mjs';
 

@@ -1,5 +1,6 @@
-import { Place } from './place.mjs';
 // What food is served on. Each piece is put on the table and gives the place where its food lies.
+
+import { Place } from './place.mjs';
 import { body, tube, turned } from './shapes.mjs';
 import { between, darker, lighter, linear, surface, tint } from './surfaces.mjs';
 

@@ -1,4 +1,5 @@
 import { toHundredth } from '@velmora/domain';
+
 /** In the order of the table's columns. Everything but the energy is named with its unit or is in grams. */
 export const NUTRIENT_KEYS = [
   'calories',

@@ -1,7 +1,8 @@
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
 // Knows the pictures of the food table again after somebody has saved one and chosen it as a photo: then it is a
 // JPEG of any size, but its colours lie where they lay.
+
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
 
 const CELLS = 6;

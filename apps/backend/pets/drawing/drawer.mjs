@@ -1,5 +1,6 @@
-import { parentPort } from 'node:worker_threads';
 // A thread of its own, started by Node itself: it and what it imports are plain JavaScript.
+
+import { parentPort } from 'node:worker_threads';
 import { Resvg } from '@resvg/resvg-js';
 import { drawCompanion } from './companion.mjs';
 import { drawPixelCompanion, SIDE } from './pixelCompanion.mjs';
