@@ -7,7 +7,7 @@ import { signInByHand } from './signingIn';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
-const loseAnswer = (backend: LocalBackend, operation: string) =>
+const breakConnectionAfter = (backend: LocalBackend, operation: string) =>
   backend.dev('POST /dev/faults', { operation, lost: true, times: 1 });
 
 async function openAccount(page: Page) {
@@ -72,7 +72,7 @@ test('a new password whose answer was lost is in force, and the sign-in with it'
   await field(page, '新密码').fill(password);
   await field(page, '确认新密码').fill(password);
   // The browser sends it again by itself.
-  await loseAnswer(backend, 'POST /api/app/account/password');
+  await breakConnectionAfter(backend, 'POST /api/app/account/password');
   await button(page, '保存手机号和密码').tap();
   await answer(page, '已保存');
   await page.reload();
@@ -121,7 +121,7 @@ test('the account is deleted though its answer was lost, and nothing of it stays
   await field(page, '新密码').fill('unsaved');
   await button(page, '注销账号').tap();
   await page.getByRole('textbox', { name: '输入注销账号确认文案' }).fill(' 注销账号 ');
-  await loseAnswer(backend, 'DELETE /api/user/account');
+  await breakConnectionAfter(backend, 'DELETE /api/user/account');
   await button(page, '确认注销账号').tap();
   await answer(page, '账号已注销');
   await page.getByRole('tab', { name: /^我的/ }).tap();

@@ -3,6 +3,7 @@ import { addDays } from '@velmora/domain';
 import { today } from './clock';
 import { expect, test } from './fixtures';
 import { answer, back, button, day, heading, shownText, tab } from './locators';
+import { loseAnswer } from './loseAnswer';
 import { chooseFiles, foodPicture } from './pictures';
 
 const picture = foodPicture('rice');
@@ -202,26 +203,15 @@ test('a drink and a weight stand once though their answers were lost, and a dele
   const me = await signIn();
   await me.resetBodyWaterLogs(today);
   const before = (await me.getBodyMetricsSummary()).weight_entries!.length;
-  /** Of the next request: what it asked for is done. */
-  const loseAnswer = (path: string) =>
-    page.route(
-      path,
-      async (route) => {
-        await route.fetch();
-        await route.abort();
-      },
-      { times: 1 },
-    );
-
   await page.goto('/');
   await card(page, '喝水').tap();
-  await loseAnswer('**/api/body-metrics/water');
+  await loseAnswer(page, '**/api/body-metrics/water');
   await button(page, '+250ml').tap();
   await answer(page, '保存失败');
   await button(page, '+250ml').tap();
   await answer(page, '已保存');
   await expect(button(page, '+250ml 删除')).toHaveCount(1);
-  await loseAnswer('**/api/body-metrics/water/*');
+  await loseAnswer(page, '**/api/body-metrics/water/*');
   const remove = async () => {
     await button(page, '+250ml 删除').tap();
     await answer(page, '删除这次喝水', '删除');
@@ -234,7 +224,7 @@ test('a drink and a weight stand once though their answers were lost, and a dele
 
   await card(page, '体重').tap();
   await page.getByRole('textbox', { name: `${today} 的体重` }).fill('57.3');
-  await loseAnswer('**/api/body-metrics/weight');
+  await loseAnswer(page, '**/api/body-metrics/weight');
   await button(page, '保存体重').tap();
   await answer(page, '保存失败');
   await button(page, '保存体重').tap();

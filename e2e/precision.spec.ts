@@ -1,9 +1,8 @@
-import { execFileSync } from 'node:child_process';
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { path as ffmpeg } from '@ffmpeg-installer/ffmpeg';
 import type { Page } from '@playwright/test';
+import { writeFilm } from '../apps/backend/testing/writeFilm';
 import { expect, test } from './fixtures';
 import { answer, button, heading } from './locators';
 import { chooseFiles, foodPicture } from './pictures';
@@ -149,20 +148,7 @@ test('a short video is analysed by its own frames; others are refused in plain w
   const films = mkdtempSync(join(tmpdir(), 'velmora-films-'));
   const film = (seconds: number) => {
     const file = join(films, `${seconds}.mp4`);
-    const picture = `testsrc=size=320x180:rate=10:duration=${seconds}`;
-    execFileSync(ffmpeg, [
-      '-loglevel',
-      'error',
-      '-f',
-      'lavfi',
-      '-i',
-      picture,
-      '-pix_fmt',
-      'yuv420p',
-      '-preset',
-      'ultrafast',
-      file,
-    ]);
+    writeFilm(file, seconds);
     return file;
   };
   const text = join(films, '菜单.mp4');

@@ -2,6 +2,7 @@ import { addDays } from '@velmora/domain';
 import { today } from './clock';
 import { expect, test } from './fixtures';
 import { answer, button, day, heading, tab } from './locators';
+import { loseAnswer } from './loseAnswer';
 import { chooseFiles, foodPicture } from './pictures';
 
 const CHECKED = '我已核对名称、标签每份用量、计划剂量和全部标签成分';
@@ -105,29 +106,20 @@ test('a tap whose answer was lost counts once, and so does a supplement', async 
 }) => {
   expectErrors(/ERR_FAILED/);
   const me = await signUp();
-  const loseOneAnswer = (url: RegExp) =>
-    page.route(
-      url,
-      async (route) => {
-        await route.fetch();
-        await route.abort();
-      },
-      { times: 1 },
-    );
   await page.goto('/');
   await button(page, '打开补剂柜').tap();
   await button(page, '添加第一件补剂').tap();
   await button(page, '从公共补剂库选择').tap();
   await button(page, '选用叶酸').tap();
   await page.getByRole('checkbox', { name: CHECKED }).tap();
-  await loseOneAnswer(/\/api\/supplements$/);
+  await loseAnswer(page, /\/api\/supplements$/);
   await button(page, '保存到补剂柜').tap();
   await answer(page, '保存失败');
   await button(page, '保存到补剂柜').tap();
   await expect(button(page, /^叶酸，/)).toHaveCount(1);
 
   await page.goBack();
-  await loseOneAnswer(/\/intakes$/);
+  await loseAnswer(page, /\/intakes$/);
   await button(page, '记录一次叶酸').tap();
   await answer(page, '记录补剂失败');
   await button(page, '记录一次叶酸').tap();

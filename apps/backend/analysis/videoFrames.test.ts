@@ -1,9 +1,8 @@
-import { execFileSync } from 'node:child_process';
 import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { path as ffmpeg } from '@ffmpeg-installer/ffmpeg';
 import { TestBackend } from '../testing/testBackend';
+import { writeFilm } from '../testing/writeFilm';
 import { cutVideo } from './videoFrames';
 
 let folder: string;
@@ -20,21 +19,7 @@ afterAll(async () => {
 
 function film(seconds: number, extension = 'mp4', size = '320x180') {
   const file = join(folder, `${seconds}-${size}.${extension}`);
-  const picture = `testsrc=size=${size}:rate=10:duration=${seconds}`;
-  execFileSync(ffmpeg, [
-    '-y',
-    '-loglevel',
-    'error',
-    '-f',
-    'lavfi',
-    '-i',
-    picture,
-    '-pix_fmt',
-    'yuv420p',
-    '-preset',
-    'ultrafast',
-    file,
-  ]);
+  writeFilm(file, seconds, size);
   return readFileSync(file);
 }
 
