@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { chromium } from 'playwright-core';
+import { chromium } from '@playwright/test';
 import { launchOptions } from '../tools/browser.mjs';
 import { pageWatch } from './pageWatch.mjs';
 

@@ -1,4 +1,4 @@
-import { chromium, type BrowserContextOptions } from 'playwright-core';
+import { chromium, type BrowserContextOptions } from '@playwright/test';
 import { apiPerson } from '../e2e/apiPerson';
 import { DEMO } from '../e2e/localBackend';
 import { launchOptions } from '../tools/browser.mjs';

@@ -35,7 +35,7 @@ export function launchOptions() {
 
 async function hasBrowser() {
   if (findBrowser()) return true;
-  const { chromium } = await import('playwright-core');
+  const { chromium } = await import('@playwright/test');
   const started = await chromium.launch(launchOptions()).catch(() => undefined);
   await started?.close();
   return started !== undefined;
