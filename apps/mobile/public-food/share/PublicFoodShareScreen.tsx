@@ -2,9 +2,9 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { apiClient } from '../../shared/apiClient';
 import type { LocationSelection } from '../../shared/food/foodSharing';
+import { FormBones } from '../../shared/forms/FormBones';
 import { useTellFailure } from '../../shared/forms/useTellFailure';
 import type { ScreenProps } from '../../shared/navigation/routes';
-import { FormBones } from '../../shared/views/FormBones';
 import { PageFailed } from '../../shared/views/PageFailed';
 import { ShareFormPage } from './ShareFormPage';
 
