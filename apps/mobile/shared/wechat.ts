@@ -1,7 +1,6 @@
 import { WECHAT_APP_ID } from './config';
-import { wechatModule } from './device/wechat';
+import { wechatModule } from './device/wechatModule';
 
-export const isNativeWechatAuthAvailable = () => typeof wechatModule.authorize === 'function';
 export const isNativeWechatShareAvailable = () => typeof wechatModule.shareWebpage === 'function';
 
 const WECHAT_SIGN_IN_MISSING = '当前 App 包不包含微信登录组件，请安装最新正式包后重试';

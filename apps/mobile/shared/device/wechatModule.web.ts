@@ -2,7 +2,7 @@ import { AppAlert } from '../overlays/dialogs';
 import { keyValueStore } from './keyValueStore';
 import { newUuid } from './uuid';
 
-type WechatModule = typeof import('./wechat').wechatModule;
+type WechatModule = typeof import('./wechatModule').wechatModule;
 
 const IDENTITY = 'wechat_stand_in_identity';
 
