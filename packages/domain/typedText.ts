@@ -1,5 +1,5 @@
 /** What Chinese keyboards write, in the signs that everything else reads: '１。５' becomes '1.5'. */
-export const plainSigns = (text: string) => text.normalize('NFKC').replace(/[。,]/g, '.');
+const plainSigns = (text: string) => text.normalize('NFKC').replace(/[。,]/g, '.');
 
 /** What can be typed as an amount: digits and one point. */
 export function decimalText(text: string) {

@@ -1,7 +1,7 @@
 import { keyValueStore } from '../shared/device/keyValueStore';
 import { readJson, writeJson } from '../shared/jsonStore';
 
-export const HOME_HEALTH_PROFILE_SNOOZE_DAYS = 7;
+const HOME_HEALTH_PROFILE_SNOOZE_DAYS = 7;
 const DAY_MS = 86_400_000;
 const DISMISSED_DAYS_KEPT = 90;
 const MEAL_PROMPTS_KEPT = 30;

@@ -85,7 +85,7 @@ export async function answerQuestion(
 }
 
 /** Other refusals would be the same for the question in one piece. */
-export function shouldFallbackFromStream(error: unknown) {
+function shouldFallbackFromStream(error: unknown) {
   if (!(error instanceof PetChatStreamError)) return true;
   const { code, status = 0 } = error;
   return code === 'http' ? [404, 405, 501].includes(status) : code !== 'server' && code !== 'cancelled';
