@@ -38,9 +38,9 @@ import type { UserPageRoutes } from './userPages';
  * backend implements it, so an answer that the app wouldn't understand fails the type check.
  * Each operation family declares its own rows beside its operations:
  *
- *   'PUT /api/push/devices/{installationId}': { body: PushDevice; answer: Saved };
- *   'GET /api/analyze/tasks': { query: { limit?: number }; answer: AnalyzeTaskPage };
- *   'POST /api/pet/pixel-avatar': { upload: { name: string }; answer: { pet: Pet } };
+ *   'PUT /api/push/devices/{installationId}': { body: PushDevice; answer: unknown };
+ *   'GET /api/analyze/tasks': { query: AnalyzeTaskQuery; answer: AnalyzeTaskPage };
+ *   'POST /api/pet/pixel-avatar': { upload: { name: string }; answer: { pet?: Pet } };
  *
  * `answer` is the payload, with or without the {code, data} around it. `upload` marks a multipart
  * request: the text fields that travel beside the part `file`. `events` marks an answer that arrives

@@ -1,3 +1,5 @@
+// All of this comes with the app's start. What only some pages need is imported by its path, as '@velmora/domain/energy'.
+
 export * from './camelCase';
 export * from './clockTime';
 export * from './dayKeys';

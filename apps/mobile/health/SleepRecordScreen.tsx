@@ -1,4 +1,4 @@
-import { addDays, dayInChina } from '@velmora/domain';
+import { addDays } from '@velmora/domain';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,7 +6,7 @@ import { useNight } from '../shared/body/nights';
 import { userFacingErrorMessage } from '../shared/errorTexts';
 import type { ScreenProps } from '../shared/navigation/routes';
 import { SleepingPet } from '../shared/pet/SleepingPet';
-import { useClock } from '../shared/useClock';
+import { useTodayInChina } from '../shared/useClock';
 import { Card } from '../shared/views/Card';
 import { usePalette } from '../shared/views/ColorScheme';
 import { Icon } from '../shared/views/Icon';
@@ -21,12 +21,10 @@ import { validSleepDate } from './sleep/sleepModel';
 /** The buttons end one day later than what can be recorded, as the night before it couldn't be. */
 const FIRST_REACHED = '1900-01-02';
 
-const readToday = () => dayInChina();
-
 export default function SleepRecordScreen({ route }: ScreenProps<'SleepRecord'>) {
   const given = route.params?.date;
   const insets = useSafeAreaInsets();
-  const today = useClock(readToday);
+  const today = useTodayInChina();
   const [date = today, setDate] = useState(() => (validSleepDate(given) ? given : undefined));
   const [busy, setBusy] = useState(false);
   const { data: night, error, isFetching, refetch } = useNight(date);

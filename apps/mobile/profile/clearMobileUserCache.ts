@@ -5,8 +5,6 @@ const KEYS = new Set([
   'home_dashboard_local_cache',
   'showRecordMenuModal',
   'homeRecordMenuDate',
-  'home_pet_companion_collapsed_v1',
-  'home_pet_companion_float_position_v1',
   'home_pet_meal_prompt_seen_v1',
   'mobile_community_search_history',
   'velmora_mobile_analysis_health_profile_prompt_shown',
@@ -18,6 +16,9 @@ const KEYS = new Set([
   'mobile_food_expiry_last_seen_date',
   'circle_post_draft_v2',
   'circle_post_draft_tip_shown_v1',
+  // Nothing is stored under these two today.
+  'home_pet_companion_collapsed_v1',
+  'home_pet_companion_float_position_v1',
 ]);
 
 const PREFIXES = [

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { todayKey } from '@velmora/domain';
+import { dayInChina, todayKey } from '@velmora/domain';
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 
@@ -27,6 +27,9 @@ export function useClock<Read>(read: () => Read) {
 
 const readDay = () => todayKey();
 export const useToday = () => useClock(readDay);
+
+const readDayInChina = () => dayInChina();
+export const useTodayInChina = () => useClock(readDayInChina);
 
 const readMinute = () => Math.floor(Date.now() / 60_000) * 60_000;
 

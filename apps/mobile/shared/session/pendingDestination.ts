@@ -7,7 +7,7 @@ type PendingAuthDestination =
 
 let pending: PendingAuthDestination | undefined;
 
-/** Where to land after the next sign-in; nothing forgets an earlier wish. */
+/** Where to land after the next sign-in. Called without one, it forgets an earlier wish. */
 export function rememberPendingAuthDestination(destination?: PendingAuthDestination) {
   pending = destination;
 }

@@ -10,7 +10,8 @@ interface LineTabsProps<Key extends string> {
     key: Key;
     label: string;
     count?: number | string;
-    /** The count, as a screen reader says it. */ spoken?: string;
+    /** The count, as a screen reader says it. */
+    spoken?: string;
   }[];
   selected: Key;
   onSelect: (key: Key) => void;

@@ -1,8 +1,7 @@
-import { dayInChina } from '@velmora/domain';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { userFacingErrorMessage } from '../../shared/errorTexts';
-import { useClock } from '../../shared/useClock';
+import { useTodayInChina } from '../../shared/useClock';
 import { Card } from '../../shared/views/Card';
 import { LoadFailed, Loading } from '../../shared/views/LoadStates';
 import { Refresh } from '../../shared/views/Refresh';
@@ -18,10 +17,8 @@ import { isMetabolicProfileComplete } from './physiology';
 import { ProfileGate } from './ProfileGate';
 import { useMetabolicHeader } from './useMetabolicHeader';
 
-const readToday = () => dayInChina();
-
 export default function StatsMetabolicScreen() {
-  const dayKey = useClock(readToday);
+  const dayKey = useTodayInChina();
   const { data: day, error, isFetching, refetch } = useMetabolicDay(dayKey);
   const pull = usePull(refetch);
   const [sheet, setSheet] = useState<'profile' | 'physiology'>();
