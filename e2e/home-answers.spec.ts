@@ -255,9 +255,9 @@ test('suggestions fail, come at the second try, and change with the meal', async
   await tab(page, '晚餐').tap();
   await expect(heading(page, '晚餐吃什么')).toBeVisible();
   await expect(button(page, '聊聊这餐')).toHaveCount(3);
-  const titles = await page.getByRole('img').count();
+  const pictures = await page.getByRole('img').count();
   await page.waitForTimeout(1700);
-  expect(await page.getByRole('img').count()).toBe(titles);
+  expect(await page.getByRole('img').count()).toBe(pictures);
   await shot('suggestions');
 
   await button(page, '聊聊这餐').first().tap();
