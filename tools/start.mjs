@@ -5,6 +5,7 @@ import { networkInterfaces } from 'node:os';
 import { join, relative, resolve } from 'node:path';
 import { setTimeout as delay } from 'node:timers/promises';
 import { parseArgs } from 'node:util';
+import { DEMO_PASSWORD, DEMO_PHONE } from '../apps/backend/demo/login.mjs';
 import { expo } from './expo.mjs';
 import { installLibraries, root } from './install.mjs';
 import { freePort, ownPort, run, stopAll, stopWithThisProcess } from './programs.mjs';
@@ -41,7 +42,6 @@ for (const [name, program] of Object.entries({ backend, app })) {
 const address = `http://127.0.0.1:${port}`;
 const fault = await bundleOnce();
 const phoneAddress = options.phone && `exp://${ownAddress()}:${metroPort}`;
-const { DEMO_PHONE = '13800000001', DEMO_PASSWORD = 'yinshi2026' } = process.env;
 console.log(`
   The app       http://localhost:${port}
   Sign in with  ${DEMO_PHONE}, password ${DEMO_PASSWORD}

@@ -2,6 +2,7 @@ import { mkdirSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import Database from 'libsql';
 import { type BackendOptions, createBackend } from './createBackend';
+import { DEMO_PASSWORD, DEMO_PHONE } from './demo/login.mjs';
 import { OtherVersion } from './server/store';
 
 const {
@@ -11,8 +12,6 @@ const {
   APP_ORIGIN,
   OPEN_TO_NETWORK,
   DEBUG_PASSWORD,
-  DEMO_PHONE = '13800000001',
-  DEMO_PASSWORD = 'yinshi2026',
 } = process.env;
 
 const dataFolder = resolve(DATA_DIR);
