@@ -1,5 +1,5 @@
 import type { EatingMood } from '@velmora/client';
-import { MEAL_TYPE_LABELS, MEAL_TYPES } from '@velmora/domain';
+import { MEAL_TYPE_LABELS, normalizeMealType } from '@velmora/domain';
 import { isRecorded } from '@velmora/domain/isRecorded';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -108,7 +108,7 @@ function TextReview({ route }: ScreenProps<'TextResult'>) {
       <MealSheet
         visible={choosing}
         title="选择餐次"
-        usual={mealOf(mealType)}
+        usual={normalizeMealType(mealType) ?? 'lunch'}
         confirm={{ label: '确认保存', spoken: (chosen) => `确认保存到${MEAL_TYPE_LABELS[chosen]}` }}
         onClose={() => setChoosing(false)}
         onConfirm={(chosen) => {
@@ -127,10 +127,6 @@ function TextReview({ route }: ScreenProps<'TextResult'>) {
     </View>
   );
 }
-
-/** Older records know a snack without its time of day. */
-const mealOf = (mealType?: string) =>
-  mealType === 'snack' ? 'afternoon_snack' : (MEAL_TYPES.find((known) => known === mealType) ?? 'lunch');
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -1,6 +1,8 @@
 import type { BodyMetricsSummary, FoodRecord, HomeDashboard } from '@velmora/client';
 import { clamp, isCalendarDay, normalizeNumber, numberIn } from '@velmora/domain';
 import { amountText } from '../../shared/amountTexts';
+import { waterDayOn } from '../../shared/body/bodyRecords';
+import { buildInviteLink } from '../../shared/navigation/linkQuery';
 
 interface PosterIdentity {
   nickname: string;
@@ -52,9 +54,7 @@ export function buildDailySummaryPosterData({
     current: numberIn(intake?.macros?.[name]?.current) ?? sumOf(`total_${name}`),
     target: normalizeNumber(intake?.macros?.[name]?.target),
   });
-  const water =
-    body?.water_daily?.find((day) => day.date === date) ??
-    (body?.today_water?.date === date ? body.today_water : undefined);
+  const water = waterDayOn(date, body);
   return {
     date,
     intakeCurrent: numberIn(intake?.current) ?? sumOf('total_calories'),
@@ -68,7 +68,7 @@ export function buildDailySummaryPosterData({
     greenDays: numberIn(dashboard?.achievement?.green_days),
     nickname,
     avatar,
-    qrValue: inviteCode && `velmora://invite?fi=${encodeURIComponent(inviteCode)}`,
+    qrValue: buildInviteLink(inviteCode),
   };
 }
 

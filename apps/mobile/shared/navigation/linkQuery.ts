@@ -15,6 +15,10 @@ export function splitOnce(text: string, mark: string): [string, string?] {
 export const inviteCodeIn = (query: string) =>
   queryPairs(query).find(({ key }) => ['fi', 'invite_code', 'inviteCode'].includes(key))?.value ?? '';
 
+/** Other phones open it on the invite page, with the code filled in. */
+export const buildInviteLink = (code: string) =>
+  code.trim() && `velmora://invite?fi=${encodeURIComponent(code.trim())}`;
+
 /** What isn't valid percent-encoding is taken as it stands. */
 export function decode(text: string, otherwise = text) {
   try {

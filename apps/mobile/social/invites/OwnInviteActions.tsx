@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { buildInviteLink } from '../../shared/navigation/linkQuery';
 import { useTextShare } from '../../shared/useTextShare';
 import { AppButton } from '../../shared/views/AppButton';
 import { Card } from '../../shared/views/Card';
@@ -8,7 +9,7 @@ import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
 import { radius, spacing } from '../../shared/views/theme';
 import { Touchable } from '../../shared/views/Touchable';
-import { buildInviteLink, buildInviteShareText } from './inviteModel';
+import { buildInviteShareText } from './inviteModel';
 import { InviteQrSheet } from './InviteQrSheet';
 import type { useInvite } from './useInvite';
 

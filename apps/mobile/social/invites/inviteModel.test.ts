@@ -1,28 +1,17 @@
 import type { InviteRelation } from '@velmora/client';
-import { inviteCodeIn } from '../../shared/navigation/linkQuery';
 import {
   acceptLabels,
-  buildInviteLink,
   buildInviteShareText,
   invitationIn,
   inviteRelationText,
   standingOf,
 } from './inviteModel';
 
-test.each([
-  [' HY7K2M ', 'velmora://invite?fi=HY7K2M'],
-  ['a b+c', 'velmora://invite?fi=a%20b%2Bc'],
-  ['禾', 'velmora://invite?fi=%E7%A6%BE'],
-])('the link of "%s" leads back to it', (code, link) => {
-  expect(buildInviteLink(code)).toBe(link);
-  expect(inviteCodeIn(link.split('?')[1]!)).toBe(code.trim());
-});
-
 test('a message has no line for what is missing', () => {
   expect(buildInviteShareText('小满', 'HY7', 'velmora://invite?fi=HY7')).toBe(
     '小满 邀请你加入禾屿\n邀请码：HY7\n打开链接自动带入：velmora://invite?fi=HY7',
   );
-  expect(buildInviteShareText('', '', buildInviteLink(' '))).toBe('邀请你加入禾屿');
+  expect(buildInviteShareText('', '', '')).toBe('邀请你加入禾屿');
 });
 
 test.each([

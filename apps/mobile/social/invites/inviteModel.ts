@@ -18,10 +18,6 @@ export function invitationIn(params: NonNullable<Routes['InviteFriends']> = {}):
 
 export const profileUserId = (profile?: InviteProfile) => (profile?.user_id || profile?.id || '').trim();
 
-/** Other phones open it on the invite page, with the code filled in. */
-export const buildInviteLink = (code: string) =>
-  code.trim() && `velmora://invite?fi=${encodeURIComponent(code.trim())}`;
-
 export const buildInviteShareText = (nickname: string, code: string, link: string) =>
   [
     nickname ? `${nickname} 邀请你加入禾屿` : '邀请你加入禾屿',
