@@ -1,4 +1,4 @@
-import { MEAL_TYPE_LABELS } from '@velmora/domain';
+import { MEAL_TYPE_LABELS, timeInChina } from '@velmora/domain';
 import { recentAge } from '../shared/dateTexts';
 import type { FeedEntry } from './feedEntry';
 
@@ -33,7 +33,6 @@ export function feedTag({ target_type, record }: Described) {
   return goal && goal !== 'none' ? (goals[goal] ?? goal) : undefined;
 }
 
-const CHINA_MS = 8 * 3_600_000;
 const WITHOUT_ZONE = /^\d{4}-\d{2}-\d{2}[T\s]\d{2}:\d{2}(:\d{2}(\.\d+)?)?$/;
 
 /** A time without a zone is China's, wherever the phone is. */
@@ -57,4 +56,4 @@ export function formatFeedTime(text = '', now: number) {
   return year === today.slice(0, 4) ? `${Number(month)}月${Number(date)}日 ${clock}` : `${day} ${clock}`;
 }
 
-const chinaTime = (time: number) => new Date(time + CHINA_MS).toISOString().slice(0, 16).split('T');
+const chinaTime = (time: number) => (timeInChina(time) ?? '').slice(0, 16).split('T');

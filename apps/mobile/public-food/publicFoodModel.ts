@@ -1,5 +1,6 @@
 import type { PublicFoodItem } from '@velmora/client';
 import { fullLabel, MICRONUTRIENTS, numberIn } from '@velmora/domain';
+import { hasFailed } from '@velmora/domain/hasFailed';
 import { isRunning } from '@velmora/domain/isRunning';
 
 /** The first that holds something, trimmed only after the choice. */
@@ -69,7 +70,7 @@ export type FoodAnalysis = 'running' | 'failed' | 'unknown' | 'ready';
 export function publicFoodAnalysis(food: PublicFoodItem): FoodAnalysis {
   const status = plain(food.analysis_status);
   if (isRunning(status)) return 'running';
-  if (status === 'failed' || status === 'timed_out') return 'failed';
+  if (hasFailed(status)) return 'failed';
   return hasNutrition(food) ? 'ready' : 'unknown';
 }
 

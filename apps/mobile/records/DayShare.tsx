@@ -3,14 +3,14 @@ import { useState } from 'react';
 import { useSaving } from '../shared/forms/useSaving';
 import { AppButton } from '../shared/views/AppButton';
 import { Icon } from '../shared/views/Icon';
-import { DailySummaryPosterModal, preparePoster } from './poster/posters';
+import { DailySummaryPosterSheet, preparePoster } from './poster/posters';
 
 /** The way to the poster of a day. */
 export function DayShare({ date, records }: { date: string; records: FoodRecord[] }) {
   const [opened, setOpened] = useState<'open' | 'closed'>();
   const { busy, run } = useSaving('暂时打不开');
   const open = async () => {
-    await preparePoster(DailySummaryPosterModal);
+    await preparePoster(DailySummaryPosterSheet);
     setOpened('open');
   };
   return (
@@ -24,7 +24,7 @@ export function DayShare({ date, records }: { date: string; records: FoodRecord[
         onPress={() => run(open)}
       />
       {opened ? (
-        <DailySummaryPosterModal
+        <DailySummaryPosterSheet
           visible={opened === 'open'}
           onClose={() => setOpened('closed')}
           date={date}

@@ -12,13 +12,13 @@ import { feedTitle } from '../feedTexts';
 import { feedQueryParams, filterSummary } from '../filters/feedFilters';
 import { FilterDrawer } from '../filters/FilterDrawer';
 import type { useFeedPreferences } from '../filters/useFeedPreferences';
-import { AddFriendModal } from '../friends/AddFriendModal';
+import { AddFriendSheet } from '../friends/AddFriendSheet';
 import { CommunityCommentComposer } from './CommunityCommentComposer';
 import type { CardHandlers } from './CommunityFeedCard';
-import { FeedActionModal, type FeedAction } from './FeedActionModal';
+import { FeedActionSheet, type FeedAction } from './FeedActionSheet';
 import { FeedHead } from './FeedHead';
 import { FeedList } from './FeedList';
-import { FeedReportModal } from './FeedReportModal';
+import { FeedReportSheet } from './FeedReportSheet';
 import { useTabNews } from './tabQueries';
 import { useFeed } from './useFeed';
 import { useFeedActions } from './useFeedActions';
@@ -107,14 +107,14 @@ export function Feed({ preferences }: FeedProps) {
         needsUser={needsUser}
         onClose={close}
       />
-      <AddFriendModal visible={open === 'add friend'} onClose={close} />
-      <FeedActionModal
+      <AddFriendSheet visible={open === 'add friend'} onClose={close} />
+      <FeedActionSheet
         entry={managed}
         priority={priorityIds.includes(managed?.author?.id?.trim() ?? '')}
         onClose={() => setManaged(undefined)}
         onSelect={act}
       />
-      <FeedReportModal entry={reported} onClose={() => setReported(undefined)} />
+      <FeedReportSheet entry={reported} onClose={() => setReported(undefined)} />
       <PhotoPreview
         withEnds
         noun="图片"

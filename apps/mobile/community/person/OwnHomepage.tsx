@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { DeleteAccountModal } from '../../shared/session/DeleteAccountModal';
+import { DeleteAccountDialog } from '../../shared/session/DeleteAccountDialog';
 import { useColorScheme } from '../../shared/views/ColorScheme';
 import { HeadTool } from './HeadButton';
 import { Homepage } from './Homepage';
@@ -45,7 +45,7 @@ export function OwnHomepage({ deletingAccount, onDeleteAccount }: OwnHomepagePro
           </>
         )}
       />
-      <DeleteAccountModal visible={deletingAccount} onClose={() => onDeleteAccount(false)} />
+      <DeleteAccountDialog visible={deletingAccount} onClose={() => onDeleteAccount(false)} />
     </>
   );
 }

@@ -1,4 +1,5 @@
 import type { AnalysisTask } from '@velmora/client';
+import { hasFailed } from '@velmora/domain/hasFailed';
 import { userFacingErrorMessage, userFacingMessage } from '../../shared/errorTexts';
 
 /** The analysis that the page follows. */
@@ -11,8 +12,6 @@ export interface ExerciseTaskCard {
 
 const LOOK_EVERY_MS = 2200;
 const PATIENCE_MS = 90_000;
-
-const FAILED = ['failed', 'violated', 'timed_out', 'cancelled'];
 
 interface End extends Pick<ExerciseTaskCard, 'status' | 'errorMessage'> {
   /** Nothing will come of it any more; after a lost connection something may. */
@@ -30,7 +29,7 @@ export async function pollExerciseTask(
     try {
       const task = await look();
       if (task.status === 'done') return { status: 'done' };
-      if (FAILED.includes(task.status)) {
+      if (hasFailed(task.status)) {
         return { status: 'failed', errorMessage: exerciseTaskError(task), isOver: true };
       }
       onStatus(task.status || 'pending');

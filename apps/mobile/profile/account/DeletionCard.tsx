@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { keyValueStore } from '../../shared/device/keyValueStore';
-import { DeleteAccountModal } from '../../shared/session/DeleteAccountModal';
+import { DeleteAccountDialog } from '../../shared/session/DeleteAccountDialog';
 import { AppButton } from '../../shared/views/AppButton';
 import { Card } from '../../shared/views/Card';
 import { usePalette } from '../../shared/views/ColorScheme';
@@ -30,7 +30,7 @@ export function DeletionCard() {
         onPress={() => setAsking(true)}
         style={styles.button}
       />
-      <DeleteAccountModal
+      <DeleteAccountDialog
         visible={asking}
         onClose={() => setAsking(false)}
         cleanUp={emptyDevice}

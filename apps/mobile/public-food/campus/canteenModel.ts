@@ -1,5 +1,6 @@
 import type { PublicFoodItem } from '@velmora/client';
 import { normalizeNumber } from '@velmora/domain';
+import { hasFailed } from '@velmora/domain/hasFailed';
 import { isRunning } from '@velmora/domain/isRunning';
 import { dishPrice } from '../../shared/food/dishPrice';
 import { publicFoodTotals } from '../publicFoodModel';
@@ -16,8 +17,6 @@ export type CampusSort = (typeof CAMPUS_SORT_OPTIONS)[number]['key'];
 /** How far the figures of a dish are known; "waiting" when nobody is at work on them. */
 export type DishPhase = 'analysing' | 'failed' | 'waiting' | 'ready';
 
-const FAILED = ['failed', 'timed_out', 'cancelled', 'violated'];
-
 function campusHasNutrition(dish: PublicFoodItem) {
   const { calories, protein } = publicFoodTotals(dish);
   return calories > 0 || protein > 0;
@@ -26,7 +25,7 @@ function campusHasNutrition(dish: PublicFoodItem) {
 export function dishPhase(dish: PublicFoodItem): DishPhase {
   const status = (dish.analysis_status ?? '').trim().toLowerCase();
   if (isRunning(status) || status === 'stale') return 'analysing';
-  if (FAILED.includes(status)) return 'failed';
+  if (hasFailed(status)) return 'failed';
   return campusHasNutrition(dish) ? 'ready' : 'waiting';
 }
 

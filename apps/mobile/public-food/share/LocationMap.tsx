@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Svg, { Circle, Path } from 'react-native-svg';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
 import { figureFont, radius, spacing } from '../../shared/views/theme';
 import { MapGround } from '../map/MapGround';
+import { MapPin } from '../map/MapPin';
 import { SpotLights } from '../map/SpotLights';
 
 const HEIGHT = 184;
 /** So much of the drawn town is seen in the panel. */
 const TOWN_HEIGHT = 480;
-const PIN = { width: 33, height: 41 };
+const PIN = 41;
 const NOWHERE = { latitude: 39.89945, longitude: 116.40769 };
 
 /** A drawn piece of town; only the coordinates change with the chosen place. */
@@ -33,15 +33,7 @@ export function LocationMap({ place }: { place?: { latitude?: number; longitude?
           />
         </MapGround>
       </View>
-      <Svg {...PIN} viewBox="0 0 25.6 32" style={styles.pin}>
-        <Path
-          d="M12.8 30.6C9.6 26.6 1.6 19.6 1.6 12.4a11.2 11.2 0 0 1 22.4 0c0 7.2-8 14.2-11.2 18.2Z"
-          fill="#25664d"
-          stroke="#ffffff"
-          strokeWidth={2}
-        />
-        <Circle cx={12.8} cy={12.4} r={3.4} fill="#ffffff" />
-      </Svg>
+      <MapPin selected height={PIN} style={styles.pin} />
       <View style={[label, styles.title]}>
         <Text size="sm" tone="brandText">
           搜索地址
@@ -60,8 +52,8 @@ const styles = StyleSheet.create({
   pin: {
     position: 'absolute',
     left: '50%',
-    marginLeft: -PIN.width / 2,
-    top: HEIGHT / 2 + 14 - PIN.height,
+    marginLeft: (-PIN * 0.8) / 2,
+    top: HEIGHT / 2 + 14 - PIN,
   },
   label: { position: 'absolute', borderRadius: 12, paddingHorizontal: 10 },
   title: { left: spacing.md, top: spacing.md, paddingVertical: 2 },

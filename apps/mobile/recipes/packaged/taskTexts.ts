@@ -1,5 +1,6 @@
 import type { ExtractedPackagedProduct, PackagedProductExtractTask } from '@velmora/client';
 import { numberIn, toTenth } from '@velmora/domain';
+import { hasFailed } from '@velmora/domain/hasFailed';
 import { userFacingMessage } from '../../shared/errorTexts';
 import type { BadgeTone } from '../../shared/views/Badge';
 
@@ -56,13 +57,9 @@ export const intakeText = textIn(INTAKES);
 export const actionText = textIn(ACTIONS);
 export const conversionText = textIn(CONVERSIONS);
 
-export const hasFailed = ({ status }: Task) =>
-  ['failed', 'cancelled', 'timed_out', 'violated'].includes(status);
-export const isDone = ({ status }: Task) => status === 'done';
-
-export function stateTone(task: Task): BadgeTone {
-  if (hasFailed(task)) return 'red';
-  return isDone(task) ? 'green' : 'amber';
+export function stateTone({ status }: Task): BadgeTone {
+  if (hasFailed(status)) return 'red';
+  return status === 'done' ? 'green' : 'amber';
 }
 
 /** Each once, in the order in which the task names them. */

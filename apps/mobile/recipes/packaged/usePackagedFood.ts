@@ -1,4 +1,5 @@
 import type { ExtractedPackagedProduct } from '@velmora/client';
+import { hasFailed } from '@velmora/domain/hasFailed';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { apiClient } from '../../shared/apiClient';
 import { userFacingMessage } from '../../shared/errorTexts';
@@ -10,7 +11,7 @@ import { useAppDialog } from '../../shared/overlays/DialogProvider';
 import { useProblems } from '../useProblems';
 import { EMPTY_FORM, fieldsOf, formProblems, isReady, packagedFoodInput } from './packagedForm';
 import type { FormNumber, PackagedFoodForm } from './packagedForm';
-import { isDone, hasFailed, UNREADABLE_PACKAGE } from './taskTexts';
+import { UNREADABLE_PACKAGE } from './taskTexts';
 import { usePackagePictures } from './usePackagePictures';
 
 type Action = 'upload' | 'extract' | 'read' | 'submit' | 'refill' | 'save';
@@ -65,9 +66,9 @@ export function usePackagedFood(openedTask = '') {
         const isStored = found.auto_ingest_result?.status === 'ingested';
         if (isStored && urls.every((url) => task.image_paths?.includes(url))) setKept(undefined);
         alert('已回填', '识别结果已写入表单，请核对后保存。', 'success');
-      } else if (hasFailed(task)) {
+      } else if (hasFailed(task.status)) {
         alert('识别失败', userFacingMessage(task.error_message, UNREADABLE_PACKAGE), 'danger');
-      } else if (isDone(task)) {
+      } else if (task.status === 'done') {
         alert('暂无结构化结果', '任务已完成，但没有返回可回填的包装食品数据。', 'warning');
       } else {
         alert('还在分析中', '任务完成后可刷新并回填表单。');

@@ -1,7 +1,7 @@
 import type { FoodRecord } from '@velmora/client';
 import { useState } from 'react';
 import { useLast } from '../../shared/useLast';
-import { FoodRecordPosterModal, preparePoster } from '../poster/posters';
+import { FoodRecordPosterSheet, preparePoster } from '../poster/posters';
 import { RecordShareSheet } from './RecordShareSheet';
 
 interface RecordShareProps {
@@ -17,7 +17,7 @@ export function RecordShare({ record, onClose }: RecordShareProps) {
   const poster = useLast(onPoster);
 
   const openPoster = async (meal: FoodRecord) => {
-    await preparePoster(FoodRecordPosterModal);
+    await preparePoster(FoodRecordPosterSheet);
     setOnPoster(meal);
   };
   return (
@@ -31,7 +31,7 @@ export function RecordShare({ record, onClose }: RecordShareProps) {
         />
       ) : null}
       {poster ? (
-        <FoodRecordPosterModal
+        <FoodRecordPosterSheet
           visible={onPoster !== undefined}
           onClose={() => setOnPoster(undefined)}
           record={poster}

@@ -1,4 +1,5 @@
 import type { AnalysisTask, HealthReportExtract, HealthReportIndicator } from '@velmora/client';
+import { hasFailed } from '@velmora/domain/hasFailed';
 import { userFacingMessage } from '../../../shared/errorTexts';
 
 type Report = HealthReportExtract | null | undefined;
@@ -34,8 +35,7 @@ export interface HandedIn {
   end?: Task | 'overdue';
 }
 
-export const hasEnded = ({ status }: Task) =>
-  ['done', 'failed', 'timed_out', 'cancelled', 'violated'].includes(status);
+export const hasEnded = ({ status }: Task) => status === 'done' || hasFailed(status);
 
 export function reportNews({ told, end }: HandedIn) {
   if (!end) return told;
@@ -44,7 +44,7 @@ export function reportNews({ told, end }: HandedIn) {
   return userFacingMessage(end.error_message, '报告识别没有成功，可以重新上传或重试。');
 }
 
-export const hasFailed = ({ end }: HandedIn) => typeof end === 'object' && end.status !== 'done';
+export const isBadNews = ({ end }: HandedIn) => typeof end === 'object' && end.status !== 'done';
 
 export const indicatorName = ({ name }: HealthReportIndicator, index: number) => name || `指标 ${index + 1}`;
 

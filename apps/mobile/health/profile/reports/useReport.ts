@@ -3,7 +3,7 @@ import { apiClient } from '../../../shared/apiClient';
 import type { Photo } from '../../../shared/device/picker';
 import { useSaving } from '../../../shared/forms/useSaving';
 import { useAppDialog } from '../../../shared/overlays/DialogProvider';
-import { hasFailed, reportNews, runningReport } from './reportModel';
+import { isBadNews, reportNews, runningReport } from './reportModel';
 import { uploadReportPhotos } from './reportPhotos';
 import { useHandedIn, useHandIn } from './reportTask';
 
@@ -29,7 +29,7 @@ export function useReport(profile: HealthProfile) {
     report,
     running: isRead,
     busy: upload.busy || again.busy,
-    news: handedIn && { text: reportNews(handedIn), bad: hasFailed(handedIn) },
+    news: handedIn && { text: reportNews(handedIn), bad: isBadNews(handedIn) },
     add: (photos: Photo[]) =>
       upload.run(async () => {
         const urls = await uploadReportPhotos(photos);

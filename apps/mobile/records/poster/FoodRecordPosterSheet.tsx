@@ -20,13 +20,13 @@ import { usePosterIdentity } from './posterQueries';
 import { fileNamePart } from './posterTexts';
 import { usePosterPicture } from './usePosterPicture';
 
-interface FoodRecordPosterModalProps {
+interface FoodRecordPosterSheetProps {
   visible: boolean;
   onClose: () => void;
   record: FoodRecord;
 }
 
-export default function FoodRecordPosterModal({ visible, onClose, record }: FoodRecordPosterModalProps) {
+export default function FoodRecordPosterSheet({ visible, onClose, record }: FoodRecordPosterSheetProps) {
   const palette = usePalette();
   const { alert } = useAppDialog();
   const copyLink = useLinkCopy();

@@ -12,13 +12,13 @@ import { spacing } from '../../shared/views/theme';
 import type { FeedEntry } from '../feedEntry';
 import { ReportReasons } from '../ReportReasons';
 
-interface FeedReportModalProps {
+interface FeedReportSheetProps {
   /** Closed without it. */
   entry?: FeedEntry;
   onClose: () => void;
 }
 
-export function FeedReportModal({ entry, onClose }: FeedReportModalProps) {
+export function FeedReportSheet({ entry, onClose }: FeedReportSheetProps) {
   const shown = useLast(entry);
   // Each opening begins anew, and keeps its form while the sheet goes down.
   return shown ? (

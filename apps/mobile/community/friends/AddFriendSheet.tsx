@@ -17,7 +17,7 @@ const ways = {
   telephone: { label: '手机号', placeholder: '输入手机号' },
 } as const;
 
-export function AddFriendModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
+export function AddFriendSheet({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const [searchType, setSearchType] = useState<FriendSearchType>('nickname');
   return (
     <Sheet

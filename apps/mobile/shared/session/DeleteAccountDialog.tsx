@@ -13,7 +13,7 @@ import { useAppear } from '../views/useAppear';
 import { useAuth } from './AuthProvider';
 import { orDoneBefore } from './signInRefused';
 
-interface DeleteAccountModalProps {
+interface DeleteAccountDialogProps {
   visible: boolean;
   onClose: () => void;
   /** What else this device should forget. Comes once the account is gone and its sign-in has ended. */
@@ -23,14 +23,14 @@ interface DeleteAccountModalProps {
 }
 
 /** Closes the account for good, after its own name for that has been typed. */
-export function DeleteAccountModal({ visible, ...props }: DeleteAccountModalProps) {
+export function DeleteAccountDialog({ visible, ...props }: DeleteAccountDialogProps) {
   const { progress, gone } = useAppear(visible, 160);
   return gone ? null : <Confirmation progress={progress} {...props} />;
 }
 
 const WORDS = '注销账号';
 
-interface ConfirmationProps extends Omit<DeleteAccountModalProps, 'visible'> {
+interface ConfirmationProps extends Omit<DeleteAccountDialogProps, 'visible'> {
   progress: ReturnType<typeof useAppear>['progress'];
 }
 

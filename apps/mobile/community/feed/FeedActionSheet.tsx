@@ -6,7 +6,7 @@ import type { FeedEntry } from '../feedEntry';
 
 export type FeedAction = 'edit' | 'delete' | 'priority' | 'block' | 'report';
 
-interface FeedActionModalProps {
+interface FeedActionSheetProps {
   /** Closed without it. */
   entry?: FeedEntry;
   /** Its author is specially followed. */
@@ -15,7 +15,7 @@ interface FeedActionModalProps {
   onSelect: (action: FeedAction, entry: FeedEntry) => void;
 }
 
-export function FeedActionModal({ entry, priority, onClose, onSelect }: FeedActionModalProps) {
+export function FeedActionSheet({ entry, priority, onClose, onSelect }: FeedActionSheetProps) {
   const shown = useLast(entry);
   if (!shown) return null;
   // A second tap finds the sheet on its way out.

@@ -19,19 +19,19 @@ import { DailySummaryPoster } from './DailySummaryPoster';
 import { useDayPoster } from './useDayPoster';
 import { usePosterPicture } from './usePosterPicture';
 
-interface DailySummaryPosterModalProps {
+interface DailySummaryPosterSheetProps {
   visible: boolean;
   onClose: () => void;
   date: string;
   records: FoodRecord[];
 }
 
-export default function DailySummaryPosterModal({ visible, ...props }: DailySummaryPosterModalProps) {
+export default function DailySummaryPosterSheet({ visible, ...props }: DailySummaryPosterSheetProps) {
   const { progress, gone } = useAppear(visible);
   return gone ? null : <PosterPage {...props} progress={progress} />;
 }
 
-interface PosterPageProps extends Omit<DailySummaryPosterModalProps, 'visible'> {
+interface PosterPageProps extends Omit<DailySummaryPosterSheetProps, 'visible'> {
   progress: Animated.Value;
 }
 
