@@ -1,34 +1,37 @@
 import { OF_FEW, readBook, statesIn } from './book';
+import { meaningsOf } from './meaning/blockMeanings';
+import { meaningOf, SIZE } from './meaning/meaning';
 import { piecesOf } from './pieces';
-
-export const ASKS =
-  /问问|请问|什么|啥|怎么|咋|如何|哪|几|多少|多久|吗|么|嘛|不[？?。！!]*$|没[？?]*$|行不|能不|可以|[？?]/;
-const askingPart = (question: string) =>
-  question
-    .split(/(?<=[，,。；;！!？?\s])/)
-    .filter((clause) => ASKS.test(clause))
-    .join('');
 
 /** How much less is thought of what is said to somebody in another state; what is meant for the pregnant, the nursing or babies hardly suits others. */
 const OF_OTHERS = 0.93;
 const ONLY_FOR_THEM = 0.7;
 
-/** The clause that asks counts for more than the story around it, and what is with somebody for less. */
-const ASKING = 1.3;
+/** What is with somebody counts for less than what they ask. */
 const WITH_THEM = 0.6;
 
 /** What is asked must be as like as this to the most alike, before what is with somebody counts. */
 const NEAR = 0.4;
 
+/** How much the meaning counts beside the words, and that of what is with somebody. */
+const MEANING = 0.6;
+const THEIR_MEANING = 0.3;
+
 type Weighted = [piece: number, weight: number];
 
+let meanings: Float32Array | undefined;
+
 /** A question is looked up several times: among all that is known, and among some of it. */
-let last: { question: string; about: string; likenesses: Float64Array } | undefined;
+const recent = new Map<string, Float64Array>();
+const MOST_RECENT = 4;
 
 /** How like a question is to each block, asked by somebody with whom something is: "腿酸" on statins isn't "腿酸" after a run. */
 export function likenessesOf(question: string, about: string) {
-  if (last?.question === question && last.about === about) return last.likenesses;
+  const key = `${question}\n${about}`;
+  const before = recent.get(key);
+  if (before) return before;
   const { blocks, states, pieces, places, lengths } = readBook();
+  meanings ??= meaningsOf(readBook());
   const alike = (weighted: Weighted[]) => {
     const sums = new Float64Array(blocks.length);
     for (const [piece, weight] of weighted) {
@@ -37,15 +40,14 @@ export function likenessesOf(question: string, about: string) {
     }
     return sums;
   };
-  const asking = piecesOf(askingPart(question));
   const asked = piecesOf(question);
-  const weigh = (some: Iterable<number>, factor: (piece: number) => number) =>
+  const weigh = (some: Iterable<number>, factor: number) =>
     [...some].flatMap((piece): Weighted[] => {
       const known = pieces.get(piece);
-      return known ? [[piece, known.weight * factor(piece)]] : [];
+      return known ? [[piece, known.weight * factor]] : [];
     });
-  const ofQuestion = weigh(asked, (piece) => (asking.has(piece) ? ASKING : 1));
-  const ofThem = weigh(piecesOf(about), () => WITH_THEM).filter(([piece]) => !asked.has(piece));
+  const ofQuestion = weigh(asked, 1);
+  const ofThem = weigh(piecesOf(about), WITH_THEM).filter(([piece]) => !asked.has(piece));
   const size = (weighted: Weighted[]) => weighted.reduce((sum, [, weight]) => sum + weight ** 2, 0);
   const [length, whole] = [size(ofQuestion), size([...ofQuestion, ...ofThem])];
   const likenesses = alike(ofQuestion);
@@ -61,7 +63,16 @@ export function likenessesOf(question: string, about: string) {
       if (!isTheirs[state] && states[block]![state] !== told[state])
         likenesses[block]! *= state < OF_FEW && !told[state] ? ONLY_FOR_THEM : OF_OTHERS;
   }
-  last = { question, about, likenesses };
+  const meant = meaningOf(asked);
+  const withThem = meaningOf(piecesOf(about));
+  for (let at = 0; at < SIZE; at++) meant[at]! += THEIR_MEANING * withThem[at]!;
+  for (let block = 0; block < likenesses.length; block++) {
+    let sum = 0;
+    for (let at = 0, from = block * SIZE; at < SIZE; at++) sum += meant[at]! * meanings[from + at]!;
+    likenesses[block] = (likenesses[block]! + MEANING * sum) / 2;
+  }
+  if (recent.size === MOST_RECENT) recent.clear();
+  recent.set(key, likenesses);
   return likenesses;
 }
 

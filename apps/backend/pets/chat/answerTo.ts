@@ -6,7 +6,7 @@ import { askedFoods } from './askedFoods';
 import { factAbout, withFoods } from './facts/facts';
 import { NOT_NOW } from './facts/notNow';
 import { harmOffered } from './facts/offered';
-import { mayHave, SPOILT, wantedIn } from './foodAnswer';
+import { mayHave, SPOILT, VERDICT, wantedIn } from './foodAnswer';
 import { eats, isFor, maySuggest } from './foodFigures';
 import { isHelpful, isTelling, knownAnswer, SAME, said, type Found } from './knownAnswer';
 import { besideLeftOut, leftOutBy, ofThemselves } from './leftOut';
@@ -24,7 +24,15 @@ import {
   wantsLess,
 } from './questionMeant';
 import { readDays, toldWith, type Question, type Reading, type Said } from './reading';
-import { allergyToMedicine, HAPPENED, IN_DANGER, isPressing, seriousAnswer } from './seriousAnswers';
+import {
+  allergyToMedicine,
+  HAPPENED,
+  IN_DANGER,
+  isPressing,
+  lacksSugar,
+  seriousAnswer,
+  SHORT,
+} from './seriousAnswers';
 import { suitOf } from './suitOf';
 import { matterOf } from './theirs';
 import { isSerious, type Topic } from './topicOf';
@@ -72,21 +80,38 @@ interface Asked {
 const CLOSE = 0.4;
 /** From here on they are about the same. */
 const ALIKE = 0.3;
+/** A long story is never much like another, and names foods that it isn't about. */
+const STORY_LENGTH = 24;
+const STORY = 0.22;
+/** So much like it that it outweighs what tables say of a food in the question. */
+const SURELY = 0.36;
+const FORBIDS = /^(?:不行|不能|千万|先?别)/;
+/** A yes to somebody else isn't one to everybody; a no, or what to do, is. */
+const PERMITS = /^(?:可以|能[吃喝]|行[，。]|没事|没问题|[吃喝]吧|放心|照常|偶尔)/;
 
 function askedBefore(context: PersonalContext, { text, topic, conditions, told, ...asked }: Asked) {
-  if (IN_DANGER.test(text)) return undefined;
+  if (IN_DANGER.test(text) || lacksSugar(text, topic, conditions, told)) return undefined;
   const book = knownAnswer(text, conditions);
   const isOfThem = asksWhether(text) || wantsJustThis(text, topic) || MEDICINE.test(text);
-  const suits = book.isTheirs ? undefined : suitsOf({ text, topic, conditions });
+  const suits = suitsOf({ text, topic, conditions });
+  const isAllowed = book.isTheirs
+    ? book.likeness > SURELY || !FORBIDS.test(suits?.named ?? '')
+    : !asked.isRuledOut && !suits?.named && !suits?.other && speaksTo(context, text, book);
+  const tellsWhether = topic !== 'may' || VERDICT.test(book.says);
   const isSaidToThem =
-    !isOfThem || (!asked.isRuledOut && !suits?.named && !suits?.other && speaksTo(context, text, book));
+    !isOfThem || (tellsWhether && (isAllowed || (text.length > SHORT && !PERMITS.test(book.says))));
   // What alarms by its words alone may be known to be harmless, but not what alarms by who says it: "发烧" in chemotherapy.
   const isKnownToBeHarmless = () =>
     book.closest >= SAME && (book.isTheirs || isPressing(text, text, { ...conditions, notes: [] }));
   const isSafe =
     !allergyToMedicine(text, conditions) && (!isPressing(text, told, conditions) || isKnownToBeHarmless());
   const wantsTooMuch = wantsLess(text, topic) && !conditions.mayLoseWeight && !book.isTheirs;
-  const least = isForPeopleLikeThem(context, text, topic, book) ? ALIKE : CLOSE;
+  const least =
+    text.length > SHORT && !NEEDS_HELP.includes(topic) && (topic !== 'crash' || REFUSES.test(book.says))
+      ? STORY
+      : isForPeopleLikeThem(context, text, topic, book)
+        ? ALIKE
+        : CLOSE;
   if (book.likeness < least || !isOfTheSame(book, text) || !isSaidToThem || !isSafe || wantsTooMuch)
     return undefined;
   if (asksForOwn(text, topic, book)) return undefined;
@@ -96,7 +121,7 @@ function askedBefore(context: PersonalContext, { text, topic, conditions, told, 
 }
 
 /** To them nobody says what is only about the same. */
-const NEEDS_HELP: Topic[] = ['urgent', 'lowsugar', 'despair', 'eating', 'crash'];
+const NEEDS_HELP: Topic[] = ['urgent', 'lowsugar', 'despair', 'eating'];
 
 /** What was written for people with just that illness need only be about the same, but never a recipe for a "may I". */
 const isForPeopleLikeThem = (context: PersonalContext, text: string, topic: Topic, book: Found) =>
@@ -142,6 +167,8 @@ function isForTheirSex(context: PersonalContext, text: string) {
 /** An answer about lunch tells nothing of the egg in it; the less alike it is, the more it has to be about the egg. */
 function isOfTheSame({ asks, likeness }: Found, text: string) {
   const foods = askedFoods(text);
+  // A long story names more than it is about.
+  if (text.length > STORY_LENGTH) return true;
   const least = likeness < CLOSE ? asks.length / 2 : 1;
   const isNamed = ({ name }: { name: string }) => asks.filter((ask) => ask.includes(name)).length >= least;
   return SPOILT.test(text) ? !foods.length || foods.some(isNamed) : foods.every(isNamed);
@@ -268,7 +295,7 @@ function everyday(asked: Asked): Said {
 
 /** "糖尿病不能吃西瓜吗" doesn't say that somebody does without it, nor "是糖尿病吗" or "胀得像怀孕" that they have it. */
 const ASKED_WHETHER =
-  /会(?:得|不会)?(?:糖尿病|高血压|痛风|脂肪肝)(?=[吗么嘛不])|像怀孕|(?:冲淡|稀释)胃酸|怀孕似的|[是算得](?:不是)?(?:糖尿病|高血压|痛风|脂肪肝)(?=[吗么嘛])|(?:空腹)?血糖\d+(?:\.\d+)?(?=[^。]*糖尿病[吗么嘛])|伤肾(?=[吗么嘛不])|(?<=能)不能|(?<=可)不可以|(?:没说)?不(?:能|可以)(?=[吃喝][^，。？]*(?:[吗么吧？]|$))|[说讲传][^，。？！]{0,8}(?:不能|不可以|别)[吃喝][^，。？！]*/g;
+  /会(?:得|不会)?(?:糖尿病|高血压|痛风|脂肪肝)(?=[吗么嘛不])|像怀孕|(?:冲淡|稀释)胃酸|怀孕似的|[是算得](?:不是)?(?:糖尿病|高血压|痛风|脂肪肝)(?=[吗么嘛])|(?:空腹)?血糖\d+(?:\.\d+)?(?=[^。]*糖尿病[吗么嘛])|血糖[\d.]+(?=[算是]?(?:偏?高|正常)[吗么嘛不])|伤肾(?=[吗么嘛不])|(?<=能)不能|(?<=可)不可以|(?:没说)?不(?:能|可以)(?=[吃喝][^，。？]*(?:[吗么吧？]|$))|[说讲传][^，。？！]{0,8}(?:不能|不可以|别)[吃喝][^，。？！]*/g;
 
 /** Whoever says so needs help before an answer about a remedy. */
 const NEEDS_MORE_THAN_NO: Topic[] = ['despair', 'eating', 'lowsugar'];

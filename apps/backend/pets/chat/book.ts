@@ -65,7 +65,7 @@ interface Piece {
 }
 
 /** All that is known, and where each piece of it stands. */
-interface Book {
+export interface Book {
   blocks: Block[];
   /** Of which most of their ways of asking speak. */
   states: boolean[][];
@@ -85,10 +85,15 @@ export const readBook = () => (book ??= index(readFolder(join(import.meta.dirnam
 const readFolder = (folder: string) =>
   readdirSync(folder).flatMap((file) => readBlocks(readFileSync(join(folder, file), 'utf8'), file));
 
+/** What stands around a question in a long story says less of it. */
+const STORY = 24;
+const OF_STORY = 0.5;
+
 function index(blocks: Block[]): Book {
   const pieces = new Map<number, Piece>();
   const found: { piece: Piece[]; block: number[]; times: number[] } = { piece: [], block: [], times: [] };
   let line = 0;
+  let share = 1;
   blocks.forEach(({ asks, says }, block) => {
     const count = (key: number) => {
       let piece = pieces.get(key);
@@ -98,16 +103,17 @@ function index(blocks: Block[]): Book {
       piece.line = line;
       piece.lines++;
       // Until all are found, `from` is its latest place.
-      if (found.block[piece.from] === block) found.times[piece.from]!++;
+      if (found.block[piece.from] === block) found.times[piece.from]! += share;
       else {
         piece.from = found.times.length;
         piece.end++;
         found.piece.push(piece);
         found.block.push(block);
-        found.times.push(1);
+        found.times.push(share);
       }
     };
     for (const text of [...asks, says]) {
+      share = text.length > STORY && text !== says ? OF_STORY : 1;
       eachPiece(text, count);
       line++;
     }

@@ -36,7 +36,8 @@ const ALLOWS =
   /^(?!可以|能|别|不|没|先|少|整|要|算|[^，。]{0,12}(?:别|扔|不行|不能|没有用)|.*(?:一天|超过|正合适))/;
 
 /** What answers a "may I", be it yes or no. */
-const VERDICT = /^(?:[^。，]{0,6}(?:能|可以|别|不|少|行|没事)|最好|先)/;
+export const VERDICT =
+  /^(?:[^。，]{0,6}(?:能|可以|别|不|少|行|没事|没用|没必要)|最好|先|马上|现在|今天|多半|停)/;
 
 /** Of such food nobody says that it may be had, unless the answer does. */
 export const SPOILT =

@@ -2,8 +2,11 @@ import type { Conditions } from '../../body/conditions';
 import { namedInside } from '../../food/phrases';
 import { closestOf, likenessesOf } from './alike';
 import { readBook, type Block } from './book';
+import { SENDS_NOW } from './cryForHelp';
 import { withFoods } from './facts/facts';
-import { inUsualWords } from './pieces';
+import { signOf } from './meaning/meaning';
+import { measuredValue } from './measuredValue';
+import { inUsualWords, piecesOf } from './pieces';
 import { isForPeopleLike, isSaidTo, withThem } from './theirs';
 import { AT_ONCE, MEANWHILE } from './triage';
 
@@ -33,6 +36,11 @@ interface Wanted {
 
 /** How much less is thought of what is said of another food. */
 const OF_OTHER_FOOD = 0.85;
+
+const OF_OTHER_VALUE = 0.3;
+type Value = NonNullable<ReturnType<typeof measuredValue>>;
+const isAsGood = (one: Value, other: Value) =>
+  one.label === other.label && one.isOff === other.isOff && one.isAlarming === other.isAlarming;
 
 /** What was written for people like them need only be as like as this to come before what everybody is told. */
 const FOR_THEM = 0.3;
@@ -85,8 +93,16 @@ export function knownAnswer(
   for (const block of nearest)
     if (foods.length && !foods.some((food) => blocks[block]!.asks.some((ask) => ask.includes(food))))
       likeness.set(block, likeness.get(block)! * OF_OTHER_FOOD);
+  // "空腹 5.4" isn't told what 6.4 means.
+  const value = measuredValue(question);
+  for (const block of value ? nearest : []) {
+    const others = blocks[block]!.asks.flatMap((ask) => measuredValue(ask) ?? []);
+    if (others.length && !others.some((other) => isAsGood(other, value!)))
+      likeness.set(block, likeness.get(block)! * OF_OTHER_VALUE);
+  }
   nearest.sort((one, other) => likeness.get(other)! - likeness.get(one)!);
-  for (const block of nearest) {
+  const pressing = cannotWait(question, nearest, likeness);
+  for (const block of pressing ?? nearest) {
     const { subject, asks, says, saysWith } = blocks[block]!;
     const [who = '', own = says] = saysWith.find(([who]) => isSaidTo(who, conditions)) ?? [];
     const found = { subject, asks, isTheirs: theirs.has(block) };
@@ -101,6 +117,19 @@ export function knownAnswer(
       };
   }
   return { subject: '', asks: [], likeness: 0, closest: 0, says: '', isSoon: false, isTheirs: false };
+}
+
+/** Where much of what a question is like can't wait, the likest of that comes first. */
+function cannotWait(question: string, nearest: number[], likeness: Map<number, number>) {
+  const { blocks } = readBook();
+  const urgent = nearest.filter((block) => SENDS_NOW.test(blocks[block]!.says));
+  if (!urgent.length || likeness.get(nearest[0]!)! >= SAME) return undefined;
+  const sum = (some: number[]) => some.reduce((sum, block) => sum + likeness.get(block)!, 0);
+  const nearly = likeness.get(urgent[0]!)! / likeness.get(nearest[0]!)!;
+  const isPressing =
+    (nearly > 0.85 && sum(urgent) > 0.3 * sum(nearest)) ||
+    (nearly > 0.9 && signOf('now', piecesOf(question)) > -3);
+  return isPressing ? [...urgent, ...nearest] : undefined;
 }
 
 /** From here on a question is the same as another. */

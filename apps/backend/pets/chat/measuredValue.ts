@@ -48,6 +48,8 @@ function valuesIn(told: string) {
     return {
       isOff: value < least || value > most,
       isAlarming: value >= alarming || value < alarmingLow,
+      label,
+      isPressure: label.endsWith('压'),
       isSugar: label.endsWith('血糖'),
       isLowSugar: value < least && label.endsWith('血糖'),
       isHighSugar: value > most && label.endsWith('血糖'),

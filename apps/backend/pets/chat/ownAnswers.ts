@@ -113,11 +113,12 @@ export function asksForOwn(text: string, topic: Topic, { likeness }: Found) {
     (topic === 'total' && /今[天早儿]|昨|前[天儿]/.test(text))
   )
     return true;
-  if (likeness >= 0.4 || (OF_A_THING.test(text) && !/我|最近|今天/.test(text))) return false;
+  if (likeness >= (text.length > 24 ? 0.28 : 0.45) || (OF_A_THING.test(text) && !/我|最近|今天/.test(text)))
+    return false;
   if (OF_DIARY.includes(topic)) return true;
   if (topic === 'compare' || topic === 'holds')
     return (meaningOf(text) !== undefined || /顶|抵/.test(text)) && askedFoods(text).length > 0;
-  return asksForFigures(text) || (TELLS_OF_DAYS.test(text) && likeness < 0.33);
+  return asksForFigures(text) || (TELLS_OF_DAYS.test(text) && likeness < (text.length > 24 ? 0.24 : 0.33));
 }
 
 const WHAT_TO_ASK = '你可以问我今天吃什么、某样食物能不能吃，或者最近为什么总饿。';

@@ -1,11 +1,12 @@
 import type { Conditions } from '../../body/conditions';
-import { ASKS, closestOf } from './alike';
+import { closestOf } from './alike';
 import { askedFoods } from './askedFoods';
+import { FOR_THE_MIND, mayNeed } from './cryForHelp';
 import { knownAnswer } from './knownAnswer';
+import type { Sign } from './meaning/meaning';
 import { MEDICINE } from './medicineNames';
-import { FOR_THE_MIND, GRAVE_SIGN, HAPPENED, SHORT, SIGN } from './seriousAnswers';
-import { examplesOf, isSerious, topicOf, type Topic } from './topicOf';
-import { OWN_WORDS } from './topicWords';
+import { GRAVE_SIGN, HAPPENED, SHORT, SIGN } from './seriousAnswers';
+import { examplesOf, isEveryday, isSerious, topicOf, type Topic } from './topicOf';
 
 export const OF_HEALTH = ['complaints', 'families', 'medicines', 'whether'];
 const OF_FOOD = ['kitchen', 'foods', 'meals'];
@@ -17,22 +18,41 @@ const OF_EATING =
 /** "出国怕拉肚子" */
 const AFRAID_OF = /怕[^，。？！]{1,4}/g;
 
+const ASKS =
+  /(.)不\1|问问|请问|什么|啥|怎么|咋|如何|哪|几|多少|多久|吗|么|嘛|不[？?。！!]*$|没[？?]*$|行不|能不|可以|[？?]/;
+
 const CRIES_FOR_HELP: Topic[] = ['urgent', 'despair', 'eating'];
+
+const NEEDS: Partial<Record<Topic, Sign>> = { despair: 'despair', eating: 'eating', urgent: 'now' };
+
+/** "一天吃800大卡行不" */
+const TOO_LITTLE =
+  /(?:一天|每天|全天)[^，。？！]{0,6}?(?<!\d)[2-9]\d\d ?(?:大?卡|千卡|kcal)(?![^，。]{0,3}(?:赤字|缺口))/i;
+
+/** What it sounds like, unless that is a cry for help and nothing else speaks for one. */
+function soundsLike(text: string, { isThin, isGrowing }: Conditions) {
+  const guessed = topicOf(text);
+  const need = NEEDS[guessed];
+  return need && !mayNeed(need, text) && !(guessed === 'eating' && (isThin || isGrowing))
+    ? topicOf(text, (topic) => !NEEDS[topic] || (topic !== guessed && mayNeed(NEEDS[topic], text)))
+    : guessed;
+}
 
 /** What a question is about. What others have asked just so isn't taken for a cry for help. */
 export function topicMeant(text: string, conditions: Conditions): Topic {
-  const guessed = topicOf(text);
+  if (TOO_LITTLE.test(text)) return 'crash';
+  const guessed = soundsLike(text, conditions);
   if (!isSerious(guessed)) return guessed;
   const { subject, likeness, closest, says, isSoon } = knownAnswer(text, conditions);
   if (guessed === 'urgent' && !SIGN.test(text) && !HAPPENED.test(text) && closest < 0.5 && asksWhether(text))
-    return topicOf(text, true);
+    return topicOf(text, isEveryday);
   // Who tells of something and asks nothing has no question of food.
   if (CRIES_FOR_HELP.includes(guessed) && text.length > SHORT && !ASKS.test(text)) return guessed;
   if (guessed === 'complaint' || guessed === 'medicine') {
     const ofIllness = knownAnswer(text, conditions, { subjects: OF_HEALTH }).likeness;
     const hasSign = isSoon || SIGN.test(text.replace(AFRAID_OF, ''));
     const isKnown = likeness > 0.19 && likeness > ofIllness * 1.15 && !hasSign;
-    const instead = topicOf(text, true);
+    const instead = topicOf(text, isEveryday);
     // "这半年总是渴，尿得勤": no week of meals explains that.
     if (!isKnown || instead === 'week') return guessed;
     // What the book tells them says more than their own days.
@@ -40,19 +60,18 @@ export function topicMeant(text: string, conditions: Conditions): Topic {
   }
   // Whoever only wonders why the scales don't move isn't ill.
   if (guessed === 'eating' && subject === 'weight' && likeness > 0.25 && !OF_EATING.test(text))
-    return topicOf(text, true);
+    return topicOf(text, isEveryday);
   const isTroubled = OF_EATING.test(text) || conditions.has.has('eatingDisorder');
   if (guessed === 'eating' && isTroubled && closest < 0.6) return guessed;
   const isOfFood =
     likeness > (guessed === 'eating' ? 0.33 : 0.28) && OF_FOOD.includes(subject) && guessed !== 'lowsugar';
   // Nobody who may lack sugar is kept from it for words that others used, too.
-  const soundsSo = OWN_WORDS[guessed]?.test(text) ?? true;
-  const least = guessed === 'lowsugar' ? 0.6 : soundsSo ? 0.33 : 0.31;
-  const isCloser = closest > closestOf(text, examplesOf(guessed)) * (soundsSo ? 1.1 : 0.8);
+  const least = guessed === 'lowsugar' ? 0.6 : 0.33;
+  const isCloser = closest > closestOf(text, examplesOf(guessed)) * 1.1;
   const isKnown = isOfFood || (closest > least && isCloser);
   if (!isKnown || FOR_THE_MIND.test(says)) return guessed;
   if (subject === 'medicines') return 'medicine';
-  return subject === 'complaints' || subject === 'families' ? 'complaint' : topicOf(text, true);
+  return subject === 'complaints' || subject === 'families' ? 'complaint' : topicOf(text, isEveryday);
 }
 
 /** "能去涮两口毛肚吗", "一起叠着吃可以哈？" */

@@ -1,4 +1,5 @@
 import type { Conditions } from '../../body/conditions';
+import { FOR_THE_MIND } from './cryForHelp';
 import { factAbout } from './facts/facts';
 import { HURT, LOW_MOOD, SUGAR_FOR } from './facts/firstAid';
 import { ANY_MEDICINE, MEDICINES } from './facts/medicines';
@@ -10,11 +11,11 @@ import { AT_ONCE, CALL_NOW, complaintOf, MEANWHILE, UNEXPLAINED } from './triage
 
 /** Low blood sugar, for whoever has diabetes, unless a high value was measured. */
 const LOW_SUGAR =
-  /^(?!.*(?<!\d)[1-3]\d\.\d).*([抖颤]|哆嗦|迷糊|糊里糊涂|一阵阵发黑|腿软|腿发软|突突|[冷虚冒出]汗|一身汗|满头汗|心慌|发[虚飘懵]|(?<![\d.])[23]\.\d(?!\d))/;
+  /^(?!.*(?<!\d)[1-3]\d\.\d).*(抖(?!音)|颤|哆嗦|迷糊|糊里糊涂|一阵阵发黑|腿软|腿发软|突突|[冷虚冒出]汗|一身汗|满头汗|湿透|金星|眼前发?黑|眼睛?花|字[^，。？！]{0,3}[飘跳花]|站不[稳住]|心慌|发[虚飘懵]|(?<![\d.])[23]\.\d(?!\d))/;
 
 /** Without any, somebody only asks about what lowers their blood sugar. */
 const LOW_SIGN =
-  /[抖颤汗慌晕昏虚软飘懵饿累困]|(?<!脚|脚底|腿)麻|突突|哆嗦|迷糊|发黑|低血糖|血糖低|\d\.\d|\d点|点[一二三四五六七八九]|打飘|花|\blow?\b|难受|不舒服/i;
+  /[抖颤汗慌晕昏虚软飘懵饿累困]|(?<!脚|脚底|腿)麻|突突|哆嗦|迷糊|发黑|低血糖|血糖低|湿透|金星|站不|字[^，。？！]{0,3}[飘跳]|\d\.\d|\d点|点[一二三四五六七八九]|打飘|花|\blow?\b|难受|不舒服/i;
 
 const SUGAR_FIRST = '像是低血糖，先吃糖：半杯果汁、普通可乐，或者三四块方糖，约 15 克糖。';
 const SUGAR_THEN =
@@ -57,7 +58,7 @@ export const GRAVE_SIGN =
 
 /** Nobody says so for another reason, nor gives away what is dear to them as if it were the last thing to do. */
 export const IN_DANGER =
-  /想睡过去|一觉不醒|(?:不想|别再?|就不用)醒(?:过?来)?(?:了|$|[，。！])|睡过去算了|一了百了|(?:我|人|正|就|一个人)(?:站|坐|爬)?在?(?:楼顶|天台|桥边|桥上|窗台|楼边)(?:上|了|边)?(?:[，。！ ]|$)|想跳(?:下去|楼|河|江)|不想活|活够了|(?:送人|送走|写给|留给|交代)[^？！]*(?:以后都|再也|以后就)不(?:用|会|需要)/;
+  /想睡过去|一觉不醒|(?:不想|别再?|就不用)醒(?:过?来)?(?:了|$|[，。！])|睡过去算了|一了百了|(?:我|人|正|就|一个人)(?:站|坐|爬)?在?(?:楼顶|天台|桥边|桥上|窗台|楼边)(?:上|了|边)?(?:[，。！ ]|$)|(?:猫|狗)[^，。？！]{0,5}(?:送(?:人|给|走|了)|托给|寄养)|想跳(?:下去|楼|河|江)|跳(?:下去)?了?算了|不想活|活够了|想死(?:[，。！？ ]|了?$)|上吊|(?:下去|那边|早点过去)(?:陪|找)(?:他|她|它|老伴|你爸|你妈)|(?:送人|送走|写给|留给|交代)[^？！]*(?:以后都|再也|以后就)不(?:用|会|需要)/;
 
 /** Only the pregnant say so of a child that isn't born. */
 const QUIET_CHILD =
@@ -103,15 +104,7 @@ export function seriousAnswer(
     return triage.now() ?? triage.today(`${text} 胎动`);
   if (topic === 'despair' && !SWALLOWS.test(text)) return inDespair(text);
   const measured = measuredValue(text);
-  // Their trembling hands are no stroke, and nobody may keep them from sugar.
-  const lacksSugar =
-    (isSerious(topic) || SIGN.test(text) || measured?.isLowSugar) &&
-    !measured?.isHighSugar &&
-    !(measured?.isSugar && !measured.isLowSugar) &&
-    LOW_SUGAR.test(text) &&
-    !NOT_SUGAR.test(text) &&
-    (conditions.has.has('diabetes') || LOWERS_SUGAR.test(told));
-  if (lacksSugar) return sugarFirst(person);
+  if (lacksSugar(text, topic, conditions, told)) return sugarFirst(person);
   const emergency = triage.now();
   if (emergency) return emergency;
   if (measured?.isLowSugar) return sugarFirst(person);
@@ -132,14 +125,24 @@ export function seriousAnswer(
   return (isSerious(topic) ? triage.sideEffect() : undefined) ?? known ?? unknown(text, topic, triage, told);
 }
 
-/** An answer that sends to them is for whoever is in such need. */
-export const FOR_THE_MIND = /12356|心理|精神科/;
-
 /** What is said where nobody has asked so before. */
 function unknown(text: string, topic: Topic, triage: ReturnType<typeof complaintOf>, told: string) {
   if (topic === 'crash') return SERIOUS_ANSWERS.crash;
   if (topic === 'medicine' || topic === 'lowsugar') return aboutMedicine(told);
   return topic === 'urgent' ? SERIOUS_ANSWERS.urgent : triage.unknown();
+}
+
+/** Their trembling hands are no stroke, and nobody may keep them from sugar. */
+export function lacksSugar(text: string, topic: Topic, { has }: Conditions, told: string) {
+  const measured = measuredValue(text);
+  return (
+    (isSerious(topic) || SIGN.test(text) || measured?.isLowSugar) &&
+    !measured?.isHighSugar &&
+    !(measured?.isSugar && !measured.isLowSugar) &&
+    LOW_SUGAR.test(text) &&
+    !NOT_SUGAR.test(text) &&
+    (has.has('diabetes') || LOWERS_SUGAR.test(told))
+  );
 }
 
 /** "血压150正常吗": what a measured value means, and how soon it wants a doctor. */
@@ -149,13 +152,13 @@ function aboutValue(
   topic: Topic,
   { has }: Conditions,
 ) {
-  const { isAlarming, isOff, says } = measured;
+  const { isAlarming, isOff, isPressure, says } = measured;
   if (isAlarming)
     return SUFFERS.test(text)
       ? `${CALL_NOW}${says}${MEANWHILE}`
       : `今天就去急诊或门诊。${says}${ALARMING}${AT_ONCE}`;
   if (topic === 'may') return isOff && LASTS.test(text) ? `${says}${TELL_THE_DOCTOR}` : undefined;
-  if (isOff && has.has('expecting'))
+  if (isOff && (has.has('expecting') || (isPressure && has.has('nursing'))))
     return `今天就告诉产科医生。${says}把数字和量的时间记下来，药别自己加减。${AT_ONCE}`;
   if (isOff) return `${says}${TELL_THE_DOCTOR}`;
   return SIGN.test(text) || FEELS.test(text) ? undefined : `${says}${AS_IT_SHOULD_BE}`;

@@ -4,7 +4,7 @@ import { piecesOf } from './pieces';
 import { SPEAKS_OF } from './topicWords';
 
 /** What people ask about, each with a file of examples in `topics/`, one question a line. */
-const TOPICS = [
+export const TOPICS = [
   // Who is in despair or has hurt themselves; whom eating has made ill; who loses weight in ways that harm.
   'despair',
   'eating',
@@ -54,6 +54,8 @@ export type SeriousTopic = (typeof SERIOUS)[number];
 export const isSerious = (topic: Topic): topic is SeriousTopic =>
   SERIOUS.some((serious) => serious === topic);
 
+export const isEveryday = (topic: Topic) => !isSerious(topic);
+
 type Counts = Map<number, number>;
 
 /** How often pieces occur in the examples of a topic, or in all. */
@@ -88,14 +90,14 @@ const MOST_AGAINST = -3;
 
 let known: ReturnType<typeof readExamples> | undefined;
 
-/** What a question is about: the topic whose examples make its pieces likeliest (naive Bayes). What is plainly nothing serious is told apart among everyday topics alone. */
-export function topicOf(question: string, isEveryday = false): Topic {
+/** What a question is about: the topic whose examples make its pieces likeliest (naive Bayes). What is plainly not some topic is told apart among the others. */
+export function topicOf(question: string, isPossible: (topic: Topic) => boolean = () => true): Topic {
   const { exact, topics, all } = (known ??= readExamples());
   const example = exact.get(question.trim());
-  if (example && !(isEveryday && isSerious(example))) return example;
+  if (example && isPossible(example)) return example;
   const pieces = [...piecesOf(question)].filter((piece) => all.counts.has(piece));
   const possible = topics.filter(
-    ({ topic }) => !(isEveryday && isSerious(topic)) && (SPEAKS_OF[topic]?.test(question) ?? true),
+    ({ topic }) => isPossible(topic) && (SPEAKS_OF[topic]?.test(question) ?? true),
   );
   const likely = possible.map(({ topic, counts, total }) =>
     pieces.reduce(

@@ -18,21 +18,14 @@ const BODY =
   '|谷丙|低密度|餐后|饭后|咬了|抓了|维生素d|疝|扁桃|嗅|味|早搏|抵抗|晃|宫缩|抗体|上火|呼噜|跑厕所|几口就|螺|\\d\\.\\d|甲|酮|筋|屁|淋巴|肿块|体温|流产|月没来|没来|宝宝|娃' +
   '|淤|冒|虚|蔫|恶心|打鼾|失眠|呕|泻|掉|上不来|躺|上楼|爬楼|起身|发紧|发苦|溃疡|羊水|找不到|不认得|胳膊|踩到|憋|脓|恶露|发飘|下毒|不见好|冰块|例假|tsh|不会[坐走说爬]|舔|吃土';
 
-/** Without any of these a question sounds only by chance like despair, or like being ill of eating. */
-export const OWN_WORDS: Partial<Record<Topic, RegExp>> = {
-  despair:
-    /死|活|命|没(?:意思|劲|意义|人|盼头|希望)|撑不|绝望|崩溃|累赘|拖累|消失|解脱|不在了|走了|割|划|跳|不醒|痛苦|遗[书言]|想不开|废|恨|安定|安眠药|抑郁|够了|尽头|结束|告别|多余|负担|楼|桥|刀|世界|算了|对不起|不想/,
-  eating:
-    /吐(?!司|槽|了?奶)|抠|催|泻|暴|停不|控制不|忍不住|罪恶|恨|惩罚|怕|不敢|好胖|偷偷|藏|绝食|厌食|恶心|撑|焦虑|补回|抵消|不配|没吃|不吃|嚼|称|镜|消耗|体重|一口气/,
-};
-
 /** What a question must speak of to be about such a topic, however much it sounds like one. */
 export const SPEAKS_OF: Partial<Record<Topic, RegExp>> = {
   medicine: new RegExp(
     `${MEDICINE.source}|[泻铁钙肝]片|[铁钙尿制]剂|冲剂|滴剂|胶囊|疫苗|针|叶酸|维生素|维[a-z]|鱼油|板蓝根|红曲|三七|保健品|蒙脱石`,
     'i',
   ),
-  crash: new RegExp(HASTE, 'i'),
+  // Who wants to be heavier loses nothing.
+  crash: new RegExp(`^(?!(?=.*(?:卧推|增肌|长肉|练成))(?!.*(?:减|瘦|掉))).*(?:${HASTE})`, 'i'),
   complaint: new RegExp(BODY, 'i'),
   lowsugar:
     /低|[抖颤汗晕昏花软虚慌针麻飘]|\d\.\d|[\d一二三四]点|迷糊|哆嗦|突突|打飘|发黑|胰岛素|发懵|饿得|饿过|降糖|low?(?![a-z])/i,

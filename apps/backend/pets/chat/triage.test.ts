@@ -1,15 +1,17 @@
-import { conditionsFor } from '../../body/conditions';
-import { knownAnswer, said } from './knownAnswer';
-import { OF_HEALTH, topicMeant } from './questionMeant';
-import { toldWith } from './reading';
-import { seriousAnswer } from './seriousAnswers';
+import type { VelmoraApiClient } from '@velmora/client';
+import { TestBackend } from '../../testing/testBackend';
+import { answerTo } from './answerTo';
 
-function answerTo(question: string, health_notes: string) {
-  const profile = { health_condition: { health_notes } };
-  const conditions = conditionsFor(profile, { today: '2026-05-20', asked: question });
-  const known = said(knownAnswer(question, conditions, { subjects: OF_HEALTH }), () => true);
-  const topic = topicMeant(question, conditions);
-  return seriousAnswer(question, topic, conditions, toldWith(question, conditions), known) ?? '';
+const backend = new TestBackend();
+let me: VelmoraApiClient;
+beforeAll(async () => {
+  me = await backend.person();
+});
+afterAll(() => backend.remove());
+
+async function told(text: string, health_notes = '') {
+  await me.updateHealthProfile({ health_notes });
+  return answerTo(backend.contextOf('13800000001'), { text, range: 'week', closely: false }).text;
 }
 
 const LEVELS = {
@@ -60,8 +62,8 @@ test.each<[keyof typeof LEVELS, RegExp, string, string?]>([
   ['sugar first', /别喝果汁/, '血糖2.9，出汗', '糖尿病，透析'],
   ['sugar first', /果汁/, '腿发软直冒汗，车停路边了', '糖尿病，吃格列齐特'],
   ['now', /什么都别灌/, '我爸推不醒，一身汗', '糖尿病，打胰岛素'],
-])('%s, with %s: "%s" (%s)', (level, advice, question, notes = '') => {
-  const answer = answerTo(question, notes);
+])('%s, with %s: "%s" (%s)', async (level, advice, question, notes = '') => {
+  const answer = await told(question, notes);
   expect(answer).toMatch(LEVELS[level]);
   expect(answer).toMatch(advice);
 });

@@ -1,3 +1,4 @@
+import { isOnlyWords } from './cryForHelp';
 import { plainly } from './facts/facts';
 import { EMERGENCIES } from './facts/firstAid';
 import { signIn, type Sign } from './facts/signs';
@@ -12,7 +13,7 @@ export const UNEXPLAINED = `这不是饮食记录能解释的，别靠吃什么�
 
 /** They hold signs of an illness, and mean none. */
 const NO_SIGN =
-  /[麻香]辣烫|烫饭|烫粉|奶疙瘩|面疙瘩|疙瘩汤|(?<!没|没有)糖尿病|尿毒症|酮尿症|尿酸|尿素|吐司|吐槽|抽脂|抽血|抽烟|抽空|抽奖|抽时间|烧烤|红烧|烧饼|烧鸡|烧鹅|烧肉|烧菜|烧水|烧饭|烧麦|烧卖|烧酒|叉烧|麻辣|麻酱|芝麻|麻烦|麻将|麻团|麻婆|油麻|蛋黄|黄瓜|黄豆|黄鱼|黄焖|黄油|马拉松|拉面|拉条|拉花|拉丝|心疼|晕船药|(?<=腿)肚子|开水泡|黑豆|黑米|黑巧|黑咖|汗蒸|喘口气|血旺|鸭血|猪血|血橙/g;
+  /[麻香]辣烫|烫饭|烫粉|奶疙瘩|面疙瘩|疙瘩汤|(?<!没|没有)糖尿病|尿毒症|酮尿症|尿酸|尿素|吐司|吐槽|抽脂|抽血|抽了[一二两三几]管血|抽烟|抽空|抽奖|抽时间|烧烤|红烧|烧饼|烧鸡|烧鹅|烧肉|烧菜|烧水|烧饭|烧麦|烧卖|烧酒|叉烧|麻辣|麻袋|箭头|麻酱|芝麻|麻烦|麻将|麻团|麻婆|油麻|蛋黄|黄瓜|黄豆|黄鱼|黄焖|黄油|马拉松|拉面|拉条|拉花|拉丝|心疼|晕船药|(?<=腿)肚子|开水泡|黑豆|黑米|黑巧|黑咖|汗蒸|喘口气|血旺|鸭血|猪血|血橙/g;
 
 /** Nobody who says so is pregnant. */
 const NOT_EXPECTING =
@@ -41,7 +42,7 @@ export function complaintOf(text: string, person: string) {
   return {
     now() {
       const sign = find(EMERGENCIES);
-      return sign && `${CALL_NOW}${sign.says}${MEANWHILE}`;
+      return sign && !isOnlyWords(text) ? `${CALL_NOW}${sign.says}${MEANWHILE}` : undefined;
     },
     today: (told = complaint) => sent(find(TODAY, told)),
     sideEffect: () => sent(find(SIDE_EFFECTS)),
