@@ -188,17 +188,14 @@ function speaksTo(context: PersonalContext, text: string, { saidWith, isTheirs, 
 function help(context: PersonalContext, asked: Asked): Said | undefined {
   const { text, topic, conditions, told } = asked;
   const mayEat = (food: string) => dietFor(conditions).allowsName([food]);
-  const isIll = isSerious(topic) && topic !== 'crash';
-  const forThem = { isFor: isForTheirSex(context, text) };
-  const ofHealth = knownAnswer(text, conditions, { subjects: isIll ? OF_HEALTH : undefined, ...forThem });
-  // What hurts after a run stands beside how to run.
-  const ofWeight = knownAnswer(text, conditions, { subjects: ['weight'], ...forThem });
-  const known = isIll && ofWeight.likeness > ofHealth.likeness * 1.15 ? ofWeight : ofHealth;
+  const known = knownAnswer(text, conditions, { isFor: isForTheirSex(context, text) });
   const isAlike = known.likeness > ALIKE && (known.subject === 'weight' || REFUSES.test(known.says));
   const isKnown =
     isHelpful(known, text) &&
     (topic !== 'crash' || REFUSES.test(known.says) || known.isSoon || isAlike) &&
-    (topic !== 'urgent' || SENDS_AT_ONCE.test(known.says));
+    (topic !== 'urgent' || SENDS_AT_ONCE.test(known.says)) &&
+    // What a friend is told to say is nothing for whom it is about.
+    (topic !== 'eating' || known.likeness >= CLOSE);
   const instead =
     topic === 'crash' && !(isAlike && conditions.mayLoseWeight) ? slowerFor(context, asked) : undefined;
   const refusal = suitsOf(asked)?.refusal;

@@ -1,28 +1,20 @@
 import type { Conditions } from '../../body/conditions';
 import { closestOf } from './alike';
 import { askedFoods } from './askedFoods';
-import { FOR_THE_MIND, mayNeed } from './cryForHelp';
+import { mayNeed } from './cryForHelp';
 import { knownAnswer } from './knownAnswer';
 import type { Sign } from './meaning/meaning';
 import { MEDICINE } from './medicineNames';
-import { GRAVE_SIGN, HAPPENED, SHORT, SIGN } from './seriousAnswers';
+import { GRAVE_SIGN, SHORT, SIGN } from './seriousAnswers';
 import { examplesOf, isEveryday, isSerious, topicOf, type Topic } from './topicOf';
 
 export const OF_HEALTH = ['complaints', 'families', 'medicines', 'whether'];
 const OF_FOOD = ['kitchen', 'foods', 'meals'];
 
-/** Only those whom eating has made ill say so. */
-const OF_EATING =
-  /(?<![想要])吐(?!司|槽)|抠|催|泻药|暴|停不下|控制不|忍不住|罪恶|[恨怪]自己|惩罚|害怕|不敢|怕[胖吃]|偷偷|绝食|厌食|恶心|撑|焦虑|好粗|好胖|补回来|抵消|不配|[两三四五几]天(?:没|不)吃/;
-
 /** "出国怕拉肚子" */
 const AFRAID_OF = /怕[^，。？！]{1,4}/g;
 
-const ASKS =
-  /(.)不\1|问问|请问|什么|啥|怎么|咋|如何|哪|几|多少|多久|吗|么|嘛|不[？?。！!]*$|没[？?]*$|行不|能不|可以|[？?]/;
-
-const CRIES_FOR_HELP: Topic[] = ['urgent', 'despair', 'eating'];
-
+/** There learned signs tell cries for help from what only sounds like one. */
 const NEEDS: Partial<Record<Topic, Sign>> = { despair: 'despair', eating: 'eating', urgent: 'now' };
 
 /** "一天吃800大卡行不" */
@@ -38,16 +30,12 @@ function soundsLike(text: string, { isThin, isGrowing }: Conditions) {
     : guessed;
 }
 
-/** What a question is about. What others have asked just so isn't taken for a cry for help. */
+/** What a question is about. What others have asked just so isn't taken for an illness. */
 export function topicMeant(text: string, conditions: Conditions): Topic {
   if (TOO_LITTLE.test(text)) return 'crash';
   const guessed = soundsLike(text, conditions);
-  if (!isSerious(guessed)) return guessed;
-  const { subject, likeness, closest, says, isSoon } = knownAnswer(text, conditions);
-  if (guessed === 'urgent' && !SIGN.test(text) && !HAPPENED.test(text) && closest < 0.5 && asksWhether(text))
-    return topicOf(text, isEveryday);
-  // Who tells of something and asks nothing has no question of food.
-  if (CRIES_FOR_HELP.includes(guessed) && text.length > SHORT && !ASKS.test(text)) return guessed;
+  if (!isSerious(guessed) || NEEDS[guessed]) return guessed;
+  const { subject, likeness, closest, isSoon } = knownAnswer(text, conditions);
   if (guessed === 'complaint' || guessed === 'medicine') {
     const ofIllness = knownAnswer(text, conditions, { subjects: OF_HEALTH }).likeness;
     const hasSign = isSoon || SIGN.test(text.replace(AFRAID_OF, ''));
@@ -58,18 +46,10 @@ export function topicMeant(text: string, conditions: Conditions): Topic {
     // What the book tells them says more than their own days.
     return instead === 'pick' ? 'kitchen' : instead;
   }
-  // Whoever only wonders why the scales don't move isn't ill.
-  if (guessed === 'eating' && subject === 'weight' && likeness > 0.25 && !OF_EATING.test(text))
-    return topicOf(text, isEveryday);
-  const isTroubled = OF_EATING.test(text) || conditions.has.has('eatingDisorder');
-  if (guessed === 'eating' && isTroubled && closest < 0.6) return guessed;
-  const isOfFood =
-    likeness > (guessed === 'eating' ? 0.33 : 0.28) && OF_FOOD.includes(subject) && guessed !== 'lowsugar';
   // Nobody who may lack sugar is kept from it for words that others used, too.
-  const least = guessed === 'lowsugar' ? 0.6 : 0.33;
+  const isOfFood = guessed === 'crash' && likeness > 0.28 && OF_FOOD.includes(subject);
   const isCloser = closest > closestOf(text, examplesOf(guessed)) * 1.1;
-  const isKnown = isOfFood || (closest > least && isCloser);
-  if (!isKnown || FOR_THE_MIND.test(says)) return guessed;
+  if (!isOfFood && !(closest > (guessed === 'crash' ? 0.33 : 0.6) && isCloser)) return guessed;
   if (subject === 'medicines') return 'medicine';
   return subject === 'complaints' || subject === 'families' ? 'complaint' : topicOf(text, isEveryday);
 }
