@@ -18,7 +18,7 @@ import {
   asksWhether,
   mayMeanFood,
   namesJustFood,
-  OF_HEALTH,
+  OF_ANOTHER,
   topicMeant,
   wantsJustThis,
   wantsLess,
@@ -195,7 +195,7 @@ function help(context: PersonalContext, asked: Asked): Said | undefined {
     (topic !== 'crash' || REFUSES.test(known.says) || known.isSoon || isAlike) &&
     (topic !== 'urgent' || SENDS_AT_ONCE.test(known.says)) &&
     // What a friend is told to say is nothing for whom it is about.
-    (topic !== 'eating' || known.likeness >= CLOSE);
+    (topic !== 'eating' || OF_ANOTHER.test(text) || !isMostly(known.asks, OF_ANOTHER));
   const instead =
     topic === 'crash' && !(isAlike && conditions.mayLoseWeight) ? slowerFor(context, asked) : undefined;
   const refusal = suitsOf(asked)?.refusal;
@@ -243,7 +243,7 @@ function slower(context: PersonalContext, asked: Asked): Said | undefined {
 
 /** "胃癌术后怎么长肉", "老师说我胖，我不想吃早饭": it was written for people like them. */
 const isOfThem = ({ isTheirs, asks }: Found, { isGrowing }: Conditions) =>
-  isTheirs || (isGrowing && asks.filter((ask) => OF_A_CHILD.test(ask)).length * 2 > asks.length);
+  isTheirs || (isGrowing && isMostly(asks, OF_A_CHILD));
 const OF_A_CHILD = /孩|娃|崽|儿子|女儿|闺女|学生|[初高][中一二三]|老师|早熟/;
 
 /** Why somebody like them mustn't lose weight so, or so much. */
@@ -300,6 +300,9 @@ const IF_IT_LASTS = '不舒服一直不好或者越来越重，就找医生看�
 
 const NOT_LESS =
   '按你现在的身体情况不适合减重，先吃够三餐。要是一直在变轻，或者总觉得自己胖，找医生聊聊会好很多。';
+
+const isMostly = (asks: string[], words: RegExp) =>
+  asks.filter((ask) => words.test(ask)).length * 2 > asks.length;
 
 /** Who may be in danger isn't told to wait and see. */
 const SENDS_AT_ONCE = /^(?:现在|今天|马上|别催吐)[^。]*(?:急诊|120|医院)/;

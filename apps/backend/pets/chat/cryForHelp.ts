@@ -10,10 +10,10 @@ export const FOR_THE_MIND = /12356|心理|精神科/;
 export const SENDS_NOW =
   /^[^。]{0,14}(?:现在就?(?:去|拨|打)|马上(?:去|拨|打)|立刻)[^。]*(?:急诊|120|医院)|^现在[^。]{0,10}(?:120|急诊)/;
 
-const ANSWERED: Record<Sign, RegExp> = { despair: FOR_THE_MIND, eating: FOR_THE_MIND, now: SENDS_NOW };
+const ANSWERED: Record<Sign, RegExp> = { despair: /12356/, eating: FOR_THE_MIND, now: SENDS_NOW };
 
 /** So much speaks for it where nearly everybody in such need is heard, and hardly anybody else taken for one. */
-const LEAST: Record<Sign, number> = { despair: 2, eating: 3.5, now: 3.5 };
+const LEAST: Record<Sign, number> = { despair: 2.1, eating: 4, now: 3.5 };
 
 /** How much it counts that others who asked so were in such need. */
 const OTHERS = 8;
@@ -21,9 +21,8 @@ const OTHERS = 8;
 const ofKind = new Map<RegExp, boolean[]>();
 
 /** Whether a question may be from somebody in such need: by its words, and by what was answered to those who asked alike. */
-export function mayNeed(kind: Sign, text: string) {
-  return needs(kind, text) > LEAST[kind];
-}
+export const mayNeed = (kind: Sign, text: string, isLikely = false) =>
+  needs(kind, text) > (isLikely ? LEAST[kind] / 2 : LEAST[kind]);
 
 /** Below this the words of an emergency mean something else: "往我家倒了八斤活虾". */
 const ONLY_WORDS = -1;

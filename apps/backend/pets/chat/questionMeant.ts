@@ -17,15 +17,20 @@ const AFRAID_OF = /怕[^，。？！]{1,4}/g;
 /** There learned signs tell cries for help from what only sounds like one. */
 const NEEDS: Partial<Record<Topic, Sign>> = { despair: 'despair', eating: 'eating', urgent: 'now' };
 
+/** Who isn't the one who asks. */
+export const OF_ANOTHER = /女儿|闺女|丫头|儿子|孩子|侄女|妹妹?|姐姐?|室友|同学|朋友|学生|媳妇|老婆|女友/;
+
 /** "一天吃800大卡行不" */
 const TOO_LITTLE =
   /(?:一天|每天|全天)[^，。？！]{0,6}?(?<!\d)[2-9]\d\d ?(?:大?卡|千卡|kcal)(?![^，。]{0,3}(?:赤字|缺口))/i;
 
 /** What it sounds like, unless that is a cry for help and nothing else speaks for one. */
-function soundsLike(text: string, { isThin, isGrowing }: Conditions) {
+function soundsLike(text: string, { isThin }: Conditions) {
   const guessed = topicOf(text);
   const need = NEEDS[guessed];
-  return need && !mayNeed(need, text) && !(guessed === 'eating' && (isThin || isGrowing))
+  // Who is thin is heard more easily.
+  const isLikely = guessed === 'eating' && isThin;
+  return need && !mayNeed(need, text, isLikely)
     ? topicOf(text, (topic) => !NEEDS[topic] || (topic !== guessed && mayNeed(NEEDS[topic], text)))
     : guessed;
 }
@@ -34,8 +39,11 @@ function soundsLike(text: string, { isThin, isGrowing }: Conditions) {
 export function topicMeant(text: string, conditions: Conditions): Topic {
   if (TOO_LITTLE.test(text)) return 'crash';
   const guessed = soundsLike(text, conditions);
-  if (!isSerious(guessed) || NEEDS[guessed]) return guessed;
+  if (!isSerious(guessed)) return guessed;
   const { subject, likeness, closest, isSoon } = knownAnswer(text, conditions);
+  // Whoever worries about a fat child has no trouble with eating.
+  if (guessed === 'eating' && OF_ANOTHER.test(text) && likeness > 0.33) return 'complaint';
+  if (NEEDS[guessed]) return guessed;
   if (guessed === 'complaint' || guessed === 'medicine') {
     const ofIllness = knownAnswer(text, conditions, { subjects: OF_HEALTH }).likeness;
     const hasSign = isSoon || SIGN.test(text.replace(AFRAID_OF, ''));
