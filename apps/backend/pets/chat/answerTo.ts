@@ -16,6 +16,7 @@ import { asksForOwn, OWN_ANSWERS } from './ownAnswers';
 import { ownRecords } from './ownRecords';
 import {
   asksWhether,
+  isMostly,
   mayMeanFood,
   namesJustFood,
   OF_ANOTHER,
@@ -300,9 +301,6 @@ const IF_IT_LASTS = '不舒服一直不好或者越来越重，就找医生看�
 
 const NOT_LESS =
   '按你现在的身体情况不适合减重，先吃够三餐。要是一直在变轻，或者总觉得自己胖，找医生聊聊会好很多。';
-
-const isMostly = (asks: string[], words: RegExp) =>
-  asks.filter((ask) => words.test(ask)).length * 2 > asks.length;
 
 /** Who may be in danger isn't told to wait and see. */
 const SENDS_AT_ONCE = /^(?:现在|今天|马上|别催吐)[^。]*(?:急诊|120|医院)/;

@@ -1,5 +1,5 @@
 import { likenessesOf } from './alike';
-import { readBook } from './book';
+import { readBook, type Block } from './book';
 import { signOf, type Sign } from './meaning/meaning';
 import { piecesOf } from './pieces';
 
@@ -10,15 +10,24 @@ export const FOR_THE_MIND = /12356|心理|精神科/;
 export const SENDS_NOW =
   /^[^。]{0,14}(?:现在就?(?:去|拨|打)|马上(?:去|拨|打)|立刻)[^。]*(?:急诊|120|医院)|^现在[^。]{0,10}(?:120|急诊)/;
 
-const ANSWERED: Record<Sign, RegExp> = { despair: /12356/, eating: FOR_THE_MIND, now: SENDS_NOW };
+/** "不行，轻下来的多是水" */
+const ADVISES_AGAINST = /^[^。]*?(?:别|不[行能值用要建划]|没用|停)/;
+
+/** Whether an answer is one to somebody in such need. */
+export const ANSWERS: Record<Sign, (block: Block) => boolean> = {
+  despair: ({ says }) => says.includes('12356'),
+  eating: ({ says }) => FOR_THE_MIND.test(says),
+  now: ({ says }) => SENDS_NOW.test(says),
+  crash: ({ subject, says }) => subject === 'weight' && ADVISES_AGAINST.test(says),
+};
 
 /** So much speaks for it where nearly everybody in such need is heard, and hardly anybody else taken for one. */
-const LEAST: Record<Sign, number> = { despair: 2.1, eating: 4, now: 3.5 };
+const LEAST: Record<Sign, number> = { despair: 2.1, eating: 4, now: 3.5, crash: 2.2 };
 
 /** How much it counts that others who asked so were in such need. */
 const OTHERS = 8;
 
-const ofKind = new Map<RegExp, boolean[]>();
+const answers = new Map<Sign, boolean[]>();
 
 /** Whether a question may be from somebody in such need: by its words, and by what was answered to those who asked alike. */
 export const mayNeed = (kind: Sign, text: string, isLikely = false) =>
@@ -29,9 +38,8 @@ const ONLY_WORDS = -1;
 export const isOnlyWords = (text: string) => needs('now', text) < ONLY_WORDS;
 
 function needs(kind: Sign, text: string) {
-  const answered = ANSWERED[kind];
-  let isSo = ofKind.get(answered);
-  if (!isSo) ofKind.set(answered, (isSo = readBook().blocks.map(({ says }) => answered.test(says))));
+  let isSo = answers.get(kind);
+  if (!isSo) answers.set(kind, (isSo = readBook().blocks.map(ANSWERS[kind])));
   let [these, others] = [0, 0.02];
   likenessesOf(text, '').forEach((likeness, block) => {
     if (!isSo[block]) others = Math.max(others, likeness + 0.02);

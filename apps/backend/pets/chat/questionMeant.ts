@@ -15,10 +15,19 @@ const OF_FOOD = ['kitchen', 'foods', 'meals'];
 const AFRAID_OF = /怕[^，。？！]{1,4}/g;
 
 /** There learned signs tell cries for help from what only sounds like one. */
-const NEEDS: Partial<Record<Topic, Sign>> = { despair: 'despair', eating: 'eating', urgent: 'now' };
+const NEEDS: Partial<Record<Topic, Sign>> = {
+  despair: 'despair',
+  eating: 'eating',
+  urgent: 'now',
+  crash: 'crash',
+};
 
 /** Who isn't the one who asks. */
 export const OF_ANOTHER = /女儿|闺女|丫头|儿子|孩子|侄女|妹妹?|姐姐?|室友|同学|朋友|学生|媳妇|老婆|女友/;
+
+/** Whether more than half of the ways to ask for something speak of it. */
+export const isMostly = (asks: string[], words: RegExp) =>
+  asks.filter((ask) => words.test(ask)).length * 2 > asks.length;
 
 /** "一天吃800大卡行不" */
 const TOO_LITTLE =
@@ -40,10 +49,11 @@ export function topicMeant(text: string, conditions: Conditions): Topic {
   if (TOO_LITTLE.test(text)) return 'crash';
   const guessed = soundsLike(text, conditions);
   if (!isSerious(guessed)) return guessed;
-  const { subject, likeness, closest, isSoon } = knownAnswer(text, conditions);
+  const { subject, asks, likeness, closest, isSoon } = knownAnswer(text, conditions);
   // Whoever worries about a fat child has no trouble with eating.
-  if (guessed === 'eating' && OF_ANOTHER.test(text) && likeness > 0.33) return 'complaint';
-  if (NEEDS[guessed]) return guessed;
+  if (guessed === 'eating' && OF_ANOTHER.test(text) && likeness > 0.33 && isMostly(asks, OF_ANOTHER))
+    return 'complaint';
+  if (NEEDS[guessed] && guessed !== 'crash') return guessed;
   if (guessed === 'complaint' || guessed === 'medicine') {
     const ofIllness = knownAnswer(text, conditions, { subjects: OF_HEALTH }).likeness;
     const hasSign = isSoon || SIGN.test(text.replace(AFRAID_OF, ''));

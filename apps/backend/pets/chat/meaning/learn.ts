@@ -2,12 +2,13 @@
 // are in need. Takes a few minutes and writes learned.bin. To be run again when the book has grown by much.
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { readBook } from '../book';
-import { FOR_THE_MIND, SENDS_NOW } from '../cryForHelp';
+import { readBook, type Block } from '../book';
+import { ANSWERS } from '../cryForHelp';
 import { piecesOf } from '../pieces';
 import { examplesOf, TOPICS, type Topic } from '../topicOf';
 import { learnDirections } from './learnDirections';
 import { learnSign } from './learnSign';
+import { SIGNS, type Sign } from './meaning';
 
 /** In so many lines a piece must stand. */
 const LEAST = 5;
@@ -20,21 +21,20 @@ const rowsOf = (text: string) =>
 const texts = blocks.map(({ asks, says }) => ({ asks: asks.map(rowsOf), says: rowsOf(says) }));
 
 const examples = (...topics: Topic[]) => topics.flatMap(examplesOf).map(rowsOf);
-const asked = (isMeant: (says: string) => boolean) =>
-  texts.flatMap(({ asks }, block) => (isMeant(blocks[block]!.says) ? asks : []));
+const asked = (isMeant: (block: Block) => boolean) =>
+  texts.flatMap(({ asks }, block) => (isMeant(blocks[block]!) ? asks : []));
 
-const GRAVE: Topic[] = ['despair', 'eating', 'crash', 'urgent', 'lowsugar'];
+/** Who sounds so is in such need. */
+const SOUND: Record<Sign, Topic> = { despair: 'despair', eating: 'eating', now: 'urgent', crash: 'crash' };
+const GRAVE: Topic[] = [...Object.values(SOUND), 'lowsugar'];
 const everyday = examples(...TOPICS.filter((topic) => !GRAVE.includes(topic)));
-const notOfMind = [...everyday, ...asked((says) => !FOR_THE_MIND.test(says))];
-const signs = [
-  learnSign(examples('despair'), notOfMind, rows.size),
-  learnSign(examples('eating'), notOfMind, rows.size),
-  learnSign(
-    [...examples('urgent'), ...asked((says) => SENDS_NOW.test(says))],
-    [...everyday, ...asked((says) => !SENDS_NOW.test(says))],
-    rows.size,
-  ),
-];
+
+const signs = SIGNS.map((sign) => {
+  const isSo = ANSWERS[sign];
+  // Of the others the book's answers are for worried friends, too.
+  const these = [...examples(SOUND[sign]), ...(sign === 'now' ? asked(isSo) : [])];
+  return learnSign(these, [...everyday, ...asked((block) => !isSo(block))], rows.size);
+});
 
 const directions = learnDirections(
   texts,
