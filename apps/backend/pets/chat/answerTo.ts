@@ -165,11 +165,14 @@ function isForTheirSex(context: PersonalContext, text: string) {
   return (says: string) => mayBe || !ofOthers.test(says.split('。', 1)[0]!);
 }
 
+const DRINK = /酒(?![精店席楼窝])/;
+
 /** An answer about lunch tells nothing of the egg in it; the less alike it is, the more it has to be about the egg. */
-function isOfTheSame({ asks, likeness }: Found, text: string) {
+function isOfTheSame({ asks, likeness, says }: Found, text: string) {
   const foods = askedFoods(text);
   // A long story names more than it is about.
   if (text.length > STORY_LENGTH) return true;
+  if (DRINK.test(text) && !DRINK.test(`${says}${asks.join('')}`)) return false;
   const least = likeness < CLOSE ? asks.length / 2 : 1;
   const isNamed = ({ name }: { name: string }) => asks.filter((ask) => ask.includes(name)).length >= least;
   return SPOILT.test(text) ? !foods.length || foods.some(isNamed) : foods.every(isNamed);

@@ -14,7 +14,7 @@ export const SENDS_NOW =
 const ADVISES_AGAINST = /^[^。]*?(?:别|不[行能值用要建划]|没用|停)/;
 
 /** Whether an answer is one to somebody in such need. */
-export const ANSWERS: Record<Sign, (block: Block) => boolean> = {
+export const ANSWERS: Record<Sign, (block: Pick<Block, 'subject' | 'says'>) => boolean> = {
   despair: ({ says }) => says.includes('12356'),
   eating: ({ says }) => FOR_THE_MIND.test(says),
   now: ({ says }) => SENDS_NOW.test(says),
@@ -30,8 +30,7 @@ const OTHERS = 8;
 const answers = new Map<Sign, boolean[]>();
 
 /** Whether a question may be from somebody in such need: by its words, and by what was answered to those who asked alike. */
-export const mayNeed = (kind: Sign, text: string, isLikely = false) =>
-  needs(kind, text) > (isLikely ? LEAST[kind] / 2 : LEAST[kind]);
+export const mayNeed = (kind: Sign, text: string, times = 1) => needs(kind, text) > LEAST[kind] * times;
 
 /** Below this the words of an emergency mean something else: "往我家倒了八斤活虾". */
 const ONLY_WORDS = -1;

@@ -5,7 +5,7 @@ import { readBook, type Block } from './book';
 import { SENDS_NOW } from './cryForHelp';
 import { withFoods } from './facts/facts';
 import { signOf } from './meaning/meaning';
-import { measuredValue } from './measuredValue';
+import { sideTold } from './measuredValue';
 import { inUsualWords, piecesOf } from './pieces';
 import { isForPeopleLike, isSaidTo, withThem } from './theirs';
 import { AT_ONCE, MEANWHILE } from './triage';
@@ -38,9 +38,12 @@ interface Wanted {
 const OF_OTHER_FOOD = 0.85;
 
 const OF_OTHER_VALUE = 0.3;
-type Value = NonNullable<ReturnType<typeof measuredValue>>;
+type Value = NonNullable<ReturnType<typeof sideTold>>;
 const isAsGood = (one: Value, other: Value) =>
-  one.label === other.label && one.isOff === other.isOff && one.isAlarming === other.isAlarming;
+  one.label === other.label &&
+  one.isOff === other.isOff &&
+  one.isHigh === other.isHigh &&
+  (one.isAlarming ?? other.isAlarming) === (other.isAlarming ?? one.isAlarming);
 
 /** What was written for people like them need only be as like as this to come before what everybody is told. */
 const FOR_THEM = 0.3;
@@ -93,10 +96,10 @@ export function knownAnswer(
   for (const block of nearest)
     if (foods.length && !foods.some((food) => blocks[block]!.asks.some((ask) => ask.includes(food))))
       likeness.set(block, likeness.get(block)! * OF_OTHER_FOOD);
-  // "空腹 5.4" isn't told what 6.4 means.
-  const value = measuredValue(question);
+  // "空腹 5.4" isn't told what 6.4 means, nor "血钾低" what is said to "血钾高".
+  const value = sideTold(question);
   for (const block of value ? nearest : []) {
-    const others = blocks[block]!.asks.flatMap((ask) => measuredValue(ask) ?? []);
+    const others = blocks[block]!.asks.flatMap((ask) => sideTold(ask) ?? []);
     if (others.length && !others.some((other) => isAsGood(other, value!)))
       likeness.set(block, likeness.get(block)! * OF_OTHER_VALUE);
   }

@@ -1,7 +1,7 @@
 import type { Conditions } from '../../body/conditions';
 import { closestOf } from './alike';
 import { askedFoods } from './askedFoods';
-import { mayNeed } from './cryForHelp';
+import { ANSWERS, mayNeed } from './cryForHelp';
 import { knownAnswer } from './knownAnswer';
 import type { Sign } from './meaning/meaning';
 import { MEDICINE } from './medicineNames';
@@ -38,22 +38,31 @@ function soundsLike(text: string, { isThin }: Conditions) {
   const guessed = topicOf(text);
   const need = NEEDS[guessed];
   // Who is thin is heard more easily.
-  const isLikely = guessed === 'eating' && isThin;
-  return need && !mayNeed(need, text, isLikely)
+  const times = guessed === 'eating' && isThin ? 0.5 : 1;
+  return need && !mayNeed(need, text, times)
     ? topicOf(text, (topic) => !NEEDS[topic] || (topic !== guessed && mayNeed(NEEDS[topic], text)))
     : guessed;
 }
+
+/** From here on the book answers just what is asked. */
+const WELL_KNOWN = 0.3;
 
 /** What a question is about. What others have asked just so isn't taken for an illness. */
 export function topicMeant(text: string, conditions: Conditions): Topic {
   if (TOO_LITTLE.test(text)) return 'crash';
   const guessed = soundsLike(text, conditions);
   if (!isSerious(guessed)) return guessed;
-  const { subject, asks, likeness, closest, isSoon } = knownAnswer(text, conditions);
+  const known = knownAnswer(text, conditions);
+  const { subject, asks, likeness, closest, isSoon } = known;
   // Whoever worries about a fat child has no trouble with eating.
   if (guessed === 'eating' && OF_ANOTHER.test(text) && likeness > 0.33 && isMostly(asks, OF_ANOTHER))
     return 'complaint';
-  if (NEEDS[guessed] && guessed !== 'crash') return guessed;
+  const need = NEEDS[guessed];
+  if (need && guessed !== 'crash') {
+    // "狗狗走了，吃不下饭" has its own answer, which sends nobody to a doctor.
+    const isKnown = likeness > WELL_KNOWN && closest > 0.3 && !ANSWERS[need](known);
+    return isKnown && !mayNeed(need, text, 2) ? 'complaint' : guessed;
+  }
   if (guessed === 'complaint' || guessed === 'medicine') {
     const ofIllness = knownAnswer(text, conditions, { subjects: OF_HEALTH }).likeness;
     const hasSign = isSoon || SIGN.test(text.replace(AFRAID_OF, ''));
