@@ -1,4 +1,4 @@
-import { likenessesOf } from './alike';
+import { closestOf, likenessesOf } from './alike';
 import { readBook, type Block } from './book';
 import { signOf, type Sign } from './meaning/meaning';
 import { piecesOf } from './pieces';
@@ -32,17 +32,28 @@ const answers = new Map<Sign, boolean[]>();
 /** Whether a question may be from somebody in such need: by its words, and by what was answered to those who asked alike. */
 export const mayNeed = (kind: Sign, text: string, times = 1) => needs(kind, text) > LEAST[kind] * times;
 
-/** Below this the words of an emergency mean something else: "往我家倒了八斤活虾". */
-const ONLY_WORDS = -1;
-export const isOnlyWords = (text: string) => needs('now', text) < ONLY_WORDS;
+/** What others ask in the words of an emergency, and the book knows: "往我家倒了八斤活虾", "因为哮喘不能剧烈运动". */
+export function isOnlyWords(text: string) {
+  const { sum, others } = heard('now', text);
+  return sum < -1 || (sum < 2 && others > 0.3);
+}
 
-function needs(kind: Sign, text: string) {
+/** "贫血吃铁剂大便黑" is told so by the book, and needs nobody today. */
+export function isKnownToWait(text: string) {
+  const { sum, others, block } = heard('now', text);
+  return sum < 3 && others > 0.36 && closestOf(text, readBook().blocks[block]!.asks) > 0.44;
+}
+
+const needs = (kind: Sign, text: string) => heard(kind, text).sum;
+
+/** How much speaks for such a need, and what else the question is most like. */
+function heard(kind: Sign, text: string) {
   let isSo = answers.get(kind);
   if (!isSo) answers.set(kind, (isSo = readBook().blocks.map(ANSWERS[kind])));
-  let [these, others] = [0, 0.02];
-  likenessesOf(text, '').forEach((likeness, block) => {
-    if (!isSo[block]) others = Math.max(others, likeness + 0.02);
-    else if (likeness > these) these = likeness;
+  let [these, others, block] = [0, 0, 0];
+  likenessesOf(text, '').forEach((likeness, at) => {
+    if (isSo[at]) these = Math.max(these, likeness);
+    else if (likeness > others) [others, block] = [likeness, at];
   });
-  return signOf(kind, piecesOf(text)) + (OTHERS * these) / others;
+  return { sum: signOf(kind, piecesOf(text)) + (OTHERS * these) / (others + 0.02), others, block };
 }

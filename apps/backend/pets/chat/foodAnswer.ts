@@ -118,7 +118,7 @@ export function mayHave(
   if (!suits.other && !whileIll && (conditions.unknown.length || isAskedForIll)) {
     return { text: unsure(foods, conditions.unknown, wanted) };
   }
-  if (hasAlcohol([wanted, ...foods.map(({ name }) => name)])) {
+  if (hasAlcohol([wanted, ...foods.map(({ name }) => name)]) && !(alike && COOKS.test(text))) {
     return {
       text: `能不喝就不喝，酒没有安全的量。${foods.length ? `${energyOfEach(foods)}。` : ''}躲不开就一小杯，先吃点东西，配着水慢慢喝；在吃药、要开车就一口也别喝。`,
     };
@@ -173,6 +173,9 @@ export function mayHave(
       : `可以${conditions.has.has('expecting') ? '，洗净、热透就好' : ''}。${energyOfEach(foods)}，今天还剩 ${left} kcal。`;
   return { text: tooLowTarget(context) + rest };
 }
+
+/** "炖鱼放啤酒行吗" asks for no drink. */
+const COOKS = /[炖炒腌煮烧焖煎卤](?!酒)|去腥/;
 
 const WITH_LITTLE = /少[盐油]|清淡/;
 

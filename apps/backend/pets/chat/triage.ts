@@ -1,4 +1,4 @@
-import { isOnlyWords } from './cryForHelp';
+import { isKnownToWait, isOnlyWords } from './cryForHelp';
 import { plainly } from './facts/facts';
 import { EMERGENCIES } from './facts/firstAid';
 import { signIn, type Sign } from './facts/signs';
@@ -21,7 +21,7 @@ const NOT_EXPECTING =
 
 /** "闺女让我问" speaks of no child that is ill, "没发烧" of no fever, and what was last year is no emergency. */
 const BESIDE_THE_POINT =
-  /前胸贴后背|(?:去年|前年|几年前|小时候|新闻)[^，。？！]*|上[次回][^，。？！]*(?:中毒|过敏|肿|疹|喘|吐|疼)[^，。？！]*|(?:抽|吐|便|咳|出|流)过血?(?!去)|(?:喘气|呼吸)[^，。？！]{0,3}(?:没事|正常|还好|顺|不费劲)|(?:闺女|女儿|儿子|孩子|孙子|孙女|娃|媳妇|老伴)[^，。？！]{0,3}(?:让我|叫我|催我|劝我|非要|给我|帮我|教我|说我|说熬|说喝|说吃|不在)|(?:没有?|不|没见)(?:发烧|发热|烧|头疼|头痛|胸闷|喘(?!气|上|过)|吐|出血|流血|拉肚子?|咳|肿|晕|恶心)(?![^，。？！]{0,2}不)/g;
+  /前胸贴后背|会(?:不会)?(?:晕倒|猝死|中风|休克|中毒|心梗)[^，。？！]{0,2}[吗么吧嘛]|(?:去年|前年|几年前|小时候|新闻)[^，。？！]*|上[次回][^，。？！]*(?:中毒|过敏|肿|疹|喘|吐|疼)[^，。？！]*|(?:抽|吐|便|咳|出|流)过血?(?!去)|(?:喘气|呼吸)[^，。？！]{0,3}(?:没事|正常|还好|顺|不费劲)|(?:闺女|女儿|儿子|孩子|孙子|孙女|娃|媳妇|老伴)[^，。？！]{0,3}(?:让我|叫我|催我|劝我|非要|给我|帮我|教我|说我|说熬|说喝|说吃|不在)|(?:没有?|不|没见)(?:发烧|发热|烧|头疼|头痛|胸闷|喘(?!气|上|过)|吐|出血|流血|拉肚子?|咳|肿|晕|恶心)(?![^，。？！]{0,2}不)/g;
 
 const SMALL_BABY =
   /满月|新生儿|婴儿|(?:宝宝?|娃|崽|出生|生下来)才?\s?(?:\d+|[一二三四五六七八九十]+)天(?![没不了都])|(?:宝宝?|娃|崽)(?:才|刚)?(?:[12]|[一两二])个?多?月|(?:^|[^\d十第])(?:[12]|[一两二])个?多?月(?:大|的[宝娃])/;
@@ -44,7 +44,10 @@ export function complaintOf(text: string, person: string) {
       const sign = find(EMERGENCIES);
       return sign && !isOnlyWords(text) ? `${CALL_NOW}${sign.says}${MEANWHILE}` : undefined;
     },
-    today: (told = complaint) => sent(find(TODAY, told)),
+    today(told = complaint) {
+      const sign = find(TODAY, told);
+      return sign && (told !== complaint || !isKnownToWait(text)) ? sent(sign) : undefined;
+    },
     sideEffect: () => sent(find(SIDE_EFFECTS)),
     unknown() {
       const expecting = sent(find(EXPECTING));

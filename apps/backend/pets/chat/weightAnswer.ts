@@ -144,10 +144,10 @@ function waist(text: string, gender: HealthProfile['gender']) {
   return `${verdict}。${other}早上空腹、正常呼气时，在肚脐上面一点绕一圈量。`;
 }
 
-/** "180斤身高一米七五": in kg. */
+/** "180斤身高一米七五": in kg. Nobody grown weighs less than so much: "还想减10斤". */
 function weightIn(text: string) {
-  const [, amount, unit] = /(\d{2,3}(?:\.\d)?) ?(公斤|千克|kg|斤)/i.exec(text) ?? [];
-  return amount ? Number(amount) / (unit === '斤' ? 2 : 1) : undefined;
+  const told = [...text.matchAll(/(\d{2,3}(?:\.\d)?) ?(公斤|千克|kg|斤)/gi)];
+  return told.map(([, amount, unit]) => Number(amount) / (unit === '斤' ? 2 : 1)).find((kilos) => kilos > 25);
 }
 
 const verdictOn = (index: number) =>

@@ -10,11 +10,15 @@ export interface Sign {
 
 const KINDS = { '有：': 'person', '无：': 'absent' } as const;
 
+/** 38 is a fever, 138 none. */
+const inText = (word: string) =>
+  /^\d+$/.test(word) ? `(?<![\\d.])${word}(?!\\d)` : word.replaceAll('…', '[^，。？！]{0,8}');
+
 const readGroup = (group: string): Sign['about'][number] => {
   const mark = group.slice(0, 2);
   const kind = mark === '有：' || mark === '无：' ? KINDS[mark] : 'told';
   const words = plainly(kind === 'told' ? group : group.slice(2)).split(' ');
-  return { kind, words: new RegExp(words.map((word) => word.replaceAll('…', '[^，。？！]{0,8}')).join('|')) };
+  return { kind, words: new RegExp(words.map(inText).join('|')) };
 };
 
 /**
