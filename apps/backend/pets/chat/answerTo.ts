@@ -95,9 +95,10 @@ function askedBefore(context: PersonalContext, { text, topic, conditions, told, 
   const book = knownAnswer(text, conditions);
   const isOfThem = asksWhether(text) || wantsJustThis(text, topic) || MEDICINE.test(text);
   const suits = suitsOf({ text, topic, conditions });
-  const isAllowed = book.isTheirs
-    ? book.likeness > SURELY || !FORBIDS.test(suits?.named ?? '')
-    : !asked.isRuledOut && !suits?.named && !suits?.other && speaksTo(context, text, book);
+  const isAllowed =
+    book.isTheirs || (book.likeness >= CLOSE && isWell(context))
+      ? book.likeness > SURELY || !FORBIDS.test(suits?.named ?? '')
+      : !asked.isRuledOut && !suits?.named && !suits?.other && speaksTo(context, text, book);
   const tellsWhether = topic !== 'may' || VERDICT.test(book.says);
   const isSaidToThem =
     !isOfThem || (tellsWhether && (isAllowed || (text.length > SHORT && !PERMITS.test(book.says))));
@@ -119,6 +120,12 @@ function askedBefore(context: PersonalContext, { text, topic, conditions, told, 
   const reading = asked.reading();
   if (!isForThem(reading)(book.says, book)) return undefined;
   return withCare({ text: careful(said(book, maySuggest(reading)), topic) }, topic, reading, book.isTheirs);
+}
+
+/** Of whom nothing is known but what they ask, and that the book has heard, too. */
+function isWell(context: PersonalContext) {
+  const { has, unknown, notes, avoids } = conditionsOf(context);
+  return !has.size && !unknown.length && !notes.length && !avoids.length;
 }
 
 /** To them nobody says what is only about the same. */
@@ -148,7 +155,9 @@ function isForThem(reading: Reading) {
   const isOfSex = isForTheirSex(reading.context, text);
   return (says: string, { isTheirs, subject }: Pick<Found, 'isTheirs' | 'subject'>) => {
     const may = isTheirs || !PROPOSES.includes(subject) ? mayDespite : isIll ? maySay : mayEver;
-    return isOfSex(says) && isFor(says, (food) => isAsked(food) || may(food));
+    // A no to sesame paste names the peanuts in it.
+    const proposes = FORBIDS.test(says) ? says.slice(says.indexOf('。') + 1) : says;
+    return isOfSex(says) && isFor(proposes, (food) => isAsked(food) || may(food));
   };
 }
 

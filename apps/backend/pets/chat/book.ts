@@ -34,6 +34,7 @@ const readBlocks = (text: string, file: string) =>
 
 /** Of whom or of what state a question speaks. What is said to one mustn't be said to another. */
 const STATES = [
+  /癌|肿瘤|化疗|放疗|透析|移植|支架|搭桥|中风|脑梗|心梗|心衰|痴呆|老年痴呆|帕金森|癫痫|狼疮|硬皮|干燥综合征|血友|肝硬化|慢阻肺|肺气肿|甲亢|甲减|桥本|结核|乙肝|艾滋|瘫/,
   /孕|怀着|怀了|胎/,
   /哺乳|喂奶|母乳|月子|产后/,
   /宝宝|娃|崽|孩|儿子|女儿|闺女|孙|老[大二三]|个月大|岁半|[一二三四五六七八九]岁/,
@@ -48,7 +49,7 @@ const STATES = [
 ];
 
 /** The first of them are states that most people aren't in. */
-export const OF_FEW = 3;
+export const OF_FEW = 4;
 
 export const statesIn = (text: string) => STATES.map((state) => state.test(text));
 

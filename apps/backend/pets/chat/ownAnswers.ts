@@ -93,7 +93,7 @@ const WHAT_IS_LEFT =
 const OF_A_THING = /是(?:什么|啥)|什么意思|有(?:什么|啥)(?:好处|营养|功效|作用|区别)|配(?:什么|啥)/;
 
 /** From here on the book says more of it than a week of meals. */
-const ABOUT_THE_SAME = 0.34;
+const ABOUT_THE_SAME = 0.3;
 
 /** Whether somebody asks for their own figures, or for those of a food. What is asked word for word is known to everybody. */
 export function asksForOwn(text: string, topic: Topic, { likeness }: Found) {

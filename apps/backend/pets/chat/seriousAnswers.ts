@@ -78,7 +78,9 @@ const MEDICINE_FAMILIES: [allergy: RegExp, medicine: RegExp][] = [
   [/鱼|海鲜|seafood|fish/, /鱼油|鱼肝油/],
 ];
 
-export function allergyToMedicine(text: string, { avoids }: Conditions) {
+export function allergyToMedicine(question: string, { avoids }: Conditions) {
+  // "布洛芬过敏吃什么止痛" asks for another.
+  const text = question.replace(/[^，。？！\s]{1,8}过敏/g, '，');
   for (const [allergy, medicine] of MEDICINE_FAMILIES) {
     const known = medicine.test(text) && avoids.find(({ food, because }) => !because && allergy.test(food));
     if (known) {
