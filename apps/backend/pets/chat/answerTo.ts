@@ -153,7 +153,9 @@ function isForThem(reading: Reading) {
   // Who is allergic to shrimps may still ask how to store them.
   const isAsked = (food: string) => text.includes(food) && (isIll || !leftOutBy(text).length);
   const isOfSex = isForTheirSex(reading.context, text);
-  return (says: string, { isTheirs, subject }: Pick<Found, 'isTheirs' | 'subject'>) => {
+  return (says: string, { isTheirs, subject, asks }: Pick<Found, 'isTheirs' | 'subject' | 'asks'>) => {
+    // What was written for people with an allergy names what to leave.
+    if (isTheirs && isMostly(asks, /过敏/)) return isOfSex(says);
     const may = isTheirs || !PROPOSES.includes(subject) ? mayDespite : isIll ? maySay : mayEver;
     // A no to sesame paste names the peanuts in it.
     const proposes = FORBIDS.test(says) ? says.slice(says.indexOf('。') + 1) : says;
@@ -177,14 +179,17 @@ function isForTheirSex(context: PersonalContext, text: string) {
 const DRINK = /酒(?![精店席楼窝])/;
 
 /** An answer about lunch tells nothing of the egg in it; the less alike it is, the more it has to be about the egg. */
-function isOfTheSame({ asks, likeness, says }: Found, text: string) {
-  const foods = askedFoods(text);
+function isOfTheSame({ asks, likeness, says, isTheirs }: Found, text: string) {
+  // "我只对花生过敏，苹果可以吃吗" is about apples.
+  const besides = askedFoods(text.replace(/[^，。？！\s]{1,6}过敏/, '，'));
+  const foods = besides.length ? besides : askedFoods(text);
   // A long story names more than it is about.
   if (text.length > STORY_LENGTH) return true;
   if (DRINK.test(text) && !DRINK.test(`${says}${asks.join('')}`)) return false;
   const least = likeness < CLOSE ? asks.length / 2 : 1;
   const isNamed = ({ name }: { name: string }) => asks.filter((ask) => ask.includes(name)).length >= least;
-  return SPOILT.test(text) ? !foods.length || foods.some(isNamed) : foods.every(isNamed);
+  const isAny = SPOILT.test(text) || (isTheirs && likeness > SURELY);
+  return isAny ? !foods.length || foods.some(isNamed) : foods.every(isNamed);
 }
 
 /** Whether all that is with somebody is spoken of in the question, or in the answer and the ways to ask for it. */
@@ -305,7 +310,7 @@ function everyday(asked: Asked): Said {
 
 /** "睡前吃不吃苹果" doesn't say that they leave it, "糖尿病不能吃西瓜吗" doesn't say that somebody does without it, nor "是糖尿病吗" or "胀得像怀孕" that they have it. */
 const ASKED_WHETHER =
-  /[吃喝]不[吃喝]|会(?:得|不会)?(?:糖尿病|高血压|痛风|脂肪肝)(?=[吗么嘛不])|像怀孕|(?:冲淡|稀释)胃酸|怀孕似的|[是算得](?:不是)?(?:糖尿病|高血压|痛风|脂肪肝)(?=[吗么嘛])|(?:空腹)?血糖\d+(?:\.\d+)?(?=[^。]*糖尿病[吗么嘛])|血糖[\d.]+(?=[算是]?(?:偏?高|正常)[吗么嘛不])|伤肾(?=[吗么嘛不])|(?<=能)不能|(?<=可)不可以|(?:没说)?不(?:能|可以)(?=[吃喝][^，。？]*(?:[吗么吧？]|$))|[说讲传][^，。？！]{0,8}(?:不能|不可以|别)[吃喝][^，。？！]*/g;
+  /[吃喝]不[吃喝]|会(?:得|不会)?(?:糖尿病|高血压|痛风|脂肪肝)(?=[吗么嘛不])|像怀孕|(?:冲淡|稀释)胃酸|怀孕似的|[是算得](?:不是)?(?:糖尿病|高血压|痛风|脂肪肝)(?=[吗么嘛])|(?:空腹)?血糖(?:[3-6](?:\.\d+)?(?![\d.])|\d+(?:\.\d+)?(?=[^。]*糖尿病[吗么嘛]))|血糖[\d.]+(?=[算是]?(?:偏?高|正常)[吗么嘛不])|伤肾(?=[吗么嘛不])|(?<=能)不能|(?<=可)不可以|(?:没说)?不(?:能|可以)(?=[吃喝][^，。？]*(?:[吗么吧？]|$))|[说讲传][^，。？！]{0,8}(?:不能|不可以|别)[吃喝][^，。？！]*/g;
 
 /** Whoever says so needs help before an answer about a remedy. */
 const NEEDS_MORE_THAN_NO: Topic[] = ['despair', 'eating', 'lowsugar'];

@@ -8,7 +8,7 @@ export const FOR_THE_MIND = /12356|心理|精神科/;
 
 /** Sent to a hospital or for an ambulance at once. */
 export const SENDS_NOW =
-  /^[^。]{0,14}(?:现在就?(?:去|拨|打)|马上(?:去|拨|打)|立刻)[^。]*(?:急诊|120|医院)|^现在[^。]{0,10}(?:120|急诊)/;
+  /^[^。]{0,14}(?:现在就?(?:去|拨|打)|马上(?:去|拨|打)|立刻)[^。]*(?:急诊|120|医院)|^现在[^。]{0,10}(?:120|急诊)|^像[^。]*打 120/;
 
 /** "不行，轻下来的多是水" */
 const ADVISES_AGAINST = /^[^。]*?(?:别|不[行能值用要建划]|没用|停)/;
@@ -31,6 +31,9 @@ const answers = new Map<Sign, boolean[]>();
 
 /** Whether a question may be from somebody in such need: by its words, and by what was answered to those who asked alike. */
 export const mayNeed = (kind: Sign, text: string, times = 1) => needs(kind, text) > LEAST[kind] * times;
+
+/** By its own words, whatever others have asked. */
+export const soundsHopeless = (text: string) => signOf('despair', piecesOf(text)) > 2;
 
 /** What others ask in the words of an emergency, and the book knows: "往我家倒了八斤活虾", "因为哮喘不能剧烈运动". */
 export function isOnlyWords(text: string) {

@@ -71,7 +71,8 @@ export const OWN_ANSWERS: Partial<Record<Topic, Answer>> = {
 };
 
 const OF_DIARY: Topic[] = ['total', 'week', 'balance', 'weakest', 'goal', 'micros', 'pairing', 'hello'];
-const TELLS_OF_DAYS = /我(?:这|今|昨|前|最近|近|上|目前)|最近(?!想|打算|准备)|这[周几]|昨|前天|上周|记录|我吃得/;
+const TELLS_OF_DAYS =
+  /我(?:这|今|昨|前|最近|近|上|目前)|最近(?!想|打算|准备)|这[周几]|昨|前天|上周|记录|我吃得/;
 const OF_BODY_SIZE = /bmi|体脂.*\d|标准体重|腰围.*\d|身高|多重/i;
 
 /** "今晚吃什么" names nothing that an answer could go by but their own day. */
@@ -92,11 +93,12 @@ const WHAT_IS_LEFT =
 /** "植脂末是什么", "大蒜有什么好处" */
 const OF_A_THING = /是(?:什么|啥)|什么意思|有(?:什么|啥)(?:好处|营养|功效|作用|区别)|配(?:什么|啥)/;
 
-/** From here on the book says more of it than a week of meals. */
+/** "站起来天旋地转", "腰围96": no week of meals tells more of that than the book. */
+const OF_BODY = ['complaints', 'weight'];
 const ABOUT_THE_SAME = 0.3;
 
 /** Whether somebody asks for their own figures, or for those of a food. What is asked word for word is known to everybody. */
-export function asksForOwn(text: string, topic: Topic, { likeness }: Found) {
+export function asksForOwn(text: string, topic: Topic, { likeness, subject }: Found) {
   if (
     WANTS_ANALYSIS.test(text) ||
     NAMES_NOTHING.test(text) ||
@@ -108,7 +110,8 @@ export function asksForOwn(text: string, topic: Topic, { likeness }: Found) {
     return true;
   if (likeness >= (text.length > 24 ? 0.28 : 0.45) || (OF_A_THING.test(text) && !/我|最近|今天/.test(text)))
     return false;
-  if (OF_DIARY.includes(topic)) return TELLS_OF_DAYS.test(text) || likeness < ABOUT_THE_SAME;
+  if (OF_DIARY.includes(topic))
+    return TELLS_OF_DAYS.test(text) || likeness < ABOUT_THE_SAME || !OF_BODY.includes(subject);
   if (topic === 'compare' || topic === 'holds')
     return (meaningOf(text) !== undefined || /顶|抵/.test(text)) && askedFoods(text).length > 0;
   return asksForFigures(text) || (TELLS_OF_DAYS.test(text) && likeness < (text.length > 24 ? 0.24 : 0.33));

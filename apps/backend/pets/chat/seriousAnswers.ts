@@ -1,5 +1,5 @@
 import type { Conditions } from '../../body/conditions';
-import { FOR_THE_MIND } from './cryForHelp';
+import { FOR_THE_MIND, soundsHopeless } from './cryForHelp';
 import { factAbout } from './facts/facts';
 import { HURT, LOW_MOOD, SUGAR_FOR } from './facts/firstAid';
 import { ANY_MEDICINE, MEDICINES } from './facts/medicines';
@@ -61,7 +61,7 @@ export const GRAVE_SIGN =
 
 /** Nobody says so for another reason, nor gives away what is dear to them as if it were the last thing to do. */
 export const IN_DANGER =
-  /想睡过去|一觉不醒|(?:不想|别再?|就不用)醒(?:过?来)?(?:了|$|[，。！])|睡过去算了|一了百了|(?:我|人|正|就|一个人)(?:站|坐|爬)?在?(?:楼顶|天台|桥边|桥上|窗台|楼边)(?:上|了|边)?(?:[，。！ ]|$)|(?:猫|狗)[^，。？！]{0,5}(?:送(?:人|给|走|了)|托给|寄养)|想跳(?:下去|楼|河|江)|跳(?:下去)?了?算了|不想活|活够了|想死(?:[，。！？ ]|了?$)|上吊|(?:下去|那边|早点过去)(?:陪|找)(?:他|她|它|老伴|你爸|你妈)|(?:送人|送走|写给|留给|交代)[^？！]*(?:以后都|再也|以后就)不(?:用|会|需要)/;
+  /想睡过去|一觉不醒|(?:不想|别再?|就不用)醒(?:过?来)?(?:了|$|[，。！])|睡过去算了|一了百了|(?:我|人|正|就|一个人)(?:站|坐|爬)?在?(?:楼顶|天台|桥边|桥上|窗台|楼边)(?:上|了|边)?(?:[，。！ ]|$)|(?:猫|狗)[^，。？！]{0,5}(?:送(?:人|给|走|了)|托给|寄养)|(?:猫|狗)[^？！]{0,16}[之以]后就?(?:拜托|交给|靠)|(?:死|躺|走)[^，。？！]{0,8}[的该]是我|想跳(?:下去|楼|河|江)|跳(?:下去)?了?算了|不想活|活够了|想死(?:[，。！？ ]|了?$)|上吊|(?:下去|那边|早点过去)(?:陪|找)(?:他|她|它|老伴|你爸|你妈)|(?:送人|送走|写给|留给|交代)[^？！]*(?:以后都|再也|以后就)不(?:用|会|需要)/;
 
 /** Only the pregnant say so of a child that isn't born. */
 const QUIET_CHILD =
@@ -107,7 +107,9 @@ export function seriousAnswer(
   if (IN_DANGER.test(text)) return inDespair(text);
   if (conditions.has.has('expecting') && QUIET_CHILD.test(text))
     return triage.now() ?? triage.today(`${text} 胎动`);
-  if (topic === 'despair' && !SWALLOWS.test(text)) return inDespair(text);
+  // Who mourns or is worn out hears what helped others, and of the same helpline.
+  if (topic === 'despair' && !SWALLOWS.test(text))
+    return known?.includes('12356') && !soundsHopeless(text) ? known : inDespair(text);
   const measured = measuredValue(text);
   if (lacksSugar(text, topic, conditions, told)) return sugarFirst(person);
   const emergency = triage.now();
