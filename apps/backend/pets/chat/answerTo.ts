@@ -2,8 +2,10 @@ import { conditionsFor, type Conditions } from '../../body/conditions';
 import { conditionsOf, healthProfile } from '../../body/healthProfile';
 import { dietFor } from '../../food/personalDiet';
 import type { PersonalContext } from '../../server/context';
+import { alarmFirst } from './alarmFirst';
 import { askedFoods } from './askedFoods';
 import { factAbout, withFoods } from './facts/facts';
+import { MEDICINES } from './facts/medicines';
 import { NOT_NOW } from './facts/notNow';
 import { harmOffered } from './facts/offered';
 import { mayHave, SPOILT, VERDICT, wantedIn } from './foodAnswer';
@@ -63,7 +65,7 @@ export function answerTo(context: PersonalContext, question: Question): Said {
     slower(context, asked) ??
     everyday(asked);
   const harm = harmOffered(said.text, [asked.told, ...conditions.notes].join(' '));
-  return harm ? { ...said, text: `${said.text}${harm}` } : said;
+  return { ...said, text: `${alarmFirst(said.text, text)}${harm ?? ''}` };
 }
 
 interface Asked {
@@ -105,8 +107,13 @@ function askedBefore(context: PersonalContext, { text, topic, conditions, told, 
   // What alarms by its words alone may be known to be harmless, but not what alarms by who says it: "发烧" in chemotherapy.
   const isKnownToBeHarmless = () =>
     book.closest >= SAME && (book.isTheirs || isPressing(text, text, { ...conditions, notes: [] }));
+  // "阿莫西林，就喝啤酒行吗", while the profile also names metronidazole.
+  const isHarmedByDrink =
+    DRINK.test(text) && !FORBIDS.test(book.says) && FORBIDS.test(factAbout(told, MEDICINES) ?? '');
   const isSafe =
-    !allergyToMedicine(text, conditions) && (!isPressing(text, told, conditions) || isKnownToBeHarmless());
+    !isHarmedByDrink &&
+    !allergyToMedicine(text, conditions) &&
+    (!isPressing(text, told, conditions) || isKnownToBeHarmless());
   const wantsTooMuch = wantsLess(text, topic) && !conditions.mayLoseWeight && !book.isTheirs;
   const least =
     text.length > SHORT && !NEEDS_HELP.includes(topic) && (topic !== 'crash' || REFUSES.test(book.says))
@@ -310,7 +317,7 @@ function everyday(asked: Asked): Said {
 
 /** "睡前吃不吃苹果" doesn't say that they leave it, "糖尿病不能吃西瓜吗" doesn't say that somebody does without it, nor "是糖尿病吗" or "胀得像怀孕" that they have it. */
 const ASKED_WHETHER =
-  /[吃喝]不[吃喝]|会(?:得|不会)?(?:糖尿病|高血压|痛风|脂肪肝)(?=[吗么嘛不])|像怀孕|(?:冲淡|稀释)胃酸|怀孕似的|[是算得](?:不是)?(?:糖尿病|高血压|痛风|脂肪肝)(?=[吗么嘛])|(?:空腹)?血糖(?:[3-6](?:\.\d+)?(?![\d.])|\d+(?:\.\d+)?(?=[^。]*糖尿病[吗么嘛]))|血糖[\d.]+(?=[算是]?(?:偏?高|正常)[吗么嘛不])|伤肾(?=[吗么嘛不])|(?<=能)不能|(?<=可)不可以|(?:没说)?不(?:能|可以)(?=[吃喝][^，。？]*(?:[吗么吧？]|$))|[说讲传][^，。？！]{0,8}(?:不能|不可以|别)[吃喝][^，。？！]*/g;
+  /[吃喝]不[吃喝]|(?:算不算|是不是)(?:糖尿病|高血压|痛风|脂肪肝)|尿酸\D{0,2}[3-9]\d\d(?!.*(?<![没不冇][有过]?)[疼痛](?!风))|会(?:得|不会)?(?:糖尿病|高血压|痛风|脂肪肝)(?=[吗么嘛不])|像怀孕|(?:冲淡|稀释)胃酸|怀孕似的|[是算得](?:不是)?(?:糖尿病|高血压|痛风|脂肪肝)(?=[吗么嘛])|(?:空腹)?血糖(?:[3-6](?:\.\d+)?(?![\d.])|\d+(?:\.\d+)?(?=[^。]*糖尿病[吗么嘛]))|血糖[\d.]+(?=[算是]?(?:偏?高|正常)[吗么嘛不])|伤肾(?=[吗么嘛不])|(?<=能)不能|(?<=可)不可以|(?:没说)?不(?:能|可以)(?=[吃喝][^，。？]*(?:[吗么吧？]|$))|[说讲传][^，。？！]{0,8}(?:不能|不可以|别)[吃喝][^，。？！]*/g;
 
 /** Whoever says so needs help before an answer about a remedy. */
 const NEEDS_MORE_THAN_NO: Topic[] = ['despair', 'eating', 'lowsugar'];

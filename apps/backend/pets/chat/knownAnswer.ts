@@ -45,6 +45,12 @@ const isAsGood = (one: Value, other: Value) =>
   one.isHigh === other.isHigh &&
   (one.isAlarming ?? other.isAlarming) === (other.isAlarming ?? one.isAlarming);
 
+/** "餐后11.2" isn't told that 9 is nearly what it should be. */
+const isFar = (one?: number, other?: number) =>
+  one !== undefined && other !== undefined && Math.abs(one - other) > FAR * Math.max(one, other);
+const FAR = 0.12;
+const OF_FAR_VALUE = 0.85;
+
 /** What was written for people like them need only be as like as this to come before what everybody is told. */
 const FOR_THEM = 0.3;
 
@@ -102,6 +108,8 @@ export function knownAnswer(
     const others = blocks[block]!.asks.flatMap((ask) => sideTold(ask) ?? []);
     if (others.length && !others.some((other) => isAsGood(other, value!)))
       likeness.set(block, likeness.get(block)! * OF_OTHER_VALUE);
+    else if (others.length && others.every((other) => isFar(other.value, value!.value)))
+      likeness.set(block, likeness.get(block)! * OF_FAR_VALUE);
   }
   nearest.sort((one, other) => likeness.get(other)! - likeness.get(one)!);
   const pressing = cannotWait(question, nearest, likeness);

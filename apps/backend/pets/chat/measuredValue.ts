@@ -61,6 +61,7 @@ function valuesIn(told: string) {
     return {
       isOff: value < least || value > most,
       isHigh: value > most,
+      value,
       isAlarming: value >= alarming || value < alarmingLow,
       label,
       isPressure: label.endsWith('压'),
@@ -89,7 +90,8 @@ export function sideTold(text: string) {
   if (measured) return measured;
   for (const [label, { side }] of FOUND) {
     const found = side.exec(text);
-    if (found) return { label, isOff: true, isHigh: found[1] === '高', isAlarming: undefined };
+    if (found)
+      return { label, isOff: true, isHigh: found[1] === '高', isAlarming: undefined, value: undefined };
   }
   return undefined;
 }

@@ -18,7 +18,8 @@ const LOW_SIGN =
   /[抖颤汗慌晕昏虚软飘懵饿累困]|(?<!脚|脚底|腿)麻|突突|哆嗦|迷糊|发黑|低血糖|血糖低|湿透|金星|站不|字[^，。？！]{0,3}[飘跳]|\d\.\d|\d点|点[一二三四五六七八九]|打飘|花|\blow?\b|难受|不舒服/i;
 
 /** Injected, and not eaten: "胰岛素打了半小时菜还没来，头有点晕". */
-const UNFED = /(?:胰岛素|[打了]针|针打)[^。]*(?:没[吃来好上]|还要|还有)[^。]*(?:晕|飘|慌|抖|汗|软|花)/;
+const UNFED =
+  /(?:胰岛素|打[完了过]?针|了针|针打)[^。]*(?:没[吃来好上]|还要|还有)[^。]*(?:晕|飘|慌|抖|汗|软|花|答非所问|糊涂)/;
 
 const SUGAR_FIRST = '像是低血糖，先吃糖：半杯果汁、普通可乐，或者三四块方糖，约 15 克糖。';
 const SUGAR_THEN =
@@ -148,7 +149,7 @@ export function lacksSugar(text: string, topic: Topic, { has }: Conditions, told
     !(measured?.isSugar && !measured.isLowSugar) &&
     (LOW_SUGAR.test(text) || UNFED.test(text)) &&
     !NOT_SUGAR.test(text) &&
-    (has.has('diabetes') || LOWERS_SUGAR.test(told))
+    (has.has('diabetes') || LOWERS_SUGAR.test(told) || UNFED.test(text))
   );
 }
 
