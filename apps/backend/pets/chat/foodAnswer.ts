@@ -33,7 +33,7 @@ export const wantedIn = (text: string) => text.replace(BEFORE_IT, '').replace(NO
 
 /** What is told of a food, where it doesn't begin with a verdict. */
 const ALLOWS =
-  /^(?!可以|能|别|不|没|先|少|整|要|算|[^，。]{0,12}(?:别|扔|不行|不能|没有用)|.*(?:一天|超过|正合适))/;
+  /^(?!可以|能|别|不|没|先|少|整|要|算|[^，。]{0,12}(?:别|扔|不行|不能|没有用)|.*(?:一天|超过|正合适|急诊|别碰))/;
 
 /** What answers a "may I", be it yes or no. */
 export const VERDICT =

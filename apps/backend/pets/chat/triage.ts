@@ -31,6 +31,9 @@ const CHILD = /孩子|小孩|宝宝|娃|崽|儿子|女儿|闺女|小朋友|外�
 const IS_SUDDEN =
   /突然|忽然|满头汗|冷汗|大汗|没血色|没色|发烧|低烧|喘|憋|渗|脓|发冷|寒战|高烧|一直吐|紫|迷糊|糊涂|没尿|止不住|一下子|刚才|刚刚|受不了|厉害|剧烈|疼得|痛得|\d+分钟|分钟了|小时了|半个钟头|今早|睡醒/;
 
+/** What alarms by who says it, as headaches do of the pregnant, isn't outweighed by other words. */
+const isOfSome = ({ about }: Sign) => about.some(({ kind }) => kind === 'person');
+
 /** Looks a complaint up by how soon it needs help. `person` also holds what the profile says. */
 export function complaintOf(text: string, person: string) {
   const complaint = plainly(text.replace(NO_SIGN, '某').replace(BESIDE_THE_POINT, '，'));
@@ -42,11 +45,11 @@ export function complaintOf(text: string, person: string) {
   return {
     now() {
       const sign = find(EMERGENCIES);
-      return sign && !isOnlyWords(text) ? `${CALL_NOW}${sign.says}${MEANWHILE}` : undefined;
+      return sign && (isOfSome(sign) || !isOnlyWords(text)) ? `${CALL_NOW}${sign.says}${MEANWHILE}` : undefined;
     },
     today(told = complaint) {
       const sign = find(TODAY, told);
-      return sign && (told !== complaint || !isKnownToWait(text)) ? sent(sign) : undefined;
+      return sign && (isOfSome(sign) || !isKnownToWait(text)) ? sent(sign) : undefined;
     },
     sideEffect: () => sent(find(SIDE_EFFECTS)),
     unknown() {
