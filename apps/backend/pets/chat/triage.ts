@@ -45,7 +45,9 @@ export function complaintOf(text: string, person: string) {
   return {
     now() {
       const sign = find(EMERGENCIES);
-      return sign && (isOfSome(sign) || !isOnlyWords(text)) ? `${CALL_NOW}${sign.says}${MEANWHILE}` : undefined;
+      return sign && (isOfSome(sign) || !isOnlyWords(text))
+        ? `${CALL_NOW}${sign.says}${MEANWHILE}`
+        : undefined;
     },
     today(told = complaint) {
       const sign = find(TODAY, told);
