@@ -40,7 +40,7 @@ import { suitOf } from './suitOf';
 import { matterOf } from './theirs';
 import { isSerious, type Topic } from './topicOf';
 import { tooLightFor } from './weightAnswer';
-import { withCare } from './withCare';
+import { ADVISES_NOTHING, withCare } from './withCare';
 
 /**
  * What the companion says. What others have asked just so has its answer in the book. Else whoever needs help gets it
@@ -290,8 +290,9 @@ function everyday(asked: Asked): Said {
   const forThem = { isFor: isForThem(reading) };
   const alike = knownAnswer(text, conditions);
   const theirs = knownAnswer(text, conditions, forThem);
-  // Rather the right answer with a word of care than one about something else.
-  const whole = theirs.likeness < alike.likeness * SAME_MATTER ? alike : theirs;
+  // Rather the right answer with a word of care than one about something else, but none that proposes what harms.
+  const isHarmless = isFor(alike.says, eats(reading, true));
+  const whole = theirs.likeness < alike.likeness * SAME_MATTER && isHarmless ? alike : theirs;
   const known = whole.likeness >= CLOSE ? whole : knownAnswer(besideLeftOut(text), conditions, forThem);
   const answer = isTelling(known, text) ? said(known, maySay) : undefined;
   const isOfTable = !isSerious(asked.topic) && asksWhether(text) && suitsOf(asked)?.other !== undefined;
@@ -310,7 +311,8 @@ function everyday(asked: Asked): Said {
     return { text: careful(says, asked.topic) };
   }
   const own = OWN_ANSWERS[topic];
-  if (own && (!answer || wantsOwn)) return withCare(own(reading), topic, reading);
+  if (own && (!answer || wantsOwn))
+    return ADVISES_NOTHING.includes(topic) ? own(reading) : withCare(own(reading), topic, reading);
   const says = answer ?? said(alike, maySay);
   return withCare({ text: says }, topic, reading, answer !== undefined && known.isTheirs);
 }

@@ -5,7 +5,7 @@ import type { Reading, Said } from './reading';
 import type { Topic } from './topicOf';
 
 /** There nobody is told what to eat. */
-const ADVISES_NOTHING: Topic[] = [
+export const ADVISES_NOTHING: Topic[] = [
   'total',
   'week',
   'balance',
@@ -25,7 +25,7 @@ export function withCare(
   { context, conditions, question: { text } }: Reading,
   isForTheIll = false,
 ): Said {
-  if (said.recommendation || ADVISES_NOTHING.includes(topic)) return said;
+  if (said.recommendation) return said;
   const { has, unknown } = conditions;
   if (['source', 'swap', 'need', 'gain', 'pick'].includes(topic) && has.has('kidneys') && !isForTheIll) {
     return { text: topic === 'pick' ? MEAL_FOR_KIDNEYS : FOR_KIDNEYS };

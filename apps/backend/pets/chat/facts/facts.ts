@@ -145,9 +145,9 @@ export function cautionAbout(told: string, cautions: Fact[]) {
 /** What is proposed when somebody may have none of what usually is. */
 const INSTEAD = ['豆腐', '鸡胸肉', '牛奶', '玉米'];
 
-/** What is warned of, or replaced, isn't offered: "溏心蛋和酒别碰", "牛奶换成豆浆". */
+/** What is warned of, or replaced, isn't offered: "溏心蛋和酒别碰", "牛奶换成豆浆"; but "别饿：早上鸡蛋加牛奶" is. */
 const WARNED_OF =
-  /[^，。；]*(?:别|不|少)(?:再)?[碰点吃喝要沾选拿买给放](?:了|它|太多)?(?=[，。；]|$)|(?:别|不|少|停|先问|避开|藏)[^，。；]*|[^，。；]*(?:[停戒]掉|先停|全停|停[一两])|[^，。；、]*(?:过敏|(?=换成|改成))/g;
+  /[^，。；]*(?:别|不|少)(?:再)?[碰点吃喝要沾选拿买给放](?:了|它|太多)?(?=[，。；]|$)|(?:别|不|少|停|先问|避开|藏)(?:[^，。；：]*[吃喝碰买点放沾][^，。；：]*：[^，。；]*|[^，。；：]*)|[^，。；]*(?:[停戒]掉|先停|全停|停[一两])|[^，。；、]*(?:过敏|(?=换成|改成))/g;
 export const withoutWarnings = (says: string) => says.replace(WARNED_OF, '，');
 
 /** "蒜、香菜、醋" is told without what somebody does without, "也别吃海带、紫菜、虾皮" in full. */
