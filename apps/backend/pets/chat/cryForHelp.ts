@@ -44,7 +44,7 @@ export function isOnlyWords(text: string) {
 /** "贫血吃铁剂大便黑" is told so by the book, and needs nobody today. */
 export function isKnownToWait(text: string) {
   const { sum, others, block } = heard('now', text);
-  return sum < 3 && others > 0.36 && closestOf(text, readBook().blocks[block]!.asks) > 0.44;
+  return sum < 3 && others > 0.36 && closestOf(text, readBook().blocks[block]!.asks) > 0.4;
 }
 
 const needs = (kind: Sign, text: string) => heard(kind, text).sum;

@@ -26,7 +26,8 @@ const NOT_MEANT =
 /** "菠菜别忽多忽少，那苹果呢" asks for the apple, "室友点了杨枝甘露，我要的是绿豆沙" for one's own. */
 const BEFORE_IT =
   /^.*[，。？！\s]那(?=[^，。？！\s]{1,8}(?:呢|[能敢总]|可以|行))|(?:同桌|室友|同事|朋友|别人|老公|老婆|他们)[^，。？我]*(?:点|剥|吃|喝|要)[^，。？]*[，。](?=我(?:自己)?(?:[点要买选叫]))/;
-const NOT_THAT = /不是那?[个种]?[^，。？\s个种]{1,4}(?=[，。？\s]|$)|[^，。？\s]*可不敢/g;
+const NOT_THAT =
+  /不是那?[个种]?[^，。？\s个种]{1,4}(?=[，。？\s]|$)|不[放加搁](?!糖|盐)[^，。？\s]{1,4}(?=[，。？\s]|$)|[^，。？\s]*可不敢/g;
 
 /** The question without foods that are only mentioned. */
 export const wantedIn = (text: string) => text.replace(BEFORE_IT, '').replace(NOT_THAT, '');
@@ -37,7 +38,7 @@ const ALLOWS =
 
 /** What answers a "may I", be it yes or no. */
 export const VERDICT =
-  /^(?:[^。，]{0,6}(?:能|可以|别|不|少|行|没事|没用|没必要)|最好|先|马上|现在|今天|多半|停)/;
+  /^(?:[^。，]{0,10}(?:能|可以|别|不|少|行|没事|没用|没必要)|最好|先|马上|现在|今天|多半|停)/;
 
 /** Of such food nobody says that it may be had, unless the answer does. */
 export const SPOILT =

@@ -55,6 +55,7 @@ export function isForPeopleLike(conditions: Conditions, { asks, saysWith }: Bloc
   return (
     saysWith.some(([who]) => isSaidTo(who, conditions)) ||
     allergiesOf(conditions).some((food) => asked.includes(`${food}过敏`)) ||
+    (/乳糖|奶[^，。]{0,2}[就]?拉/.test(notes.join()) && asked.includes('乳糖不耐')) ||
     MATTER_RULES.some(({ matter, words }) => has.has(matter) && words.test(asked)) ||
     names.some((name) => name.length > 1 && asked.includes(name))
   );
