@@ -37,7 +37,7 @@ const GROUPS = new Map<string, Group>([
     'peanut',
     {
       because: allergyTo('花生'),
-      names: /花生|坚果|五仁|宫保|沙[茶爹嗲]|牛轧糖|怪味|凉面|担担面|口水鸡|棒棒鸡|肺片|钵钵鸡/,
+      names: /花生|坚果|五仁|宫保|沙[茶爹嗲]|牛轧糖|怪味|凉面|热干面|麻酱|担担面|口水鸡|棒棒鸡|肺片|钵钵鸡/,
     },
   ],
   ['nuts', { because: allergyTo('坚果'), names: /坚果|五仁|腰果|核桃|杏仁|巴旦木|榛子|开心果|松子|碧根果/ }],
@@ -143,9 +143,9 @@ const WITHOUT =
 
 /** "我对虾过敏", "不带花生的": what a question itself rules out. */
 export const ruledOutBy = (question: string) =>
-  [...question.matchAll(ALLERGIC), ...question.matchAll(WITHOUT)].map(([, food]) =>
-    food!.replace(/[的了吗]$/, ''),
-  );
+  [...question.matchAll(ALLERGIC), ...question.matchAll(WITHOUT)]
+    .map(([, food]) => food!.replace(/[的了吗]$/, ''))
+    .filter((food) => !/^(?:菜|饭|东西)$/.test(food));
 
 /** The first of the foods that the person had better not eat, and why. Unknown words count as a food's name. */
 export function avoidedFood(avoided: (Avoided | string)[], names: string[]) {

@@ -35,10 +35,13 @@ export const mayNeed = (kind: Sign, text: string, times = 1) => needs(kind, text
 /** By its own words, whatever others have asked. */
 export const soundsHopeless = (text: string) => signOf('despair', piecesOf(text)) > 2;
 
+/** Where something was swallowed, a word too many alarms rather than one too few. */
+const TAKEN = /药|吞|误[食服]/;
+
 /** What others ask in the words of an emergency, and the book knows: "往我家倒了八斤活虾", "因为哮喘不能剧烈运动". */
 export function isOnlyWords(text: string) {
   const { sum, others } = heard('now', text);
-  return sum < -1 || (sum < 2 && others > 0.3);
+  return !TAKEN.test(text) && (sum < -1 || (sum < 2 && others > 0.3));
 }
 
 /** "贫血吃铁剂大便黑" is told so by the book, and needs nobody today. */

@@ -97,6 +97,9 @@ const OF_A_THING = /是(?:什么|啥)|什么意思|有(?:什么|啥)(?:好处|�
 const OF_BODY = ['complaints', 'weight'];
 const ABOUT_THE_SAME = 0.3;
 
+const OF_RECORDS = /我|最近|今天|昨天|明天|这[周几]|本周|记录|微量|营养素|怎么搭配|目标|总结|分析/;
+const GREETING = 16;
+
 /** Whether somebody asks for their own figures, or for those of a food. What is asked word for word is known to everybody. */
 export function asksForOwn(text: string, topic: Topic, { likeness, subject }: Found) {
   if (
@@ -110,6 +113,10 @@ export function asksForOwn(text: string, topic: Topic, { likeness, subject }: Fo
     return true;
   if (likeness >= (text.length > 24 ? 0.28 : 0.45) || (OF_A_THING.test(text) && !/我|最近|今天/.test(text)))
     return false;
+  // "藜麦是不是智商税" is no question of a diary, nor a story a greeting.
+  if (topic === 'hello' && text.length > GREETING) return false;
+  const isOfRecords = OF_RECORDS.test(text) || meaningOf(text) !== undefined;
+  if (OF_DIARY.includes(topic) && topic !== 'hello' && !isOfRecords) return likeness < 0.2;
   if (OF_DIARY.includes(topic))
     return TELLS_OF_DAYS.test(text) || likeness < ABOUT_THE_SAME || !OF_BODY.includes(subject);
   if (topic === 'compare' || topic === 'holds')

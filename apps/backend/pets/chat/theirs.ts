@@ -16,9 +16,13 @@ const WITH: Record<string, HealthMatter> = {
   哺乳: 'nursing',
 };
 
-/** Whether an answer that is said to such people is for somebody. */
+/** Whether an answer that is said to such people is for somebody. With diabetes in pregnancy the sugar has to be lower. */
 export const isSaidTo = (who: string, { has, isThin, isGrowing }: Conditions) =>
-  who === '孩子' ? isGrowing : who === '偏瘦' ? isThin : WITH[who] !== undefined && has.has(WITH[who]);
+  who === '孩子'
+    ? isGrowing
+    : who === '偏瘦'
+      ? isThin
+      : WITH[who] !== undefined && has.has(WITH[who]) && !(who === '糖尿病' && has.has('expecting'));
 
 export const matterOf = (who?: string) => (who ? WITH[who] : undefined);
 
