@@ -6,7 +6,7 @@ import { alarmFirst } from './alarmFirst';
 import { askedFoods } from './askedFoods';
 import { factAbout, withFoods } from './facts/facts';
 import { MEDICINES } from './facts/medicines';
-import { NOT_NOW } from './facts/notNow';
+import { NO_FASTING, NOT_NOW } from './facts/notNow';
 import { harmOffered } from './facts/offered';
 import { mayHave, SPOILT, VERDICT, wantedIn } from './foodAnswer';
 import { eats, isFor, maySuggest } from './foodFigures';
@@ -60,12 +60,18 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   };
   const said =
     ownRecords(text, asked.reading) ??
+    noFasting(asked) ??
     askedBefore(context, asked) ??
     help(context, asked) ??
     slower(context, asked) ??
     everyday(asked);
   const harm = harmOffered(said.text, [asked.told, ...conditions.notes].join(' '));
   return { ...said, text: `${alarmFirst(said.text, text)}${harm ?? ''}` };
+}
+
+function noFasting({ text, told }: Asked): Said | undefined {
+  const no = wantsLess(text, 'complaint') ? factAbout(told, NO_FASTING) : undefined;
+  return no ? { text: no } : undefined;
 }
 
 interface Asked {

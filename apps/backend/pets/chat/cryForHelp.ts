@@ -36,7 +36,7 @@ export const mayNeed = (kind: Sign, text: string, times = 1) => needs(kind, text
 export const soundsHopeless = (text: string) => signOf('despair', piecesOf(text)) > 2;
 
 /** Where something was swallowed, a word too many alarms rather than one too few. */
-const TAKEN = /药|吞|误[食服]/;
+const TAKEN = /药|吞|误[食服]|菌|蘑菇|见手青/;
 
 /** What others ask in the words of an emergency, and the book knows: "往我家倒了八斤活虾", "因为哮喘不能剧烈运动". */
 export function isOnlyWords(text: string) {

@@ -102,7 +102,7 @@ export function mayHave(
   if (ruledOut && !isMeatless && (isAllergy(ruledOut) || !caution || caution.startsWith('可以'))) {
     const { because, name, has } = ruledOut;
     const what = name === wanted ? '这样吃' : name;
-    if (has && ruledOutBy(text).some((food) => food.includes(has))) {
+    if (has && !text.includes(`${has}过敏`) && ruledOutBy(text).some((food) => food.includes(has))) {
       return {
         text: `真没放${has}就可以，做法各家不同，先问清楚店家。${foods.length ? `${energyOfEach(foods)}。` : ''}`,
       };
