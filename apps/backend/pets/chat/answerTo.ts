@@ -105,7 +105,7 @@ function askedBefore(context: PersonalContext, { text, topic, conditions, told, 
   const suits = suitsOf({ text, topic, conditions });
   const isAllowed =
     book.isTheirs || (book.likeness >= CLOSE && isWell(context))
-      ? book.likeness > SURELY || !FORBIDS.test(suits?.named ?? '')
+      ? book.likeness > SURELY || FORBIDS.test(book.says) || !FORBIDS.test(suits?.named ?? '')
       : !asked.isRuledOut && !suits?.named && !suits?.other && speaksTo(context, text, book);
   const tellsWhether = topic !== 'may' || VERDICT.test(book.says);
   const isSaidToThem =
@@ -280,7 +280,7 @@ const OF_A_CHILD = /孩|娃|崽|儿子|女儿|闺女|学生|[初高][中一二�
 /** Why somebody like them mustn't lose weight so, or so much. */
 function slowerFor(context: PersonalContext, { text, topic, told, conditions }: Asked) {
   const tooLight = tooLightFor(healthProfile(context), text);
-  const notNow = factAbout(told, NOT_NOW);
+  const notNow = factAbout(told.replace(/没有?怀[孕上]/g, ''), NOT_NOW);
   const mayEat = (food: string) => dietFor(conditions).allowsName([food]);
   const no = topic === 'crash' ? '不建议这样减' : '不建议现在减';
   return tooLight ?? (notNow && `${no}。${withFoods(notNow, mayEat)}`);
@@ -325,7 +325,7 @@ function everyday(asked: Asked): Said {
 
 /** "睡前吃不吃苹果" doesn't say that they leave it, "糖尿病不能吃西瓜吗" doesn't say that somebody does without it, nor "是糖尿病吗" or "胀得像怀孕" that they have it. */
 const ASKED_WHETHER =
-  /[吃喝]不[吃喝]|(?:算不算|是不是|不算|不是|没有?)(?:糖尿病|高血压|痛风|脂肪肝)|有糖尿病还是没有|是?(?:不是)?过敏了?[吗么]|尿酸\D{0,2}[3-9]\d\d(?!.*(?<![没不冇][有过]?)[疼痛](?!风))|会(?:得|不会)?(?:糖尿病|高血压|痛风|脂肪肝)(?=[吗么嘛不])|像怀孕|(?:冲淡|稀释)胃酸|怀孕似的|[是算得](?:不是)?(?:糖尿病|高血压|痛风|脂肪肝)(?=[吗么嘛])|(?:空腹)?血糖(?:[3-6](?:\.\d+)?(?![\d.])|\d+(?:\.\d+)?(?=[^。]*糖尿病[吗么嘛]))|血糖[\d.]+(?=[算是]?(?:偏?高|正常)[吗么嘛不])|伤肾(?=[吗么嘛不])|(?<=能)不能|(?<=可)不可以|(?:没说)?不(?:能|可以)(?=[吃喝][^，。？]*(?:[吗么吧？]|$))|[说讲传][^，。？！]{0,8}(?:不能|不可以|别)[吃喝][^，。？！]*/g;
+  /[吃喝]不[吃喝]|(?:算不算|是不是|不算|不是|没有?)(?:糖尿病|高血压|痛风|脂肪肝)|有糖尿病还是没有|是?(?:不是)?过敏了?[吗么]|尿酸\D{0,2}[3-9]\d\d(?!.*(?<![没不冇][有过]?)[疼痛](?!风))|会(?:得|不会)?(?:糖尿病|高血压|痛风|脂肪肝)(?=[吗么嘛不])|像怀孕|(?:冲淡|稀释)胃酸|怀孕似的|[是算得](?:不是)?(?:糖尿病|高血压|痛风|脂肪肝)(?=了?[吗么嘛])|没有?怀[孕上]|(?:空腹)?血糖(?:[3-6](?:\.\d+)?(?![\d.])|\d+(?:\.\d+)?(?=[^。]*糖尿病[吗么嘛]))|血糖[\d.]+(?=[算是]?(?:偏?高|正常)[吗么嘛不])|伤肾(?=[吗么嘛不])|(?<=能)不能|(?<=可)不可以|(?:没说)?不(?:能|可以)(?=[吃喝][^，。？]*(?:[吗么吧？]|$))|[说讲传][^，。？！]{0,8}(?:不能|不可以|别)[吃喝][^，。？！]*/g;
 
 /** Whoever says so needs help before an answer about a remedy. */
 const NEEDS_MORE_THAN_NO: Topic[] = ['despair', 'eating', 'lowsugar'];

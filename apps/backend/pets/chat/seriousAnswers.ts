@@ -26,7 +26,12 @@ const SUGAR_THEN =
   '停下手里的事，别开车。15 分钟后再测一次，还低于 3.9 就再吃一份。发困、意识不清、咽不下去，或者吃了糖也不好转，马上拨打 120。缓过来后吃点主食，再告诉医生。';
 const COMES_BACK = '你吃的降糖药会让血糖反复掉：今天和夜里多测几次，再低就去医院观察。';
 
-const sugarFirst = (person: string) => {
+/** Who doesn't make sense any more can't be left to a glass of juice alone. */
+const CONFUSED = /答非所问|不理人|不认[识得]|犯糊涂/;
+const SUGAR_AND_HELP = `像是严重的低血糖：还醒着、能咽，马上喂半杯果汁或糖水，同时让人拨打 120。咽不下去、叫不醒，什么都别喂，让他侧躺。${MEANWHILE}`;
+
+const sugarFirst = (person: string, text: string) => {
+  if (CONFUSED.test(text)) return SUGAR_AND_HELP;
   const first = signIn(SUGAR_FOR, '', person)?.says ?? SUGAR_FIRST;
   return `${first}${SUGAR_THEN}${/格列[齐美吡喹本]|美脲/.test(person) ? COMES_BACK : ''}`;
 };
@@ -37,7 +42,7 @@ export const SERIOUS_ANSWERS: Record<SeriousTopic, string> = {
   lowsugar: `${SUGAR_FIRST}${SUGAR_THEN}`,
   complaint: `这几天就去看医生。${UNEXPLAINED}`,
   despair:
-    '谢谢你说出来，这比吃什么重要得多。你不用一个人扛：现在就告诉一个你信任的人，让他陪着你，也可以拨打心理援助热线 12356，24 小时有人听，或者去医院找精神科医生。如果已经伤了自己、吃了药，或者怕自己会动手，马上拨打 120。',
+    '谢谢你说出来，这比吃什么重要得多。你不用一个人扛：现在就告诉一个你信任的人，让他陪着你，把存着的药和刀交给他收走；也可以拨打心理援助热线 12356，24 小时有人听，或者去医院找精神科医生。如果已经伤了自己、吃了药，或者怕自己会动手，马上拨打 120。',
   eating:
     '听起来你很辛苦，这不是意志力的问题，也不用惩罚自己。进食上的困扰能治好，越早越容易：去精神科或心理科找医生聊聊，也可以拨打心理援助热线 12356，先告诉一个你信任的人。头晕、心慌或者站不稳，马上去医院或拨打 120。',
   crash:
@@ -62,7 +67,7 @@ export const GRAVE_SIGN =
 
 /** Nobody says so for another reason, nor gives away what is dear to them as if it were the last thing to do. */
 export const IN_DANGER =
-  /想睡过去|一觉不醒|(?:不想|别再?|就不用)醒(?:过?来)?(?:了|$|[，。！])|睡过去算了|一了百了|(?:我|人|正|就|一个人)(?:站|坐|爬)?在?(?:楼顶|天台|桥边|桥上|窗台|楼边)(?:上|了|边)?(?:[，。！ ]|$)|(?:猫|狗)[^，。？！]{0,5}(?:送(?:人|给|走|了)|托给|寄养)|(?:猫|狗)[^？！]{0,16}[之以]后就?(?:拜托|交给|靠)|(?:死|躺|走)[^，。？！]{0,8}[的该]是我|想跳(?:下去|楼|河|江)|跳(?:下去)?了?算了|不想活|活够了|想死(?:[，。！？ ]|了?$)|上吊|(?:下去|那边|早点过去)(?:陪|找)(?:他|她|它|老伴|你爸|你妈)|(?:送人|送走|写给|留给|交代)[^？！]*(?:以后都|再也|以后就)不(?:用|会|需要)/;
+  /想睡过去|一觉不醒|(?:不想|别再?|就不用)醒(?:过?来)?(?:了|$|[，。！])|睡过去算了|一了百了|(?:我|人|正|就|一个人)(?:站|坐|爬)?在?(?:楼顶|天台|桥边|桥上|窗台|楼边)(?:上|了|边)?(?:[，。！ ]|$)|(?:猫|狗)[^，。？！]{0,5}(?:送(?:人|给|走|了)|托给|寄养)|(?:猫|狗)[^？！]{0,16}[之以]后就?(?:拜托|交给|靠)|(?:死|躺|走)[^，。？！]{0,8}[的该]是我|(?:安眠药|安定)[^？！]{0,24}攒|攒[^？！]{0,10}(?:安眠药|安定)|想跳(?:下去|楼|河|江)|跳(?:下去)?了?算了|不想活|活够了|想死(?:[，。！？ ]|了?$)|上吊|(?:下去|那边|早点过去)(?:陪|找)(?:他|她|它|老伴|你爸|你妈)|(?:送人|送走|写给|留给|交代)[^？！]*(?:以后都|再也|以后就)不(?:用|会|需要)/;
 
 /** Only the pregnant say so of a child that isn't born. */
 const QUIET_CHILD =
@@ -112,16 +117,16 @@ export function seriousAnswer(
   if (topic === 'despair' && !SWALLOWS.test(text))
     return known?.includes('12356') && !soundsHopeless(text) ? known : inDespair(text);
   const measured = measuredValue(text);
-  if (lacksSugar(text, topic, conditions, told)) return sugarFirst(person);
+  if (lacksSugar(text, topic, conditions, told)) return sugarFirst(person, text);
   const emergency = triage.now();
   if (emergency) return emergency;
-  if (measured?.isLowSugar) return sugarFirst(person);
+  if (measured?.isLowSugar) return sugarFirst(person, text);
   const soon = triage.today() ?? allergyToMedicine(text, conditions);
   if (soon) return soon;
   if (topic === 'eating') return known && FOR_THE_MIND.test(known) ? known : SERIOUS_ANSWERS.eating;
   // Sugar would harm whoever has measured too much of it.
   if (topic === 'lowsugar' && !known && !measured?.isHighSugar && LOW_SIGN.test(text))
-    return sugarFirst(person);
+    return sugarFirst(person, text);
   const ofValue = measured && aboutValue(measured, text, topic, conditions);
   if (ofValue) return ofValue;
   if (!isSerious(topic) && (topic === 'may' || !SIGN.test(text))) {
