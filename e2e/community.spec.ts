@@ -45,7 +45,7 @@ test('a chosen kind and friend are still chosen after a reload', async ({ page, 
   await openCommunity(page);
   await button(page, '更多筛选').click();
   await page.getByRole('radio', { name: '运动', exact: true }).click();
-  await expect(page.getByText('餐次')).toBeHidden();
+  await expect(page.getByRole('heading', { name: '餐次' })).toBeHidden();
   await page.getByPlaceholder('输入好友昵称').fill('大川');
   await button(page, '搜索好友作者').click();
   await button(page, '选择大川在跑步').click();
