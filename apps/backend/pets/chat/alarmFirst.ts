@@ -3,20 +3,20 @@ const SENDS = /(?:，有一样)?，?(?:就|现在就?|马上|今天就)(?:去|�
 
 /** Say nothing by themselves. */
 const BESIDE = /[发的了很有一直老又越来反复全身突然刚就都还在是得要住]|开始|或者/g;
-const plainly = (text: string) => text.replaceAll('痛', '疼');
+const inOneSpelling = (text: string) => text.replaceAll('痛', '疼');
 
 /** What is over, or was long ago. */
 const IS_OVER = /(?:上个?月|去年|前年|以前|上次)[^，。？！]*|[^。？！]*(?:消下去|消)了/g;
 
 /** Where somebody already tells of what an answer only warns of, the warning comes first. */
 export function alarmFirst(says: string, question: string) {
-  const text = plainly(question.replace(IS_OVER, ''));
+  const text = inOneSpelling(question.replace(IS_OVER, ''));
   const [first = '', ...others] = says.split(/(?<=[。；])/);
   if (/急诊|120/.test(first)) return says;
   const alarm = others.find((sentence) => {
     const found = SENDS.exec(sentence);
     const signs = found ? sentence.slice(0, found.index).split(/[、，]|或/) : [];
-    return signs.some((sign) => isTold(plainly(sign), text));
+    return signs.some((sign) => isTold(inOneSpelling(sign), text));
   });
   if (!alarm) return says;
   const rest = [first, ...others].filter((sentence) => sentence !== alarm).join('');

@@ -8,7 +8,7 @@ import { MEDICINE } from './medicineNames';
 import { GRAVE_SIGN, SHORT, SIGN } from './seriousAnswers';
 import { examplesOf, isEveryday, isSerious, topicOf, type Topic } from './topicOf';
 
-export const OF_HEALTH = ['complaints', 'families', 'medicines', 'whether'];
+const OF_HEALTH = ['complaints', 'families', 'medicines', 'whether'];
 const OF_FOOD = ['kitchen', 'foods', 'meals'];
 
 /** "出国怕拉肚子" */

@@ -20,7 +20,7 @@ interface Learned {
 const FILE = join(import.meta.dirname, 'learned.bin');
 let learned: Learned | undefined;
 
-export function readLearned(): Learned {
+function readLearned(): Learned {
   const file = readFileSync(FILE);
   const { buffer } = new Uint8Array(file);
   const count = (buffer.byteLength - 4 * SIGNS.length) / (4 + 4 * SIGNS.length + SIZE);
