@@ -3,6 +3,7 @@ import { conditionsOf, healthProfile } from '../../body/healthProfile';
 import { dietFor } from '../../food/personalDiet';
 import type { PersonalContext } from '../../server/context';
 import { alarmFirst } from './alarmFirst';
+import { alsoMeant } from './alsoMeant';
 import { askedFoods } from './askedFoods';
 import { factAbout, withFoods } from './facts/facts';
 import { MEDICINES } from './facts/medicines';
@@ -66,7 +67,15 @@ export function answerTo(context: PersonalContext, question: Question): Said {
     slower(context, asked) ??
     everyday(asked);
   const harm = harmOffered(said.text, [asked.told, ...conditions.notes].join(' '));
-  return { ...said, text: `${alarmFirst(said.text, text)}${harm ?? ''}` };
+  const answer = `${alarmFirst(said.text, text)}${harm ?? ''}`;
+  return { ...said, text: `${answer}${besides(answer, asked)}` };
+}
+
+/** What they may have meant as well. */
+function besides(answer: string, { text, topic, conditions, reading }: Asked) {
+  if (ADVISES_NOTHING.includes(topic) || NEEDS_HELP.includes(topic)) return '';
+  const also = alsoMeant(text, answer, conditions, isForThem(reading()));
+  return also ? `\n\n也许你还想问“${also.ask}”：${said(also.found, maySuggest(reading()))}` : '';
 }
 
 function noFasting({ text, told }: Asked): Said | undefined {

@@ -56,6 +56,10 @@ export function meaningOf(pieces: Iterable<number>) {
   return text;
 }
 
+/** From -1 to 1, of two texts by where they point. */
+export const likenessOf = (one: Float32Array, other: Float32Array) =>
+  one.reduce((sum, length, at) => sum + length * other[at]!, 0);
+
 export function toUnit(texts: Float32Array, start: number) {
   let square = 0;
   for (let at = start; at < start + SIZE; at++) square += texts[at]! ** 2;
