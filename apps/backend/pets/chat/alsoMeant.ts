@@ -10,7 +10,11 @@ import { piecesOf } from './pieces';
 const NEARLY = 0.9;
 
 /** From here on two answers say the same. */
-const REPEATS = 0.75;
+const REPEATS = 0.62;
+
+/** Nobody is told both in one breath. */
+const REFUSES = /^(?:不|别|先别|千万)/;
+const ALLOWS = /^(?:能|可以|行|放心|没事)/;
 
 const LONGEST_ASK = 16;
 
@@ -27,7 +31,9 @@ export function alsoMeant(
   if (best.likeness >= SAME) return undefined;
   const said = meaningOf(piecesOf(answer));
   const isNew = (says: string) =>
-    !answer.includes(says.slice(0, 12)) && likenessOf(said, meaningOf(piecesOf(says))) < REPEATS;
+    !answer.includes(says.slice(0, 12)) &&
+    !(REFUSES.test(answer) && ALLOWS.test(says)) &&
+    !(ALLOWS.test(answer) && REFUSES.test(says)) && likenessOf(said, meaningOf(piecesOf(says))) < REPEATS;
   const other = knownAnswer(text, conditions, {
     isFor: (says, found) => isFor(says, found) && !isOfOthers(found.asks, text, conditions) && isNew(says),
   });

@@ -9,7 +9,8 @@ import { factAbout, withFoods } from './facts/facts';
 import { MEDICINES } from './facts/medicines';
 import { NO_FASTING, NOT_NOW } from './facts/notNow';
 import { harmOffered } from './facts/offered';
-import { mayHave, SPOILT, VERDICT, wantedIn } from './foodAnswer';
+import type { Block } from './book';
+import { mayHave, SPOILT, VERDICT, wantedCards, wantedIn } from './foodAnswer';
 import { eats, isFor, maySuggest } from './foodFigures';
 import { isHelpful, isTelling, knownAnswer, SAME, said, type Found } from './knownAnswer';
 import { besideLeftOut, leftOutBy, ofThemselves } from './leftOut';
@@ -50,8 +51,12 @@ import { ADVISES_NOTHING, withCare } from './withCare';
 export function answerTo(context: PersonalContext, question: Question): Said {
   const { text } = question;
   const conditions = conditionsOf(context, ofThemselves(text).replace(ASKED_WHETHER, ''));
-  const topic = topicMeant(text, conditions);
+  const meant = topicMeant(text, conditions);
+  const cards = mayMeanFood(text, meant) && asksWhether(text) && !MEDICINE.test(text) ? wantedCards(text) : [];
+  // "胃溃疡能吃蒜薹吗" asks for the garlic shoots.
+  const topic = cards.length && ['complaint', 'medicine'].includes(meant) ? 'may' : meant;
   const asked: Asked = {
+    cards,
     text,
     topic,
     conditions,
@@ -89,6 +94,8 @@ interface Asked {
   conditions: Conditions;
   /** The question, and what is with the person. */
   told: string;
+  /** Of what they ask to have. */
+  cards: Block[];
   /** Their diet forbids a food that they name. */
   isRuledOut: boolean;
   reading: () => Reading;
@@ -107,7 +114,7 @@ const FORBIDS = /^(?:不行|不能|千万|先?别)/;
 /** A yes to somebody else isn't one to everybody; a no, or what to do, is. */
 const PERMITS = /^(?:可以|能[吃喝]|行[，。]|没事|没问题|[吃喝]吧|放心|照常|偶尔)/;
 
-function askedBefore(context: PersonalContext, { text, topic, conditions, told, ...asked }: Asked) {
+function askedBefore(context: PersonalContext, { text, topic, conditions, told, cards, ...asked }: Asked) {
   if (IN_DANGER.test(text) || lacksSugar(text, topic, conditions, told)) return undefined;
   const book = knownAnswer(text, conditions);
   const isOfThem = asksWhether(text) || wantsJustThis(text, topic) || MEDICINE.test(text);
@@ -136,7 +143,9 @@ function askedBefore(context: PersonalContext, { text, topic, conditions, told, 
       : isForPeopleLikeThem(context, text, topic, book)
         ? ALIKE
         : CLOSE;
-  if (book.likeness < least || !isOfTheSame(book, text) || !isSaidToThem || !isSafe || wantsTooMuch)
+  // "透析能吃樱桃吗" isn't told of star fruit.
+  const isOfOthers = cards.length > 0 && !cards.some(({ asks: [name = ''] }) => book.asks.some((ask) => ask.includes(name)));
+  if (book.likeness < least || isOfOthers || !isOfTheSame(book, text) || !isSaidToThem || !isSafe || wantsTooMuch)
     return undefined;
   if (asksForOwn(text, topic, book)) return undefined;
   const reading = asked.reading();
@@ -220,7 +229,7 @@ function speaksTo(context: PersonalContext, text: string, { saidWith, isTheirs, 
   const named = conditionsFor({}, { today: context.today(), asked: [text, ...asks].join('，') }).has;
   return (
     (!unknown.length || isTheirs) &&
-    [...has].every((matter) => named.has(matter) || matter === matterOf(saidWith))
+    [...has].every((matter) => named.has(matter) || saidWith.some((who) => matterOf(who) === matter))
   );
 }
 
@@ -334,7 +343,7 @@ function everyday(asked: Asked): Said {
 
 /** "睡前吃不吃苹果" doesn't say that they leave it, "糖尿病不能吃西瓜吗" doesn't say that somebody does without it, nor "是糖尿病吗" or "胀得像怀孕" that they have it. */
 const ASKED_WHETHER =
-  /[吃喝]不[吃喝]|(?:算不算|是不是|不算|不是|没有?)(?:糖尿病|高血压|痛风|脂肪肝)|有糖尿病还是没有|是?(?:不是)?过敏了?[吗么]|尿酸\D{0,2}[3-9]\d\d(?!.*(?<![没不冇][有过]?)[疼痛](?!风))|会(?:得|不会)?(?:糖尿病|高血压|痛风|脂肪肝)(?=[吗么嘛不])|像怀孕|(?:冲淡|稀释)胃酸|怀孕似的|[是算得](?:不是)?(?:糖尿病|高血压|痛风|脂肪肝)(?=了?[吗么嘛])|没有?怀[孕上]|(?:空腹)?血糖(?:[3-6](?:\.\d+)?(?![\d.])|\d+(?:\.\d+)?(?=[^。]*糖尿病[吗么嘛]))|血糖[\d.]+(?=[算是]?(?:偏?高|正常)[吗么嘛不])|伤肾(?=[吗么嘛不])|(?<=能)不能|(?<=可)不可以|(?:没说)?不(?:能|可以)(?=[吃喝][^，。？]*(?:[吗么吧？]|$))|[说讲传][^，。？！]{0,8}(?:不能|不可以|别)[吃喝][^，。？！]*/g;
+  /[吃喝]不[吃喝]|(?:算不算|是不是|不算|不是|没有?)(?:糖尿病|高血压|痛风|脂肪肝)|有糖尿病还是没有|是?(?:不是)?过敏了?[吗么]|尿酸\D{0,2}[3-9]\d\d(?!.*(?<![没不冇][有过]?)[疼痛](?!风))|会(?:得|不会)?(?:糖尿病|高血压|痛风|脂肪肝)(?=[吗么嘛不])|像怀孕|(?:冲淡|稀释)胃酸|怀孕似的|[是算得](?:不是)?(?:糖尿病|高血压|痛风|脂肪肝)(?=了?[吗么嘛不没])|没有?怀[孕上]|(?:空腹)?血糖(?:[3-6](?:\.\d+)?(?![\d.])|\d+(?:\.\d+)?(?=[^。]*糖尿病[吗么嘛]))|血糖[\d.]+(?=[算是]?(?:偏?高|正常)[吗么嘛不])|伤肾(?=[吗么嘛不])|(?<=能)不能|(?<=可)不可以|(?:没说)?不(?:能|可以)(?=[吃喝][^，。？]*(?:[吗么吧？]|$))|[说讲传][^，。？！]{0,8}(?:不能|不可以|别)[吃喝][^，。？！]*/g;
 
 /** Whoever says so needs help before an answer about a remedy. */
 const NEEDS_MORE_THAN_NO: Topic[] = ['despair', 'eating', 'lowsugar'];

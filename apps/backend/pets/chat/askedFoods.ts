@@ -7,6 +7,8 @@ import { namedInside } from '../../food/phrases';
 const NO_FOOD =
   /(?<!鸡)蛋白质?(?!粉|棒)|油[花水腻]|[太又别]油(?!条|菜|豆|麦)|银杏|啤酒瓶盖?|(?:漂白|洗衣|痱子|爽身|去污|石膏|蒙脱石|牙)粉|[肠胃]镜|电解质[粉水]?|(?<=[七乌草参珠根])粉|[喂断下催挤吐呛溢]奶(?!酪)|奶奶|[早中午晚夜年剩]饭|下午茶|[里外方前后下上表]面|[长掉]肉|肌肉|[温开白冷热喝淡]水|水[果肿]|涮火锅|孜然味?|椒盐|[控少低无戒升血]糖|糖[尿分]|[少限控低无含减]盐|盐分|[点做炒配买青蔬素]菜|酒店|[喜寿]酒|满月酒|升学酒|酒席|瓶盖|涮锅|摸鱼|鱼腥|下[酒饭](?!菜)|[没无忘]?料酒/g;
 
+export const withoutFalseNames = (text: string) => text.replace(NO_FOOD, '，');
+
 /** "鸡蛋里有几克蛋白质" asks for grams and tells none. */
 const ASKED_AMOUNT = /一([颗个口片块杯])接一\1|(?:几|多少) ?(?:毫?克|m?g|[大千]?卡|[斤两])/gi;
 
@@ -32,7 +34,7 @@ export interface Asked {
 /** The foods that a question names, in its amounts or else in the usual ones. */
 export function askedFoods(question: string): Asked[] {
   // "两碗饭" is rice.
-  const plain = question.replace(/碗饭/g, '碗米饭').replace(NO_FOOD, '，').replace(FILLED_WITH, '');
+  const plain = withoutFalseNames(question.replace(/碗饭/g, '碗米饭')).replace(FILLED_WITH, '');
   const named = namedInside(plain).filter(({ name }) => !KINDS.has(name));
   const told = new Map(
     foodsInText(

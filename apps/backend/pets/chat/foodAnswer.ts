@@ -1,3 +1,4 @@
+import type { Conditions } from '../../body/conditions';
 import { readHealth } from '../../body/toldHealth';
 import { hasAlcohol, ruledOutBy } from '../../food/avoidedFoods';
 import { sumNutrients, type FoodNutrients } from '../../food/nutrients';
@@ -5,6 +6,8 @@ import { dietFor } from '../../food/personalDiet';
 import { namedInside } from '../../food/phrases';
 import { restOfToday, tooLowTarget } from '../../nutrition/dayRest';
 import { askedFoods, type Asked } from './askedFoods';
+import { withFoods } from './facts/facts';
+import { cardsIn, isOnCards, toldThem } from './foodCards';
 import { energyOfEach, LACTOSE_FREE } from './foodFigures';
 import { limitBroken, nearLimit } from './limitBroken';
 import { MEDICINE } from './medicineNames';
@@ -32,6 +35,9 @@ const NOT_THAT =
 /** The question without foods that are only mentioned. */
 export const wantedIn = (text: string) => text.replace(BEFORE_IT, '').replace(NOT_THAT, '');
 
+/** The cards of what somebody asks to have. */
+export const wantedCards = (text: string) => cardsIn(wantedIn(chosenOf(text) ?? text).replace(NOT_MEANT, ''));
+
 /** What is told of a food, where it doesn't begin with a verdict. */
 const ALLOWS =
   /^(?!可以|能|别|不|没|先|少|整|要|算|[^，。]{0,12}(?:别|扔|不行|不能|没有用)|.*(?:一天|超过|正合适|急诊|别碰))/;
@@ -57,7 +63,7 @@ const PLAIN_SOUP = /(?:冬瓜|丝瓜|番茄|西红柿|青菜|白菜|蛋花|蔬�
 const VEGETABLES = /青菜|时蔬|蔬菜/;
 
 /** What harms at once comes before all advice. */
-const isAllergy = ({ because }: { because: string }) => because.startsWith('对');
+const isAllergy = (food?: { because: string }) => food?.because.startsWith('对');
 
 interface ToldOthers {
   /** What is told to whoever asks for just this food. */
@@ -94,12 +100,16 @@ export function mayHave(
     ruledOut?.has !== undefined &&
     !isAllergy(ruledOut);
   const told = toldWith([wanted, ...foods.map(({ food }) => food.name)].join(' '), conditions);
-  const suits = suitOf(wanted, conditions, told);
-  const isAskedForIll = ILL.test(wanted) && readHealth(wanted, 'question').unknown.length > 0;
+  const card = cardOf(wanted, conditions);
+  const suits = suitOf(wanted, conditions, told, card !== undefined);
+  const isAskedForIll =
+    ILL.test(wanted) && readHealth(wanted, 'question').unknown.some((ill) => !card || !isOnCards(ill));
   const whileIll = suits.isIll || isAskedForIll ? suits.whileIll : undefined;
   // Where it is a matter of amounts, figures of their own tell more.
-  const caution = suits.named ?? (whileIll?.startsWith('少') ? undefined : whileIll);
-  if (ruledOut && !isMeatless && (isAllergy(ruledOut) || !caution || caution.startsWith('可以'))) {
+  const isThoughtOf = card !== undefined && conditions.unknown.every(isOnCards) && !isAskedForIll;
+  const caution = suits.named ?? (isThoughtOf || whileIll?.startsWith('少') ? undefined : whileIll);
+  const isRefused = isAllergy(ruledOut) || !caution || caution.startsWith('可以');
+  if (ruledOut && !isMeatless && isRefused && !(card?.isTheirs && isOnCards(ruledOut.because))) {
     const { because, name, has } = ruledOut;
     const what = name === wanted ? '这样吃' : name;
     if (has && !text.includes(`${has}过敏`) && ruledOutBy(text).some((food) => food.includes(has))) {
@@ -116,6 +126,7 @@ export function mayHave(
   if (known && isTheirs) return { text: known };
   if (MEDICINE.test(wanted) && !suits.other && !whileIll) return { text: aboutMedicine(told) };
   if (known && !foods.length) return { text: known };
+  if (isThoughtOf && !SPOILT.test(text)) return { text: card.says };
   if (!suits.other && !whileIll && (conditions.unknown.length || isAskedForIll)) {
     return { text: unsure(foods, conditions.unknown, wanted) };
   }
@@ -173,6 +184,17 @@ export function mayHave(
       ? `少吃一点。${energyOfEach(foods)}，${left > 0 ? `今天只剩 ${left} kcal` : '今天已经吃到目标了'}。真的饿就别硬扛。`
       : `可以${conditions.has.has('expecting') ? '，洗净、热透就好' : ''}。${energyOfEach(foods)}，今天还剩 ${left} kcal。`;
   return { text: tooLowTarget(context) + rest };
+}
+
+/** What the cards of one food or two tell somebody. */
+function cardOf(wanted: string, conditions: Conditions) {
+  const cards = cardsIn(wanted).map((card) => ({ name: card.asks[0]!, ...toldThem(card, conditions) }));
+  if (!cards.length || cards.length > 2) return undefined;
+  const says = cards.map(({ name, says }) => (cards.length > 1 ? `${name}${says}` : says)).join('');
+  return {
+    says: withFoods(says, (food) => dietFor(conditions).allowsName([food])),
+    isTheirs: cards.every(({ isTheirs }) => isTheirs),
+  };
 }
 
 /** "炖鱼放啤酒行吗" asks for no drink. */

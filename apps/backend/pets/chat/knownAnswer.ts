@@ -4,10 +4,11 @@ import { closestOf, likenessesOf } from './alike';
 import { readBook, type Block } from './book';
 import { SENDS_NOW } from './cryForHelp';
 import { withFoods } from './facts/facts';
+import { toldThem } from './foodCards';
 import { signOf } from './meaning/meaning';
 import { sideTold } from './measuredValue';
 import { inUsualWords, piecesOf } from './pieces';
-import { isForPeopleLike, isSaidTo, withThem } from './theirs';
+import { isForPeopleLike, withThem } from './theirs';
 import { AT_ONCE, MEANWHILE } from './triage';
 
 export interface Found {
@@ -21,8 +22,8 @@ export interface Found {
   says: string;
   /** Sends to a doctor, and says how soon. */
   isSoon: boolean;
-  /** To whom it is said, if it isn't for everybody: 孕期. */
-  saidWith?: string;
+  /** What is with them, of which it has thought: 孕期. */
+  saidWith: string[];
   /** It was written for people with just what is with them. */
   isTheirs: boolean;
 }
@@ -114,8 +115,8 @@ export function knownAnswer(
   nearest.sort((one, other) => likeness.get(other)! - likeness.get(one)!);
   const pressing = cannotWait(question, nearest, likeness);
   for (const block of pressing ?? nearest) {
-    const { subject, asks, says, saysWith } = blocks[block]!;
-    const [who = '', own = says] = saysWith.find(([who]) => isSaidTo(who, conditions)) ?? [];
+    const { subject, asks } = blocks[block]!;
+    const { who, says: own } = toldThem(blocks[block]!, conditions);
     const found = { subject, asks, isTheirs: theirs.has(block) };
     if (isFor(own, found))
       return {
@@ -124,10 +125,10 @@ export function knownAnswer(
         closest: Math.max(...alike.values()),
         says: own,
         isSoon: SOON.test(own),
-        saidWith: who || undefined,
+        saidWith: who,
       };
   }
-  return { subject: '', asks: [], likeness: 0, closest: 0, says: '', isSoon: false, isTheirs: false };
+  return { subject: '', asks: [], likeness: 0, closest: 0, says: '', isSoon: false, saidWith: [], isTheirs: false };
 }
 
 /** Where much of what a question is like can't wait, the likest of that comes first. */

@@ -127,7 +127,7 @@ export function seriousAnswer(
   // Sugar would harm whoever has measured too much of it.
   if (topic === 'lowsugar' && !known && !measured?.isHighSugar && LOW_SIGN.test(text))
     return sugarFirst(person, text);
-  const ofValue = measured && aboutValue(measured, text, topic, conditions);
+  const ofValue = measured && aboutValue(measured, text, topic, conditions, known);
   if (ofValue) return ofValue;
   if (!isSerious(topic) && (topic === 'may' || !SIGN.test(text))) {
     // Whether some food may be had with a medicine is told by the tables of foods.
@@ -164,8 +164,9 @@ function aboutValue(
   text: string,
   topic: Topic,
   { has }: Conditions,
+  known?: string,
 ) {
-  const { isAlarming, isOff, isPressure, says } = measured;
+  const { isAlarming, isOff, isPressure, isSugar, says } = measured;
   if (isAlarming)
     return SUFFERS.test(text)
       ? `${CALL_NOW}${says}${MEANWHILE}`
@@ -173,7 +174,7 @@ function aboutValue(
   if (topic === 'may') return isOff && LASTS.test(text) ? `${says}${TELL_THE_DOCTOR}` : undefined;
   if (isOff && (has.has('expecting') || (isPressure && has.has('nursing'))))
     return `今天就告诉产科医生。${says}把数字和量的时间记下来，药别自己加减。${AT_ONCE}`;
-  if (isOff) return `${says}${TELL_THE_DOCTOR}`;
+  if (isOff) return `${says}${known ?? (isPressure || isSugar ? TELL_THE_DOCTOR : THESE_DAYS)}`;
   return SIGN.test(text) || FEELS.test(text) ? undefined : `${says}${AS_IT_SHOULD_BE}`;
 }
 
@@ -202,7 +203,8 @@ const LASTS = /一直|老是|总是|好几天|好几次|降不/;
 export const aboutMedicine = (told: string) =>
   factAbout(told, MEDICINES) ?? factAbout(told, ANY_MEDICINE) ?? SERIOUS_ANSWERS.medicine;
 
-const TELL_THE_DOCTOR = `把数字和量的时间记下来，这几天带去给医生看，药别自己加减。${AT_ONCE}`;
+const THESE_DAYS = '把数字和量的时间记下来，这几天带去给医生看，药别自己加减。';
+const TELL_THE_DOCTOR = `${THESE_DAYS}${AT_ONCE}`;
 const AS_IT_SHOULD_BE = '照现在这样吃和动就好；正在吃药的话，别因为正常了就自己停，复查时问医生。';
 
 /** Longer words may hide more than a bad day. */

@@ -43,17 +43,26 @@ const isMedicine = (note: string) =>
 
 const holds = (text: string, words: string[]) => words.some((word) => text.includes(word));
 
+/** What the food's own card has thought of. */
+const ON_CARDS = '糖尿病 血脂 脂肪肝 高血压 痛风 有肾病 心衰 在孕期 在哺乳期 四到十二岁 中学生'.split(' ');
+const isOnCards = ({ who }: SuitsOf) => ON_CARDS.some((person) => who[0]!.includes(person));
+
 /**
  * What is said of the foods in a question to somebody with all that is with them: `named` where a table names their
  * kind, `whileIll` for whoever has or takes anything, `refusal` a no to a remedy, or to all food before an operation,
  * `other` for ordinary food that none of their tables names.
  */
-export function suitOf(question: string, { has, notes, unknown, isGrowing }: Conditions, told: string) {
+export function suitOf(
+  question: string,
+  { has, notes, unknown, isGrowing }: Conditions,
+  told: string,
+  hasCard = false,
+) {
   const person = plainly(
     [told, ...notes, ageTold(question, notes), isGrowing ? '未成年' : ''].join(' '),
   ).replace(WELL, '，');
   const isAbout = ({ who }: SuitsOf) => who.every((words) => holds(person, words));
-  const theirs = SUITS.filter(isAbout);
+  const theirs = SUITS.filter((table) => isAbout(table) && !(hasCard && isOnCards(table)));
   // Of what is equally strict, what is known of them tells more than what a question mentions.
   const profile = plainly(notes.join(' '));
   theirs.sort((one, other) => Number(holds(profile, other.who[0]!)) - Number(holds(profile, one.who[0]!)));

@@ -24,7 +24,10 @@ export const isSaidTo = (who: string, { has, isThin, isGrowing }: Conditions) =>
       ? isThin
       : WITH[who] !== undefined && has.has(WITH[who]) && !(who === '糖尿病' && has.has('expecting'));
 
-export const matterOf = (who?: string) => (who ? WITH[who] : undefined);
+export const matterOf = (who: string) => WITH[who];
+
+/** All to whom an answer can be said. */
+export const PEOPLE = Object.keys(WITH);
 
 /** What is with somebody, in words like those of the questions. */
 export const withThem = (conditions: Conditions) =>

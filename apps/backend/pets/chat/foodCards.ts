@@ -1,0 +1,55 @@
+import type { Conditions } from '../../body/conditions';
+import { MATTER_RULES } from '../../body/healthMatters';
+import { allFoods } from '../../food/foodTable';
+import { askedFoods, withoutFalseNames } from './askedFoods';
+import { readBook, type Block } from './book';
+import { isSaidTo, matterOf, PEOPLE } from './theirs';
+
+/** There each block tells of one food what everybody hears, and who hears something else. Its first way of asking is the bare name. */
+const SUBJECT = 'cards';
+
+/** "能吃" comes after "少吃" and "别吃". */
+const leniency = (says: string) => (/^(?:别|先别|不|一口)/.test(says) ? 0 : /^(?:少|最好|偶尔)/.test(says) ? 1 : 2);
+
+interface Cards {
+  byName: Map<string, Block>;
+  /** All foods, as "酱牛肉" isn't what the card of 牛肉 speaks of. */
+  names: RegExp;
+}
+let cards: Cards | undefined;
+
+function readCards(): Cards {
+  const all = readBook().blocks.filter(({ subject }) => subject === SUBJECT);
+  const byName = new Map(all.map((block) => [block.asks[0]!, block]));
+  const names = [...new Set([...byName.keys(), ...allFoods().map(({ name }) => name)])];
+  names.sort((one, other) => other.length - one.length);
+  return { byName, names: new RegExp(names.join('|'), 'g') };
+}
+
+/** The cards of all the foods that a text names, if each has one. */
+export function cardsIn(text: string) {
+  const { byName, names } = (cards ??= readCards());
+  const plain = withoutFalseNames(text);
+  const found = [...new Set(plain.match(names))].map((name) => byName.get(name));
+  return found.length >= askedFoods(text).length && found.every((card) => card !== undefined) ? found : [];
+}
+
+/** What is said to somebody, and to whom it is; the strictest first, where several things are with them. */
+export function toldThem({ subject, says, saysWith }: Block, conditions: Conditions) {
+  // What a card says of sugar holds in pregnancy, too.
+  const isTold = (who: string) =>
+    isSaidTo(who, conditions) || (subject === SUBJECT && conditions.has.has(matterOf(who)!));
+  const theirs = saysWith.filter(([who]) => isTold(who));
+  if (subject !== SUBJECT) {
+    const [who, own = says] = theirs[0] ?? [];
+    return { who: who ? [who] : [], says: own, isTheirs: theirs.length > 0 };
+  }
+  // A card has thought of everybody, and names those who hear something else.
+  const own = theirs.toSorted(([, one], [, other]) => leniency(one) - leniency(other));
+  const told = own.length > 1 ? own.map(([who, says]) => `${who}：${says}`).join('') : own[0]?.[1];
+  return { who: PEOPLE, says: told ?? says, isTheirs: theirs.length > 0 };
+}
+
+/** Whether cards think of it: "有痛风", "肾不好". */
+export const isOnCards = (told: string) => ON_CARDS.some(({ because, words }) => because === told || words.test(told));
+const ON_CARDS = MATTER_RULES.filter(({ matter }) => PEOPLE.some((who) => matterOf(who) === matter));
