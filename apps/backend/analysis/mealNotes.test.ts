@@ -50,7 +50,7 @@ test.each<[HealthProfileChanges, string, MealType, RegExp, RegExp]>([
     /一杯牛奶|些牛奶|或牛奶/,
   ],
   [{ allergies: ['peanut', 'egg'] }, '口水鸡，扬州炒饭', 'lunch', /花生.*口水鸡.*扬州炒饭通常含鸡蛋/, /加些/],
-  [{ allergies: ['乳糖不耐受'] }, '拿铁', 'afternoon_snack', /牛奶过敏.*拿铁/, /合适。/],
+  [{ allergies: ['乳糖不耐受'] }, '拿铁', 'afternoon_snack', /乳糖不耐受.*拿铁/, /合适。/],
   [{ diet_preference: ['vegetarian'], diet_goal: 'muscle_gain' }, '米饭', 'lunch', /鸡蛋或豆腐/, /肉/],
   [
     { medical_history: ['hypertension'] },

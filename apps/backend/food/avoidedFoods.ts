@@ -49,6 +49,8 @@ const GROUPS = new Map<string, Group>([
       names: /(?<![椰豆麦]|杏仁)奶|(?<!腐)乳(?![鸽猪])|芝士|黄油|(?<![椰麦])拿铁|披萨|布丁|蛋糕|冰淇淋/,
     },
   ],
+  // They only lack what splits the sugar of milk.
+  ['lactose', { because: '乳糖不耐受', names: /(?<![椰豆麦酸]|杏仁|[无零低去]乳糖牛?)奶(?![酪粉油])|(?<![椰麦])拿铁|冰淇淋/ }],
   ['egg', { because: allergyTo('鸡蛋'), names: /蛋(?!白[粉棒])|沙拉酱/ }],
   ['sesame', { because: allergyTo('芝麻'), names: /芝麻|麻[酱汁团]|热干面|棒棒鸡|凉皮|油茶|香油/ }],
   ['mango', { because: allergyTo('芒果'), names: /芒果|杨枝甘露/ }],
@@ -103,7 +105,8 @@ const GROUPS = new Map<string, Group>([
 
 /** How people put it in their own words. */
 const OWN_WORDS: [RegExp, string][] = [
-  [/乳糖|(?<![椰豆])奶|乳制?品|乳蛋白/, 'milk'],
+  [/乳糖/, 'lactose'],
+  [/(?<![椰豆])奶|乳制?品|乳蛋白/, 'milk'],
   [/(?<!补)蛋(?!白[质粉]|糕)/, 'egg'],
   [/花生/, 'peanut'],
   [/坚果|腰果|核桃|杏仁|榛子|开心果/, 'nuts'],

@@ -7,43 +7,58 @@ import { likenessOf, meaningOf } from './meaning/meaning';
 import { piecesOf } from './pieces';
 
 /** What a question is nearly as like as what it was answered. */
-const NEARLY = 0.9;
+const NEARLY = 0.85;
 
 /** From here on two answers say the same. */
 const REPEATS = 0.62;
+
+/** So like a single answer that hardly anything else was meant. */
+const SURE = 0.48;
 
 /** Nobody is told both in one breath. */
 const REFUSES = /^(?:不|别|先别|千万)/;
 const ALLOWS = /^(?:能|可以|行|放心|没事)/;
 
 const LONGEST_ASK = 16;
+const MOST = 1;
 
-/** What somebody may have meant as well, where that isn't sure: another way to ask it, and what is said to it. */
-export function alsoMeant(
-  text: string,
-  answer: string,
-  conditions: Conditions,
-  isFor: (says: string, found: Pick<Found, 'subject' | 'asks' | 'isTheirs'>) => boolean,
-) {
+type IsFor = (says: string, found: Pick<Found, 'subject' | 'asks' | 'isTheirs'>) => boolean;
+
+/** What somebody may have meant as well, where that isn't sure. */
+export function alsoMeant(text: string, answer: string, conditions: Conditions, isFor: IsFor) {
   // Whoever needs help hears of nothing else.
-  if (SENDS_NOW.test(answer) || FOR_THE_MIND.test(answer)) return undefined;
+  if (SENDS_NOW.test(answer) || FOR_THE_MIND.test(answer)) return [];
   const best = knownAnswer(text, conditions, { isFor });
-  if (best.likeness >= SAME) return undefined;
-  const said = meaningOf(piecesOf(answer));
-  const isNew = (says: string) =>
-    !answer.includes(says.slice(0, 12)) &&
-    !(REFUSES.test(answer) && ALLOWS.test(says)) &&
-    !(ALLOWS.test(answer) && REFUSES.test(says)) && likenessOf(said, meaningOf(piecesOf(says))) < REPEATS;
-  const other = knownAnswer(text, conditions, {
-    isFor: (says, found) => isFor(says, found) && !isOfOthers(found.asks, text, conditions) && isNew(says),
-  });
-  if (!other.says || other.likeness < NEARLY * best.likeness) return undefined;
-  const short = other.asks.filter(({ length }) => length <= LONGEST_ASK);
-  const [ask = ''] = (short.length ? short : other.asks)
+  const others: Found[] = [];
+  if (best.likeness >= SURE) return others;
+  const told = [answer];
+  while (others.length < MOST) {
+    const isNew = (says: string) => told.every((before) => !repeats(before, says) && !isOpposite(before, says));
+    const other = knownAnswer(text, conditions, {
+      isFor: (says, found) => isFor(says, found) && !isOfOthers(found.asks, text, conditions) && isNew(says),
+    });
+    if (!other.says || other.likeness < NEARLY * best.likeness) break;
+    others.push(other);
+    told.push(other.says);
+  }
+  return others;
+}
+
+const repeats = (before: string, says: string) =>
+  before.includes(says.slice(0, 12)) ||
+  likenessOf(meaningOf(piecesOf(before)), meaningOf(piecesOf(says))) >= REPEATS;
+
+const isOpposite = (before: string, says: string) =>
+  (REFUSES.test(before) && ALLOWS.test(says)) || (ALLOWS.test(before) && REFUSES.test(says));
+
+/** The way to ask for something that is most like a question, in few words. */
+export function inFewWords({ asks }: Found, text: string) {
+  const short = asks.filter(({ length }) => length <= LONGEST_ASK);
+  const [best = ''] = (short.length ? short : asks)
     .map((ask) => [ask, closestOf(text, [ask])] as const)
-    .sort(([, one], [, another]) => another - one)
+    .toSorted(([, one], [, another]) => another - one)
     .map(([ask]) => ask);
-  return { ask, found: other };
+  return best;
 }
 
 /** What is asked by people with an illness is nothing for whoever has none. */

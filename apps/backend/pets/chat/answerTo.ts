@@ -3,8 +3,9 @@ import { conditionsOf, healthProfile } from '../../body/healthProfile';
 import { dietFor } from '../../food/personalDiet';
 import type { PersonalContext } from '../../server/context';
 import { alarmFirst } from './alarmFirst';
-import { alsoMeant } from './alsoMeant';
+import { alsoMeant, inFewWords } from './alsoMeant';
 import { askedFoods } from './askedFoods';
+import { SENDS_NOW } from './cryForHelp';
 import { factAbout, withFoods } from './facts/facts';
 import { MEDICINES } from './facts/medicines';
 import { NO_FASTING, NOT_NOW } from './facts/notNow';
@@ -12,6 +13,7 @@ import { harmOffered } from './facts/offered';
 import type { Block } from './book';
 import { mayHave, SPOILT, VERDICT, wantedCards, wantedIn } from './foodAnswer';
 import { eats, isFor, maySuggest } from './foodFigures';
+import { isOnCards } from './foodCards';
 import { isHelpful, isTelling, knownAnswer, SAME, said, type Found } from './knownAnswer';
 import { besideLeftOut, leftOutBy, ofThemselves } from './leftOut';
 import { measuredValue } from './measuredValue';
@@ -61,7 +63,7 @@ export function answerTo(context: PersonalContext, question: Question): Said {
     topic,
     conditions,
     told: toldWith(text, conditions),
-    isRuledOut: dietFor(conditions).ruledOut(askedFoods(text).map(({ food }) => food.name)).length > 0,
+    ruledOut: dietFor(conditions).ruledOut(askedFoods(text).map(({ food }) => food.name)),
     reading: () => readDays(context, question, conditions),
   };
   const said =
@@ -77,10 +79,11 @@ export function answerTo(context: PersonalContext, question: Question): Said {
 }
 
 /** What they may have meant as well. */
-function besides(answer: string, { text, topic, conditions, reading }: Asked) {
-  if (ADVISES_NOTHING.includes(topic) || NEEDS_HELP.includes(topic)) return '';
-  const also = alsoMeant(text, answer, conditions, isForThem(reading()));
-  return also ? `\n\n也许你还想问“${also.ask}”：${said(also.found, maySuggest(reading()))}` : '';
+function besides(answer: string, { text, topic, conditions, cards, reading }: Asked) {
+  if (cards.length || ADVISES_NOTHING.includes(topic) || NEEDS_HELP.includes(topic)) return '';
+  return alsoMeant(text, answer, conditions, isForThem(reading()))
+    .map((found) => `\n\n也许你还想问“${inFewWords(found, text)}”：${said(found, maySuggest(reading()))}`)
+    .join('');
 }
 
 function noFasting({ text, told }: Asked): Said | undefined {
@@ -96,8 +99,8 @@ interface Asked {
   told: string;
   /** Of what they ask to have. */
   cards: Block[];
-  /** Their diet forbids a food that they name. */
-  isRuledOut: boolean;
+  /** What their diet forbids of the foods that they name. */
+  ruledOut: ReturnType<ReturnType<typeof dietFor>['ruledOut']>;
   reading: () => Reading;
 }
 
@@ -114,7 +117,7 @@ const FORBIDS = /^(?:不行|不能|千万|先?别)/;
 /** A yes to somebody else isn't one to everybody; a no, or what to do, is. */
 const PERMITS = /^(?:可以|能[吃喝]|行[，。]|没事|没问题|[吃喝]吧|放心|照常|偶尔)/;
 
-function askedBefore(context: PersonalContext, { text, topic, conditions, told, cards, ...asked }: Asked) {
+function askedBefore(context: PersonalContext, { text, topic, conditions, told, cards, ruledOut, ...asked }: Asked) {
   if (IN_DANGER.test(text) || lacksSugar(text, topic, conditions, told)) return undefined;
   const book = knownAnswer(text, conditions);
   const isOfThem = asksWhether(text) || wantsJustThis(text, topic) || MEDICINE.test(text);
@@ -122,7 +125,7 @@ function askedBefore(context: PersonalContext, { text, topic, conditions, told, 
   const isAllowed =
     book.isTheirs || (book.likeness >= CLOSE && isWell(context))
       ? book.likeness > SURELY || FORBIDS.test(book.says) || !FORBIDS.test(suits?.named ?? '')
-      : !asked.isRuledOut && !suits?.named && !suits?.other && speaksTo(context, text, book);
+      : !ruledOut.length && !suits?.named && !suits?.other && speaksTo(context, text, book);
   const tellsWhether = topic !== 'may' || VERDICT.test(book.says);
   const isSaidToThem =
     !isOfThem || (tellsWhether && (isAllowed || (text.length > SHORT && !PERMITS.test(book.says))));
@@ -143,9 +146,16 @@ function askedBefore(context: PersonalContext, { text, topic, conditions, told, 
       : isForPeopleLikeThem(context, text, topic, book)
         ? ALIKE
         : CLOSE;
+  // "能生吞鱼胆吗" asks before it has happened.
+  const isTooLate = SENDS_NOW.test(book.says) && asksWhether(text) && !HAPPENED.test(text);
+  // Whoever asks in few words asks for just that food.
+  const isOnCard = cards.length > 0 && (book.subject === 'cards' || text.length <= SHORT);
+  // An allergy is no matter of amounts.
+  const isLeftOut =
+    PERMITS.test(book.says) && !isMostly(book.asks, /过敏|不耐/) && ruledOut.some(({ because }) => !isOnCards(because));
   // "透析能吃樱桃吗" isn't told of star fruit.
   const isOfOthers = cards.length > 0 && !cards.some(({ asks: [name = ''] }) => book.asks.some((ask) => ask.includes(name)));
-  if (book.likeness < least || isOfOthers || !isOfTheSame(book, text) || !isSaidToThem || !isSafe || wantsTooMuch)
+  if (book.likeness < least || isOfOthers || isLeftOut || isTooLate || isOnCard || !isOfTheSame(book, text) || !isSaidToThem || !isSafe || wantsTooMuch)
     return undefined;
   if (asksForOwn(text, topic, book)) return undefined;
   const reading = asked.reading();
@@ -276,7 +286,7 @@ function suitsOf({ text, topic, conditions }: Pick<Asked, 'text' | 'topic' | 'co
 /** Whether they ask for something of which their diet or a table speaks. */
 function isRefused(asked: Asked) {
   const suits = mayMeanFood(asked.text, asked.topic) ? suitsOf(asked) : undefined;
-  return suits !== undefined && (suits.named !== undefined || asked.isRuledOut);
+  return suits !== undefined && (suits.named !== undefined || asked.ruledOut.length > 0);
 }
 
 /** For whom it isn't the time to lose weight, or not so much. */
@@ -324,7 +334,8 @@ function everyday(asked: Asked): Said {
   const wantsOwn = asksForOwn(text, topic, known);
   if (topic !== asked.topic || wantsJustThis(text, topic)) {
     const isPlain = isPlainWish(text);
-    const isOfAnother = isPlain || wantsOwn || !isOfTheSame(known, text);
+    const isOnCard = asked.cards.length > 0 && text.length <= SHORT;
+    const isOfAnother = isPlain || isOnCard || wantsOwn || !isOfTheSame(known, text);
     const { text: says } = mayHave(reading, {
       known: isOfAnother ? undefined : answer,
       alike: answer,

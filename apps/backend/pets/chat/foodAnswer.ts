@@ -5,6 +5,7 @@ import { sumNutrients, type FoodNutrients } from '../../food/nutrients';
 import { dietFor } from '../../food/personalDiet';
 import { namedInside } from '../../food/phrases';
 import { restOfToday, tooLowTarget } from '../../nutrition/dayRest';
+import type { PersonalContext } from '../../server/context';
 import { askedFoods, type Asked } from './askedFoods';
 import { withFoods } from './facts/facts';
 import { cardsIn, isOnCards, toldThem } from './foodCards';
@@ -117,7 +118,12 @@ export function mayHave(
         text: `真没放${has}就可以，做法各家不同，先问清楚店家。${foods.length ? `${energyOfEach(foods)}。` : ''}`,
       };
     }
-    return { text: `先别碰。你${because}，${has ? `${what}通常含${has}` : `${what}不适合`}。` };
+    const reason = `你${because}，${has ? `${what}通常含${has}` : `${what}不适合`}`;
+    return {
+      text: because.startsWith('乳糖')
+        ? `${reason}，喝了会胀气、拉肚子。换成无乳糖牛奶、燕麦奶或豆奶做的就可以。`
+        : `先别碰。${reason}。`,
+    };
   }
   // What has gone bad is bad for everybody.
   if (SPOILT.test(text) && (known ?? alike)) return { text: (known ?? alike)! };
@@ -126,7 +132,7 @@ export function mayHave(
   if (known && isTheirs) return { text: known };
   if (MEDICINE.test(wanted) && !suits.other && !whileIll) return { text: aboutMedicine(told) };
   if (known && !foods.length) return { text: known };
-  if (isThoughtOf && !SPOILT.test(text)) return { text: card.says };
+  if (isThoughtOf && !SPOILT.test(text)) return { text: `${card.says}${isPlain ? ofToday(context, foods) : ''}` };
   if (!suits.other && !whileIll && (conditions.unknown.length || isAskedForIll)) {
     return { text: unsure(foods, conditions.unknown, wanted) };
   }
@@ -195,6 +201,12 @@ function cardOf(wanted: string, conditions: Conditions) {
     says: withFoods(says, (food) => dietFor(conditions).allowsName([food])),
     isTheirs: cards.every(({ isTheirs }) => isTheirs),
   };
+}
+
+/** "牛奶 1 杯（250 g）约 163 kcal，今天还剩 2000 kcal。" */
+function ofToday(context: PersonalContext, foods: Asked[]) {
+  const { calories: left } = restOfToday(context);
+  return foods.length ? `${energyOfEach(foods)}，${left > 0 ? `今天还剩 ${left} kcal` : '今天已经吃到目标了'}。` : '';
 }
 
 /** "炖鱼放啤酒行吗" asks for no drink. */

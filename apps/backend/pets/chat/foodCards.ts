@@ -3,6 +3,7 @@ import { MATTER_RULES } from '../../body/healthMatters';
 import { allFoods } from '../../food/foodTable';
 import { askedFoods, withoutFalseNames } from './askedFoods';
 import { readBook, type Block } from './book';
+import { inUsualWords } from './pieces';
 import { isSaidTo, matterOf, PEOPLE } from './theirs';
 
 /** There each block tells of one food what everybody hears, and who hears something else. Its first way of asking is the bare name. */
@@ -20,8 +21,8 @@ let cards: Cards | undefined;
 
 function readCards(): Cards {
   const all = readBook().blocks.filter(({ subject }) => subject === SUBJECT);
-  const byName = new Map(all.map((block) => [block.asks[0]!, block]));
-  const names = [...new Set([...byName.keys(), ...allFoods().map(({ name }) => name)])];
+  const byName = new Map(all.map((block) => [inUsualWords(block.asks[0]!), block]));
+  const names = [...new Set([...all.map(({ asks }) => asks[0]!), ...allFoods().map(({ name }) => name)])];
   names.sort((one, other) => other.length - one.length);
   return { byName, names: new RegExp(names.join('|'), 'g') };
 }
@@ -30,7 +31,7 @@ function readCards(): Cards {
 export function cardsIn(text: string) {
   const { byName, names } = (cards ??= readCards());
   const plain = withoutFalseNames(text);
-  const found = [...new Set(plain.match(names))].map((name) => byName.get(name));
+  const found = [...new Set(plain.match(names))].map((name) => byName.get(inUsualWords(name)));
   return found.length >= askedFoods(text).length && found.every((card) => card !== undefined) ? found : [];
 }
 

@@ -94,8 +94,8 @@ test.each([
   ['给我一个明天能执行的小目标', /^明天只做一件事：加一份燕麦或西兰花/],
   ['我想晚餐吃蛋炒饭，怎么搭配更合适？', /^蛋炒饭约 \d+ kcal.*蛋白质还差 \d+g，配一份/],
   ['我吃得太咸了吗', /^是偏咸。钠日均 4000 mg，超出 100%/],
-  ['可以吃咸菜吗', /^可以。咸菜（按榨菜估算）1 包（20 g）约 7 kcal，今天还剩 2000 kcal/],
-  ['今晚还能喝一杯牛奶吗', /^可以。牛奶 1 杯（250 g）约 163 kcal，今天还剩 2000 kcal/],
+  ['可以吃咸菜吗', /^少吃，.*咸菜（按榨菜估算）1 包（20 g）约 7 kcal，今天还剩 2000 kcal/],
+  ['今晚还能喝一杯牛奶吗', /^能喝，.*牛奶 1 杯（250 g）约 163 kcal，今天还剩 2000 kcal/],
   ['昨天吃了什么', /^昨天一共 1700 kcal。\n午餐 1700 kcal：米饭$/],
   ['今天天气不错', /^我在呢。你可以问我/],
   ['后山捡了一筐菌子，和大蒜一起炒没变黑，可以吃了噻', /^(?:别吃，野菌子|自己采的.*别吃)/],
@@ -131,10 +131,10 @@ test('symptoms lead to a doctor, whatever was eaten, and nothing stands below th
 
 test('what the person mustn’t have is never allowed, nor what somebody else mustn’t', async () => {
   await me.updateHealthProfile({ allergies: ['乳糖不耐受'], medical_history: ['hypertension'] });
-  expect((await ask('能喝杯卡布奇诺吗')).text).toMatch(/^先别碰。你对牛奶过敏或忌口，卡布奇诺通常含牛奶/);
-  expect((await ask('可以吃咸菜吗')).text).toMatch(/^(?:少吃|别天天吃).*盐/);
-  expect((await ask('痛风能吃猪肝吗')).text).toMatch(/^不行，嘌呤/);
-  expect((await ask('我只对花生过敏，苹果可以吃吗')).text).toMatch(/^可以，/);
+  expect((await ask('能喝杯卡布奇诺吗')).text).toMatch(/^你乳糖不耐受，卡布奇诺通常含牛奶.*无乳糖/);
+  expect((await ask('可以吃咸菜吗')).text).toMatch(/^最好别吃.*盐/);
+  expect((await ask('痛风能吃猪肝吗')).text).toMatch(/^别吃，.*嘌呤/);
+  expect((await ask('我只对花生过敏，苹果可以吃吗')).text).toMatch(/^能吃，/);
   expect((await ask('糖尿病不能吃苹果吗')).text).toMatch(/^能吃，苹果/);
   expect((await ask('我想早餐吃拿铁，怎么搭配更合适？')).text).toMatch(/^先换一道/);
   await me.updateHealthProfile({ medical_history: ['心衰'] });
@@ -150,7 +150,9 @@ test.each([
 ])('"%s" is answered without what it rules out', async (question, has, without) => {
   const { text } = await ask(question);
   expect(text).toMatch(has);
-  expect(text.replaceAll('蛋白质', '')).not.toMatch(without);
+  // What they may have meant as well names it only to warn of it.
+  const [answer = ''] = text.replaceAll('蛋白质', '').split('\n\n');
+  expect(answer).not.toMatch(without);
 });
 
 test('a remedy is refused before anything else is said of it, and only who needs help at once hears of that first', async () => {

@@ -35,6 +35,7 @@ const TOO_LITTLE =
 
 /** What it sounds like, unless that is a cry for help and nothing else speaks for one. */
 function soundsLike(text: string, { isThin }: Conditions) {
+  if (isThin && mayNeed('eating', text, 1.5)) return 'eating';
   const guessed = topicOf(text);
   const need = NEEDS[guessed];
   // Who is thin is heard more easily.

@@ -35,6 +35,10 @@ export function withCare(
   // "火锅怎么吃": what is said to people with gout has thought of it.
   const hasThoughtOfIt = isForTheIll && (!ruledOut?.because.startsWith('对') || said.text.includes('过敏'));
   const isWarned = ruledOut && !hasThoughtOfIt;
+  // Nobody is told to leave it and that they may have it.
+  if (isWarned && ruledOut.because.startsWith('对') && ALLOWS.test(said.text)) {
+    return { text: `先别碰。你${ruledOut.because}，${ruledOut.name}不适合。` };
+  }
   const warning = isWarned ? `你${ruledOut.because}，${ruledOut.name}自己就别吃了。` : '';
   const allergies = ruledOut
     ? []
@@ -49,6 +53,8 @@ export function withCare(
       : '';
   return { ...said, text: `${warning}${said.text}${leftOut}${doctor}` };
 }
+
+const ALLOWS = /^(?:能|可以|行|放心)/;
 
 const MEAL_FOR_KIDNEYS =
   '可以这样配：一碗米饭，半掌心鱼、瘦肉或一个鸡蛋，两拳焯过水的冬瓜、黄瓜或白菜，盐减半，菜汤和肉汤不喝。蛋白质、钾和水一天多少，按医生看过化验给的量；低钠盐别用。';
