@@ -39,6 +39,7 @@ import {
   lacksSugar,
   seriousAnswer,
   SHORT,
+  SIGN,
 } from './seriousAnswers';
 import { suitOf } from './suitOf';
 import { matterOf } from './theirs';
@@ -56,7 +57,12 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   const meant = topicMeant(text, conditions);
   const cards = mayMeanFood(text, meant) && asksWhether(text) && !MEDICINE.test(text) ? wantedCards(text) : [];
   // "胃溃疡能吃蒜薹吗" asks for the garlic shoots.
-  const topic = cards.length && ['complaint', 'medicine'].includes(meant) ? 'may' : meant;
+  const isOfFood =
+    cards.length > 0 &&
+    ['complaint', 'medicine'].includes(meant) &&
+    !SIGN.test(text) &&
+    !measuredValue(text)?.isOff;
+  const topic = isOfFood && !knownAnswer(text, conditions).isSoon ? 'may' : meant;
   const asked: Asked = {
     cards,
     text,

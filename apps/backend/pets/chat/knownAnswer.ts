@@ -61,6 +61,9 @@ const CHILD = /(?:宝宝|娃|崽|孩子?|儿子|女儿|闺女|孙[子女])(?!让
 /** So many that are less alike are tried, too. */
 const TRIED = 8;
 
+/** Cards tell how much of a food suits somebody, not what it holds. */
+const ASKS_FIGURE = /(?:多少|几)\s?(?:大?卡|千卡|热量|克|毫克|糖|蛋白|脂肪|钙|铁|盐|块方糖)|热量|一百克|100 ?(?:克|g)/;
+
 /** What is known of a question: the block whose ways of asking are most like it. */
 export function knownAnswer(
   question: string,
@@ -68,7 +71,9 @@ export function knownAnswer(
   { subjects, isFor = () => true }: Wanted = {},
 ): Found {
   const { blocks, exact } = readBook();
-  const isMeant = ({ subject }: Block) => !subjects || subjects.includes(subject);
+  const wantsFigure = ASKS_FIGURE.test(question);
+  const isMeant = ({ subject }: Block) =>
+    subjects ? subjects.includes(subject) : !(wantsFigure && subject === 'cards');
   const scores = likenessesOf(question, withThem(conditions)).map((likeness, block) =>
     isMeant(blocks[block]!) ? likeness : 0,
   );

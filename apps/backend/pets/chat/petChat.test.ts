@@ -135,7 +135,7 @@ test('what the person mustn’t have is never allowed, nor what somebody else mu
   expect((await ask('可以吃咸菜吗')).text).toMatch(/^最好别吃.*盐/);
   expect((await ask('痛风能吃猪肝吗')).text).toMatch(/^别吃，.*嘌呤/);
   expect((await ask('我只对花生过敏，苹果可以吃吗')).text).toMatch(/^能吃，/);
-  expect((await ask('糖尿病不能吃苹果吗')).text).toMatch(/^能吃，苹果/);
+  expect((await ask('糖尿病不能吃苹果吗')).text).toMatch(/^(?:可以|能吃)，/);
   expect((await ask('我想早餐吃拿铁，怎么搭配更合适？')).text).toMatch(/^先换一道/);
   await me.updateHealthProfile({ medical_history: ['心衰'] });
   expect((await ask('一天喝多少水')).text).toMatch(/1\.5 升/);

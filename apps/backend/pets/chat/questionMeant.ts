@@ -46,7 +46,7 @@ function soundsLike(text: string, { isThin }: Conditions) {
 }
 
 /** From here on the book answers just what is asked. */
-const WELL_KNOWN = 0.3;
+const WELL_KNOWN = 0.36;
 
 /** What a question is about. What others have asked just so isn't taken for an illness. */
 export function topicMeant(text: string, conditions: Conditions): Topic {
