@@ -1,5 +1,4 @@
 import { OF_FEW, readBook, statesIn } from './book';
-import { meaningsOf } from './meaning/blockMeanings';
 import { meaningOf, SIZE } from './meaning/meaning';
 import { piecesOf } from './pieces';
 
@@ -19,8 +18,6 @@ const THEIR_MEANING = 0.3;
 
 type Weighted = [piece: number, weight: number];
 
-let meanings: Float32Array | undefined;
-
 /** A question is looked up several times: among all that is known, and among some of it. */
 const recent = new Map<string, Float64Array>();
 const MOST_RECENT = 4;
@@ -30,8 +27,7 @@ export function likenessesOf(question: string, about: string) {
   const key = `${question}\n${about}`;
   const before = recent.get(key);
   if (before) return before;
-  const { blocks, states, pieces, places, lengths } = readBook();
-  meanings ??= meaningsOf(readBook());
+  const { blocks, states, pieces, places, lengths, meanings } = readBook();
   const alike = (weighted: Weighted[]) => {
     const sums = new Float64Array(blocks.length);
     for (const [piece, weight] of weighted) {

@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { meaningsOf } from './meaning/blockMeanings';
 import { eachPiece, inUsualWords, isSingle } from './pieces';
 
 /** Some ways to ask for the same thing, and what is said to it. */
@@ -57,9 +58,8 @@ export const statesIn = (text: string) => STATES.map((state) => state.test(text)
 interface Piece {
   /** How telling it is: the rarer, the more. */
   weight: number;
-  /** In how many lines it stands, and in which one last. */
+  /** In how many lines it stands; long stories count half. */
   lines: number;
-  line: number;
   /** Its places are those from here up to the end. */
   from: number;
   end: number;
@@ -76,6 +76,8 @@ export interface Book {
   /** Side by side, by piece: the block, and how much the piece says there. */
   places: { block: Uint16Array; worth: Float32Array };
   lengths: Float64Array;
+  /** Where each block points, side by side. */
+  meanings: Float32Array;
 }
 
 let book: Book | undefined;
@@ -90,49 +92,103 @@ const readFolder = (folder: string) =>
 const STORY = 24;
 const OF_STORY = 0.5;
 
-function index(blocks: Block[]): Book {
-  const pieces = new Map<number, Piece>();
-  const found: { piece: Piece[]; block: number[]; times: number[] } = { piece: [], block: [], times: [] };
-  let line = 0;
-  let share = 1;
-  blocks.forEach(({ asks, says }, block) => {
-    const count = (key: number) => {
-      let piece = pieces.get(key);
-      if (!piece)
-        pieces.set(key, (piece = { weight: isSingle(key) ? 1.8 : 1, lines: 0, line: -1, from: -1, end: 0 }));
-      if (piece.line === line) return;
-      piece.line = line;
-      piece.lines++;
-      // Until all are found, `from` is its latest place.
-      if (found.block[piece.from] === block) found.times[piece.from]! += share;
-      else {
-        piece.from = found.times.length;
-        piece.end++;
-        found.piece.push(piece);
-        found.block.push(block);
-        found.times.push(share);
+/** More different pieces than stand in any one block. */
+const ROOM = 2 ** 13;
+
+/** Notes the pieces of a block as they come. There are millions in all, of which Maps would take seconds. */
+class Notes {
+  /** Side by side, block after block, and how often each stands there. */
+  readonly pieces: Int32Array;
+  readonly times: Float32Array;
+  size = 0;
+  lines = 0;
+  private readonly keys = new Int32Array(ROOM);
+  private readonly blocks = new Int32Array(ROOM);
+  private readonly places = new Int32Array(ROOM);
+  private readonly latest = new Int32Array(ROOM);
+  private readonly line = new Int32Array(ROOM);
+
+  constructor(most: number) {
+    this.pieces = new Int32Array(most);
+    this.times = new Float32Array(most);
+  }
+
+  /** The block's number is above 0. */
+  add(text: string, share: number, block: number) {
+    const { keys, blocks, places, latest, line } = this;
+    let length = 0;
+    eachPiece(text, (piece) => (line[length++] = piece));
+    this.lines++;
+    for (let at = 0; at < length; at++) {
+      const piece = line[at]!;
+      let slot = Math.imul(piece, 0x9e3779b1) >>> 19;
+      while (blocks[slot] === block && keys[slot] !== piece) slot = (slot + 1) % ROOM;
+      if (blocks[slot] !== block) {
+        blocks[slot] = block;
+        keys[slot] = piece;
+        latest[slot] = 0;
+        places[slot] = this.size;
+        this.pieces[this.size++] = piece;
       }
-    };
-    for (const text of [...asks, says]) {
-      share = text.length > STORY && text !== says ? OF_STORY : 1;
-      eachPiece(text, count);
-      line++;
+      if (latest[slot] === this.lines) continue;
+      latest[slot] = this.lines;
+      this.times[places[slot]!]! += share;
     }
+  }
+}
+
+function index(blocks: Block[]): Book {
+  // At each character two pieces begin at most.
+  const notes = new Notes(
+    2 * blocks.reduce((sum, { asks, says }) => sum + asks.join('  ').length + says.length + 4, 0),
+  );
+  const ends = blocks.map(({ asks, says }, block) => {
+    for (const ask of asks) notes.add(ask, ask.length > STORY ? OF_STORY : 1, block + 1);
+    notes.add(says, 1, block + 1);
+    return notes.size;
   });
+  // From here on each piece has a number.
+  const found = notes.pieces.subarray(0, notes.size);
+  const numbers = new Map<number, number>();
+  const spread: number[] = [];
+  const lines: number[] = [];
+  found.forEach((piece, at) => {
+    let number = numbers.get(piece);
+    if (number === undefined) {
+      numbers.set(piece, (number = numbers.size));
+      spread.push(0);
+      lines.push(0);
+    }
+    found[at] = number;
+    spread[number]!++;
+    lines[number]! += notes.times[at]!;
+  });
+  const pieces = new Map<number, Piece>();
+  const next = new Uint32Array(numbers.size);
+  const weights = new Float64Array(numbers.size);
   let end = 0;
-  for (const piece of pieces.values()) {
-    piece.weight *= Math.log(1 + line / piece.lines) ** 0.7;
-    piece.from = piece.end = end += piece.end;
+  for (const [piece, number] of numbers) {
+    const weight = (isSingle(piece) ? 1.8 : 1) * Math.log(1 + notes.lines / lines[number]!) ** 0.7;
+    weights[number] = weight;
+    next[number] = end;
+    pieces.set(piece, { weight, lines: lines[number]!, from: end, end: (end += spread[number]!) });
   }
   const places = { block: new Uint16Array(end), worth: new Float32Array(end) };
-  const squares = new Float64Array(blocks.length);
-  found.piece.forEach((piece, at) => {
-    const block = found.block[at]!;
-    const worth = Math.log(1 + found.times[at]!) * piece.weight;
-    const place = --piece.from;
-    places.block[place] = block;
-    places.worth[place] = worth;
-    squares[block]! += worth ** 2;
+  const lengths = new Float64Array(blocks.length);
+  let at = 0;
+  ends.forEach((end, block) => {
+    let square = 0;
+    for (; at < end; at++) {
+      const number = found[at]!;
+      // From now on how much it says there.
+      notes.times[at] = Math.log(1 + notes.times[at]!);
+      const worth = notes.times[at]! * weights[number]!;
+      const place = next[number]!++;
+      places.block[place] = block;
+      places.worth[place] = worth;
+      square += worth ** 2;
+    }
+    lengths[block] = Math.sqrt(square);
   });
   return {
     blocks,
@@ -143,6 +199,7 @@ function index(blocks: Block[]): Book {
     exact: new Map(blocks.flatMap(({ asks }, block) => asks.map((ask) => [inUsualWords(ask), block]))),
     pieces,
     places,
-    lengths: squares.map(Math.sqrt),
+    lengths,
+    meanings: meaningsOf([...numbers.keys()], found, notes.times, ends),
   };
 }
