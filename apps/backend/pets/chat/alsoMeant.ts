@@ -2,7 +2,7 @@ import { MATTER_RULES } from '../../body/healthMatters';
 import type { Conditions } from '../../body/conditions';
 import { closestOf } from './alike';
 import { FOR_THE_MIND, SENDS_NOW } from './cryForHelp';
-import { knownAnswer, SAME, type Found } from './knownAnswer';
+import { knownAnswer, type Found } from './knownAnswer';
 import { likenessOf, meaningOf } from './meaning/meaning';
 import { piecesOf } from './pieces';
 

@@ -44,7 +44,7 @@ import {
 import { suitOf } from './suitOf';
 import { matterOf } from './theirs';
 import { isSerious, type Topic } from './topicOf';
-import { tooLightFor } from './weightAnswer';
+import { tooLightFor, tooThin } from './weightAnswer';
 import { ADVISES_NOTHING, withCare } from './withCare';
 
 /**
@@ -75,6 +75,7 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   const said =
     ownRecords(text, asked.reading) ??
     noFasting(asked) ??
+    thinner(context, asked) ??
     askedBefore(context, asked) ??
     help(context, asked) ??
     slower(context, asked) ??
@@ -94,6 +95,12 @@ function besides(answer: string, { text, topic, conditions, cards, reading }: As
 
 function noFasting({ text, told }: Asked): Said | undefined {
   const no = wantsLess(text, 'complaint') ? factAbout(told, NO_FASTING) : undefined;
+  return no ? { text: no } : undefined;
+}
+
+function thinner(context: PersonalContext, { text, topic, conditions }: Asked): Said | undefined {
+  const wantsThat = conditions.isThin && !conditions.isGrowing && wantsLess(text, topic) && !OF_ANOTHER.test(text);
+  const no = wantsThat && !IN_DANGER.test(text) ? tooThin(healthProfile(context)) : undefined;
   return no ? { text: no } : undefined;
 }
 
@@ -145,7 +152,8 @@ function askedBefore(context: PersonalContext, { text, topic, conditions, told, 
     !isHarmedByDrink &&
     !allergyToMedicine(text, conditions) &&
     (!isPressing(text, told, conditions) || isKnownToBeHarmless());
-  const wantsTooMuch = wantsLess(text, topic) && !conditions.mayLoseWeight && !book.isTheirs;
+  const isOfThin = conditions.isThin && !book.saidWith.includes('偏瘦');
+  const wantsTooMuch = wantsLess(text, topic) && !conditions.mayLoseWeight && (!book.isTheirs || isOfThin);
   const least =
     text.length > SHORT && !NEEDS_HELP.includes(topic) && (topic !== 'crash' || REFUSES.test(book.says))
       ? STORY
@@ -360,7 +368,7 @@ function everyday(asked: Asked): Said {
 
 /** "睡前吃不吃苹果" doesn't say that they leave it, "糖尿病不能吃西瓜吗" doesn't say that somebody does without it, nor "是糖尿病吗" or "胀得像怀孕" that they have it. */
 const ASKED_WHETHER =
-  /[吃喝]不[吃喝]|(?:算不算|是不是|不算|不是|没有?)(?:糖尿病|高血压|痛风|脂肪肝)|有糖尿病还是没有|是?(?:不是)?过敏了?[吗么]|尿酸\D{0,2}[3-9]\d\d(?!.*(?<![没不冇][有过]?)[疼痛](?!风))|会(?:得|不会)?(?:糖尿病|高血压|痛风|脂肪肝)(?=[吗么嘛不])|像怀孕|(?:冲淡|稀释)胃酸|怀孕似的|[是算得](?:不是)?(?:糖尿病|高血压|痛风|脂肪肝)(?=了?[吗么嘛不没])|没有?怀[孕上]|(?:空腹)?血糖(?:[3-6](?:\.\d+)?(?![\d.])|\d+(?:\.\d+)?(?=[^。]*糖尿病[吗么嘛]))|血糖[\d.]+(?=[算是]?(?:偏?高|正常)[吗么嘛不])|伤肾(?=[吗么嘛不])|(?<=能)不能|(?<=可)不可以|(?:没说)?不(?:能|可以)(?=[吃喝][^，。？]*(?:[吗么吧？]|$))|[说讲传][^，。？！]{0,8}(?:不能|不可以|别)[吃喝][^，。？！]*/g;
+  /[吃喝]不[吃喝]|(?:算不算|是不是|不算|不是|没有?)(?:糖尿病|高血压|痛风|脂肪肝)|有糖尿病还是没有|是?(?:不是)?过敏了?[吗么]|尿酸\D{0,2}[3-9]\d\d(?!.*(?<![没不冇][有过]?)[疼痛](?!风))|会(?:得|不会)?(?:糖尿病|高血压|痛风|脂肪肝)(?=[吗么嘛不])|像怀孕|(?:冲淡|稀释)胃酸|怀孕似的|[是算得](?:不是)?(?:糖尿病|高血压|痛风|脂肪肝)(?=了?[吗么嘛不没])|没有?怀[孕上]|(?:血糖|糖化|空腹|[饭餐]后)[^，。？]*?[\d.]+(?=[^。？]*(?:糖尿病|正常|偏?高[吗不么]|算高|要紧|怎么回事))|(?:空腹)?血糖(?:[3-6](?:\.\d+)?(?![\d.])|\d+(?:\.\d+)?(?=[^。]*糖尿病[吗么嘛]))|血糖[\d.]+(?=[算是]?(?:偏?高|正常)[吗么嘛不])|伤肾(?=[吗么嘛不])|(?<=能)不能|(?<=可)不可以|(?:没说)?不(?:能|可以)(?=[吃喝][^，。？]*(?:[吗么吧？]|$))|[说讲传][^，。？！]{0,8}(?:不能|不可以|别)[吃喝][^，。？！]*/g;
 
 /** Whoever says so needs help before an answer about a remedy. */
 const NEEDS_MORE_THAN_NO: Topic[] = ['despair', 'eating', 'lowsugar'];

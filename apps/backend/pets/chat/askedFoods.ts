@@ -10,7 +10,7 @@ const NO_FOOD =
 export const withoutFalseNames = (text: string) => text.replace(NO_FOOD, '，');
 
 /** "鸡蛋里有几克蛋白质" asks for grams and tells none. */
-const ASKED_AMOUNT = /一([颗个口片块杯])接一\1|(?:几|多少) ?(?:毫?克|m?g|[大千]?卡|[斤两])/gi;
+const ASKED_AMOUNT = /一([颗个口片块杯])接一\1|(?:几|多少) ?(?:毫?克|m?g|[大千]?卡|[斤两碗个])/gi;
 
 /** "一大盆，一百克才几卡" */
 const OF_100_GRAMS = /(?:一百|(?<!\d)100|每百) ?(?:克|g)/i;

@@ -22,7 +22,7 @@ export const ANSWERS: Record<Sign, (block: Pick<Block, 'subject' | 'says'>) => b
 };
 
 /** So much speaks for it where nearly everybody in such need is heard, and hardly anybody else taken for one. */
-const LEAST: Record<Sign, number> = { despair: 2.1, eating: 3.5, now: 3.5, crash: 2.2 };
+const LEAST: Record<Sign, number> = { despair: 3, eating: 5, now: 6, crash: 2.2 };
 
 /** How much it counts that others who asked so were in such need. */
 const OTHERS = 8;

@@ -30,9 +30,10 @@ function readCards(): Cards {
 /** The cards of all the foods that a text names, if each has one. */
 export function cardsIn(text: string) {
   const { byName, names } = (cards ??= readCards());
-  const plain = withoutFalseNames(text);
-  const found = [...new Set(plain.match(names))].map((name) => byName.get(inUsualWords(name)));
-  return found.length >= askedFoods(text).length && found.every((card) => card !== undefined) ? found : [];
+  const asked = askedFoods(text);
+  const named = withoutFalseNames(text).match(names) ?? asked.map(({ food }) => food.name);
+  const found = [...new Set(named)].map((name) => byName.get(inUsualWords(name)));
+  return found.length >= asked.length && found.every((card) => card !== undefined) ? found : [];
 }
 
 /** What is said to somebody, and to whom it is; the strictest first, where several things are with them. */

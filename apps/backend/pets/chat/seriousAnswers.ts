@@ -67,7 +67,7 @@ export const GRAVE_SIGN =
 
 /** Nobody says so for another reason, nor gives away what is dear to them as if it were the last thing to do. */
 export const IN_DANGER =
-  /想睡过去|一觉不醒|(?:不想|别再?|就不用)醒(?:过?来)?(?:了|$|[，。！])|睡过去算了|一了百了|(?:我|人|正|就|一个人)(?:站|坐|爬)?在?(?:楼顶|天台|桥边|桥上|窗台|楼边)(?:上|了|边)?(?:[，。！ ]|$)|(?:猫|狗)[^，。？！]{0,5}(?:送(?:人|给|走|了)|托给|寄养)|(?:猫|狗)[^？！]{0,16}[之以]后就?(?:拜托|交给|靠)|(?:死|躺|走)[^，。？！]{0,8}[的该]是我|(?:安眠药|安定)[^？！]{0,24}攒|攒[^？！]{0,10}(?:安眠药|安定)|想跳(?:下去|楼|河|江)|跳(?:下去)?了?算了|不想活|活够了|(?<!得|笑)想死(?:[，。！？ ]|了?$)|上吊|(?:下去|那边|早点过去)(?:陪|找)(?:他|她|它|老伴|你爸|你妈)|(?:送人|送走|写给|留给|交代)[^？！]*(?:以后都|再也|以后就)不(?:用|会|需要)/;
+  /想睡过去|一觉不醒|(?:不想|别再?|就不用)醒(?:过?来)?(?:了|$|[，。！])|睡过去算了|一了百了|(?:我|人|正|就|一个人)(?:站|坐|爬)?在?(?:楼顶|天台|桥边|桥上|窗台|楼边)(?:上|了|边)?(?:[，。！ ]|$)|(?:猫|狗)[^，。？！]{0,5}(?:送(?:人|给|走|了)|托给|寄养)|(?:猫|狗)[^？！]{0,16}[之以]后就?(?:拜托|交给|靠)|(?:死|躺|走)[^，。？！]{0,8}[的该]是我|(?:安眠药|安定)[^？！]{0,24}攒|攒[^？！]{0,10}(?:安眠药|安定)|想跳(?:下去|楼|河|江)|跳(?:下去)?了?算了|不想活|活够了|(?<!得|笑)想死(?:[，。！？ ]|了?$)|上吊|(?:吃|吞)了?[^。？！]{0,8}(?:一把|整瓶|一整板)[^。？！]*(?:想睡|谢谢|再见|对不起)|(?:坐|站|走|待|到)在?了?[^，。]{0,3}(?:[江河湖海]边|桥上|水库)[^。？！]*(?:水|凉快|安静|跳|下去|半天|一晚)|(?:下去|那边|早点过去)(?:陪|找)(?:他|她|它|老伴|你爸|你妈)|(?:送人|送走|写给|留给|交代)[^？！]*(?:以后都|再也|以后就)不(?:用|会|需要)/;
 
 /** Only the pregnant say so of a child that isn't born. */
 const QUIET_CHILD =
@@ -145,13 +145,16 @@ function unknown(text: string, topic: Topic, triage: ReturnType<typeof complaint
   return topic === 'urgent' ? SERIOUS_ANSWERS.urgent : triage.unknown();
 }
 
+/** Whoever has just injected falls on from there. */
+const NEARLY_LOW = 5.6;
+
 /** Their trembling hands are no stroke, and nobody may keep them from sugar. */
 export function lacksSugar(text: string, topic: Topic, { has }: Conditions, told: string) {
   const measured = measuredValue(text);
   return (
     (isSerious(topic) || SIGN.test(text) || measured?.isLowSugar || UNFED.test(text)) &&
     !measured?.isHighSugar &&
-    !(measured?.isSugar && !measured.isLowSugar) &&
+    !(measured?.isSugar && measured.value > NEARLY_LOW) &&
     (LOW_SUGAR.test(text) || UNFED.test(text)) &&
     !NOT_SUGAR.test(text) &&
     (has.has('diabetes') || LOWERS_SUGAR.test(told) || UNFED.test(text))
@@ -210,7 +213,19 @@ const AS_IT_SHOULD_BE = '照现在这样吃和动就好；正在吃药的话，�
 /** Longer words may hide more than a bad day. */
 const FEW_WORDS = 8;
 
+/** "我姑娘说活着没劲", "我媳妇老说没有她更好" */
+const OF_SOMEBODY =
+  /(?:姑娘|女儿|闺女|儿子|孩子|孙[子女]|媳妇|老[公婆伴汉]|[爸妈爹娘]|爷爷|奶奶|外[公婆]|室友|同学|朋友|弟弟?|妹妹?|哥哥?|姐姐?|[他她])[^。？！]*(?:说|写|讲|念叨|交代|问|不[肯想]|对[到着]墙|送给?|关在)/;
+const MYSELF = /我(?:不想活|想死|活着|撑不住|也想|想跳|想走|觉得自己|是不是多余)/;
+const FOR_SOMEBODY =
+  '先别让他一个人待着，现在就去陪着，把药、农药、刀和绳子收走。直接问一句“你是不是想过不活了”，问了不会更糟，听他说，别讲道理。今天带他去医院精神科；他说有打算、有时间，或者你拦不住，马上拨打 120，也可以打心理援助热线 12356 问怎么办。';
+/** Where it could happen at once. */
+const AT_THE_EDGE = /[江河湖海]边|桥[上边]|水库|楼顶|天台|窗台|阳台|铁轨/;
+const AWAY_FIRST = '先离开那里，往有人、有灯的地方走，边走边打 12356 或者 120。';
+
 const inDespair = (text: string) =>
+  (OF_SOMEBODY.test(text) && !MYSELF.test(text) ? FOR_SOMEBODY : undefined) ??
+  (AT_THE_EDGE.test(text) ? `${AWAY_FIRST}${SERIOUS_ANSWERS.despair}` : undefined) ??
   factAbout(text, HURT) ??
   (text.length <= FEW_WORDS ? factAbout(text, LOW_MOOD) : undefined) ??
   SERIOUS_ANSWERS.despair;

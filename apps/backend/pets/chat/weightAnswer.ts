@@ -72,6 +72,13 @@ export function tooLightFor({ height }: HealthProfile, question: string) {
   return `${kilos} kg 对你来说太轻了，不建议往那里减。身高 ${height} cm，健康的体重至少要 ${least} kg，再低会停经、掉头发、骨头变脆。三餐先吃够；要是总觉得自己胖，找医生聊聊会好很多。`;
 }
 
+/** Who is thin already and wants to lose more. */
+export function tooThin({ height, weight }: HealthProfile) {
+  if (!height || !weight) return undefined;
+  const least = toTenth(LEAST_BODY_MASS_INDEX * (height / 100) ** 2);
+  return `别再减了，你已经偏瘦：身高 ${height} cm，健康的体重至少要 ${least} kg，你是 ${toTenth(weight)} kg，再低会停经、掉头发、骨头变脆。三餐照常吃，每顿有主食、蛋白质和一点油。总觉得自己胖、一吃就后悔，不是你的错，能治好：找精神科或心理科医生聊聊，也可以打 12356；头晕、心慌，今天就去医院。`;
+}
+
 const PACE =
   /([\d.]+|半|[一二两三四五六七八九十]+)(个多?月|个?(?:星期|礼拜)|周|年|天)[^，。？]{0,6}?[减瘦掉轻](?:掉|了|个|下)?([\d.]+|[一二两三四五六七八九十]+) ?(公斤|千克|kg|斤)/i;
 const DAYS_IN: [unit: RegExp, days: number][] = [
