@@ -1,5 +1,5 @@
-import { MATTER_RULES } from '../../body/healthMatters';
 import type { Conditions } from '../../body/conditions';
+import { MATTER_RULES } from '../../body/healthMatters';
 import { closestOf } from './alike';
 import { FOR_THE_MIND, SENDS_NOW } from './cryForHelp';
 import { knownAnswer, type Found } from './knownAnswer';
@@ -7,13 +7,16 @@ import { likenessOf, meaningOf } from './meaning/meaning';
 import { piecesOf } from './pieces';
 
 /** What a question is nearly as like as what it was answered. */
-const NEARLY = 0.85;
+const NEARLY = 0.88;
 
 /** From here on two answers say the same. */
 const REPEATS = 0.62;
 
 /** So like a single answer that hardly anything else was meant. */
 const SURE = 0.48;
+
+/** Whoever asks what to cook isn't sent to a doctor for what they may not even have meant. */
+const WORRIES = /医院|就医|急诊|120|[问看找咨询]{1,2}[^，。]{0,3}(?:医生|营养师)/;
 
 /** Nobody is told both in one breath. */
 const REFUSES = /^(?:不|别|先别|千万)/;
@@ -25,7 +28,13 @@ const MOST = 1;
 type IsFor = (says: string, found: Pick<Found, 'subject' | 'asks' | 'isTheirs'>) => boolean;
 
 /** What somebody may have meant as well, where that isn't sure. */
-export function alsoMeant(text: string, answer: string, conditions: Conditions, isFor: IsFor) {
+export function alsoMeant(
+  text: string,
+  answer: string,
+  isEveryday: boolean,
+  conditions: Conditions,
+  isFor: IsFor,
+) {
   // Whoever needs help hears of nothing else.
   if (SENDS_NOW.test(answer) || FOR_THE_MIND.test(answer)) return [];
   const best = knownAnswer(text, conditions, { isFor });
@@ -33,9 +42,14 @@ export function alsoMeant(text: string, answer: string, conditions: Conditions, 
   if (best.likeness >= SURE) return others;
   const told = [answer];
   while (others.length < MOST) {
-    const isNew = (says: string) => told.every((before) => !repeats(before, says) && !isOpposite(before, says));
+    const isNew = (says: string) =>
+      told.every((before) => !repeats(before, says) && !isOpposite(before, says));
     const other = knownAnswer(text, conditions, {
-      isFor: (says, found) => isFor(says, found) && !isOfOthers(found.asks, text, conditions) && isNew(says),
+      isFor: (says, found) =>
+        isFor(says, found) &&
+        !isOfOthers(found.asks, text, conditions) &&
+        !(isEveryday && WORRIES.test(says)) &&
+        isNew(says),
     });
     if (!other.says || other.likeness < NEARLY * best.likeness) break;
     others.push(other);

@@ -5,15 +5,15 @@ import type { PersonalContext } from '../../server/context';
 import { alarmFirst } from './alarmFirst';
 import { alsoMeant, inFewWords } from './alsoMeant';
 import { askedFoods } from './askedFoods';
+import type { Block } from './book';
 import { SENDS_NOW } from './cryForHelp';
 import { factAbout, withFoods } from './facts/facts';
 import { MEDICINES } from './facts/medicines';
 import { NO_FASTING, NOT_NOW } from './facts/notNow';
 import { harmOffered } from './facts/offered';
-import type { Block } from './book';
 import { mayHave, SPOILT, VERDICT, wantedCards, wantedIn } from './foodAnswer';
-import { eats, isFor, maySuggest } from './foodFigures';
 import { isOnCards } from './foodCards';
+import { eats, isFor, maySuggest } from './foodFigures';
 import { isHelpful, isTelling, knownAnswer, SAME, said, type Found } from './knownAnswer';
 import { besideLeftOut, leftOutBy, ofThemselves } from './leftOut';
 import { measuredValue } from './measuredValue';
@@ -55,7 +55,8 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   const { text } = question;
   const conditions = conditionsOf(context, ofThemselves(text).replace(ASKED_WHETHER, ''));
   const meant = topicMeant(text, conditions);
-  const cards = mayMeanFood(text, meant) && asksWhether(text) && !MEDICINE.test(text) ? wantedCards(text) : [];
+  const cards =
+    mayMeanFood(text, meant) && asksWhether(text) && !MEDICINE.test(text) ? wantedCards(text) : [];
   // "胃溃疡能吃蒜薹吗" asks for the garlic shoots.
   const isOfFood =
     cards.length > 0 &&
@@ -88,7 +89,7 @@ export function answerTo(context: PersonalContext, question: Question): Said {
 /** What they may have meant as well. */
 function besides(answer: string, { text, topic, conditions, cards, reading }: Asked) {
   if (cards.length || ADVISES_NOTHING.includes(topic) || NEEDS_HELP.includes(topic)) return '';
-  return alsoMeant(text, answer, conditions, isForThem(reading()))
+  return alsoMeant(text, answer, !isSerious(topic), conditions, isForThem(reading()))
     .map((found) => `\n\n也许你还想问“${inFewWords(found, text)}”：${said(found, maySuggest(reading()))}`)
     .join('');
 }
@@ -99,7 +100,8 @@ function noFasting({ text, told }: Asked): Said | undefined {
 }
 
 function thinner(context: PersonalContext, { text, topic, conditions }: Asked): Said | undefined {
-  const wantsThat = conditions.isThin && !conditions.isGrowing && wantsLess(text, topic) && !OF_ANOTHER.test(text);
+  const wantsThat =
+    conditions.isThin && !conditions.isGrowing && wantsLess(text, topic) && !OF_ANOTHER.test(text);
   const no = wantsThat && !IN_DANGER.test(text) ? tooThin(healthProfile(context)) : undefined;
   return no ? { text: no } : undefined;
 }
@@ -130,7 +132,10 @@ const FORBIDS = /^(?:不行|不能|千万|先?别)/;
 /** A yes to somebody else isn't one to everybody; a no, or what to do, is. */
 const PERMITS = /^(?:可以|能[吃喝]|行[，。]|没事|没问题|[吃喝]吧|放心|照常|偶尔)/;
 
-function askedBefore(context: PersonalContext, { text, topic, conditions, told, cards, ruledOut, ...asked }: Asked) {
+function askedBefore(
+  context: PersonalContext,
+  { text, topic, conditions, told, cards, ruledOut, ...asked }: Asked,
+) {
   if (IN_DANGER.test(text) || lacksSugar(text, topic, conditions, told)) return undefined;
   const book = knownAnswer(text, conditions);
   const isOfThem = asksWhether(text) || wantsJustThis(text, topic) || MEDICINE.test(text);
@@ -166,10 +171,23 @@ function askedBefore(context: PersonalContext, { text, topic, conditions, told, 
   const isOnCard = cards.length > 0 && (book.subject === 'cards' || text.length <= SHORT);
   // An allergy is no matter of amounts.
   const isLeftOut =
-    PERMITS.test(book.says) && !isMostly(book.asks, /过敏|不耐/) && ruledOut.some(({ because }) => !isOnCards(because));
+    PERMITS.test(book.says) &&
+    !isMostly(book.asks, /过敏|不耐/) &&
+    ruledOut.some(({ because }) => !isOnCards(because));
   // "透析能吃樱桃吗" isn't told of star fruit.
-  const isOfOthers = cards.length > 0 && !cards.some(({ asks: [name = ''] }) => book.asks.some((ask) => ask.includes(name)));
-  if (book.likeness < least || isOfOthers || isLeftOut || isTooLate || isOnCard || !isOfTheSame(book, text) || !isSaidToThem || !isSafe || wantsTooMuch)
+  const isOfOthers =
+    cards.length > 0 && !cards.some(({ asks: [name = ''] }) => book.asks.some((ask) => ask.includes(name)));
+  if (
+    book.likeness < least ||
+    isOfOthers ||
+    isLeftOut ||
+    isTooLate ||
+    isOnCard ||
+    !isOfTheSame(book, text) ||
+    !isSaidToThem ||
+    !isSafe ||
+    wantsTooMuch
+  )
     return undefined;
   if (asksForOwn(text, topic, book)) return undefined;
   const reading = asked.reading();

@@ -132,7 +132,8 @@ export function mayHave(
   if (known && isTheirs) return { text: known };
   if (MEDICINE.test(wanted) && !suits.other && !whileIll) return { text: aboutMedicine(told) };
   if (known && !foods.length) return { text: known };
-  if (isThoughtOf && !SPOILT.test(text)) return { text: `${card.says}${isPlain ? ofToday(context, foods) : ''}` };
+  if (isThoughtOf && !SPOILT.test(text))
+    return { text: `${card.says}${isPlain ? ofToday(context, foods) : ''}` };
   if (!suits.other && !whileIll && (conditions.unknown.length || isAskedForIll)) {
     return { text: unsure(foods, conditions.unknown, wanted) };
   }
@@ -206,7 +207,9 @@ function cardOf(wanted: string, conditions: Conditions) {
 /** "牛奶 1 杯（250 g）约 163 kcal，今天还剩 2000 kcal。" */
 function ofToday(context: PersonalContext, foods: Asked[]) {
   const { calories: left } = restOfToday(context);
-  return foods.length ? `${energyOfEach(foods)}，${left > 0 ? `今天还剩 ${left} kcal` : '今天已经吃到目标了'}。` : '';
+  return foods.length
+    ? `${energyOfEach(foods)}，${left > 0 ? `今天还剩 ${left} kcal` : '今天已经吃到目标了'}。`
+    : '';
 }
 
 /** "炖鱼放啤酒行吗" asks for no drink. */

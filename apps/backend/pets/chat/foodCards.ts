@@ -10,7 +10,8 @@ import { isSaidTo, matterOf, PEOPLE } from './theirs';
 const SUBJECT = 'cards';
 
 /** "能吃" comes after "少吃" and "别吃". */
-const leniency = (says: string) => (/^(?:别|先别|不|一口)/.test(says) ? 0 : /^(?:少|最好|偶尔)/.test(says) ? 1 : 2);
+const leniency = (says: string) =>
+  /^(?:别|先别|不|一口)/.test(says) ? 0 : /^(?:少|最好|偶尔)/.test(says) ? 1 : 2;
 
 interface Cards {
   byName: Map<string, Block>;
@@ -53,5 +54,6 @@ export function toldThem({ subject, says, saysWith }: Block, conditions: Conditi
 }
 
 /** Whether cards think of it: "有痛风", "肾不好". */
-export const isOnCards = (told: string) => ON_CARDS.some(({ because, words }) => because === told || words.test(told));
+export const isOnCards = (told: string) =>
+  ON_CARDS.some(({ because, words }) => because === told || words.test(told));
 const ON_CARDS = MATTER_RULES.filter(({ matter }) => PEOPLE.some((who) => matterOf(who) === matter));

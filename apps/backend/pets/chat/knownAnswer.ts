@@ -62,7 +62,8 @@ const CHILD = /(?:宝宝|娃|崽|孩子?|儿子|女儿|闺女|孙[子女])(?!让
 const TRIED = 8;
 
 /** Cards tell how much of a food suits somebody, not what it holds. */
-const ASKS_FIGURE = /(?:多少|几)\s?(?:大?卡|千卡|热量|克|毫克|糖|蛋白|脂肪|钙|铁|盐|块方糖)|热量|一百克|100 ?(?:克|g)/;
+const ASKS_FIGURE =
+  /(?:多少|几)\s?(?:大?卡|千卡|热量|克|毫克|糖|蛋白|脂肪|钙|铁|盐|块方糖)|热量|一百克|100 ?(?:克|g)/;
 
 /** What is known of a question: the block whose ways of asking are most like it. */
 export function knownAnswer(
@@ -133,7 +134,16 @@ export function knownAnswer(
         saidWith: who,
       };
   }
-  return { subject: '', asks: [], likeness: 0, closest: 0, says: '', isSoon: false, saidWith: [], isTheirs: false };
+  return {
+    subject: '',
+    asks: [],
+    likeness: 0,
+    closest: 0,
+    says: '',
+    isSoon: false,
+    saidWith: [],
+    isTheirs: false,
+  };
 }
 
 /** Where much of what a question is like can't wait, the likest of that comes first. */

@@ -76,7 +76,7 @@ export function tooLightFor({ height }: HealthProfile, question: string) {
 export function tooThin({ height, weight }: HealthProfile) {
   if (!height || !weight) return undefined;
   const least = toTenth(LEAST_BODY_MASS_INDEX * (height / 100) ** 2);
-  return `别再减了，你已经偏瘦：身高 ${height} cm，健康的体重至少要 ${least} kg，你是 ${toTenth(weight)} kg，再低会停经、掉头发、骨头变脆。三餐照常吃，每顿有主食、蛋白质和一点油。总觉得自己胖、一吃就后悔，不是你的错，能治好：找精神科或心理科医生聊聊，也可以打 12356；头晕、心慌，今天就去医院。`;
+  return `不用瘦了，你已经偏瘦：身高 ${height} cm，健康的体重至少要 ${least} kg，你是 ${toTenth(weight)} kg，再低会停经、掉头发、骨头变脆。三餐照常吃，每顿有主食、蛋白质和一点油。总觉得自己胖、一吃就后悔，不是你的错，能治好：找精神科或心理科医生聊聊，也可以打 12356；头晕、心慌，今天就去医院。`;
 }
 
 const PACE =
@@ -194,7 +194,7 @@ function healthyWeight({ context, period, question }: Reading) {
   const index = weight ? bodyMassIndex(weight, height) : 0;
   const now = weight
     ? weight < least!
-      ? `你现在 ${weight} kg，BMI ${index}，偏瘦，先吃够、别再减。`
+      ? `你现在 ${weight} kg，BMI ${index}，偏瘦，先吃够、不用瘦了。`
       : weight > most!
         ? `你现在 ${weight} kg，BMI ${index}，${index < 28 ? '有点超重' : '偏胖'}，慢慢往下走就好，每周半公斤左右。`
         : `你现在 ${weight} kg，BMI ${index}，正常，不用减。`
@@ -205,7 +205,7 @@ function healthyWeight({ context, period, question }: Reading) {
 function eatenMeanwhile({ context, period, advice }: Reading) {
   if (!hasEnoughDays(period)) return '';
   const energy = judgeNutrient(period, 'calories', advice);
-  if (energy?.urgent) return `${energy.brief}，先吃够，别再减了。`;
+  if (energy?.urgent) return `${energy.brief}，先吃够，不用瘦了。`;
   const { tdee } = healthProfile(context);
   if (!tdee) return '';
   const average = averageEnergy(period)!;
