@@ -114,8 +114,10 @@ export function seriousAnswer(
   if (conditions.has.has('expecting') && QUIET_CHILD.test(text))
     return triage.now() ?? triage.today(`${text} 胎动`);
   // Who mourns or is worn out hears what helped others, and of the same helpline.
-  if (topic === 'despair' && !SWALLOWS.test(text))
-    return known?.includes('12356') && !soundsHopeless(text) ? known : inDespair(text);
+  if (topic === 'despair' && !SWALLOWS.test(text)) {
+    if (!known || soundsHopeless(text) || OF_SOMEBODY.test(text)) return inDespair(text);
+    return known.includes('12356') ? known : `${known}${IF_TOO_MUCH}`;
+  }
   const measured = measuredValue(text);
   if (lacksSugar(text, topic, conditions, told)) return sugarFirst(person, text);
   const emergency = triage.now();
@@ -123,7 +125,10 @@ export function seriousAnswer(
   if (measured?.isLowSugar) return sugarFirst(person, text);
   const soon = triage.today() ?? allergyToMedicine(text, conditions);
   if (soon) return soon;
-  if (topic === 'eating') return known && FOR_THE_MIND.test(known) ? known : SERIOUS_ANSWERS.eating;
+  if (topic === 'eating') {
+    if (known && FOR_THE_MIND.test(known)) return known;
+    return OF_ANOTHER_EATER.test(text) ? EATING_OF_ANOTHER : SERIOUS_ANSWERS.eating;
+  }
   // Sugar would harm whoever has measured too much of it.
   if (topic === 'lowsugar' && !known && !measured?.isHighSugar && LOW_SIGN.test(text))
     return sugarFirst(person, text);
@@ -212,6 +217,14 @@ const AS_IT_SHOULD_BE = '照现在这样吃和动就好；正在吃药的话，�
 
 /** Longer words may hide more than a bad day. */
 const FEW_WORDS = 8;
+
+const OF_ANOTHER_EATER =
+  /(?:女儿|闺女|丫头|儿子|孩子|侄女|外甥女|女朋友|女友|媳妇|老婆|妹妹?|姐姐?|室友|同学|学生|同事)(?![说嫌劝让叫给])/;
+const EATING_OF_ANOTHER =
+  '你的担心有道理：怕吃、偷偷吐或者拼命运动，多半是进食障碍，不是任性，越早治越好。别争吃多少、别评论胖瘦，说“我担心你”，陪着按时吃饭。这一周带去医院精神科或青少年门诊，查心跳和血钾；晕倒、心慌、几天不吃，今天就去急诊。可以先打 12356 问问怎么开口。';
+
+const IF_TOO_MUCH =
+  '你一个人撑着不容易：心里撑不住、想过不活的时候，马上告诉身边的人，或者拨打心理援助热线 12356，24 小时有人听。';
 
 /** "我姑娘说活着没劲", "我媳妇老说没有她更好" */
 const OF_SOMEBODY =
