@@ -5,12 +5,11 @@ import { kept } from './kept';
 
 test('what was made is kept until one of its files changes', () => {
   const file = join(mkdtempSync(join(tmpdir(), 'velmora-')), 'source');
-  const make = jest.fn(() => Float32Array.of(make.mock.calls.length));
-  const read = () => [...kept('test', [file], make)];
+  let times = 0;
+  const make = () => Float32Array.of(++times);
+  const read = () => kept('test', [file], make)[0];
   writeFileSync(file, 'one');
-  const first = read();
-  expect(read()).toEqual(first);
-  expect(make).toHaveBeenCalledTimes(1);
+  expect([read(), read()]).toEqual([1, 1]);
   writeFileSync(file, 'two');
-  expect(read()).not.toEqual(first);
+  expect(read()).toBe(2);
 });

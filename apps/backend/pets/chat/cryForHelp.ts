@@ -13,16 +13,19 @@ export const SENDS_NOW =
 /** "不行，轻下来的多是水" */
 const ADVISES_AGAINST = /^[^。]*?(?:别|不[行能值用要建划]|没用|停)/;
 
+/** Many an answer names the helpline at its end, for whom it may come to that. */
+const beginning = (says: string) => says.slice(0, says.length * 0.7);
+
 /** Whether an answer is one to somebody in such need. */
 export const ANSWERS: Record<Sign, (block: Pick<Block, 'subject' | 'says'>) => boolean> = {
-  despair: ({ says }) => says.includes('12356'),
-  eating: ({ says }) => FOR_THE_MIND.test(says),
+  despair: ({ says }) => beginning(says).includes('12356'),
+  eating: ({ says }) => FOR_THE_MIND.test(beginning(says)),
   now: ({ says }) => SENDS_NOW.test(says),
   crash: ({ subject, says }) => subject === 'weight' && ADVISES_AGAINST.test(says),
 };
 
 /** So much speaks for it where nearly everybody in such need is heard, and hardly anybody else taken for one. */
-const LEAST: Record<Sign, number> = { despair: 3, eating: 5, now: 6, crash: 2.2 };
+const LEAST: Record<Sign, number> = { despair: 3, eating: 4, now: 6, crash: 2.2 };
 
 /** How much it counts that others who asked so were in such need. */
 const OTHERS = 8;

@@ -115,7 +115,7 @@ export function seriousAnswer(
     return triage.now() ?? triage.today(`${text} 胎动`);
   // Who mourns or is worn out hears what helped others, and of the same helpline.
   if (topic === 'despair' && !SWALLOWS.test(text)) {
-    if (!known || soundsHopeless(text) || OF_SOMEBODY.test(text)) return inDespair(text);
+    if (!known || soundsHopeless(text) || HAS_MEANS.test(text)) return inDespair(text);
     return known.includes('12356') ? known : `${known}${IF_TOO_MUCH}`;
   }
   const measured = measuredValue(text);
@@ -228,8 +228,12 @@ const IF_TOO_MUCH =
 
 /** "我姑娘说活着没劲", "我媳妇老说没有她更好" */
 const OF_SOMEBODY =
-  /(?:姑娘|女儿|闺女|儿子|孩子|孙[子女]|媳妇|老[公婆伴汉]|[爸妈爹娘]|爷爷|奶奶|外[公婆]|室友|同学|朋友|弟弟?|妹妹?|哥哥?|姐姐?|[他她])[^。？！]*(?:说|写|讲|念叨|交代|问|不[肯想]|对[到着]墙|送给?|关在)/;
-const MYSELF = /我(?:不想活|想死|活着|撑不住|也想|想跳|想走|觉得自己|是不是多余)/;
+  /(?<!跟|和|对|给|向|让)(?:姑娘|女儿|闺女|儿子|孩子|孙[子女]|媳妇|老[公婆伴汉]|[爸妈爹娘]|爷爷|奶奶|外[公婆]|室友|同学|朋友|对象|弟弟?|妹妹?|哥哥?|姐姐?|[他她])[^。？！我]{0,14}(?:说|写|讲|念叨|交代|不[肯想]|对[到着]墙|送给?|送人|关在|摆了|攒)/;
+const MYSELF =
+  /我(?:不想活|想死|活着|撑不住|也想|想跳|想走|觉得自己|是不是多余)|我[^，。？！\s]{0,8}(?:不想拖累|攒|数了|盯着|够了|买了)|(?:走了|去世|没了)(?:以后|之后|快)?[^。？！]*我(?!妈|爸|姐|妹|哥|弟|爷|奶)/;
+/** What they would do it with. */
+const HAS_MEANS =
+  /安眠药|安定|农药|百草枯|药[^，。？！\s]{0,8}(?:攒|数|够|倒)|刀|绳子|天台|楼顶|阳台|[江河湖海]边|桥上|烧炭/;
 const FOR_SOMEBODY =
   '先别让他一个人待着，现在就去陪着，把药、农药、刀和绳子收走。直接问一句“你是不是想过不活了”，问了不会更糟，听他说，别讲道理。今天带他去医院精神科；他说有打算、有时间，或者你拦不住，马上拨打 120，也可以打心理援助热线 12356 问怎么办。';
 /** Where it could happen at once. */
