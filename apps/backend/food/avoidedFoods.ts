@@ -142,7 +142,7 @@ export const hasAlcohol = (names: string[]) => names.some((name) => GROUPS.get('
 
 const ALLERGIC = /(?:对|吃)?([^，,。！？!?\s我对]{1,4}?)(?:过敏|不耐)/g;
 const WITHOUT =
-  /(?:不[吃要带含加放能碰]|(?<!有)没有?|别放|无)\s*(?![她他它我你就那这又只光也什啥])([\u4e00-\u9fff]{1,4})/g;
+  /(?:不[吃要带含加放能碰]|(?<!有)没有?|别放|无)(?![的她他它我你就那这又只光也什啥])([\u4e00-\u9fff]{1,4})/g;
 
 /** "我对虾过敏", "不带花生的": what a question itself rules out. */
 export const ruledOutBy = (question: string) =>

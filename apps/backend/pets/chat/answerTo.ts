@@ -53,7 +53,7 @@ import { ADVISES_NOTHING, withCare } from './withCare';
  */
 export function answerTo(context: PersonalContext, question: Question): Said {
   const { text } = question;
-  const conditions = conditionsOf(context, ofThemselves(text).replace(ASKED_WHETHER, ''));
+  const conditions = withoutMoods(context, text);
   const meant = topicMeant(text, conditions);
   const cards =
     mayMeanFood(text, meant) && asksWhether(text) && !MEDICINE.test(text) ? wantedCards(text) : [];
@@ -93,6 +93,15 @@ function besides(answer: string, { text, topic, conditions, cards, reading }: As
     .map((found) => `\n\n也许你还想问“${inFewWords(found, text)}”：${said(found, maySuggest(reading()))}`)
     .join('');
 }
+
+/** "不敢喝豆浆，能喝吗": what a question says that they don't eat is an allergy only if it harms them. */
+function withoutMoods(context: PersonalContext, text: string): Conditions {
+  const told = conditionsOf(context, ofThemselves(text).replace(ASKED_WHETHER, ''));
+  if (HARMS_THEM.test(text)) return told;
+  const own = new Set(conditionsOf(context).avoids.map(({ food }) => food));
+  return { ...told, avoids: told.avoids.filter(({ food, because }) => because || own.has(food)) };
+}
+const HARMS_THEM = /过敏|不耐|一[吃喝碰]|[吃喝][^，。？！]{0,6}就|疹|[痒肿]/;
 
 function noFasting({ text, told }: Asked): Said | undefined {
   const no = wantsLess(text, 'complaint') ? factAbout(told, NO_FASTING) : undefined;
