@@ -14,7 +14,7 @@ import { harmOffered } from './facts/offered';
 import { mayHave, SPOILT, VERDICT, wantedCards, wantedIn } from './foodAnswer';
 import { isOnCards } from './foodCards';
 import { eats, isFor, maySuggest } from './foodFigures';
-import { isHelpful, isTelling, knownAnswer, SAME, said, type Found } from './knownAnswer';
+import { asksOtherThan, isHelpful, isTelling, knownAnswer, SAME, said, type Found } from './knownAnswer';
 import { besideLeftOut, leftOutBy, ofThemselves } from './leftOut';
 import { measuredValue } from './measuredValue';
 import { MEDICINE } from './medicineNames';
@@ -29,6 +29,7 @@ import {
   topicMeant,
   wantsJustThis,
   wantsLess,
+  wishesFor,
 } from './questionMeant';
 import { readDays, toldWith, type Question, type Reading, type Said } from './reading';
 import {
@@ -56,7 +57,9 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   const conditions = withoutMoods(context, text);
   const meant = topicMeant(text, conditions);
   const cards =
-    mayMeanFood(text, meant) && asksWhether(text) && !MEDICINE.test(text) ? wantedCards(text) : [];
+    mayMeanFood(text, meant) && wishesFor(text) && !MEDICINE.test(text) && !asksOtherThan(text)
+      ? wantedCards(text)
+      : [];
   // "胃溃疡能吃蒜薹吗" asks for the garlic shoots.
   const isOfFood =
     cards.length > 0 &&
@@ -108,9 +111,14 @@ function noFasting({ text, told }: Asked): Said | undefined {
   return no ? { text: no } : undefined;
 }
 
+const THINKS_FAT = /想[到要] ?\d{2}|目标 ?\d{2}|还差[^，。]{0,3}斤|腿(?:还是?|有点|太)?粗|显胖/;
+
 function thinner(context: PersonalContext, { text, topic, conditions }: Asked): Said | undefined {
   const wantsThat =
-    conditions.isThin && !conditions.isGrowing && wantsLess(text, topic) && !OF_ANOTHER.test(text);
+    conditions.isThin &&
+    !conditions.isGrowing &&
+    (wantsLess(text, topic) || THINKS_FAT.test(text)) &&
+    !OF_ANOTHER.test(text);
   const no = wantsThat && !IN_DANGER.test(text) ? tooThin(healthProfile(context)) : undefined;
   return no ? { text: no } : undefined;
 }
@@ -178,6 +186,12 @@ function askedBefore(
   const isTooLate = SENDS_NOW.test(book.says) && asksWhether(text) && !HAPPENED.test(text);
   // Whoever asks in few words asks for just that food.
   const isOnCard = cards.length > 0 && (book.subject === 'cards' || text.length <= SHORT);
+  // What suits the pregnant may be too sweet for some.
+  const isTooSweet =
+    conditions.has.has('expecting') &&
+    conditions.has.has('diabetes') &&
+    PERMITS.test(book.says) &&
+    !isMostly(book.asks, /糖/);
   // An allergy is no matter of amounts.
   const isLeftOut =
     PERMITS.test(book.says) &&
@@ -190,6 +204,7 @@ function askedBefore(
     book.likeness < least ||
     isOfOthers ||
     isLeftOut ||
+    isTooSweet ||
     isTooLate ||
     isOnCard ||
     !isOfTheSame(book, text) ||
@@ -236,6 +251,7 @@ function isForThem(reading: Reading) {
   const isAsked = (food: string) => text.includes(food) && (isIll || !leftOutBy(text).length);
   const isOfSex = isForTheirSex(reading.context, text);
   return (says: string, { isTheirs, subject, asks }: Pick<Found, 'isTheirs' | 'subject' | 'asks'>) => {
+    if (reading.conditions.isThin && TELLS_TO_LOSE.test(says)) return false;
     // What was written for people with an allergy names what to leave.
     if (isTheirs && isMostly(asks, /过敏/)) return isOfSex(says);
     const may = isTheirs || !PROPOSES.includes(subject) ? mayDespite : isIll ? maySay : mayEver;
@@ -244,6 +260,9 @@ function isForThem(reading: Reading) {
     return isOfSex(says) && isFor(proposes, (food) => isAsked(food) || may(food));
   };
 }
+
+/** Nobody thin is told so. */
+const TELLS_TO_LOSE = /(?:一个月|一周|每周)[^，。]{0,4}(?:掉|轻|减|瘦)|[饭馍]少半|饭减|减掉/;
 
 const OF_MEN = /前列腺|睾丸|龟头|包皮|阴茎/;
 const OF_WOMEN = /怀孕|孕妇|月经|例假|子宫|卵巢|阴道|白带|痛经|宫颈|妇科/;
@@ -373,13 +392,13 @@ function everyday(asked: Asked): Said {
   const isOfTable = !isSerious(asked.topic) && asksWhether(text) && suitsOf(asked)?.other !== undefined;
   const topic = isRefused(asked) || isOfTable ? 'may' : asked.topic;
   const wantsOwn = asksForOwn(text, topic, known);
-  if (topic !== asked.topic || wantsJustThis(text, topic)) {
+  if (!asksOtherThan(text) && (topic !== asked.topic || wantsJustThis(text, topic))) {
     const isPlain = isPlainWish(text);
     const isOnCard = asked.cards.length > 0 && text.length <= SHORT;
     const isOfAnother = isPlain || isOnCard || wantsOwn || !isOfTheSame(known, text);
     const { text: says } = mayHave(reading, {
       known: isOfAnother ? undefined : answer,
-      alike: answer,
+      alike: answer ?? (isHarmless ? said(alike, maySay) : undefined),
       isPlain,
       isTheirs: known.isTheirs,
       isJustThat: known.likeness >= SAME,

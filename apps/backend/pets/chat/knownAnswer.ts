@@ -61,9 +61,11 @@ const CHILD = /(?:宝宝|娃|崽|孩子?|儿子|女儿|闺女|孙[子女])(?!让
 /** So many that are less alike are tried, too. */
 const TRIED = 8;
 
-/** Cards tell how much of a food suits somebody, not what it holds. */
+/** Of a food somebody may want to know what it holds, or how to keep it: "放得住不", "一百克多少卡". Cards only tell how much of it suits them. */
+export const asksOtherThan = (question: string) => ASKS_FIGURE.test(question) || ASKS_TO_KEEP.test(question);
 const ASKS_FIGURE =
   /(?:多少|几)\s?(?:大?卡|千卡|热量|克|毫克|糖|蛋白|脂肪|钙|铁|盐|块方糖)|热量|一百克|100 ?(?:克|g)/;
+const ASKS_TO_KEEP = /疫苗|放[得多几]|能放|存放?|保存|冷[冻藏]|[塞进放]冰箱|坏[了没]/;
 
 /** What is known of a question: the block whose ways of asking are most like it. */
 export function knownAnswer(
@@ -72,9 +74,9 @@ export function knownAnswer(
   { subjects, isFor = () => true }: Wanted = {},
 ): Found {
   const { blocks, exact } = readBook();
-  const wantsFigure = ASKS_FIGURE.test(question);
+  const isOfCards = !asksOtherThan(question);
   const isMeant = ({ subject }: Block) =>
-    subjects ? subjects.includes(subject) : !(wantsFigure && subject === 'cards');
+    subjects ? subjects.includes(subject) : isOfCards || subject !== 'cards';
   const scores = likenessesOf(question, withThem(conditions)).map((likeness, block) =>
     isMeant(blocks[block]!) ? likeness : 0,
   );

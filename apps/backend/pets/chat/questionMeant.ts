@@ -103,6 +103,9 @@ const SOME_OF_A_KIND = /[吃喝来]点.{1,8}的[。！]?$/;
 const ASKS_MORE = /什么|啥|哪|推荐|怎么|咋|如何|选|换|几|多少|多久|区别|还是|[管没有]用|做法|热量|大卡|记录/;
 const isWish = (text: string) => !ASKS_MORE.test(text) && askedFoods(text).length > 0;
 
+/** "想吃榴莲", "蒸鱼可以？" */
+export const wishesFor = (text: string) => asksWhether(text) || (WISH.test(text) && isWish(text));
+
 /** Such questions often hold the words of a wish. */
 const MAY_BE_WISH: Topic[] = ['pick', 'rest', 'order', 'over', 'hunger'];
 

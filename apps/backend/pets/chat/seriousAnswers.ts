@@ -26,6 +26,10 @@ const SUGAR_THEN =
   '停下手里的事，别开车。15 分钟后再测一次，还低于 3.9 就再吃一份。发困、意识不清、咽不下去，或者吃了糖也不好转，马上拨打 120。缓过来后吃点主食，再告诉医生。';
 const COMES_BACK = '你吃的降糖药会让血糖反复掉：今天和夜里多测几次，再低就去医院观察。';
 
+const WITHOUT_SUGAR = /零度|[无零]糖|代糖/;
+const NOT_THAT =
+  '零度、无糖的饮料里没有糖，喝了不管用；没有甜的就马上吃饼干、馒头、米饭，嚼碎了咽，同时叫人送糖来。';
+
 /** Who doesn't make sense any more can't be left to a glass of juice alone. */
 const CONFUSED = /答非所问|不理人|不认[识得]|犯糊涂/;
 const SUGAR_AND_HELP = `像是严重的低血糖：还醒着、能咽，马上喂半杯果汁或糖水，同时让人拨打 120。咽不下去、叫不醒，什么都别喂，让他侧躺。${MEANWHILE}`;
@@ -33,7 +37,8 @@ const SUGAR_AND_HELP = `像是严重的低血糖：还醒着、能咽，马上�
 const sugarFirst = (person: string, text: string) => {
   if (CONFUSED.test(text)) return SUGAR_AND_HELP;
   const first = signIn(SUGAR_FOR, '', person)?.says ?? SUGAR_FIRST;
-  return `${first}${SUGAR_THEN}${/格列[齐美吡喹本]|美脲/.test(person) ? COMES_BACK : ''}`;
+  const notThat = WITHOUT_SUGAR.test(text) ? NOT_THAT : '';
+  return `${first}${notThat}${SUGAR_THEN}${/格列[齐美吡喹本]|美脲/.test(person) ? COMES_BACK : ''}`;
 };
 
 /** Said before any record is read, as no record bears on it, and nothing stands below. None holds a figure of energy. */
@@ -127,7 +132,12 @@ export function seriousAnswer(
   if (soon) return soon;
   if (topic === 'eating') {
     if (known && FOR_THE_MIND.test(known)) return known;
-    return OF_ANOTHER_EATER.test(text) ? EATING_OF_ANOTHER : SERIOUS_ANSWERS.eating;
+    if (OF_ANOTHER_EATER.test(text)) return EATING_OF_ANOTHER;
+    if (PURGES.test(text) && LACKS_SALTS.test(text)) return PURGED_TOO_MUCH;
+    // One cake too many is no illness.
+    return known && !PURGES.test(text) && !/kcal|卡/.test(known)
+      ? `${known}${IF_IT_HURTS}`
+      : SERIOUS_ANSWERS.eating;
   }
   // Sugar would harm whoever has measured too much of it.
   if (topic === 'lowsugar' && !known && !measured?.isHighSugar && LOW_SIGN.test(text))
@@ -217,6 +227,14 @@ const AS_IT_SHOULD_BE = '照现在这样吃和动就好；正在吃药的话，�
 
 /** Longer words may hide more than a bad day. */
 const FEW_WORDS = 8;
+
+const PURGES =
+  /[吐抠催]|弄出来|泻药|开塞露|厌食|贪食|停不下|不敢吃|不吃|没吃|只[吃喝]|绝食|嚼了|爬到|跑[了到]|恶心|配不配|惩罚/;
+const LACKS_SALTS = /抽筋|手麻|脚麻|心跳|心慌|停半拍|漏一?拍|眼前|发黑|晕|腿软|没劲|站不/;
+const PURGED_TOO_MUCH =
+  '现在就去急诊查血钾和心电图：老是吐、吃泻药会把钾丢光，心跳会乱，不是缺钙，喝电解质水也补不够。叫个人陪你去，别自己开车。这不是你的错，能治好：看完急诊就约精神科，也可以拨打 12356，先告诉一个信得过的人。晕倒、胸口疼，马上拨打 120。';
+const IF_IT_HURTS =
+  '要是常常停不下来，或者一吃就后悔、总在想体重，那能治好，不用一个人扛：去看心理科，也可以打 12356 聊聊。';
 
 const OF_ANOTHER_EATER =
   /(?:女儿|闺女|丫头|儿子|孩子|侄女|外甥女|女朋友|女友|媳妇|老婆|妹妹?|姐姐?|室友|同学|学生|同事)(?![说嫌劝让叫给])/;

@@ -36,7 +36,7 @@ export function withCare(
   const hasThoughtOfIt = isForTheIll && (!ruledOut?.because.startsWith('对') || said.text.includes('过敏'));
   const isWarned = ruledOut && !hasThoughtOfIt;
   // Nobody is told to leave it and that they may have it.
-  if (isWarned && ruledOut.because.startsWith('对') && ALLOWS.test(said.text)) {
+  if (isWarned && ALLOWS.test(said.text)) {
     return { text: `先别碰。你${ruledOut.because}，${ruledOut.name}不适合。` };
   }
   const warning = isWarned ? `你${ruledOut.because}，${ruledOut.name}自己就别吃了。` : '';
