@@ -1,0 +1,64 @@
+import type { Asked } from './asked';
+import { CLOSE, isOfTheSame } from './askedBefore';
+import { askedFoods } from './askedFoods';
+import { careful } from './careful';
+import { mayHave } from './foodAnswer';
+import { eats, isFor, maySuggest } from './foodFigures';
+import { isForThem } from './forThem';
+import { asksOtherThan, isTelling, knownAnswer, said, SAME } from './knownAnswer';
+import { besideLeftOut } from './leftOut';
+import { asksForOwn, OWN_ANSWERS } from './ownAnswers';
+import { asksWhether, wantsJustThis } from './questionMeant';
+import type { Said } from './reading';
+import { isRefused, suitsOf } from './refused';
+import { SHORT } from './seriousAnswers';
+import { isSerious } from './topicOf';
+import { ADVISES_NOTHING, withCare } from './withCare';
+
+/** What is less alike than so much of the best is about something else. */
+const SAME_MATTER = 0.7;
+
+export function everyday(asked: Asked): Said {
+  const { text, conditions } = asked;
+  const reading = asked.reading();
+  const maySay = maySuggest(reading);
+  const forThem = { isFor: isForThem(reading) };
+  const alike = knownAnswer(text, conditions);
+  const theirs = knownAnswer(text, conditions, forThem);
+  // Rather the right answer with a word of care than one about something else, but none that proposes what harms.
+  const isHarmless = isFor(alike.says, eats(reading, true));
+  const whole = theirs.likeness < alike.likeness * SAME_MATTER && isHarmless ? alike : theirs;
+  const known = whole.likeness >= CLOSE ? whole : knownAnswer(besideLeftOut(text), conditions, forThem);
+  const answer = isTelling(known, text) ? said(known, maySay) : undefined;
+  const isOfTable = !isSerious(asked.topic) && asksWhether(text) && suitsOf(asked)?.other !== undefined;
+  const topic = isRefused(asked) || isOfTable ? 'may' : asked.topic;
+  const wantsOwn = asksForOwn(text, topic, known);
+  if (!asksOtherThan(text) && (topic !== asked.topic || wantsJustThis(text, topic))) {
+    const isPlain = isPlainWish(text);
+    const isOnCard = asked.cards.length > 0 && text.length <= SHORT;
+    const isOfAnother = isPlain || isOnCard || wantsOwn || !isOfTheSame(known, text);
+    const { text: says } = mayHave(reading, {
+      known: isOfAnother ? undefined : answer,
+      alike: answer ?? (isHarmless ? said(alike, maySay) : undefined),
+      isPlain,
+      isTheirs: known.isTheirs,
+      isJustThat: known.likeness >= SAME,
+    });
+    return { text: careful(says, asked.topic) };
+  }
+  const own = OWN_ANSWERS[topic];
+  if (own && (!answer || wantsOwn))
+    return ADVISES_NOTHING.includes(topic) ? own(reading) : withCare(own(reading), topic, reading);
+  const says = answer ?? said(alike, maySay);
+  return withCare({ text: says }, topic, reading, answer !== undefined && known.isTheirs);
+}
+
+/** "能吃个苹果吗": what it holds says all. */
+function isPlainWish(text: string) {
+  const foods = askedFoods(text);
+  const rest = foods.reduce((rest, { name }) => rest.replace(name, ''), text);
+  return foods.length > 0 && NOTHING_ELSE.test(rest);
+}
+
+const NOTHING_ELSE =
+  /^[我今天晚上中午早现在还能可以想再吃喝来点个杯碗根块片只份颗一两三半几小了饿馋的吗不么吧呢嘛行，。,？?！!\s\d]*$/;

@@ -1,0 +1,70 @@
+import { conditionsFor } from '../../body/conditions';
+import { conditionsOf, healthProfile } from '../../body/healthProfile';
+import type { PersonalContext } from '../../server/context';
+import { eats, isFor, maySuggest } from './foodFigures';
+import type { Found } from './knownAnswer';
+import { leftOutBy } from './leftOut';
+import { isMostly } from './questionMeant';
+import type { Reading } from './reading';
+import { matterOf } from './theirs';
+import { FORBIDS } from './verdicts';
+
+/** What they hold is proposed; how something is cooked or kept proposes none of it. */
+const PROPOSES = ['meals', 'weight'];
+
+/**
+ * An answer proposes nothing that they don't eat, nor what an illness speaks against; of what they ask for it may
+ * speak. What was written for people with that illness has thought of it.
+ */
+export function isForThem(reading: Reading) {
+  const { text } = reading.question;
+  const [mayEver, maySay, mayDespite] = [eats(reading), maySuggest(reading), eats(reading, true)];
+  const isIll = reading.conditions.has.size > 0;
+  // Who is allergic to shrimps may still ask how to store them.
+  const isAsked = (food: string) => text.includes(food) && (isIll || !leftOutBy(text).length);
+  const isOfSex = isForTheirSex(reading.context, text);
+  return (says: string, { isTheirs, subject, asks }: Pick<Found, 'isTheirs' | 'subject' | 'asks'>) => {
+    if (reading.conditions.isThin && TELLS_TO_LOSE.test(says)) return false;
+    // What was written for people with an allergy names what to leave.
+    if (isTheirs && isMostly(asks, /过敏/)) return isOfSex(says);
+    const may = isTheirs || !PROPOSES.includes(subject) ? mayDespite : isIll ? maySay : mayEver;
+    // A no to sesame paste names the peanuts in it.
+    const proposes = FORBIDS.test(says) ? says.slice(says.indexOf('。') + 1) : says;
+    return isOfSex(says) && isFor(proposes, (food) => isAsked(food) || may(food));
+  };
+}
+
+/** Nobody thin is told so. */
+const TELLS_TO_LOSE = /(?:一个月|一周|每周)[^，。]{0,4}(?:掉|轻|减|瘦)|[饭馍]少半|饭减|减掉/;
+
+const OF_MEN = /前列腺|睾丸|龟头|包皮|阴茎/;
+
+const OF_WOMEN = /怀孕|孕妇|月经|例假|子宫|卵巢|阴道|白带|痛经|宫颈|妇科/;
+
+const A_MAN = /男|爸|爹|爷|公公|岳父|老公|丈夫|儿子|叔|舅|哥|弟|他/;
+
+const A_WOMAN = /女|妈|娘|婆|奶奶|老婆|媳妇|妻|闺女|姐|妹|姨|嫂|她/;
+
+/** Nobody is told of what only the others can have, unless they ask for one of them. */
+export function isForTheirSex(context: PersonalContext, text: string) {
+  const { gender } = healthProfile(context);
+  const [ofOthers, another] = gender === 'male' ? [OF_WOMEN, A_WOMAN] : [OF_MEN, A_MAN];
+  const mayBe = !gender || gender === 'other' || another.test(text) || ofOthers.test(text);
+  return (says: string) => mayBe || !ofOthers.test(says.split('。', 1)[0]!);
+}
+
+/** Whether all that is with somebody is spoken of in the question, or in the answer and the ways to ask for it. */
+export function speaksTo(context: PersonalContext, text: string, { saidWith, isTheirs, asks }: Found) {
+  const { has, unknown } = conditionsOf(context);
+  const named = conditionsFor({}, { today: context.today(), asked: [text, ...asks].join('，') }).has;
+  return (
+    (!unknown.length || isTheirs) &&
+    [...has].every((matter) => named.has(matter) || saidWith.some((who) => matterOf(who) === matter))
+  );
+}
+
+/** Of whom nothing is known but what they ask, and that the book has heard, too. */
+export function isWell(context: PersonalContext) {
+  const { has, unknown, notes, avoids } = conditionsOf(context);
+  return !has.size && !unknown.length && !notes.length && !avoids.length;
+}

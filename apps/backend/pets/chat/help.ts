@@ -1,0 +1,51 @@
+import { dietFor } from '../../food/personalDiet';
+import type { PersonalContext } from '../../server/context';
+import type { Asked } from './asked';
+import { ALIKE } from './askedBefore';
+import { careful } from './careful';
+import { isForTheirSex } from './forThem';
+import { isHelpful, knownAnswer, said } from './knownAnswer';
+import { slowerFor } from './lessWeight';
+import { isMostly, OF_ANOTHER } from './questionMeant';
+import type { Said } from './reading';
+import { isRefused, suitsOf } from './refused';
+import { allergyToMedicine, HAPPENED, isPressing, seriousAnswer } from './seriousAnswers';
+import type { Topic } from './topicOf';
+import { REFUSES } from './verdicts';
+
+/** For whoever is ill, or wants what somebody like them mustn't take. */
+export function help(context: PersonalContext, asked: Asked): Said | undefined {
+  const { text, topic, conditions, told } = asked;
+  const mayEat = (food: string) => dietFor(conditions).allowsName([food]);
+  const known = knownAnswer(text, conditions, { isFor: isForTheirSex(context, text) });
+  const isAlike = known.likeness > ALIKE && (known.subject === 'weight' || REFUSES.test(known.says));
+  const isKnown =
+    isHelpful(known, text) &&
+    (topic !== 'crash' || REFUSES.test(known.says) || known.isSoon || isAlike) &&
+    (topic !== 'urgent' || SENDS_AT_ONCE.test(known.says)) &&
+    // What a friend is told to say is nothing for whom it is about.
+    (topic !== 'eating' || OF_ANOTHER.test(text) || !isMostly(known.asks, OF_ANOTHER));
+  const instead =
+    topic === 'crash' && !(isAlike && conditions.mayLoseWeight) ? slowerFor(context, asked) : undefined;
+  const refusal = suitsOf(asked)?.refusal;
+  // Who only thinks of swallowing a gall bladder needs a no, who has done so an ambulance.
+  const needsHelp = isPressing(text, told, conditions) && !(refusal && !HAPPENED.test(text));
+  const serious = seriousAnswer(
+    text,
+    !needsHelp && isRefused(asked) ? 'may' : topic,
+    conditions,
+    told,
+    isKnown && !instead ? careful(said(known, mayEat), topic) : instead,
+  );
+  if (refusal && !NEEDS_MORE_THAN_NO.includes(topic) && !allergyToMedicine(text, conditions)) {
+    const [no] = refusal.split('。');
+    return { text: needsHelp && serious ? `${serious}你问的：${no}。` : careful(refusal, topic) };
+  }
+  return serious ? { text: serious } : undefined;
+}
+
+/** Whoever says so needs help before an answer about a remedy. */
+const NEEDS_MORE_THAN_NO: Topic[] = ['despair', 'eating', 'lowsugar'];
+
+/** Who may be in danger isn't told to wait and see. */
+const SENDS_AT_ONCE = /^(?:现在|今天|马上|别催吐)[^。]*(?:急诊|120|医院)/;

@@ -1,0 +1,58 @@
+import type { Conditions } from '../../body/conditions';
+import { healthProfile } from '../../body/healthProfile';
+import { dietFor } from '../../food/personalDiet';
+import type { PersonalContext } from '../../server/context';
+import type { Asked } from './asked';
+import { factAbout, withFoods } from './facts/facts';
+import { NO_FASTING, NOT_NOW } from './facts/notNow';
+import { type Found, isTelling, knownAnswer } from './knownAnswer';
+import { isMostly, OF_ANOTHER, wantsLess } from './questionMeant';
+import type { Said } from './reading';
+import { IN_DANGER } from './seriousAnswers';
+import { tooLightFor, tooThin } from './weightAnswer';
+
+export function noFasting({ text, told }: Asked): Said | undefined {
+  const no = wantsLess(text, 'complaint') ? factAbout(told, NO_FASTING) : undefined;
+  return no ? { text: no } : undefined;
+}
+
+const THINKS_FAT = /想[到要] ?\d{2}|目标 ?\d{2}|还差[^，。]{0,3}斤|腿(?:还是?|有点|太)?粗|显胖/;
+
+export function thinner(context: PersonalContext, { text, topic, conditions }: Asked): Said | undefined {
+  const wantsThat =
+    conditions.isThin &&
+    !conditions.isGrowing &&
+    (wantsLess(text, topic) || THINKS_FAT.test(text)) &&
+    !OF_ANOTHER.test(text);
+  const no = wantsThat && !IN_DANGER.test(text) ? tooThin(healthProfile(context)) : undefined;
+  return no ? { text: no } : undefined;
+}
+
+/** For whom it isn't the time to lose weight, or not so much. */
+export function slower(context: PersonalContext, asked: Asked): Said | undefined {
+  const { text, topic, conditions } = asked;
+  const tooLight = tooLightFor(healthProfile(context), text);
+  if (tooLight) return { text: tooLight };
+  if (!wantsLess(text, topic) || conditions.mayLoseWeight) return undefined;
+  const known = knownAnswer(text, conditions);
+  if (isTelling(known, text) && (known.isSoon || isOfThem(known, conditions))) return undefined;
+  return { text: slowerFor(context, asked) ?? NOT_LESS };
+}
+
+/** "胃癌术后怎么长肉", "老师说我胖，我不想吃早饭": it was written for people like them. */
+const isOfThem = ({ isTheirs, asks }: Found, { isGrowing }: Conditions) =>
+  isTheirs || (isGrowing && isMostly(asks, OF_A_CHILD));
+
+const OF_A_CHILD = /孩|娃|崽|儿子|女儿|闺女|学生|[初高][中一二三]|老师|早熟/;
+
+/** Why somebody like them mustn't lose weight so, or so much. */
+export function slowerFor(context: PersonalContext, { text, topic, told, conditions }: Asked) {
+  const tooLight = tooLightFor(healthProfile(context), text);
+  const notNow = factAbout(told.replace(/没有?怀[孕上]/g, ''), NOT_NOW);
+  const mayEat = (food: string) => dietFor(conditions).allowsName([food]);
+  const no = topic === 'crash' ? '不建议这样减' : '不建议现在减';
+  return tooLight ?? (notNow && `${no}。${withFoods(notNow, mayEat)}`);
+}
+
+const NOT_LESS =
+  '按你现在的身体情况不适合减重，先吃够三餐。要是一直在变轻，或者总觉得自己胖，找医生聊聊会好很多。';
