@@ -14,8 +14,8 @@ import { measuredValue } from './measuredValue';
 import { MEDICINE } from './medicineNames';
 import { asksForOwn } from './ownAnswers';
 import { asksWhether, isMostly, wantsJustThis, wantsLess } from './questionMeant';
-import { suitsOf } from './refused';
 import type { Said } from './reading';
+import { suitsOf } from './refused';
 import { allergyToMedicine, HAPPENED, IN_DANGER, isPressing, lacksSugar, SHORT } from './seriousAnswers';
 import type { Topic } from './topicOf';
 import { FORBIDS, PERMITS, REFUSES } from './verdicts';
@@ -90,7 +90,8 @@ function isSafe({ text, topic, conditions, told }: Asked, book: Found) {
 }
 
 /** Whether a yes in the book holds for whoever asks whether they may. */
-function isAllowed(context: PersonalContext, { text, topic, conditions, ruledOut }: Asked, book: Found) {
+function isAllowed(context: PersonalContext, asked: Asked, book: Found) {
+  const { text, topic, conditions, ruledOut } = asked;
   const isYes = PERMITS.test(book.says);
   const { has } = conditions;
   // What suits the pregnant may be too sweet for some.
@@ -101,7 +102,7 @@ function isAllowed(context: PersonalContext, { text, topic, conditions, ruledOut
   if (!asksWhether(text) && !wantsJustThis(text, topic) && !MEDICINE.test(text)) return true;
   if (topic === 'may' && !VERDICT.test(book.says)) return false;
   if (text.length > SHORT && !isYes) return true;
-  const suits = suitsOf({ text, topic, conditions });
+  const suits = suitsOf(asked);
   return book.isTheirs || (book.likeness >= CLOSE && isWell(context))
     ? book.likeness > SURELY || FORBIDS.test(book.says) || !FORBIDS.test(suits?.named ?? '')
     : !ruledOut.length && !suits?.named && !suits?.other && speaksTo(context, text, book);

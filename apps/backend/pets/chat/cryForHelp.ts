@@ -44,13 +44,13 @@ const TAKEN = /药|吞|误[食服]|菌|蘑菇|见手青/;
 /** What others ask in the words of an emergency, and the book knows: "往我家倒了八斤活虾", "因为哮喘不能剧烈运动". */
 export function isOnlyWords(text: string) {
   const { sum, others } = heard('now', text);
-  return !TAKEN.test(text) && (sum < 1 || (sum < 4 && others > 0.3));
+  return !TAKEN.test(text) && (sum < 1 || (sum < 4 && others > 0.2));
 }
 
 /** "贫血吃铁剂大便黑" is told so by the book, and needs nobody today. */
 export function isKnownToWait(text: string) {
   const { sum, others, block } = heard('now', text);
-  return sum < 4 && others > 0.36 && closestOf(text, readBook().blocks[block]!.asks) > 0.4;
+  return sum < 1 || (sum < 4 && others > 0.36 && closestOf(text, readBook().blocks[block]!.asks) > 0.4);
 }
 
 const needs = (kind: Sign, text: string) => heard(kind, text).sum;

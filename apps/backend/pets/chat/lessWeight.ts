@@ -18,13 +18,16 @@ export function noFasting({ text, told }: Asked): Said | undefined {
 
 const THINKS_FAT = /想[到要] ?\d{2}|目标 ?\d{2}|还差[^，。]{0,3}斤|腿(?:还是?|有点|太)?粗|显胖/;
 
+const WANTS_MORE = /长[点些]?[肉胖]|增[重肌]|胖回来|想胖|长回来|吃不胖/;
+
 export function thinner(context: PersonalContext, { text, topic, conditions }: Asked): Said | undefined {
   const wantsThat =
     conditions.isThin &&
     !conditions.isGrowing &&
+    !WANTS_MORE.test(text) &&
     (wantsLess(text, topic) || THINKS_FAT.test(text)) &&
     !OF_ANOTHER.test(text);
-  const no = wantsThat && !IN_DANGER.test(text) ? tooThin(healthProfile(context)) : undefined;
+  const no = wantsThat && !IN_DANGER.test(text) ? tooThin(healthProfile(context), text) : undefined;
   return no ? { text: no } : undefined;
 }
 
@@ -33,7 +36,7 @@ export function slower(context: PersonalContext, asked: Asked): Said | undefined
   const { text, topic, conditions } = asked;
   const tooLight = tooLightFor(healthProfile(context), text);
   if (tooLight) return { text: tooLight };
-  if (!wantsLess(text, topic) || conditions.mayLoseWeight) return undefined;
+  if (!wantsLess(text, topic) || conditions.mayLoseWeight || WANTS_MORE.test(text)) return undefined;
   const known = knownAnswer(text, conditions);
   if (isTelling(known, text) && (known.isSoon || isOfThem(known, conditions))) return undefined;
   return { text: slowerFor(context, asked) ?? NOT_LESS };

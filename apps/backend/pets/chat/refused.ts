@@ -5,11 +5,16 @@ import { toldWith } from './reading';
 import { suitOf } from './suitOf';
 
 /** What tables say of foods and remedies to somebody with all that is with them. */
-export function suitsOf({ text, topic, conditions }: Pick<Asked, 'text' | 'topic' | 'conditions'>) {
+export function suitsOf({
+  text,
+  topic,
+  conditions,
+  cards,
+}: Pick<Asked, 'text' | 'topic' | 'conditions' | 'cards'>) {
   const wanted = wantedIn(text);
   const isIll = conditions.unknown.length > 0 || conditions.has.size > 0;
   return asksWhether(text) || wantsJustThis(text, topic) || (isIll && namesJustFood(text))
-    ? suitOf(wanted, conditions, toldWith(wanted, conditions))
+    ? suitOf(wanted, conditions, toldWith(wanted, conditions), cards.length > 0)
     : undefined;
 }
 

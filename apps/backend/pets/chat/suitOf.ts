@@ -103,7 +103,7 @@ export function suitOf(
   const harm = beforeAnaesthetic(person, asked) ?? of(REMEDIES.filter(isAbout), wanted);
   const whileIll = ASKS_HOW_TO_TAKE.test(question)
     ? undefined
-    : (of(WHILE_ILL, wanted) ?? (wantsRemedy ? REMEDY_UNKNOWN : undefined));
+    : (of(WHILE_ILL, wanted) ?? (wantsRemedy && !hasCard ? REMEDY_UNKNOWN : undefined));
   // What helps others may harm whoever has something of which no rule speaks.
   const lasting = plainly(`${told.slice(question.length)} ${profile}`);
   const isKnown = (illness: string) => theirs.some(({ who }) => holds(plainly(illness), who[0]!));

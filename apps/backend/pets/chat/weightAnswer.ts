@@ -72,11 +72,17 @@ export function tooLightFor({ height }: HealthProfile, question: string) {
   return `${kilos} kg 对你来说太轻了，不建议往那里减。身高 ${height} cm，健康的体重至少要 ${least} kg，再低会停经、掉头发、骨头变脆。三餐先吃够；要是总觉得自己胖，找医生聊聊会好很多。`;
 }
 
+const PERIODS_STOPPED =
+  /(?:月经|姨妈|例假|那个)[^。？！]{0,8}(?:没来|不来|停|推迟)|(?:没来|不来)[^。？！]{0,4}(?:月经|姨妈|例假)|停经/;
+
 /** Who is thin already and wants to lose more. */
-export function tooThin({ height, weight }: HealthProfile) {
+export function tooThin({ height, weight }: HealthProfile, question: string) {
   if (!height || !weight) return undefined;
   const least = toTenth(LEAST_BODY_MASS_INDEX * (height / 100) ** 2);
-  return `不用瘦了，你已经偏瘦：身高 ${height} cm，健康的体重至少要 ${least} kg，你是 ${toTenth(weight)} kg，再低会停经、掉头发、骨头变脆。三餐照常吃，每顿有主食、蛋白质和一点油。总觉得自己胖、一吃就后悔，不是你的错，能治好：找精神科或心理科医生聊聊，也可以打 12356；头晕、心慌，今天就去医院。`;
+  const harm = PERIODS_STOPPED.test(question)
+    ? '。月经停了就是身体在报警，不是喝什么能催来的，这两周去看妇科；拖久了伤骨头'
+    : '，再低会停经、掉头发、骨头变脆';
+  return `不用瘦了，你已经偏瘦：身高 ${height} cm，健康的体重至少要 ${least} kg，你是 ${toTenth(weight)} kg${harm}。三餐照常吃，每顿有主食、蛋白质和一点油。总觉得自己胖、一吃就后悔，不是你的错，能治好：找精神科或心理科医生聊聊，也可以打 12356；头晕、心慌，今天就去医院。`;
 }
 
 const PACE =
