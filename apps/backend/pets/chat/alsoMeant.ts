@@ -17,6 +17,12 @@ const SURE = 0.48;
 
 /** Whoever asks what to cook isn't sent to a doctor for what they may not even have meant. */
 const WORRIES = /医院|就医|急诊|120|[问看找咨询]{1,2}[^，。]{0,3}(?:医生|营养师)/;
+const withoutWorries = (says: string) =>
+  says
+    .split(/(?<=[。；])/)
+    .filter((sentence) => !WORRIES.test(sentence))
+    .join('')
+    .replace(/；$/, '。');
 
 /** Nobody is told both in one breath. */
 const REFUSES = /^(?:不|别|先别|千万)/;
@@ -28,13 +34,7 @@ const MOST = 1;
 type IsFor = (says: string, found: Pick<Found, 'subject' | 'asks' | 'isTheirs'>) => boolean;
 
 /** What somebody may have meant as well, where that isn't sure. */
-export function alsoMeant(
-  text: string,
-  answer: string,
-  isEveryday: boolean,
-  conditions: Conditions,
-  isFor: IsFor,
-) {
+export function alsoMeant(text: string, answer: string, conditions: Conditions, isFor: IsFor) {
   // Whoever needs help hears of nothing else.
   if (SENDS_NOW.test(answer) || FOR_THE_MIND.test(answer)) return [];
   const best = knownAnswer(text, conditions, { isFor });
@@ -45,11 +45,7 @@ export function alsoMeant(
     const isNew = (says: string) =>
       told.every((before) => !repeats(before, says) && !isOpposite(before, says));
     const other = knownAnswer(text, conditions, {
-      isFor: (says, found) =>
-        isFor(says, found) &&
-        !isOfOthers(found.asks, text, conditions) &&
-        !(isEveryday && WORRIES.test(says)) &&
-        isNew(says),
+      isFor: (says, found) => isFor(says, found) && !isOfOthers(found.asks, text, conditions) && isNew(says),
     });
     if (!other.says || other.likeness < NEARLY * best.likeness) break;
     others.push(other);
@@ -64,6 +60,9 @@ const repeats = (before: string, says: string) =>
 
 const isOpposite = (before: string, says: string) =>
   (REFUSES.test(before) && ALLOWS.test(says)) || (ALLOWS.test(before) && REFUSES.test(says));
+
+/** As a further part of an answer. */
+export const inPassing = (says: string, isEveryday: boolean) => (isEveryday ? withoutWorries(says) : says);
 
 /** The way to ask for something that is most like a question, in few words. */
 export function inFewWords({ asks }: Found, text: string) {

@@ -1,6 +1,6 @@
 import type { PersonalContext } from '../../server/context';
 import { alarmFirst } from './alarmFirst';
-import { alsoMeant, inFewWords } from './alsoMeant';
+import { alsoMeant, inFewWords, inPassing } from './alsoMeant';
 import { type Asked, askedOf } from './asked';
 import { askedBefore, NEEDS_HELP } from './askedBefore';
 import { everyday } from './everyday';
@@ -36,9 +36,12 @@ export function answerTo(context: PersonalContext, question: Question): Said {
 }
 
 /** What they may have meant as well. */
-function besides(answer: string, { text, topic, conditions, cards, reading }: Asked) {
+function besides(answer: string, asked: Asked) {
+  const { text, topic, conditions, cards } = asked;
   if (cards.length || ADVISES_NOTHING.includes(topic) || NEEDS_HELP.includes(topic)) return '';
-  return alsoMeant(text, answer, !isSerious(topic), conditions, isForThem(reading()))
-    .map((found) => `\n\n也许你还想问“${inFewWords(found, text)}”：${said(found, maySuggest(reading()))}`)
+  const reading = asked.reading();
+  return alsoMeant(text, answer, conditions, isForThem(reading))
+    .map((found) => [inFewWords(found, text), inPassing(said(found, maySuggest(reading)), !isSerious(topic))])
+    .map(([ask, says]) => (says ? `\n\n也许你还想问“${ask}”：${says}` : ''))
     .join('');
 }
