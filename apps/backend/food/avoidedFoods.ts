@@ -50,7 +50,13 @@ const GROUPS = new Map<string, Group>([
     },
   ],
   // They only lack what splits the sugar of milk.
-  ['lactose', { because: '乳糖不耐受', names: /(?<![椰豆麦酸]|杏仁|[无零低去]乳糖牛?)奶(?![酪油])|(?<![椰麦])拿铁|冰淇淋/ }],
+  [
+    'lactose',
+    {
+      because: '乳糖不耐受',
+      names: /(?<![椰豆麦酸]|杏仁|[无零低去]乳糖牛?)奶(?![酪油])|(?<![椰麦])拿铁|冰淇淋/,
+    },
+  ],
   ['egg', { because: allergyTo('鸡蛋'), names: /蛋(?!白[粉棒])|沙拉酱/ }],
   ['sesame', { because: allergyTo('芝麻'), names: /芝麻|麻[酱汁团]|热干面|棒棒鸡|凉皮|油茶|香油/ }],
   ['mango', { because: allergyTo('芒果'), names: /芒果|杨枝甘露/ }],
