@@ -32,7 +32,7 @@ export function answerTo(context: PersonalContext, question: Question): Said {
     everyday(asked);
   const harm = harmOffered(said.text, [asked.told, ...conditions.notes].join(' '));
   const answer = `${alarmFirst(said.text, text)}${harm ?? ''}`;
-  return { ...said, text: `${answer}${besides(answer, asked)}` };
+  return { ...said, text: `${answer}${said.isAll ? '' : besides(answer, asked)}` };
 }
 
 /** What they may have meant as well. */

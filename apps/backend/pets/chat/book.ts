@@ -51,7 +51,7 @@ const STATES = [
 ];
 
 /** The first of them are states that most people aren't in. */
-export const OF_FEW = 4;
+export const OF_FEW = 5;
 
 export const statesIn = (text: string) => STATES.map((state) => state.test(text));
 

@@ -8,7 +8,7 @@ import { restOfToday, tooLowTarget } from '../../nutrition/dayRest';
 import type { PersonalContext } from '../../server/context';
 import { askedFoods, type Asked } from './askedFoods';
 import { withFoods } from './facts/facts';
-import { cardsIn, isOnCards, toldThem } from './foodCards';
+import { cardsIn, isOnCards, namesOf, toldThem } from './foodCards';
 import { energyOfEach, LACTOSE_FREE } from './foodFigures';
 import { limitBroken, nearLimit } from './limitBroken';
 import { MEDICINE } from './medicineNames';
@@ -25,7 +25,7 @@ const ILL =
 
 /** What somebody can't have, leaves out or is well of isn't what they ask for. */
 const NOT_MEANT =
-  /[^，。？\s]{1,4}(?:我|俺)?(?:早就?|已经)?戒[了掉]|戒[了掉][^，。？\s]{1,3}|不[吃喝碰](?:[^，。？\s]{1,4})了|我?(?:只|就)?是?对[^，。？]{1,8}?(?:过敏|不耐受?)|[^，。？\s]{1,6}过敏(?:会[^，。？\s]*)?|[^，。？\s]{1,4}(?<!行)不行(?=我?[晓知])|[^，。？\s]*(?:没|老)毛病|[^，。？\s]*没病|当[^，。？\s]{1,3}(?=[吃喝])|不[吃喝要加放蘸](?:汤|皮|酱|蘸料|肥肉|辣椒|辣|油|盐|糖)|[没不][含放加][^，。？\s没不]{1,3}|(?<!有)没有?[^，。？\s事问关什]{1,4}(?=的)/g;
+  /一?[吃喝碰][^，。？！\s]{1,4}?(?:就|会|老)?(?:起|长|发)?(?:疙瘩|疹|风团|[红发浑]?[肿痒]|拉肚子|窜稀|跑厕所)[^，。？\s]*|[^，。？\s]{1,4}(?:我|俺)?(?:早就?|已经)?戒[了掉]|戒[了掉][^，。？\s]{1,3}|不[吃喝碰](?:[^，。？\s]{1,4})了|我?(?:只|就)?是?对[^，。？]{1,8}?(?:过敏|不耐受?)|[^，。？\s]{1,6}过敏(?:会[^，。？\s]*)?|[^，。？\s]{1,4}(?<!行)不行(?=我?[晓知])|[^，。？\s]*(?:没|老)毛病|[^，。？\s]*没病|当[^，。？\s]{1,3}(?=[吃喝])|不[吃喝要加放蘸](?:汤|皮|酱|蘸料|肥肉|辣椒|辣|油|盐|糖)|[没不][含放加][^，。？\s没不]{1,3}|(?<!有)没有?[^，。？\s事问关什]{1,4}(?=的)/g;
 
 /** "菠菜别忽多忽少，那苹果呢" asks for the apple, "室友点了杨枝甘露，我要的是绿豆沙" for one's own. */
 const BEFORE_IT =
@@ -107,7 +107,10 @@ export function mayHave(
     ILL.test(wanted) && readHealth(wanted, 'question').unknown.some((ill) => !card || !isOnCards(ill));
   const whileIll = suits.isIll || isAskedForIll ? suits.whileIll : undefined;
   // Where it is a matter of amounts, figures of their own tell more.
-  const isThoughtOf = card !== undefined && conditions.unknown.every(isOnCards) && !isAskedForIll;
+  const isThoughtOf =
+    card !== undefined &&
+    (conditions.unknown.every(isOnCards) || (card.isTheirs && !GRAVE.test(conditions.unknown.join()))) &&
+    !isAskedForIll;
   const caution = suits.named ?? (isThoughtOf || whileIll?.startsWith('少') ? undefined : whileIll);
   const isRefused = isAllergy(ruledOut) || !caution || caution.startsWith('可以');
   if (ruledOut && !isMeatless && isRefused && !(card?.isTheirs && isOnCards(ruledOut.because))) {
@@ -195,7 +198,7 @@ export function mayHave(
 
 /** What the cards of one food or two tell somebody. */
 function cardOf(wanted: string, conditions: Conditions) {
-  const cards = cardsIn(wanted).map((card) => ({ name: card.asks[0]!, ...toldThem(card, conditions) }));
+  const cards = cardsIn(wanted).map((card) => ({ name: namesOf(card)[0]!, ...toldThem(card, conditions) }));
   if (!cards.length || cards.length > 2) return undefined;
   const says = cards.map(({ name, says }) => (cards.length > 1 ? `${name}${says}` : says)).join('');
   return {

@@ -6,7 +6,7 @@ import { readBook, type Block } from './book';
 import { inUsualWords } from './pieces';
 import { isSaidTo, matterOf, PEOPLE } from './theirs';
 
-/** There each block tells of one food what everybody hears, and who hears something else. Its first way of asking is the bare name. */
+/** There each block tells of one food what everybody hears, and who hears something else. They begin with its name. */
 const SUBJECT = 'cards';
 
 /** "能吃" comes after "少吃" and "别吃". */
@@ -22,11 +22,14 @@ let cards: Cards | undefined;
 
 function readCards(): Cards {
   const all = readBook().blocks.filter(({ subject }) => subject === SUBJECT);
-  const byName = new Map(all.map((block) => [inUsualWords(block.asks[0]!), block]));
-  const names = [...new Set([...all.map(({ asks }) => asks[0]!), ...allFoods().map(({ name }) => name)])];
+  const byName = new Map(all.flatMap((card) => namesOf(card).map((name) => [inUsualWords(name), card])));
+  const names = [...new Set([...all.flatMap(namesOf), ...allFoods().map(({ name }) => name)])];
   names.sort((one, other) => other.length - one.length);
   return { byName, names: new RegExp(names.join('|'), 'g') };
 }
+
+/** "乳清蛋白粉、蛋白粉": its own name, and what it is mostly called. */
+export const namesOf = ({ asks }: Block) => asks[0]!.split('、');
 
 /** The cards of all the foods that a text names, if each has one. */
 export function cardsIn(text: string) {

@@ -13,7 +13,7 @@ import { tooLightFor, tooThin } from './weightAnswer';
 
 export function noFasting({ text, told }: Asked): Said | undefined {
   const no = wantsLess(text, 'complaint') ? factAbout(told, NO_FASTING) : undefined;
-  return no ? { text: no } : undefined;
+  return no ? { text: no, isAll: true } : undefined;
 }
 
 const THINKS_FAT = /想[到要] ?\d{2}|目标 ?\d{2}|还差[^，。]{0,3}斤|腿(?:还是?|有点|太)?粗|显胖/;
@@ -28,14 +28,14 @@ export function thinner(context: PersonalContext, { text, topic, conditions }: A
     (wantsLess(text, topic) || THINKS_FAT.test(text)) &&
     !OF_ANOTHER.test(text);
   const no = wantsThat && !IN_DANGER.test(text) ? tooThin(healthProfile(context), text) : undefined;
-  return no ? { text: no } : undefined;
+  return no ? { text: no, isAll: true } : undefined;
 }
 
 /** For whom it isn't the time to lose weight, or not so much. */
 export function slower(context: PersonalContext, asked: Asked): Said | undefined {
   const { text, topic, conditions } = asked;
   const tooLight = tooLightFor(healthProfile(context), text);
-  if (tooLight) return { text: tooLight };
+  if (tooLight) return { text: tooLight, isAll: true };
   if (!wantsLess(text, topic) || conditions.mayLoseWeight || WANTS_MORE.test(text)) return undefined;
   const known = knownAnswer(text, conditions);
   if (isTelling(known, text) && (known.isSoon || isOfThem(known, conditions))) return undefined;

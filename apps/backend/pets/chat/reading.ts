@@ -41,6 +41,8 @@ export interface Said {
   /** For whoever wants to know it closely, the most telling first. */
   findings?: Finding[];
   recommendation?: DietRecommendationResult;
+  /** There is no doubt what was meant. */
+  isAll?: boolean;
 }
 
 export const isOff = ({ points }: Finding) => points < 100;
