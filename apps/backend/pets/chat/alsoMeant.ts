@@ -28,6 +28,8 @@ const withoutWorries = (says: string) =>
 const REFUSES = /^(?:不|别|先别|千万)/;
 const ALLOWS = /^(?:能|可以|行|放心|没事)/;
 
+const SENDS_TODAY = /^今天就去[^。]*(?:急诊|医院|科)/;
+
 const LONGEST_ASK = 16;
 const MOST = 1;
 
@@ -36,7 +38,7 @@ type IsFor = (says: string, found: Pick<Found, 'subject' | 'asks' | 'isTheirs'>)
 /** What somebody may have meant as well, where that isn't sure. */
 export function alsoMeant(text: string, answer: string, conditions: Conditions, isFor: IsFor) {
   // Whoever needs help hears of nothing else.
-  if (SENDS_NOW.test(answer) || FOR_THE_MIND.test(answer)) return [];
+  if (SENDS_NOW.test(answer) || SENDS_TODAY.test(answer) || FOR_THE_MIND.test(answer)) return [];
   const best = knownAnswer(text, conditions, { isFor });
   const others: Found[] = [];
   if (best.likeness >= SURE) return others;

@@ -2,9 +2,11 @@ import type { Conditions } from '../../body/conditions';
 import { conditionsOf } from '../../body/healthProfile';
 import { dietFor } from '../../food/personalDiet';
 import type { PersonalContext } from '../../server/context';
+import { closestOf } from './alike';
 import { askedFoods } from './askedFoods';
 import type { Block } from './book';
 import { wantedCards } from './foodAnswer';
+import { namesOf } from './foodCards';
 import { asksOtherThan, knownAnswer } from './knownAnswer';
 import { ofThemselves } from './leftOut';
 import { measuredValue } from './measuredValue';
@@ -20,7 +22,7 @@ export interface Asked {
   conditions: Conditions;
   /** The question, and what is with the person. */
   told: string;
-  /** Of what they ask to have. */
+  /** Of what they ask to have, unless that is the least of what they tell. */
   cards: Block[];
   /** What their diet forbids of the foods that they name. */
   ruledOut: ReturnType<ReturnType<typeof dietFor>['ruledOut']>;
@@ -32,19 +34,20 @@ export function askedOf(context: PersonalContext, question: Question): Asked {
   const { text } = question;
   const conditions = withoutMoods(context, text);
   const meant = topicMeant(text, conditions);
-  const cards =
+  const named =
     mayMeanFood(text, meant) && wishesFor(text) && !MEDICINE.test(text) && !asksOtherThan(text)
       ? wantedCards(text)
       : [];
   // "胃溃疡能吃蒜薹吗" asks for the garlic shoots.
   const isOfFood =
-    cards.length > 0 &&
+    named.length > 0 &&
     ['complaint', 'medicine'].includes(meant) &&
     !SIGN.test(text) &&
     !measuredValue(text)?.isOff;
-  const topic = isOfFood && !knownAnswer(text, conditions).isSoon ? 'may' : meant;
+  const book = knownAnswer(text, conditions, { isFor: (_, { subject }) => subject !== 'cards' });
+  const topic = isOfFood && !book.isSoon ? 'may' : meant;
   return {
-    cards,
+    cards: book.closest > MORE * closestOf(text, named.flatMap(namesOf)) ? [] : named,
     text,
     topic,
     conditions,
@@ -53,6 +56,9 @@ export function askedOf(context: PersonalContext, question: Question): Asked {
     reading: () => readDays(context, question, conditions),
   };
 }
+
+/** "做完胃镜切了息肉，想吃饺子" is so much more like what others have asked than the name of the food that its card tells too little. */
+const MORE = 1.5;
 
 /** "不敢喝豆浆，能喝吗": what a question says that they don't eat is an allergy only if it harms them. */
 function withoutMoods(context: PersonalContext, text: string): Conditions {

@@ -42,6 +42,7 @@ export function everyday(asked: Asked): Said {
       alike: answer ?? (isHarmless ? said(alike, maySay) : undefined),
       isPlain,
       isTheirs: known.isTheirs,
+      isOfMore: !asked.cards.length,
       isJustThat: known.likeness >= SAME,
     });
     return { text: careful(says, asked.topic) };

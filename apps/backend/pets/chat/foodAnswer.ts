@@ -75,6 +75,8 @@ interface ToldOthers {
   isJustThat?: boolean;
   /** It is told to people with just what is with them. */
   isTheirs?: boolean;
+  /** They tell more than the card of a food thinks of. */
+  isOfMore?: boolean;
   /** They ask for the food and tell nothing else of it. */
   isPlain?: boolean;
 }
@@ -85,7 +87,7 @@ interface ToldOthers {
  */
 export function mayHave(
   reading: Reading,
-  { known, alike, isTheirs, isJustThat, isPlain }: ToldOthers = {},
+  { known, alike, isTheirs, isJustThat, isOfMore, isPlain }: ToldOthers = {},
 ): Said {
   const { context, conditions, question } = reading;
   const { text } = question;
@@ -132,7 +134,7 @@ export function mayHave(
   if (SPOILT.test(text) && (known ?? alike)) return { text: (known ?? alike)! };
   if (known && isJustThat && !/^(?:不行|先别)/.test(caution ?? '')) return { text: known };
   if (caution) return { text: caution };
-  if (known && isTheirs) return { text: known };
+  if (known && (isTheirs || (isOfMore && !card?.isTheirs))) return { text: known };
   if (MEDICINE.test(wanted) && !suits.other && !whileIll) return { text: aboutMedicine(told) };
   if (known && !foods.length) return { text: known };
   if (isThoughtOf && !SPOILT.test(text))

@@ -107,6 +107,7 @@ export function asksForOwn(text: string, topic: Topic, { likeness, subject }: Fo
     NAMES_NOTHING.test(text) ||
     (topic === 'scales' && OF_BODY_SIZE.test(text)) ||
     ((topic === 'scales' || topic === 'need') && OF_THEMSELVES.test(text)) ||
+    (topic === 'hunger' && /最近/.test(text)) ||
     (topic === 'rest' && WHAT_IS_LEFT.test(text)) ||
     (topic === 'total' && /今[天早儿]|昨|前[天儿]/.test(text))
   )
