@@ -12,7 +12,8 @@ const IS_OVER = /(?:上个?月|去年|前年|以前|上次)[^，。？！]*|[^�
 export function alarmFirst(says: string, question: string) {
   const text = inOneSpelling(question.replace(IS_OVER, ''));
   const [first = '', ...others] = says.split(/(?<=[。；])/);
-  if (/急诊|120/.test(first)) return says;
+  // Whoever despairs is thanked for saying so before anything else.
+  if (/急诊|120|^谢谢/.test(first)) return says;
   const alarm = others.find((sentence) => {
     const found = SENDS.exec(sentence);
     const signs = found ? sentence.slice(0, found.index).split(/[、，]|或/) : [];

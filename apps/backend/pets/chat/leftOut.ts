@@ -3,7 +3,7 @@ import { namedInside } from '../../food/phrases';
 /** How somebody eats, in their own words, and the groups of foods that go with it. */
 const WAYS_TO_EAT: [words: RegExp, without: string[]][] = [
   [/[纯全]素|(?:[蛋奶].{0,2}){2}(?:也|都)?(?:不|没)[碰吃沾要]/, ['vegan']],
-  [/吃素|食素|素食|吃斋|不沾荤|不吃荤|不吃肉|信佛|来个素的/, ['vegetarian']],
+  [/吃素|食素|素食(?!汉堡|肉|火锅|店|餐|自助|品)|吃斋|不沾荤|不吃荤|不吃肉|信佛|来个素的/, ['vegetarian']],
   [/回民|回族|清真|穆斯林/, ['pork', 'alcohol']],
 ];
 
