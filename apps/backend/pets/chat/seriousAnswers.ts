@@ -11,7 +11,7 @@ import { AT_ONCE, CALL_NOW, complaintOf, MEANWHILE, UNEXPLAINED } from './triage
 
 /** Low blood sugar, for whoever has diabetes, unless a high value was measured. */
 const LOW_SUGAR =
-  /^(?!.*(?<!\d)[1-3]\d\.\d).*(抖(?!音)|颤|哆嗦|迷糊|糊里糊涂|颠三倒四|一阵阵发黑|腿软|腿发软|突突|[冷虚冒出]汗|一身汗|满头汗|湿透|金星|眼前发?黑|眼睛?花|字[^，。？！]{0,3}[飘跳花]|站不[稳住]|心慌|发[虚飘懵]|(?<![\d.])[23]\.\d(?!\d))/;
+  /^(?!.*(?<!\d)[1-3]\d\.\d).*(抖(?!音)|颤|哆嗦|迷糊|糊里糊涂|颠三倒四|一阵阵发黑|腿软|腿发软|突突|[冷虚冒出]汗|一身[^，。？！]{0,3}汗|满头汗|湿透|金星|眼前发?黑|眼睛?花|字[^，。？！]{0,3}[飘跳花]|站不[稳住]|心慌|发[虚飘懵]|(?<![\d.])[23]\.\d(?!\d))/;
 
 /** Without any, somebody only asks about what lowers their blood sugar. */
 const LOW_SIGN =
