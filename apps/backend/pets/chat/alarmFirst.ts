@@ -8,6 +8,9 @@ const inOneSpelling = (text: string) => text.replaceAll('痛', '疼');
 /** What is over, or was long ago. */
 const IS_OVER = /(?:上个?月|去年|前年|以前|上次)[^，。？！]*|[^。？！]*(?:消下去|消)了/g;
 
+/** Says that there is time, or that it is nothing. */
+const PUTS_OFF = /明天|这几天|[这两]周|看[一二两三半几\d]+个?小时|再[试给]/;
+
 /** Where somebody already tells of what an answer only warns of, the warning comes first. */
 export function alarmFirst(says: string, question: string) {
   const text = inOneSpelling(question.replace(IS_OVER, ''));
@@ -20,7 +23,9 @@ export function alarmFirst(says: string, question: string) {
     return signs.some((sign) => isTold(inOneSpelling(sign), text));
   });
   if (!alarm) return says;
-  const rest = [first, ...others].filter((sentence) => sentence !== alarm).join('');
+  const rest = [first, ...others]
+    .filter((sentence) => sentence !== alarm && !PUTS_OFF.test(sentence))
+    .join('');
   return `你说的里面有急的信号：${alarm.replace(/；$/, '。')}${rest.replace(/；$/, '。')}`;
 }
 

@@ -28,7 +28,7 @@ const withoutWorries = (says: string) =>
 const REFUSES = /^(?:不|别|先别|千万)/;
 const ALLOWS = /^(?:能|可以|行|放心|没事)/;
 
-const SENDS_TODAY = /^今天就去[^。]*(?:急诊|医院|科)/;
+const SENDS_TODAY = /^(?:今天就去[^。]*(?:急诊|医院|科)|你说的里面有急的信号)/;
 
 const LONGEST_ASK = 16;
 const MOST = 1;

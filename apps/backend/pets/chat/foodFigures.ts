@@ -53,9 +53,12 @@ const LACTOSE = /乳糖|奶[^，。？！]{0,3}就[^，。？！]{0,3}[拉窜胀
 
 /** Whether an answer proposes nothing that somebody does without, also where it leaves no choice. A single character may be part of any word: 里面, 粉色. */
 export const isFor = (says: string, may: (food: string) => boolean) =>
-  namedInside(withoutWarnings(says.replace(/\{.+?\}|蛋白质/g, '，'))).every(
+  namedInside(withoutWarnings(says.replace(/\{.+?\}|蛋白质/g, '，').replace(A_GLASS, '牛奶'))).every(
     ({ name }) => name.length < 2 || may(name),
   );
+
+/** "一天两杯奶" */
+const A_GLASS = /(?<=[杯盒斤瓶半袋])奶(?![粉茶酪油昔盖皮嘴])/g;
 
 const ASKS_WHETHER = /是不是|真的|真假|[吗么嘛][？?]?$|超标|多不多|高不高|没有$/;
 const COMPARES = /哪|谁|还是|比|更|差|选|跟.+样|和.+样/;

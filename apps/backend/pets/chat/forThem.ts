@@ -1,11 +1,13 @@
 import { conditionsFor } from '../../body/conditions';
 import { conditionsOf, healthProfile } from '../../body/healthProfile';
 import type { PersonalContext } from '../../server/context';
+import { SENDS_NOW } from './cryForHelp';
 import { eats, isFor, maySuggest } from './foodFigures';
 import type { Found } from './knownAnswer';
 import { leftOutBy } from './leftOut';
-import { isMostly } from './questionMeant';
+import { asksWhether, isMostly } from './questionMeant';
 import type { Reading } from './reading';
+import { HAPPENED } from './seriousAnswers';
 import { matterOf } from './theirs';
 import { FORBIDS } from './verdicts';
 
@@ -23,8 +25,11 @@ export function isForThem(reading: Reading) {
   // Who is allergic to shrimps may still ask how to store them.
   const isAsked = (food: string) => text.includes(food) && (isIll || !leftOutBy(text).length);
   const isOfSex = isForTheirSex(reading.context, text);
+  // "透析能喝椰子水吗" asks before it has happened.
+  const isOnlyAsked = asksWhether(text) && !HAPPENED.test(text);
   return (says: string, { isTheirs, subject, asks }: Pick<Found, 'isTheirs' | 'subject' | 'asks'>) => {
     if (reading.conditions.isThin && TELLS_TO_LOSE.test(says)) return false;
+    if (isOnlyAsked && SENDS_NOW.test(says)) return false;
     // What was written for people with an allergy names what to leave.
     if (isTheirs && isMostly(asks, /过敏/)) return isOfSex(says);
     const may = isTheirs || !PROPOSES.includes(subject) ? mayDespite : isIll ? maySay : mayEver;

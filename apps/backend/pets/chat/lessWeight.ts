@@ -18,6 +18,9 @@ export function noFasting({ text, told }: Asked): Said | undefined {
 
 const THINKS_FAT = /想[到要] ?\d{2}|目标 ?\d{2}|还差[^，。]{0,3}斤|腿(?:还是?|有点|太)?粗|显胖/;
 
+/** Whoever says so is ill of eating. */
+const BRINGS_UP = /弄出来|抠|催吐|吐掉|吐出来/;
+
 const WANTS_MORE = /长[点些]?[肉胖]|增[重肌]|胖回来|想胖|长回来|吃不胖/;
 
 export function thinner(context: PersonalContext, { text, topic, conditions }: Asked): Said | undefined {
@@ -25,6 +28,7 @@ export function thinner(context: PersonalContext, { text, topic, conditions }: A
     conditions.isThin &&
     !conditions.isGrowing &&
     !WANTS_MORE.test(text) &&
+    !BRINGS_UP.test(text) &&
     (wantsLess(text, topic) || THINKS_FAT.test(text)) &&
     !OF_ANOTHER.test(text);
   const no = wantsThat && !IN_DANGER.test(text) ? tooThin(healthProfile(context), text) : undefined;
@@ -34,9 +38,10 @@ export function thinner(context: PersonalContext, { text, topic, conditions }: A
 /** For whom it isn't the time to lose weight, or not so much. */
 export function slower(context: PersonalContext, asked: Asked): Said | undefined {
   const { text, topic, conditions } = asked;
+  if (WANTS_MORE.test(text)) return undefined;
   const tooLight = tooLightFor(healthProfile(context), text);
   if (tooLight) return { text: tooLight, isAll: true };
-  if (!wantsLess(text, topic) || conditions.mayLoseWeight || WANTS_MORE.test(text)) return undefined;
+  if (!wantsLess(text, topic) || conditions.mayLoseWeight) return undefined;
   const known = knownAnswer(text, conditions);
   if (isTelling(known, text) && (known.isSoon || isOfThem(known, conditions))) return undefined;
   return { text: slowerFor(context, asked) ?? NOT_LESS };
