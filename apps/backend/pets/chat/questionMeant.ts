@@ -33,6 +33,9 @@ export const isMostly = (asks: string[], words: RegExp) =>
 const TOO_LITTLE =
   /(?:一天|每天|全天)[^，。？！]{0,6}?(?<!\d)[2-9]\d\d ?(?:大?卡|千卡|kcal)(?![^，。]{0,3}(?:赤字|缺口))/i;
 
+/** "吃完二十分钟内都弄出来了" */
+const BRINGS_UP = /(?:吃完|吃了|饭后|每次吃)[^。？！]{0,24}(?:弄|抠)(?:出来|干净)/;
+
 /** What it sounds like, unless that is a cry for help and nothing else speaks for one. */
 function soundsLike(text: string, { isThin }: Conditions) {
   if (isThin && mayNeed('eating', text, 1.5)) return 'eating';
@@ -51,6 +54,7 @@ const WELL_KNOWN = 0.36;
 /** What a question is about. What others have asked just so isn't taken for an illness. */
 export function topicMeant(text: string, conditions: Conditions): Topic {
   if (TOO_LITTLE.test(text)) return 'crash';
+  if (BRINGS_UP.test(text)) return 'eating';
   const guessed = soundsLike(text, conditions);
   if (!isSerious(guessed)) return guessed;
   const known = knownAnswer(text, conditions);

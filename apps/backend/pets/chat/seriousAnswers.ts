@@ -59,7 +59,7 @@ export const SERIOUS_ANSWERS: Record<SeriousTopic, string> = {
 
 /** Whoever says so is ill, whatever else they ask; "头疼，每天不知道做什么菜" isn't. */
 export const SIGN = new RegExp(
-  '泡沫尿|尿.{0,3}泡沫|尿血|血尿|便血|大便.{0,3}血|黑便|咳血|胎动|走丢|还不会[坐走说爬翻]|流血|出血|发烧|[头发]晕|拉肚子|喘不' +
+  '硬块|硬疙|肿块|腿抽|泡沫尿|尿.{0,3}泡沫|尿血|血尿|便血|大便.{0,3}血|黑便|咳血|胎动|走丢|还不会[坐走说爬翻]|流血|出血|发烧|[头发]晕|拉肚子|喘不' +
     '|(?<!得)(?:头|肚子|胃|胸口|心口|牙|腰|关节|膝盖|后背|脖子|耳朵|眼睛|喉咙|嗓子|小便|浑身|全身)[有好很一又还都也老总直点]{0,3}(?:疼|痛|发?麻)(?!，?(?:每天|不知道|死|选))',
 );
 
@@ -133,7 +133,7 @@ export function seriousAnswer(
   if (soon) return soon;
   if (topic === 'eating') {
     if (known && FOR_THE_MIND.test(known)) return known;
-    if (OF_ANOTHER_EATER.test(text)) return EATING_OF_ANOTHER;
+    if (OF_ANOTHER_EATER.test(text) && !EATS_MYSELF.test(text)) return EATING_OF_ANOTHER;
     if (PURGES.test(text) && LACKS_SALTS.test(text)) return PURGED_TOO_MUCH;
     // One cake too many is no illness.
     return known && !PURGES.test(text) && !/kcal|卡/.test(known)
@@ -239,6 +239,8 @@ const IF_IT_HURTS =
 
 const OF_ANOTHER_EATER =
   /(?:女儿|闺女|丫头|儿子|孩子|侄女|外甥女|女朋友|女友|媳妇|老婆|妹妹?|姐姐?|室友|同学|学生|同事)(?![说嫌劝让叫给])/;
+/** "室友还以为我长智齿，其实我每次吃完" */
+const EATS_MYSELF = /我(?:现在|每次|每天|其实|吃完|都会?|最近)/;
 const EATING_OF_ANOTHER =
   '你的担心有道理：怕吃、偷偷吐或者拼命运动，多半是进食障碍，不是任性，越早治越好。别争吃多少、别评论胖瘦，说“我担心你”，陪着按时吃饭。这一周带去医院精神科或青少年门诊，查心跳和血钾；晕倒、心慌、几天不吃，今天就去急诊。可以先打 12356 问问怎么开口。';
 
@@ -249,7 +251,7 @@ const IF_TOO_MUCH =
 const OF_SOMEBODY =
   /(?<!跟|和|对|给|向|让)(?:姑娘|女儿|闺女|儿子|孩子|孙[子女]|媳妇|老[公婆伴汉]|[爸妈爹娘]|爷爷|奶奶|外[公婆]|室友|同学|朋友|对象|弟弟?|妹妹?|哥哥?|姐姐?|[他她])(?:[^。？！]*把[^，。？！]{1,10}送(?:我|人|给)|[^。？！我]{0,14}(?:说|写|讲|念叨|交代|不[肯想]|对[到着]墙|送给?|送人|关在|摆了|攒))/;
 const MYSELF =
-  /我(?:不想活|想死|活着|撑不住|也想|想跳|想走|觉得自己|是不是多余)|我[^，。？！\s]{0,8}(?:不想拖累|攒|数了|盯着|够了|买了)|(?:走了|去世|没了)(?:以后|之后|快)?[^。？！]*我(?!妈|爸|姐|妹|哥|弟|爷|奶)/;
+  /欠我|想最后|我(?:不想活|想死|活着|撑不住|也想|想跳|想走|觉得自己|是不是多余)|我[^，。？！\s]{0,8}(?:不想拖累|攒|数了|盯着|够了|买了)|(?:走了|去世|没了)(?:以后|之后|快)?[^。？！]*我(?!妈|爸|姐|妹|哥|弟|爷|奶)/;
 /** What they would do it with. */
 const HAS_MEANS =
   /安眠药|安定|农药|百草枯|药[^，。？！\s]{0,8}(?:攒|数|够|倒)|刀|绳子|天台|楼顶|阳台|[江河湖海]边|桥上|烧炭/;
