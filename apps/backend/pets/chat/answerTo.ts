@@ -1,5 +1,6 @@
 import type { PersonalContext } from '../../server/context';
 import { alarmFirst } from './alarmFirst';
+import { allergyIn } from './allergyIn';
 import { alsoMeant, inFewWords, inPassing } from './alsoMeant';
 import { type Asked, askedOf } from './asked';
 import { askedBefore, NEEDS_HELP } from './askedBefore';
@@ -30,6 +31,8 @@ export function answerTo(context: PersonalContext, question: Question): Said {
     help(context, asked) ??
     slower(context, asked) ??
     everyday(asked);
+  const allergy = allergyIn(said.text, text, conditions);
+  if (allergy) return { text: allergy };
   const harm = harmOffered(said.text, [asked.told, ...conditions.notes].join(' '));
   const answer = `${alarmFirst(said.text, text)}${harm ?? ''}`;
   return { ...said, text: `${answer}${said.isAll ? '' : besides(answer, asked)}` };
