@@ -1,7 +1,7 @@
 import type { Conditions } from '../../body/conditions';
 import { dietFor } from '../../food/personalDiet';
+import { ALLOWS } from './verdicts';
 
-const ALLOWS = /^(?:能|可以|行)/;
 const TOLD_TO_THEM = /对([^，。；、]{1,6}?)过敏/g;
 
 /** "能喝，一次一小碗…对虾过敏别点" is a no to whoever is allergic to shrimps, unless just that was asked. */

@@ -5,6 +5,7 @@ import { FOR_THE_MIND, SENDS_NOW } from './cryForHelp';
 import { knownAnswer, type Found } from './knownAnswer';
 import { likenessOf, meaningOf } from './meaning/meaning';
 import { piecesOf } from './pieces';
+import { isMostly } from './questionMeant';
 
 /** What a question is nearly as like as what it was answered. */
 const NEARLY = 0.88;
@@ -31,29 +32,23 @@ const ALLOWS = /^(?:能|可以|行|放心|没事)/;
 const SENDS_TODAY = /^(?:今天就去[^。]*(?:急诊|医院|科)|你说的里面有急的信号)/;
 
 const LONGEST_ASK = 16;
-const MOST = 1;
 
 type IsFor = (says: string, found: Pick<Found, 'subject' | 'asks' | 'isTheirs'>) => boolean;
 
 /** What somebody may have meant as well, where that isn't sure. */
 export function alsoMeant(text: string, answer: string, conditions: Conditions, isFor: IsFor) {
   // Whoever needs help hears of nothing else.
-  if (SENDS_NOW.test(answer) || SENDS_TODAY.test(answer) || FOR_THE_MIND.test(answer)) return [];
+  if (SENDS_NOW.test(answer) || SENDS_TODAY.test(answer) || FOR_THE_MIND.test(answer)) return undefined;
   const best = knownAnswer(text, conditions, { isFor });
-  const others: Found[] = [];
-  if (best.likeness >= SURE) return others;
-  const told = [answer];
-  while (others.length < MOST) {
-    const isNew = (says: string) =>
-      told.every((before) => !repeats(before, says) && !isOpposite(before, says));
-    const other = knownAnswer(text, conditions, {
-      isFor: (says, found) => isFor(says, found) && !isOfOthers(found.asks, text, conditions) && isNew(says),
-    });
-    if (!other.says || other.likeness < NEARLY * best.likeness) break;
-    others.push(other);
-    told.push(other.says);
-  }
-  return others;
+  if (best.likeness >= SURE) return undefined;
+  const other = knownAnswer(text, conditions, {
+    isFor: (says, found) =>
+      isFor(says, found) &&
+      !isOfOthers(found.asks, text, conditions) &&
+      !repeats(answer, says) &&
+      !isOpposite(answer, says),
+  });
+  return other.says && other.likeness >= NEARLY * best.likeness ? other : undefined;
 }
 
 const repeats = (before: string, says: string) =>
@@ -78,7 +73,4 @@ export function inFewWords({ asks }: Found, text: string) {
 
 /** What is asked by people with an illness is nothing for whoever has none. */
 const isOfOthers = (asks: string[], text: string, { has }: Conditions) =>
-  MATTER_RULES.some(
-    ({ matter, words }) =>
-      !has.has(matter) && !words.test(text) && asks.filter((ask) => words.test(ask)).length * 2 > asks.length,
-  );
+  MATTER_RULES.some(({ matter, words }) => !has.has(matter) && !words.test(text) && isMostly(asks, words));

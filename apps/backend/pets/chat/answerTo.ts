@@ -43,8 +43,7 @@ function besides(answer: string, asked: Asked) {
   const { text, topic, conditions, cards } = asked;
   if (cards.length || ADVISES_NOTHING.includes(topic) || NEEDS_HELP.includes(topic)) return '';
   const reading = asked.reading();
-  return alsoMeant(text, answer, conditions, isForThem(reading))
-    .map((found) => [inFewWords(found, text), inPassing(said(found, maySuggest(reading)), !isSerious(topic))])
-    .map(([ask, says]) => (says ? `\n\n也许你还想问“${ask}”：${says}` : ''))
-    .join('');
+  const found = alsoMeant(text, answer, conditions, isForThem(reading));
+  const says = found && inPassing(said(found, maySuggest(reading)), !isSerious(topic));
+  return says ? `\n\n也许你还想问“${inFewWords(found, text)}”：${says}` : '';
 }

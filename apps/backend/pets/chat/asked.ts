@@ -6,7 +6,7 @@ import { closestOf } from './alike';
 import { askedFoods } from './askedFoods';
 import type { Block } from './book';
 import { wantedCards } from './foodAnswer';
-import { namesOf } from './foodCards';
+import { isCard, namesOf } from './foodCards';
 import { asksOtherThan, knownAnswer } from './knownAnswer';
 import { ofThemselves } from './leftOut';
 import { measuredValue } from './measuredValue';
@@ -45,7 +45,7 @@ export function askedOf(context: PersonalContext, question: Question): Asked {
     ['complaint', 'medicine'].includes(meant) &&
     !SIGN.test(text) &&
     !measuredValue(text)?.isOff;
-  const book = knownAnswer(text, conditions, { isFor: (_, { subject }) => subject !== 'cards' });
+  const book = knownAnswer(text, conditions, { isFor: (_, found) => !isCard(found) });
   const topic = isOfFood && !book.isSoon ? 'may' : meant;
   return {
     cards: book.closest > MORE * closestOf(text, named.flatMap(namesOf)) ? [] : named,

@@ -6,7 +6,7 @@ import { SENDS_NOW } from './cryForHelp';
 import { factAbout } from './facts/facts';
 import { MEDICINES } from './facts/medicines';
 import { SPOILT, VERDICT } from './foodAnswer';
-import { isOnCards } from './foodCards';
+import { isCard, isOnCards } from './foodCards';
 import { maySuggest } from './foodFigures';
 import { isForThem, isWell, speaksTo } from './forThem';
 import { type Found, knownAnswer, said, SAME } from './knownAnswer';
@@ -66,7 +66,7 @@ function leastLikeness(context: PersonalContext, { text, topic }: Asked, book: F
 function isOfThatFood({ text, cards }: Asked, book: Found) {
   if (!cards.length) return true;
   const isNamed = cards.some(({ asks: [name = ''] }) => book.asks.some((ask) => ask.includes(name)));
-  return isNamed && book.subject !== 'cards' && text.length > SHORT;
+  return isNamed && !isCard(book) && text.length > SHORT;
 }
 
 function isSafe({ text, topic, conditions, told }: Asked, book: Found) {

@@ -67,7 +67,7 @@ interface Piece {
 }
 
 /** All that is known, and where each piece of it stands. */
-export interface Book extends Omit<Index, 'pieces'> {
+interface Book extends Omit<Index, 'pieces'> {
   blocks: Block[];
   /** Of which most of their ways of asking speak. */
   states: boolean[][];

@@ -6,8 +6,8 @@ import { readBook, type Block } from './book';
 import { inUsualWords } from './pieces';
 import { isSaidTo, matterOf, PEOPLE } from './theirs';
 
-/** There each block tells of one food what everybody hears, and who hears something else. They begin with its name. */
-const SUBJECT = 'cards';
+/** It tells of one food what everybody hears, and who hears something else, and begins with its name. */
+export const isCard = ({ subject }: Pick<Block, 'subject'>) => subject === 'cards';
 
 /** "能吃" comes after "少吃" and "别吃". */
 const leniency = (says: string) =>
@@ -21,7 +21,7 @@ interface Cards {
 let cards: Cards | undefined;
 
 function readCards(): Cards {
-  const all = readBook().blocks.filter(({ subject }) => subject === SUBJECT);
+  const all = readBook().blocks.filter(isCard);
   const byName = new Map(all.flatMap((card) => namesOf(card).map((name) => [inUsualWords(name), card])));
   const names = [...new Set([...all.flatMap(namesOf), ...allFoods().map(({ name }) => name)])];
   names.sort((one, other) => other.length - one.length);
@@ -41,12 +41,13 @@ export function cardsIn(text: string) {
 }
 
 /** What is said to somebody, and to whom it is; the strictest first, where several things are with them. */
-export function toldThem({ subject, says, saysWith }: Block, conditions: Conditions) {
+export function toldThem(block: Block, conditions: Conditions) {
+  const { says, saysWith } = block;
   // What a card says of sugar holds in pregnancy, too.
   const isTold = (who: string) =>
-    isSaidTo(who, conditions) || (subject === SUBJECT && conditions.has.has(matterOf(who)!));
+    isSaidTo(who, conditions) || (isCard(block) && conditions.has.has(matterOf(who)!));
   const theirs = saysWith.filter(([who]) => isTold(who));
-  if (subject !== SUBJECT) {
+  if (!isCard(block)) {
     const [who, own = says] = theirs[0] ?? [];
     return { who: who ? [who] : [], says: own, isTheirs: theirs.length > 0 };
   }

@@ -4,7 +4,7 @@ import { closestOf, likenessesOf } from './alike';
 import { readBook, type Block } from './book';
 import { SENDS_NOW } from './cryForHelp';
 import { withFoods } from './facts/facts';
-import { toldThem } from './foodCards';
+import { isCard, toldThem } from './foodCards';
 import { signOf } from './meaning/meaning';
 import { sideTold } from './measuredValue';
 import { inUsualWords, piecesOf } from './pieces';
@@ -75,8 +75,8 @@ export function knownAnswer(
 ): Found {
   const { blocks, exact } = readBook();
   const isOfCards = !asksOtherThan(question);
-  const isMeant = ({ subject }: Block) =>
-    subjects ? subjects.includes(subject) : isOfCards || subject !== 'cards';
+  const isMeant = (block: Block) =>
+    subjects ? subjects.includes(block.subject) : isOfCards || !isCard(block);
   const scores = likenessesOf(question, withThem(conditions)).map((likeness, block) =>
     isMeant(blocks[block]!) ? likeness : 0,
   );

@@ -19,7 +19,7 @@ export function noFasting({ text, told }: Asked): Said | undefined {
 const THINKS_FAT = /想[到要] ?\d{2}|目标 ?\d{2}|还差[^，。]{0,3}斤|腿(?:还是?|有点|太)?粗|显胖/;
 
 /** Whoever says so is ill of eating. */
-const BRINGS_UP = /弄出来|抠|催吐|吐掉|吐出来/;
+const VOMITS = /弄出来|抠|催吐|吐掉|吐出来/;
 
 const WANTS_MORE = /长[点些]?[肉胖]|增[重肌]|胖回来|想胖|长回来|吃不胖/;
 
@@ -28,7 +28,7 @@ export function thinner(context: PersonalContext, { text, topic, conditions }: A
     conditions.isThin &&
     !conditions.isGrowing &&
     !WANTS_MORE.test(text) &&
-    !BRINGS_UP.test(text) &&
+    !VOMITS.test(text) &&
     (wantsLess(text, topic) || THINKS_FAT.test(text)) &&
     !OF_ANOTHER.test(text);
   const no = wantsThat && !IN_DANGER.test(text) ? tooThin(healthProfile(context), text) : undefined;

@@ -3,6 +3,7 @@ import { namedInside } from '../../food/phrases';
 import { askedFoods } from './askedFoods';
 import type { Reading, Said } from './reading';
 import type { Topic } from './topicOf';
+import { ALLOWS } from './verdicts';
 
 /** There nobody is told what to eat. */
 export const ADVISES_NOTHING: Topic[] = [
@@ -53,8 +54,6 @@ export function withCare(
       : '';
   return { ...said, text: `${warning}${said.text}${leftOut}${doctor}` };
 }
-
-const ALLOWS = /^(?:能|可以|行|放心)/;
 
 const MEAL_FOR_KIDNEYS =
   '可以这样配：一碗米饭，半掌心鱼、瘦肉或一个鸡蛋，两拳焯过水的冬瓜、黄瓜或白菜，盐减半，菜汤和肉汤不喝。蛋白质、钾和水一天多少，按医生看过化验给的量；低钠盐别用。';
