@@ -2,6 +2,7 @@ import type { Conditions } from '../../body/conditions';
 import { conditionsOf } from '../../body/healthProfile';
 import { dietFor } from '../../food/personalDiet';
 import type { PersonalContext } from '../../server/context';
+import { ageTold } from './ageTold';
 import { closestOf } from './alike';
 import { askedFoods } from './askedFoods';
 import type { Block } from './book';
@@ -11,7 +12,6 @@ import { asksOtherThan, knownAnswer } from './knownAnswer';
 import { ofThemselves } from './leftOut';
 import { measuredValue } from './measuredValue';
 import { MEDICINE } from './medicineNames';
-import { isAboutChild } from './ofAnother';
 import { mayMeanFood, topicMeant, wishesFor } from './questionMeant';
 import { type Question, readDays, type Reading, toldWith } from './reading';
 import { SIGN } from './seriousAnswers';
@@ -64,7 +64,7 @@ const MORE = 1.5;
 /** "不敢喝豆浆，能喝吗": what a question says that they don't eat is an allergy only if it harms them. */
 function withoutMoods(context: PersonalContext, text: string): Conditions {
   const own = conditionsOf(context, ofThemselves(text).replace(ASKED_WHETHER, ''));
-  const told = { ...own, isGrowing: own.isGrowing || isAboutChild(text) };
+  const told = { ...own, isGrowing: own.isGrowing || ageTold(text, own.notes) !== '' };
   if (HARMS_THEM.test(text)) return told;
   const always = new Set(conditionsOf(context).avoids.map(({ food }) => food));
   return { ...told, avoids: told.avoids.filter(({ food, because }) => because || always.has(food)) };
