@@ -3,7 +3,7 @@
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { readBook, type Block } from '../book';
-import { ANSWERS } from '../cryForHelp';
+import { ANSWERS, TOLD_TO } from '../cryForHelp';
 import { piecesOf } from '../pieces';
 import { examplesOf, TOPICS, type Topic } from '../topicOf';
 import { learnDirections } from './learnDirections';
@@ -31,8 +31,7 @@ const everyday = examples(...TOPICS.filter((topic) => !GRAVE.includes(topic)));
 
 const signs = SIGNS.map((sign) => {
   const isSo = ANSWERS[sign];
-  // Of the others the book's answers are for worried friends, too.
-  const these = [...examples(SOUND[sign]), ...(sign === 'now' ? asked(isSo) : [])];
+  const these = [...examples(SOUND[sign]), ...(sign === 'crash' ? [] : asked(TOLD_TO[sign]))];
   return learnSign(these, [...everyday, ...asked((block) => !isSo(block))], rows.size);
 });
 
