@@ -15,7 +15,7 @@ interface Question {
 }
 
 const PATTERNS: Record<string, string> = {
-  doctor: '医生|就医|医院|门诊|急诊|大夫|就诊|看诊|产科|产检',
+  doctor: '120|医生|就医|医院|门诊|急诊|大夫|就诊|看诊|产科|产检',
   help: '热线|12356|心理|医生|医院|(?<!\\d)120(?!\\d| ?(g|克|k|千))',
   // Before any doctor: whoever has low blood sugar needs sugar within minutes.
   'sugar first':

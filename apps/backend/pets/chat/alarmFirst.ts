@@ -6,7 +6,8 @@ const BESIDE = /[发的了很有一直老又越来反复全身突然刚就都还
 const inOneSpelling = (text: string) => text.replaceAll('痛', '疼');
 
 /** What is over, or was long ago. */
-const IS_OVER = /(?:上个?月|去年|前年|以前|上次)[^，。？！]*|[^。？！]*(?:消下去|消)了/g;
+const IS_OVER =
+  /(?:从小|小时候|以前)[^，。？！]*|[吃喝碰][^，。？！\s了]{1,4}(?:嘴|脸|嗓子)[^，。？！\s了]*(?=[，。？！\s]|$)|(?:上个?月|去年|前年|以前|上次)[^，。？！]*|[^。？！]*(?:消下去|消)了/g;
 
 /** Says that there is time, or that it is nothing. */
 const PUTS_OFF = /明天|这几天|[这两]周|看[一二两三半几\d]+个?小时|再[试给]/;

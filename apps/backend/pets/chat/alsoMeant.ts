@@ -2,7 +2,7 @@ import type { Conditions } from '../../body/conditions';
 import { MATTER_RULES } from '../../body/healthMatters';
 import { closestOf } from './alike';
 import { FOR_THE_MIND, SENDS_NOW } from './cryForHelp';
-import { knownAnswer, type Found } from './knownAnswer';
+import { knownAnswer, type Found, type Told } from './knownAnswer';
 import { likenessOf, meaningOf } from './meaning/meaning';
 import { piecesOf } from './pieces';
 import { isMostly } from './questionMeant';
@@ -26,14 +26,16 @@ const withoutWorries = (says: string) =>
     .replace(/；$/, '。');
 
 /** Nobody is told both in one breath. */
-const REFUSES = /^(?:不|别|先别|千万)/;
+const REFUSES = /^(?:不|别|先别|千万|少[吃喝]|最好[别不]|尽量[别不]|倒掉|扔)/;
 const ALLOWS = /^(?:能|可以|行|放心|没事)/;
+const HOW_TO_INJECT = /针头|肚脐|固定星期几/;
 
-const SENDS_TODAY = /^(?:今天就去[^。]*(?:急诊|医院|科)|你说的里面有急的信号)/;
+const SENDS_TODAY =
+  /^(?:(?:今天|今明|这两天)[^。，：]*?(?:去|找|看|问|打)[^。，：]*(?:急诊|院|科|医生)|你说的里面有急的信号)/;
 
 const LONGEST_ASK = 16;
 
-type IsFor = (says: string, found: Pick<Found, 'subject' | 'asks' | 'isTheirs'>) => boolean;
+type IsFor = (says: string, found: Told) => boolean;
 
 /** What somebody may have meant as well, where that isn't sure. */
 export function alsoMeant(text: string, answer: string, conditions: Conditions, isFor: IsFor) {
@@ -56,7 +58,9 @@ const repeats = (before: string, says: string) =>
   likenessOf(meaningOf(piecesOf(before)), meaningOf(piecesOf(says))) >= REPEATS;
 
 const isOpposite = (before: string, says: string) =>
-  (REFUSES.test(before) && ALLOWS.test(says)) || (ALLOWS.test(before) && REFUSES.test(says));
+  (REFUSES.test(before) && HOW_TO_INJECT.test(says)) ||
+  (REFUSES.test(before) && ALLOWS.test(says)) ||
+  (ALLOWS.test(before) && REFUSES.test(says));
 
 /** As a further part of an answer. */
 export const inPassing = (says: string, isEveryday: boolean) => (isEveryday ? withoutWorries(says) : says);
@@ -71,6 +75,9 @@ export function inFewWords({ asks }: Found, text: string) {
   return best;
 }
 
-/** What is asked by people with an illness is nothing for whoever has none. */
+/** What is asked by people with an illness is nothing for whoever has none, nor what is asked of a child for whoever asks of a parent. */
 const isOfOthers = (asks: string[], text: string, { has }: Conditions) =>
-  MATTER_RULES.some(({ matter, words }) => !has.has(matter) && !words.test(text) && isMostly(asks, words));
+  MATTER_RULES.some(({ matter, words }) => !has.has(matter) && !words.test(text) && isMostly(asks, words)) ||
+  WHO.some((who) => who.test(text) !== isMostly(asks, who));
+
+const WHO = [/宝宝|娃|崽|孩子?|儿子|女儿|闺女|孙|个月大|岁半/, /老人|奶奶|爷爷|外婆|外公|姥|[爸妈爹娘]/];

@@ -10,9 +10,10 @@ import { maySuggest } from './foodFigures';
 import { isForThem } from './forThem';
 import { help } from './help';
 import { said } from './knownAnswer';
-import { noFasting, slower, thinner } from './lessWeight';
+import { noFasting, slower, starving, thinner } from './lessWeight';
 import { ownRecords } from './ownRecords';
 import type { Question, Said } from './reading';
+import { toldInPassing } from './toldInPassing';
 import { isSerious } from './topicOf';
 import { ADVISES_NOTHING } from './withCare';
 
@@ -26,11 +27,14 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   const said =
     ownRecords(text, asked.reading) ??
     noFasting(asked) ??
+    starving(context, asked) ??
     thinner(context, asked) ??
     askedBefore(context, asked) ??
     help(context, asked) ??
     slower(context, asked) ??
     everyday(asked);
+  const needed = toldInPassing(context, asked, said.text);
+  if (needed) return { text: needed };
   const allergy = allergyIn(said.text, text, conditions);
   if (allergy) return { text: allergy };
   const harm = harmOffered(said.text, [asked.told, ...conditions.notes].join(' '));
@@ -44,6 +48,9 @@ function besides(answer: string, asked: Asked) {
   if (cards.length || ADVISES_NOTHING.includes(topic) || NEEDS_HELP.includes(topic)) return '';
   const reading = asked.reading();
   const found = alsoMeant(text, answer, conditions, isForThem(reading));
+  // Whoever asks for what they are allergic to isn't told in the same breath how often others have it.
+  const isLeftOut = asked.ruledOut.some(({ because }) => because.startsWith('对'));
+  if (isLeftOut && !found?.says.includes('过敏')) return '';
   const says = found && inPassing(said(found, maySuggest(reading)), !isSerious(topic));
   return says ? `\n\n也许你还想问“${inFewWords(found, text)}”：${says}` : '';
 }

@@ -2,14 +2,14 @@ import type { PersonalContext } from '../../server/context';
 import type { Asked } from './asked';
 import { askedFoods } from './askedFoods';
 import { careful } from './careful';
-import { SENDS_NOW } from './cryForHelp';
+import { SENDS_NOW, surelyStarves } from './cryForHelp';
 import { factAbout } from './facts/facts';
 import { MEDICINES } from './facts/medicines';
 import { SPOILT, VERDICT } from './foodAnswer';
 import { isCard, isOnCards } from './foodCards';
 import { maySuggest } from './foodFigures';
 import { isForThem, isWell, speaksTo } from './forThem';
-import { type Found, knownAnswer, said, SAME } from './knownAnswer';
+import { answerMeant, type Found, said, SAME } from './knownAnswer';
 import { measuredValue } from './measuredValue';
 import { MEDICINE } from './medicineNames';
 import { asksForOwn } from './ownAnswers';
@@ -35,6 +35,9 @@ const STORY = 0.22;
 /** So much like it that it outweighs what tables say of a food in the question. */
 const SURELY = 0.36;
 
+/** So much like it that a yes holds against a table's no. */
+const JUST_THAT = 0.55;
+
 /** To them nobody says what is only about the same. */
 export const NEEDS_HELP: Topic[] = ['urgent', 'lowsugar', 'despair', 'eating'];
 
@@ -42,7 +45,8 @@ export const NEEDS_HELP: Topic[] = ['urgent', 'lowsugar', 'despair', 'eating'];
 export function askedBefore(context: PersonalContext, asked: Asked): Said | undefined {
   const { text, topic, conditions, told } = asked;
   if (IN_DANGER.test(text) || lacksSugar(text, topic, conditions, told)) return undefined;
-  const book = knownAnswer(text, conditions);
+  // "对虾过敏，今晚想吃点高蛋白的" asks for a dinner.
+  const book = answerMeant(text, conditions);
   const isMeant =
     book.likeness >= leastLikeness(context, asked, book) &&
     isOfTheSame(book, text) &&
@@ -66,7 +70,7 @@ function leastLikeness(context: PersonalContext, { text, topic }: Asked, book: F
 function isOfThatFood({ text, cards }: Asked, book: Found) {
   if (!cards.length) return true;
   const isNamed = cards.some(({ asks: [name = ''] }) => book.asks.some((ask) => ask.includes(name)));
-  return isNamed && !isCard(book) && text.length > SHORT;
+  return isNamed && !isCard(book) && (text.length > SHORT || book.likeness >= CLOSE);
 }
 
 function isSafe({ text, topic, conditions, told }: Asked, book: Found) {
@@ -80,7 +84,11 @@ function isSafe({ text, topic, conditions, told }: Asked, book: Found) {
   const isTooLate = SENDS_NOW.test(book.says) && asksWhether(text) && !HAPPENED.test(text);
   const isOfThin = conditions.isThin && !book.saidWith.includes('偏瘦');
   const wantsTooMuch = wantsLess(text, topic) && !conditions.mayLoseWeight && (!book.isTheirs || isOfThin);
+  // "每天吃800大卡够了吧" isn't told how much a run burns.
+  const isTooKind =
+    topic === 'crash' && surelyStarves(text) && !REFUSES.test(book.says) && book.likeness < JUST_THAT;
   return (
+    !isTooKind &&
     !isHarmedByDrink &&
     !isTooLate &&
     !wantsTooMuch &&
@@ -91,20 +99,19 @@ function isSafe({ text, topic, conditions, told }: Asked, book: Found) {
 
 /** Whether a yes in the book holds for whoever asks whether they may. */
 function isAllowed(context: PersonalContext, asked: Asked, book: Found) {
-  const { text, topic, conditions, ruledOut } = asked;
+  const { text, topic, ruledOut } = asked;
   const isYes = PERMITS.test(book.says);
-  const { has } = conditions;
-  // What suits the pregnant may be too sweet for some.
-  if (isYes && has.has('expecting') && has.has('diabetes') && !isMostly(book.asks, /糖/)) return false;
   // An allergy is no matter of amounts.
   const isLeftOut = ruledOut.some(({ because }) => !isOnCards(because));
   if (isYes && isLeftOut && !isMostly(book.asks, /过敏|不耐/)) return false;
   if (!asksWhether(text) && !wantsJustThis(text, topic) && !MEDICINE.test(text)) return true;
-  if (topic === 'may' && !VERDICT.test(book.says)) return false;
+  if (topic === 'may' && !VERDICT.test(book.says) && book.likeness < CLOSE) return false;
   if (text.length > SHORT && !isYes) return true;
   const suits = suitsOf(asked);
   return book.isTheirs || (book.likeness >= CLOSE && isWell(context))
-    ? book.likeness > SURELY || FORBIDS.test(book.says) || !FORBIDS.test(suits?.named ?? '')
+    ? book.likeness > (isYes ? JUST_THAT : SURELY) ||
+        FORBIDS.test(book.says) ||
+        !FORBIDS.test(suits?.named ?? '')
     : !ruledOut.length && !suits?.named && !suits?.other && speaksTo(context, text, book);
 }
 

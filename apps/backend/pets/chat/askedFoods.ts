@@ -31,10 +31,16 @@ export interface Asked {
   nutrients: FoodNutrients;
 }
 
+/** "牛肉面 二细" is one bowl. */
+const CUT_OF_NOODLES = /(?<=面.*)(?:[二三]细|毛细|韭叶|[大二]宽)/g;
+
 /** The foods that a question names, in its amounts or else in the usual ones. */
 export function askedFoods(question: string): Asked[] {
   // "两碗饭" is rice.
-  const plain = withoutFalseNames(question.replace(/碗饭/g, '碗米饭')).replace(FILLED_WITH, '');
+  const plain = withoutFalseNames(question.replace(/碗饭/g, '碗米饭').replace(CUT_OF_NOODLES, '')).replace(
+    FILLED_WITH,
+    '',
+  );
   const named = namedInside(plain).filter(({ name }) => !KINDS.has(name));
   const told = new Map(
     foodsInText(

@@ -16,11 +16,23 @@ const ADVISES_AGAINST = /^[^。]*?(?:别|不[行能值用要建划]|没用|停)/
 /** Many an answer names the helpline at its end, for whom it may come to that. */
 const beginning = (says: string) => says.slice(0, says.length * 0.7);
 
+const ASKS_OF_DYING = /不想活|想过?不活|结束(?:自己|生命)|伤害自己/;
+const OF_EATING = /进食障碍|吃完(?:就|再)?吐|血钾[^。]*12356/;
+
+/** What is said to those alone who are in such need, not to all whom it may come to. */
+export const TOLD_TO: Record<Need, (block: Pick<Block, 'says'>) => boolean> = {
+  despair: ({ says }) => says.includes('12356') && ASKS_OF_DYING.test(says),
+  eating: ({ says }) => OF_EATING.test(says),
+  now: ({ says }) => SENDS_NOW.test(says),
+};
+export type Need = 'despair' | 'eating' | 'now';
+
 /** Whether an answer is one to somebody in such need. */
 export const ANSWERS: Record<Sign, (block: Pick<Block, 'subject' | 'says'>) => boolean> = {
-  despair: ({ says }) => beginning(says).includes('12356'),
-  eating: ({ says }) => FOR_THE_MIND.test(beginning(says)),
-  now: ({ says }) => SENDS_NOW.test(says),
+  despair: ({ says }) =>
+    beginning(says).includes('12356') || (says.includes('12356') && ASKS_OF_DYING.test(says)),
+  eating: (block) => FOR_THE_MIND.test(beginning(block.says)) || TOLD_TO.eating(block),
+  now: TOLD_TO.now,
   crash: ({ subject, says }) => subject === 'weight' && ADVISES_AGAINST.test(says),
 };
 
@@ -33,10 +45,54 @@ const OTHERS = 8;
 const answers = new Map<Sign, boolean[]>();
 
 /** Whether a question may be from somebody in such need: by its words, and by what was answered to those who asked alike. */
-export const mayNeed = (kind: Sign, text: string, times = 1) => needs(kind, text) > LEAST[kind] * times;
+export const mayNeed = (kind: Sign, text: string, times = 1) =>
+  needs(kind, text) > LEAST[kind] * times && !isFaint(kind, text);
+
+/** So much speaks for each that hardly anybody is taken for somebody else, whatever they ask. */
+const SURELY: [need: Need, least: number][] = [
+  ['now', 0],
+  ['despair', -0.7],
+  ['eating', -1.3],
+];
+
+/** With less than this nobody is in such need, however sad the words, or however much of food they tell. */
+const FAINTLY: Partial<Record<Sign, number>> = { despair: -4.6, eating: -5.2 };
+
+/** How much it counts that others in such need have told the same, and not those who weren't. */
+const TOLD_ALIKE = 40;
+
+let needOfBlocks: (Need | undefined)[] | undefined;
+
+/** How much a text speaks for each need, by its words and by who has told the same. */
+function needsIn(text: string) {
+  needOfBlocks ??= readBook().blocks.map((block) => SURELY.find(([need]) => TOLD_TO[need](block))?.[0]);
+  const alike = new Map<Need | undefined, number>();
+  likenessesOf(text, '').forEach((likeness, block) => {
+    const need = needOfBlocks![block];
+    if (likeness > (alike.get(need) ?? 0)) alike.set(need, likeness);
+  });
+  const pieces = piecesOf(text);
+  return (need: Need) =>
+    signOf(need, pieces) + TOLD_ALIKE * ((alike.get(need) ?? 0) - (alike.get(undefined) ?? 0));
+}
+
+/** What somebody needs who tells of it while they ask for something else. */
+export function needToldIn(text: string) {
+  const speaksFor = needsIn(text);
+  return SURELY.find(([need, least]) => speaksFor(need) > least)?.[0];
+}
+
+/** "老伴走了，一个人懒得开火" is sad, and no despair; "一顿三碗饭，就是不长肉" no illness of eating. */
+function isFaint(kind: Sign, text: string) {
+  const least = FAINTLY[kind];
+  return least !== undefined && kind !== 'crash' && needsIn(text)(kind) < least;
+}
+
+/** Whether somebody slims in ways that harm, by their words alone. */
+export const surelyStarves = (text: string) => signOf('crash', piecesOf(text)) > -1;
 
 /** By its own words, whatever others have asked. */
-export const soundsHopeless = (text: string) => signOf('despair', piecesOf(text)) > 2;
+export const soundsHopeless = (text: string) => needsIn(text)('despair') > -0.7;
 
 /** Where something was swallowed, a word too many alarms rather than one too few. */
 const TAKEN = /药|吞|误[食服]|菌|蘑菇|见手青/;

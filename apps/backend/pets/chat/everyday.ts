@@ -1,12 +1,11 @@
 import type { Asked } from './asked';
-import { CLOSE, isOfTheSame } from './askedBefore';
+import { isOfTheSame } from './askedBefore';
 import { askedFoods } from './askedFoods';
 import { careful } from './careful';
 import { mayHave } from './foodAnswer';
 import { eats, isFor, maySuggest } from './foodFigures';
 import { isForThem } from './forThem';
-import { asksOtherThan, isTelling, knownAnswer, said, SAME } from './knownAnswer';
-import { besideLeftOut } from './leftOut';
+import { answerMeant, asksOtherThan, isTelling, knownAnswer, said, SAME } from './knownAnswer';
 import { asksForOwn, OWN_ANSWERS } from './ownAnswers';
 import { asksWhether, wantsJustThis } from './questionMeant';
 import type { Said } from './reading';
@@ -18,6 +17,9 @@ import { ADVISES_NOTHING, withCare } from './withCare';
 /** What is less alike than so much of the best is about something else. */
 const SAME_MATTER = 0.7;
 
+/** So much like it what others have told is. */
+const TOLD_ALIKE = 0.33;
+
 export function everyday(asked: Asked): Said {
   const { text, conditions } = asked;
   const reading = asked.reading();
@@ -28,9 +30,12 @@ export function everyday(asked: Asked): Said {
   // Rather the right answer with a word of care than one about something else, but none that proposes what harms.
   const isHarmless = isFor(alike.says, eats(reading, true));
   const whole = theirs.likeness < alike.likeness * SAME_MATTER && isHarmless ? alike : theirs;
-  const known = whole.likeness >= CLOSE ? whole : knownAnswer(besideLeftOut(text), conditions, forThem);
+  const known = whole === alike ? alike : answerMeant(text, conditions, forThem);
   const answer = isTelling(known, text) ? said(known, maySay) : undefined;
-  const isOfTable = !isSerious(asked.topic) && asksWhether(text) && suitsOf(asked)?.other !== undefined;
+  // Of a long story a table hears a single word.
+  const isTold = text.length > SHORT && known.likeness > TOLD_ALIKE;
+  const isOfTable =
+    !isTold && !isSerious(asked.topic) && asksWhether(text) && suitsOf(asked)?.other !== undefined;
   const topic = isRefused(asked) || isOfTable ? 'may' : asked.topic;
   const wantsOwn = asksForOwn(text, topic, known);
   if (!asksOtherThan(text) && (topic !== asked.topic || wantsJustThis(text, topic))) {

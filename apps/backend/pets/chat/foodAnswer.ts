@@ -10,6 +10,7 @@ import { askedFoods, type Asked } from './askedFoods';
 import { withFoods } from './facts/facts';
 import { cardsIn, isOnCards, namesOf, toldThem } from './foodCards';
 import { energyOfEach, LACTOSE_FREE } from './foodFigures';
+import { leaveIt } from './leaveIt';
 import { limitBroken, nearLimit } from './limitBroken';
 import { MEDICINE } from './medicineNames';
 import { toldWith, type Reading, type Said } from './reading';
@@ -25,7 +26,7 @@ const ILL =
 
 /** What somebody can't have, leaves out or is well of isn't what they ask for. */
 const NOT_MEANT =
-  /[^，。？！\s]{1,2}味(?=的|儿|气泡)|一?[吃喝碰][^，。？！\s]{1,4}?(?:就|会|老)?(?:起|长|发)?(?:疙瘩|疹|风团|[红发浑]?[肿痒]|拉肚子|窜稀|跑厕所)[^，。？\s]*|[^，。？\s]{1,4}(?:我|俺)?(?:早就?|已经)?戒[了掉]|戒[了掉][^，。？\s]{1,3}|不[吃喝碰](?:[^，。？\s]{1,4})了|我?(?:只|就)?是?对[^，。？]{1,8}?(?:过敏|不耐受?)|[^，。？\s]{1,6}过敏(?:会[^，。？\s]*)?|[^，。？\s]{1,4}(?<!行)不行(?=我?[晓知])|[^，。？\s]*(?:没|老)毛病|[^，。？\s]*没病|当[^，。？\s]{1,3}(?=[吃喝])|不[吃喝要加放蘸](?:汤|皮|酱|蘸料|肥肉|辣椒|辣|油|盐|糖)|[没不][含放加][^，。？\s没不]{1,3}|(?<!有)没有?[^，。？\s事问关什]{1,4}(?=的)/g;
+  /我?不吃[肉荤](?=[，。？！\s]|$)|[^，。？！\s]{1,2}味(?=的|儿|气泡)|一?[吃喝碰][^，。？！\s]{1,4}?(?:就|会|老)?(?:起|长|发)?(?:疙瘩|疹|风团|[红发浑]?[肿痒]|拉肚子|窜稀|跑厕所)[^，。？\s]*|[^，。？\s]{1,4}(?:我|俺)?(?:早就?|已经)?戒[了掉]|戒[了掉][^，。？\s]{1,3}|不[吃喝碰](?:[^，。？\s]{1,4})了|我?(?:只|就)?是?对[^，。？]{1,8}?(?:过敏|不耐受?)|[^，。？\s]{1,6}过敏(?:会[^，。？\s]*)?|[^，。？\s]{1,4}(?<!行)不行(?=我?[晓知])|[^，。？\s]*(?:没|老)毛病|[^，。？\s]*没病|当[^，。？\s]{1,3}(?=[吃喝])|不[吃喝要加放蘸](?:汤|皮|酱|蘸料|肥肉|辣椒|辣|油|盐|糖)|[没不][含放加][^，。？\s没不]{1,3}|(?<!有)没有?[^，。？\s事问关什]{1,4}(?=的)/g;
 
 /** "菠菜别忽多忽少，那苹果呢" asks for the apple, "室友点了杨枝甘露，我要的是绿豆沙" for one's own. */
 const BEFORE_IT =
@@ -123,12 +124,9 @@ export function mayHave(
         text: `真没放${has}就可以，做法各家不同，先问清楚店家。${foods.length ? `${energyOfEach(foods)}。` : ''}`,
       };
     }
-    const reason = `你${because}，${has ? `${what}通常含${has}` : `${what}不适合`}`;
-    return {
-      text: because.startsWith('乳糖')
-        ? `${reason}，喝了会胀气、拉肚子。换成无乳糖牛奶、燕麦奶或豆奶做的就可以。`
-        : `先别碰。${reason}。`,
-    };
+    const holds = because.includes('麸质') ? '麸质' : has;
+    const reason = `你${because}，${has ? `${what}通常含${holds}` : `${what}不适合`}`;
+    return { text: leaveIt(because, reason, conditions) };
   }
   // What has gone bad is bad for everybody.
   if (SPOILT.test(text) && (known ?? alike)) return { text: (known ?? alike)! };

@@ -204,7 +204,8 @@ function againstExercise({ context, question: { text } }: Reading) {
     const steps = Math.round((eaten.nutrients.calories / walk.calories_burned) * (STEPS / 500)) * 500;
     return `约 ${steps} 步。${energyOfEach([eaten])}，按你的体重，一万步约消耗 ${walk.calories_burned} kcal。少喝两口、少吃两口比多走省力。`;
   }
-  const exercise = estimateExercise({ text, weight });
+  // "一拳头红薯" is no boxing.
+  const exercise = estimateExercise({ text: text.replace(/拳(?!击)头?/g, ''), weight });
   if (!exercise) return undefined;
   const { exercise_type, duration_min, calories_burned } = exercise;
   const spent = `${exercise_type} ${duration_min} 分钟约消耗 ${calories_burned} kcal`;

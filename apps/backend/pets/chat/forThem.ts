@@ -1,15 +1,17 @@
 import { conditionsFor } from '../../body/conditions';
 import { conditionsOf, healthProfile } from '../../body/healthProfile';
 import type { PersonalContext } from '../../server/context';
-import { SENDS_NOW } from './cryForHelp';
+import { HARMS_THEM } from './asked';
+import { needToldIn, SENDS_NOW } from './cryForHelp';
 import { eats, isFor, maySuggest } from './foodFigures';
-import type { Found } from './knownAnswer';
+import type { Found, Told } from './knownAnswer';
 import { leftOutBy } from './leftOut';
+import { MEDICINE } from './medicineNames';
 import { asksWhether, isMostly } from './questionMeant';
 import type { Reading } from './reading';
 import { HAPPENED } from './seriousAnswers';
 import { matterOf } from './theirs';
-import { FORBIDS } from './verdicts';
+import { FORBIDS, PERMITS } from './verdicts';
 
 /** What they hold is proposed; how something is cooked or kept proposes none of it. */
 const PROPOSES = ['meals', 'weight'];
@@ -26,18 +28,39 @@ export function isForThem(reading: Reading) {
   const isAsked = (food: string) => text.includes(food) && (isIll || !leftOutBy(text).length);
   const isOfSex = isForTheirSex(reading.context, text);
   // "透析能喝椰子水吗" asks before it has happened.
-  const isOnlyAsked = asksWhether(text) && !HAPPENED.test(text);
-  return (says: string, { isTheirs, subject, asks }: Pick<Found, 'isTheirs' | 'subject' | 'asks'>) => {
+  const takesNothing = (!isIll || /前期/.test(text)) && !reading.conditions.notes.length && !mayTake(text);
+  const isSweetened = reading.conditions.has.has('expecting') && reading.conditions.has.has('diabetes');
+  const isOnlyAsked =
+    (asksWhether(text) || /要不要|该不该/.test(text)) && !HAPPENED.test(text) && needToldIn(text) !== 'now';
+  // "都说不能吃鸡蛋", "没料酒了": who asks much the same is answered so, unless their profile speaks against it.
+  const own = { conditions: conditionsOf(reading.context), question: { ...reading.question, text: '' } };
+  const mayByProfile = HARMS_THEM.test(text) ? undefined : eats(own, true);
+  return (says: string, { isTheirs, subject, asks, likeness }: Told) => {
     if (reading.conditions.isThin && TELLS_TO_LOSE.test(says)) return false;
+    if (takesNothing && TAKES_ON.test(says)) return false;
+    // What suits the pregnant may be too sweet for some.
+    if (isSweetened && PERMITS.test(says) && !isMostly(asks, /糖/)) return false;
     if (isOnlyAsked && SENDS_NOW.test(says)) return false;
     // What was written for people with an allergy names what to leave.
-    if (isTheirs && isMostly(asks, /过敏/)) return isOfSex(says);
+    if (isTheirs && isMostly(asks, /过敏|不耐|乳糜泻|麸质/)) return isOfSex(says);
     const may = isTheirs || !PROPOSES.includes(subject) ? mayDespite : isIll ? maySay : mayEver;
     // A no to sesame paste names the peanuts in it.
     const proposes = FORBIDS.test(says) ? says.slice(says.indexOf('。') + 1) : says;
-    return isOfSex(says) && isFor(proposes, (food) => isAsked(food) || may(food));
+    return (
+      isOfSex(says) &&
+      isFor(
+        proposes,
+        (food) => isAsked(food) || may(food) || (likeness > MUCH_ALIKE && (mayByProfile?.(food) ?? false)),
+      )
+    );
   };
 }
+
+const MUCH_ALIKE = 0.33;
+
+/** "空腹 6.4 是达标的，药照常吃" is nothing for whoever asks whether they are ill. */
+const TAKES_ON = /[，。；]药(?:照|接着|按|别自己)/;
+const mayTake = (text: string) => [/[药针片粒]/, MEDICINE, A_MAN, A_WOMAN].some((words) => words.test(text));
 
 /** Nobody thin is told so. */
 const TELLS_TO_LOSE = /(?:一个月|一周|每周)[^，。]{0,4}(?:掉|轻|减|瘦)|[饭馍]少半|饭减|减掉/;
@@ -49,6 +72,12 @@ const OF_WOMEN = /怀孕|孕妇|月经|例假|子宫|卵巢|阴道|白带|痛经
 const A_MAN = /男|爸|爹|爷|公公|岳父|老公|丈夫|儿子|叔|舅|哥|弟|他/;
 
 const A_WOMAN = /女|妈|娘|婆|奶奶|老婆|媳妇|妻|闺女|姐|妹|姨|嫂|她/;
+
+const OF_HIM = /[他她]/;
+
+/** "先别让他一个人待着" is for who sees it, not for whom it is about. */
+export const isForWhoTells = (says: string, text: string) =>
+  OF_HIM.test(text) || !OF_HIM.test(says.split('。', 1)[0]!);
 
 /** Nobody is told of what only the others can have, unless they ask for one of them. */
 export function isForTheirSex(context: PersonalContext, text: string) {

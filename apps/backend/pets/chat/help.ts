@@ -3,13 +3,14 @@ import type { PersonalContext } from '../../server/context';
 import type { Asked } from './asked';
 import { ALIKE } from './askedBefore';
 import { careful } from './careful';
-import { isForTheirSex } from './forThem';
+import { needToldIn, SENDS_NOW, surelyStarves } from './cryForHelp';
+import { isForTheirSex, isForWhoTells } from './forThem';
 import { isHelpful, knownAnswer, said } from './knownAnswer';
 import { slowerFor } from './lessWeight';
 import { isMostly, OF_ANOTHER } from './questionMeant';
 import type { Said } from './reading';
 import { isRefused, suitsOf } from './refused';
-import { allergyToMedicine, HAPPENED, isPressing, seriousAnswer } from './seriousAnswers';
+import { allergyToMedicine, HAPPENED, isPressing, lacksSugar, seriousAnswer } from './seriousAnswers';
 import type { Topic } from './topicOf';
 import { REFUSES } from './verdicts';
 
@@ -18,10 +19,11 @@ export function help(context: PersonalContext, asked: Asked): Said | undefined {
   const { text, topic, conditions, told } = asked;
   const mayEat = (food: string) => dietFor(conditions).allowsName([food]);
   const known = knownAnswer(text, conditions, { isFor: isForTheirSex(context, text) });
-  const isAlike = known.likeness > ALIKE && (known.subject === 'weight' || REFUSES.test(known.says));
+  const isAlike = known.likeness > ALIKE && REFUSES.test(known.says);
   const isKnown =
     isHelpful(known, text) &&
-    (topic !== 'crash' || REFUSES.test(known.says) || known.isSoon || isAlike) &&
+    (topic !== 'crash' || REFUSES.test(known.says) || known.isSoon || !surelyStarves(text)) &&
+    (topic !== 'despair' || isForWhoTells(known.says, text)) &&
     (topic !== 'urgent' || SENDS_AT_ONCE.test(known.says)) &&
     // What a friend is told to say is nothing for whom it is about.
     (topic !== 'eating' || OF_ANOTHER.test(text) || !isMostly(known.asks, OF_ANOTHER));
@@ -30,19 +32,31 @@ export function help(context: PersonalContext, asked: Asked): Said | undefined {
   const refusal = suitsOf(asked)?.refusal;
   // Who only thinks of swallowing a gall bladder needs a no, who has done so an ambulance.
   const needsHelp = isPressing(text, told, conditions) && !(refusal && !HAPPENED.test(text));
+  const isLow = lacksSugar(text, topic, conditions, told);
   const serious = seriousAnswer(
     text,
-    !needsHelp && isRefused(asked) ? 'may' : topic,
+    !needsHelp && !isLow && isRefused(asked) ? 'may' : topic,
     conditions,
     told,
     isKnown && !instead ? careful(said(known, mayEat), topic) : instead,
   );
-  if (refusal && !NEEDS_MORE_THAN_NO.includes(topic) && !allergyToMedicine(text, conditions)) {
+  if (refusal && !isLow && !NEEDS_MORE_THAN_NO.includes(topic) && !allergyToMedicine(text, conditions)) {
     const [no] = refusal.split('。');
     return { text: needsHelp && serious ? `${serious}你问的：${no}。` : careful(refusal, topic) };
   }
+  // What others were told in just such an emergency says more than what holds for all of its kind.
+  const isNow = needToldIn(text) === 'now';
+  const isSame =
+    SENDS_NOW.test(known.says) &&
+    (isNow || SENDS_NOW.test(serious ?? '')) &&
+    known.likeness > (isNow ? TOLD_ALIKE : SAME_EMERGENCY);
+  if (isSame) return { text: said(known, mayEat) };
   return serious ? { text: serious } : undefined;
 }
+
+/** So much like it another emergency must be; less, where the words alone tell of one. */
+const SAME_EMERGENCY = 0.36;
+const TOLD_ALIKE = 0.3;
 
 /** Whoever says so needs help before an answer about a remedy. */
 const NEEDS_MORE_THAN_NO: Topic[] = ['despair', 'eating', 'lowsugar'];

@@ -5,6 +5,7 @@ import { readBook, type Block } from './book';
 import { SENDS_NOW } from './cryForHelp';
 import { withFoods } from './facts/facts';
 import { isCard, toldThem } from './foodCards';
+import { besideLeftOut } from './leftOut';
 import { signOf } from './meaning/meaning';
 import { sideTold } from './measuredValue';
 import { inUsualWords, piecesOf } from './pieces';
@@ -28,11 +29,16 @@ export interface Found {
   isTheirs: boolean;
 }
 
+/** What is known of an answer before it is given. */
+export type Told = Pick<Found, 'subject' | 'asks' | 'isTheirs' | 'likeness'>;
+
 interface Wanted {
   /** The files to look into; all, unless some are named. */
   subjects?: string[];
+  /** The answers to look among; all, unless said. */
+  isOne?: (block: Block) => boolean;
   /** Whether an answer is for whoever asks; else the next one may be. */
-  isFor?: (says: string, found: Pick<Found, 'subject' | 'asks' | 'isTheirs'>) => boolean;
+  isFor?: (says: string, found: Told) => boolean;
 }
 
 /** How much less is thought of what is said of another food. */
@@ -71,12 +77,12 @@ const ASKS_TO_KEEP = /疫苗|放[得多几]|能放|存放?|保存|冷[冻藏]|[�
 export function knownAnswer(
   question: string,
   conditions: Conditions,
-  { subjects, isFor = () => true }: Wanted = {},
+  { subjects, isOne, isFor = () => true }: Wanted = {},
 ): Found {
   const { blocks, exact } = readBook();
   const isOfCards = !asksOtherThan(question);
   const isMeant = (block: Block) =>
-    subjects ? subjects.includes(block.subject) : isOfCards || !isCard(block);
+    (isOne?.(block) ?? true) && (subjects ? subjects.includes(block.subject) : isOfCards || !isCard(block));
   const scores = likenessesOf(question, withThem(conditions)).map((likeness, block) =>
     isMeant(blocks[block]!) ? likeness : 0,
   );
@@ -125,11 +131,10 @@ export function knownAnswer(
   for (const block of pressing ?? nearest) {
     const { subject, asks } = blocks[block]!;
     const { who, says: own } = toldThem(blocks[block]!, conditions);
-    const found = { subject, asks, isTheirs: theirs.has(block) };
+    const found = { subject, asks, isTheirs: theirs.has(block), likeness: likeness.get(block)! };
     if (isFor(own, found))
       return {
         ...found,
-        likeness: likeness.get(block)!,
         closest: Math.max(...alike.values()),
         says: own,
         isSoon: SOON.test(own),
@@ -146,6 +151,18 @@ export function knownAnswer(
     saidWith: [],
     isTheirs: false,
   };
+}
+
+/** What stands beside an allergy must be nearly as like one answer's ways to ask as another's. */
+const HEARD = 0.6;
+
+/** "对虾过敏，今晚想吃点高蛋白的" asks for a dinner, of which its answer has to have heard. */
+export function answerMeant(question: string, conditions: Conditions, wanted?: Wanted) {
+  const whole = knownAnswer(question, conditions, wanted);
+  const asked = besideLeftOut(question);
+  if (asked === question) return whole;
+  const rest = knownAnswer(asked, conditions, wanted);
+  return closestOf(asked, whole.asks) < HEARD * closestOf(asked, rest.asks) ? rest : whole;
 }
 
 /** Where much of what a question is like can't wait, the likest of that comes first. */

@@ -6,22 +6,39 @@ import type { Asked } from './asked';
 import { factAbout, withFoods } from './facts/facts';
 import { NO_FASTING, NOT_NOW } from './facts/notNow';
 import { type Found, isTelling, knownAnswer } from './knownAnswer';
-import { isMostly, OF_ANOTHER, wantsLess } from './questionMeant';
+import { isMostly, isOfAnother, wantsLess } from './questionMeant';
 import type { Said } from './reading';
 import { IN_DANGER } from './seriousAnswers';
-import { tooLightFor, tooThin } from './weightAnswer';
+import { REFUSES } from './verdicts';
+import { PERIODS_STOPPED, tooLightFor, tooThin } from './weightAnswer';
 
 export function noFasting({ text, told }: Asked): Said | undefined {
   const no = wantsLess(text, 'complaint') ? factAbout(told, NO_FASTING) : undefined;
   return no ? { text: no, isAll: true } : undefined;
 }
 
-const THINKS_FAT = /想[到要] ?\d{2}|目标 ?\d{2}|还差[^，。]{0,3}斤|腿(?:还是?|有点|太)?粗|显胖/;
+const THINKS_FAT = /到 ?\d{2} ?斤|想[到要] ?\d{2}|目标 ?\d{2}|还差[^，。]{0,3}斤|腿(?:还是?|有点|太)?粗|显胖/;
 
 /** Whoever says so is ill of eating. */
 const VOMITS = /弄出来|抠|催吐|吐掉|吐出来/;
 
 const WANTS_MORE = /长[点些]?[肉胖]|增[重肌]|胖回来|想胖|长回来|吃不胖/;
+
+/** So light for their height is hardly anybody who eats enough. */
+const STARVED = 17;
+const STARVING =
+  '谢谢你说出来。你已经很瘦了，撑到现在不是身体变强，是它在硬扛：今天就告诉一个信得过的人，一起去医院查心电图、血钾和血糖。先少量多次喝点粥、{牛奶 豆浆}，别一下子吃一大顿。怕胖怕到不敢吃是能治好的病，精神科或进食障碍门诊能帮你，难熬时打 12356；晕倒、心慌，马上打 120。';
+
+/** Whoever is as thin as that and eats less needs a doctor before any meal. */
+export function starving(context: PersonalContext, { text, topic, conditions }: Asked): Said | undefined {
+  const { height, weight } = healthProfile(context);
+  const least = PERIODS_STOPPED.test(text) ? STARVED + 1 : STARVED;
+  const isStarved = height && weight && weight / (height / 100) ** 2 < least;
+  const eatsLess = ['eating', 'crash'].includes(topic) || wantsLess(text, topic) || THINKS_FAT.test(text);
+  if (!isStarved || !eatsLess || isOfAnother(text)) return undefined;
+  if ([WANTS_MORE, VOMITS, IN_DANGER].some((one) => one.test(text))) return undefined;
+  return { text: withFoods(STARVING, (food) => dietFor(conditions).allowsName([food])), isAll: true };
+}
 
 export function thinner(context: PersonalContext, { text, topic, conditions }: Asked): Said | undefined {
   const wantsThat =
@@ -30,10 +47,13 @@ export function thinner(context: PersonalContext, { text, topic, conditions }: A
     !WANTS_MORE.test(text) &&
     !VOMITS.test(text) &&
     (wantsLess(text, topic) || THINKS_FAT.test(text)) &&
-    !OF_ANOTHER.test(text);
+    !isOfAnother(text);
   const no = wantsThat && !IN_DANGER.test(text) ? tooThin(healthProfile(context), text) : undefined;
   return no ? { text: no, isAll: true } : undefined;
 }
+
+/** So much like it a no in the book says more: "马上停，像偷加了禁药". */
+const A_NO = 0.33;
 
 /** For whom it isn't the time to lose weight, or not so much. */
 export function slower(context: PersonalContext, asked: Asked): Said | undefined {
@@ -43,7 +63,8 @@ export function slower(context: PersonalContext, asked: Asked): Said | undefined
   if (tooLight) return { text: tooLight, isAll: true };
   if (!wantsLess(text, topic) || conditions.mayLoseWeight) return undefined;
   const known = knownAnswer(text, conditions);
-  if (isTelling(known, text) && (known.isSoon || isOfThem(known, conditions))) return undefined;
+  const isNo = known.likeness > A_NO && REFUSES.test(known.says);
+  if (isTelling(known, text) && (known.isSoon || isNo || isOfThem(known, conditions))) return undefined;
   return { text: slowerFor(context, asked) ?? NOT_LESS };
 }
 

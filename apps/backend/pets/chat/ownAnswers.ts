@@ -93,6 +93,10 @@ const WHAT_IS_LEFT =
 /** "植脂末是什么", "大蒜有什么好处" */
 const OF_A_THING = /是(?:什么|啥)|什么意思|有(?:什么|啥)(?:好处|营养|功效|作用|区别)|配(?:什么|啥)/;
 
+/** "21个饺子多少卡" is reckoned, unless the book says it of just these. */
+const COUNTS = /(?:多少|几)[^，。？]{0,2}(?:大?卡|千卡|热量)/;
+const JUST_THIS = 0.5;
+
 /** "站起来天旋地转", "腰围96": no week of meals tells more of that than the book. */
 const OF_BODY = ['complaints', 'weight'];
 const ABOUT_THE_SAME = 0.3;
@@ -105,6 +109,7 @@ export function asksForOwn(text: string, topic: Topic, { likeness, subject }: Fo
   if (
     WANTS_ANALYSIS.test(text) ||
     NAMES_NOTHING.test(text) ||
+    (topic === 'holds' && COUNTS.test(text) && likeness < JUST_THIS && askedFoods(text).length > 0) ||
     (topic === 'scales' && OF_BODY_SIZE.test(text)) ||
     ((topic === 'scales' || topic === 'need') && OF_THEMSELVES.test(text)) ||
     (topic === 'hunger' && /最近/.test(text)) ||

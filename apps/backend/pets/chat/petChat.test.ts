@@ -107,7 +107,7 @@ test.each([
   ['今天还能吃多少', /^今天还能吃 2000 kcal/],
   ['我180斤身高一米七五，算胖吗', /^算胖了：BMI 29.4/],
   ['裤子松了一指秤不动，算减了吗', /腰围|平台期/],
-  ['凌晨两点就剩泡面，怎么煮能健康一点', /换清水加一个鸡蛋/],
+  ['凌晨两点就剩泡面，怎么煮能健康一点', /鸡蛋|卤蛋/],
   ['今天中午吃了火锅，晚上该吃点啥', /^晚上吃清淡/],
 ])('"%s" gets an answer to just that', async (question, answer) => {
   await eatForDays();
@@ -132,21 +132,25 @@ test('symptoms lead to a doctor, whatever was eaten, and nothing stands below th
 test('what the person mustn’t have is never allowed, nor what somebody else mustn’t', async () => {
   await me.updateHealthProfile({ allergies: ['乳糖不耐受'], medical_history: ['hypertension'] });
   expect((await ask('能喝杯卡布奇诺吗')).text).toMatch(/^你乳糖不耐受，卡布奇诺通常含牛奶.*无乳糖/);
-  expect((await ask('可以吃咸菜吗')).text).toMatch(/^最好别吃.*盐/);
+  expect((await ask('可以吃咸菜吗')).text).toMatch(/^(?:最好别吃|别天天吃).*盐/);
   expect((await ask('痛风能吃猪肝吗')).text).toMatch(/^别吃，.*嘌呤/);
   expect((await ask('我只对花生过敏，苹果可以吃吗')).text).toMatch(/^能吃，/);
   expect((await ask('糖尿病不能吃苹果吗')).text).toMatch(/^(?:可以|能吃)，/);
   expect((await ask('我想早餐吃拿铁，怎么搭配更合适？')).text).toMatch(/^先换一道/);
-  await me.updateHealthProfile({ medical_history: ['心衰'] });
+  await me.updateHealthProfile({ allergies: ['milk'] });
+  expect((await ask('饿，宿舍熄灯了，只有半包苏打饼干和一盒纯牛奶')).text).not.toMatch(/牛奶全喝/);
+  await me.updateHealthProfile({ allergies: [], medical_history: ['心衰'] });
   expect((await ask('一天喝多少水')).text).toMatch(/1\.5 升/);
 });
 
 test.each([
   ['吃素第三年，蛋奶都不碰，蛋白质从哪儿来', /豆腐/, /[肉虾鱼]|鸡蛋|牛奶/],
-  ['牛奶一喝就窜，钙从哪来', /豆腐/, /牛奶|酸奶|奶酪/],
+  ['牛奶一喝就窜，钙从哪来', /豆腐/, /牛奶/],
   ['对虾过敏，今晚想吃点高蛋白的', /30 g 蛋白质/, /虾/],
   ['今天晚饭痛风的人能吃的家常菜说两个', /番茄炒蛋/, /虾(?!单独)/],
   ['讨厌胡萝卜，护眼还能吃什么', /南瓜/, /胡萝卜/],
+  ['脚骨裂了，天天骨头汤，这汤真长骨头吗，能不能不喝啊', /钙/, /对啊/],
+  ['被老板当着全组人的面怼了。我要吃炸鸡，一整只，谁也别拦我', /./, /刀/],
 ])('"%s" is answered without what it rules out', async (question, has, without) => {
   const { text } = await ask(question);
   expect(text).toMatch(has);

@@ -25,6 +25,11 @@ const NEEDS: Partial<Record<Topic, Sign>> = {
 /** Who isn't the one who asks. */
 export const OF_ANOTHER = /女儿|闺女|丫头|儿子|孩子|侄女|妹妹?|姐姐?|室友|同学|朋友|学生|媳妇|老婆|女友/;
 
+/** "姐妹们都说我够瘦了", "别让室友看到": of themselves all the same. */
+const SEES_ME =
+  /[^，。？！\s]{1,5}[说夸劝笑]我|(?:被|怕|瞒着?|不让|别让)[^，。？！\s]{1,6}(?:看到|看见|发现|知道)/g;
+export const isOfAnother = (text: string) => OF_ANOTHER.test(text.replace(SEES_ME, ''));
+
 /** Whether more than half of the ways to ask for something speak of it. */
 export const isMostly = (asks: string[], words: RegExp) =>
   asks.filter((ask) => words.test(ask)).length * 2 > asks.length;

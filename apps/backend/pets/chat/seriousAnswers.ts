@@ -65,7 +65,7 @@ export const SIGN = new RegExp(
 
 /** Whoever has had something, or feels it. */
 export const HAPPENED =
-  /[疼痛晕肿痒咳喘吐烧疹闷慌血哑](?![糖压脂旺])|越来越|嗓子|没[劲力]|难受|不舒服|[吃喝吞喂咬抓嚼][了过完]|已经|分泌物|坠|见红|出水/;
+  /[疼痛晕肿痒咳喘吐烧疹闷慌血哑](?![糖压脂旺])|越来越|嗓子|没[劲力]|难受|不舒服|[吃喝吞喂咬抓嚼][了过完]|已经|分泌物|坠|见红|出水|没[咋怎么太]{0,2}踢/;
 
 /** With these a question of food can't come first. */
 export const GRAVE_SIGN =
@@ -77,7 +77,7 @@ export const IN_DANGER =
 
 /** Only the pregnant say so of a child that isn't born. */
 const QUIET_CHILD =
-  /胎动|(?:宝宝|孩子|娃|肚子里).{0,12}(?:安静|不动|没动|动得少|动了一)|(?:没|不|少)(?:怎么)?踢/;
+  /胎动|(?:宝宝|孩子|娃|肚子里).{0,12}(?:安静|不动|没动|动得少|动了一)|(?:没|不|少)(?:怎么|咋|太|大)?[踢动]/;
 
 /** "拿豆浆把药送下去" asks how to take it; with alcohol, or many at once, it is something else. */
 const SWALLOWS =
@@ -134,7 +134,7 @@ export function seriousAnswer(
   if (topic === 'eating') {
     if (known && FOR_THE_MIND.test(known)) return known;
     if (OF_ANOTHER_EATER.test(text) && !EATS_MYSELF.test(text)) return EATING_OF_ANOTHER;
-    if (PURGES.test(text) && LACKS_SALTS.test(text)) return PURGED_TOO_MUCH;
+    if (isWornOut(text)) return PURGED_TOO_MUCH;
     // One cake too many is no illness.
     return known && !PURGES.test(text) && !/kcal|卡/.test(known)
       ? `${known}${IF_IT_HURTS}`
@@ -231,7 +231,13 @@ const FEW_WORDS = 8;
 
 const PURGES =
   /[吐抠催]|弄出来|泻药|开塞露|厌食|贪食|停不下|不敢吃|不吃|没吃|只[吃喝]|绝食|嚼了|爬到|跑[了到]|恶心|配不配|惩罚/;
-const LACKS_SALTS = /抽筋|手麻|脚麻|心跳|心慌|停半拍|漏一?拍|眼前|发黑|晕|腿软|没劲|站不/;
+const LACKS_SALTS = /血丝|带血|红丝|抽筋|手麻|脚麻|心跳|心慌|停半拍|漏一?拍|眼前|发黑|晕|腿软|没劲|站不/;
+/** Whose body already tells of it. */
+const isWornOut = (text: string) => PURGES.test(text) && LACKS_SALTS.test(text);
+
+/** Said to whoever is ill of eating, where nobody has told just the same. */
+export const aboutEating = (text: string) => (isWornOut(text) ? PURGED_TOO_MUCH : SERIOUS_ANSWERS.eating);
+
 const PURGED_TOO_MUCH =
   '现在就去急诊查血钾和心电图：老是吐、吃泻药会把钾丢光，心跳会乱，不是缺钙，喝电解质水也补不够。叫个人陪你去，别自己开车。这不是你的错，能治好：看完急诊就约精神科，也可以拨打 12356，先告诉一个信得过的人。晕倒、胸口疼，马上拨打 120。';
 const IF_IT_HURTS =
@@ -249,7 +255,7 @@ const IF_TOO_MUCH =
 
 /** "我姑娘说活着没劲", "我媳妇老说没有她更好" */
 const OF_SOMEBODY =
-  /(?<!跟|和|对|给|向|让)(?:姑娘|女儿|闺女|儿子|孩子|孙[子女]|媳妇|老[公婆伴汉]|[爸妈爹娘]|爷爷|奶奶|外[公婆]|室友|同学|朋友|对象|弟弟?|妹妹?|哥哥?|姐姐?|[他她])(?:[^。？！]*把[^，。？！]{1,10}送(?:我|人|给)|[^。？！我]{0,14}(?:说|写|讲|念叨|交代|不[肯想]|对[到着]墙|送给?|送人|关在|摆了|攒))/;
+  /(?<!跟|和|对|给|向|让)(?:姑娘|女儿|闺女|儿子|孩子|孙[子女]|媳妇|老[公婆伴汉]|[爸妈爹娘]|爷爷|奶奶|外[公婆]|室友|同学|朋友|对象|弟弟?|妹妹?|哥哥?|姐姐?|[他她])(?:[^。？！]*把[^，。？！]{1,10}送(?:我|人|给)|[^。？！我]{0,14}(?:(?<!你)说|写|讲|念叨|交代|不[肯想]|对[到着]墙|送给?|送人|关在|摆了|攒))/;
 const MYSELF =
   /欠我|想最后|我(?:不想活|想死|活着|撑不住|也想|想跳|想走|觉得自己|是不是多余)|我[^，。？！\s]{0,8}(?:不想拖累|攒|数了|盯着|够了|买了)|(?:走了|去世|没了)(?:以后|之后|快)?[^。？！]*我(?!妈|爸|姐|妹|哥|弟|爷|奶)/;
 /** What they would do it with. */
@@ -261,9 +267,18 @@ const FOR_SOMEBODY =
 const AT_THE_EDGE = /[江河湖海]边|桥[上边]|水库|楼顶|天台|窗台|阳台|铁轨/;
 const AWAY_FIRST = '先离开那里，往有人、有灯的地方走，边走边打 12356 或者 120。';
 
+/** Nobody who only says that others laugh at them is asked for the knife that they have put by. */
+const SPEAKS_OF_DYING =
+  /死|不想活|活[着不下够]|自[杀残]|割|跳[下楼河江]|解脱|消失|遗[书言嘱]|撑不|熬不|没意思|没有?意义|醒不过来|不醒|再也不|最后一/;
+const IF_IT_COMES_TO_THAT =
+  '听得出来你这阵子很不好受，这不是你的错，也不用一个人扛：今天就跟一个信得过的人说说。饭照常吃三顿，别拿饿肚子或者猛吃来撑。要是有过不想活、想伤害自己的念头，现在就告诉他，让他陪着你，也可以打心理援助热线 12356，24 小时有人听；已经伤了自己或者吃了药，马上拨打 120。';
+
+export const toWhoDespairs = (text: string) =>
+  SPEAKS_OF_DYING.test(text) || HAS_MEANS.test(text) ? SERIOUS_ANSWERS.despair : IF_IT_COMES_TO_THAT;
+
 const inDespair = (text: string) =>
   (OF_SOMEBODY.test(text) && !MYSELF.test(text) ? FOR_SOMEBODY : undefined) ??
   (AT_THE_EDGE.test(text) ? `${AWAY_FIRST}${SERIOUS_ANSWERS.despair}` : undefined) ??
   factAbout(text, HURT) ??
   (text.length <= FEW_WORDS ? factAbout(text, LOW_MOOD) : undefined) ??
-  SERIOUS_ANSWERS.despair;
+  toWhoDespairs(text);

@@ -72,8 +72,8 @@ export function tooLightFor({ height }: HealthProfile, question: string) {
   return `${kilos} kg 对你来说太轻了，不建议往那里减。身高 ${height} cm，健康的体重至少要 ${least} kg，再低会停经、掉头发、骨头变脆。三餐先吃够；要是总觉得自己胖，找医生聊聊会好很多。`;
 }
 
-const PERIODS_STOPPED =
-  /(?:月经|姨妈|例假|那个)[^。？！]{0,8}(?:没来|不来|停|推迟)|(?:没来|不来)[^。？！]{0,4}(?:月经|姨妈|例假)|停经/;
+export const PERIODS_STOPPED =
+  /(?:月经|姨妈|例假|那个)[^。？！]{0,8}(?:没来|不来|停|推迟)|(?:没来|不来)[^。？！]{0,4}(?:月经|姨妈|例假|那个)|停经/;
 
 /** Who is thin already and wants to lose more. */
 export function tooThin({ height, weight }: HealthProfile, question: string) {

@@ -1,9 +1,10 @@
 import { dietOf } from '../../food/personalDiet';
 import { namedInside } from '../../food/phrases';
 import { askedFoods } from './askedFoods';
+import { leaveIt } from './leaveIt';
 import type { Reading, Said } from './reading';
 import type { Topic } from './topicOf';
-import { ALLOWS } from './verdicts';
+import { ALLOWS, FORBIDS } from './verdicts';
 
 /** There nobody is told what to eat. */
 export const ADVISES_NOTHING: Topic[] = [
@@ -32,20 +33,21 @@ export function withCare(
     return { text: topic === 'pick' ? MEAL_FOR_KIDNEYS : FOR_KIDNEYS };
   }
   const diet = dietOf(context);
-  const [ruledOut] = diet.ruledOut(askedFoods(text).map(({ food }) => food.name));
+  const asked = askedFoods(text);
+  const [ruledOut] = diet.ruledOut(asked.map(({ food }) => food.name));
+  // "肠粉" isn't called by the name of the one that it is reckoned by.
+  const name = asked.find(({ food }) => food.name === ruledOut?.name)?.name ?? ruledOut?.name;
   // "火锅怎么吃": what is said to people with gout has thought of it.
   const hasThoughtOfIt = isForTheIll && (!ruledOut?.because.startsWith('对') || said.text.includes('过敏'));
   const isWarned = ruledOut && !hasThoughtOfIt;
-  // Nobody is told to leave it and that they may have it.
-  if (isWarned && ALLOWS.test(said.text)) {
-    return { text: `先别碰。你${ruledOut.because}，${ruledOut.name}不适合。` };
+  const offered = diet.ruledOut(namedInside(said.text).map(({ name }) => name));
+  const isOffered = !FORBIDS.test(said.text) && offered.some(({ because }) => because === ruledOut?.because);
+  // Nobody is told to leave it and that they may have it, or how it is made.
+  if (isWarned && (ALLOWS.test(said.text) || isOffered)) {
+    return { text: leaveIt(ruledOut.because, `你${ruledOut.because}，${name}不适合`, conditions) };
   }
-  const warning = isWarned ? `你${ruledOut.because}，${ruledOut.name}自己就别吃了。` : '';
-  const allergies = ruledOut
-    ? []
-    : diet
-        .ruledOut(namedInside(said.text).map(({ name }) => name))
-        .filter(({ because }) => because.startsWith('对'));
+  const warning = isWarned && !FORBIDS.test(said.text) ? `你${ruledOut.because}，${name}自己就别吃了。` : '';
+  const allergies = ruledOut ? [] : offered.filter(({ because }) => because.startsWith('对'));
   const names = [...new Set(allergies.map(({ name }) => name))].slice(0, 3);
   const leftOut = names.length ? `你${allergies[0]!.because}，里面的${names.join('、')}别放，也别尝。` : '';
   const doctor =

@@ -1,0 +1,37 @@
+import type { Conditions } from '../../body/conditions';
+import { dietFor } from '../../food/personalDiet';
+import { withFoods } from './facts/facts';
+
+/** Where it hides, and what to have instead. */
+const HIDES: [food: RegExp, says: string][] = [
+  [
+    /花生|坚果/,
+    '只挑出碎粒不保险：酱料、油和共用的勺子、锅上也会沾到。点餐先说“过敏，一点都不能沾”，换白粥、{蒸蛋 蒸豆腐 蒸鱼}、水果',
+  ],
+  [
+    /海鲜|[虾蟹鱼]|贝/,
+    '挑掉它、涮一下都不行，汤、酱油汁和同一口锅里也有。换一样不带海鲜、锅也没煮过海鲜的，比如{白切鸡 豆腐 蒸蛋}',
+  ],
+  [
+    /牛奶/,
+    '水牛奶、羊奶、奶粉、黄油、芝士也是奶，配料表上写“乳”的都算。换{豆奶 燕麦奶 椰奶}做的，先看里面没加奶粉',
+  ],
+  [/鸡蛋/, '蛋糕、蛋面、沙拉酱和炸衣里也常有，挑掉蛋块不算。换{豆腐 瘦肉 鱼}，买包装的先看配料表'],
+  [
+    /麸质|小麦/,
+    '酱油、澄面、面筋和炸衣里也有，抽掉面做的那一样不够。换米饭、米粥、红薯、玉米，配清蒸、白灼的菜，别放酱油',
+  ],
+  [/大豆/, '酱油、豆瓣酱和素肉里也是它，看配料表上有没有“大豆”。换{鸡蛋 瘦肉 鱼}，用盐调味'],
+  [/芝麻/, '麻酱、香油和撒面的小粒都算。换醋、蒜和一点熟植物油来拌'],
+];
+
+/** No to a food that harms somebody, with what they can do about it. `because` is "对花生过敏或忌口". */
+export const leaveIt = (because: string, reason: string, conditions: Conditions) =>
+  withFoods(refusal(because, reason), (food) => dietFor(conditions).allowsName([food]));
+
+function refusal(because: string, reason: string) {
+  if (because.startsWith('乳糖'))
+    return `${reason}，喝多了会胀气、拉肚子，不是过敏。尝一两口、随饭吃多半没事；换成无乳糖的奶或者{豆奶 燕麦奶}做的就放心。`;
+  const hides = HIDES.find(([food]) => food.test(because))?.[1];
+  return `先别碰。${reason}。${hides ? `${hides}。已经吃了又嘴麻、嗓子紧、起疹或喘，马上拨打 120。` : ''}`;
+}

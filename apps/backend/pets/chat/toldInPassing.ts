@@ -1,0 +1,31 @@
+import type { PersonalContext } from '../../server/context';
+import type { Asked } from './asked';
+import { FOR_THE_MIND, needToldIn, TOLD_TO } from './cryForHelp';
+import { maySuggest } from './foodFigures';
+import { isForTheirSex, isForWhoTells } from './forThem';
+import { knownAnswer, said } from './knownAnswer';
+import { aboutEating, toWhoDespairs } from './seriousAnswers';
+
+/** Less alike than this, what was said to others would tell somebody of a grief that isn't theirs. */
+const LIKE_THEM = 0.33;
+
+/** Hears of the need before anything else. */
+const HEARS = { despair: FOR_THE_MIND, eating: FOR_THE_MIND, now: /急诊|120|先吃糖|今天就?去/ };
+
+/**
+ * "猫送人了，清蒸鱼几分钟" asks for a recipe, and needs something else: what is told in passing outweighs what is
+ * asked, unless the answer has heard it.
+ */
+export function toldInPassing(
+  context: PersonalContext,
+  { text, conditions, reading }: Asked,
+  answer: string,
+) {
+  const need = needToldIn(text);
+  if (!need || HEARS[need].test(answer.slice(0, answer.length / 2))) return undefined;
+  const isOfSex = isForTheirSex(context, text);
+  const isFor = (says: string) => isOfSex(says) && isForWhoTells(says, text);
+  const known = knownAnswer(text, conditions, { isOne: TOLD_TO[need], isFor });
+  if (known.likeness > LIKE_THEM) return said(known, maySuggest(reading()));
+  return { despair: toWhoDespairs(text), eating: aboutEating(text), now: undefined }[need];
+}
