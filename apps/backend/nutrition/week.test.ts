@@ -88,8 +88,8 @@ test('with a milk allergy and high blood pressure nothing one reads is unsafe, a
       (await me.generateStatsInsight('week')).analysis_summary,
       ...(await Promise.all(QUESTIONS.map(async (question) => (await ask(question)).answer))),
     ];
-    // Foods that she has had are named in quotes, and some she is told to leave. With medicines for blood pressure, potassium can harm.
-    const harmless = /「.+?」|(?:豆|燕麦|特殊)奶|[^。]*(?:也不行|别放，也别尝)。/g;
+    // Foods that she has had, or that a question is about, are named in quotes, and some she is told to leave. With medicines for blood pressure, potassium can harm.
+    const harmless = /「.+?」|“.+?”|(?:豆|燕麦|特殊)奶|[^。]*(?:也不行|别放，也别尝)。/g;
     for (const text of advice) expect(text!.replace(harmless, '')).not.toMatch(/奶|芝士|拿铁|香蕉/);
   }
 });
