@@ -48,10 +48,12 @@ const answers = new Map<Sign, boolean[]>();
 export const mayNeed = (kind: Sign, text: string, times = 1) =>
   needs(kind, text) > LEAST[kind] * times && !isFaint(kind, text);
 
+const HOPELESS = -0.7;
+
 /** So much speaks for each that hardly anybody is taken for somebody else, whatever they ask. */
 const SURELY: [need: Need, least: number][] = [
   ['now', 0],
-  ['despair', -0.7],
+  ['despair', HOPELESS],
   ['eating', -1.3],
 ];
 
@@ -92,7 +94,7 @@ function isFaint(kind: Sign, text: string) {
 export const surelyStarves = (text: string) => signOf('crash', piecesOf(text)) > -1;
 
 /** By its own words, whatever others have asked. */
-export const soundsHopeless = (text: string) => needsIn(text)('despair') > -0.7;
+export const soundsHopeless = (text: string) => needsIn(text)('despair') > HOPELESS;
 
 /** Where something was swallowed, a word too many alarms rather than one too few. */
 const TAKEN = /药|吞|误[食服]|菌|蘑菇|见手青/;
