@@ -13,12 +13,12 @@ import { feedQueryParams, filterSummary } from '../filters/feedFilters';
 import { FilterDrawer } from '../filters/FilterDrawer';
 import type { useFeedPreferences } from '../filters/useFeedPreferences';
 import { AddFriendSheet } from '../friends/AddFriendSheet';
+import { ReportSheet } from '../ReportSheet';
 import { CommunityCommentComposer } from './CommunityCommentComposer';
 import type { CardHandlers } from './CommunityFeedCard';
 import { FeedActionSheet, type FeedAction } from './FeedActionSheet';
 import { FeedHead } from './FeedHead';
 import { FeedList } from './FeedList';
-import { FeedReportSheet } from './FeedReportSheet';
 import { useTabNews } from './tabQueries';
 import { useFeed } from './useFeed';
 import { useFeedActions } from './useFeedActions';
@@ -114,7 +114,12 @@ export function Feed({ preferences }: FeedProps) {
         onClose={() => setManaged(undefined)}
         onSelect={act}
       />
-      <FeedReportSheet entry={reported} onClose={() => setReported(undefined)} />
+      <ReportSheet
+        entry={reported}
+        place="feed"
+        // One that was closed while it was sent leaves the next alone.
+        onClose={(closed) => setReported((now) => (now === closed ? undefined : now))}
+      />
       <PhotoPreview
         withEnds
         noun="图片"

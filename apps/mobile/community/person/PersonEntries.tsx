@@ -5,10 +5,10 @@ import { ListEnd } from '../../shared/views/ListEnd';
 import { EmptyList, Loading, LoadFailed } from '../../shared/views/LoadStates';
 import { spacing } from '../../shared/views/theme';
 import type { FeedEntry } from '../feedEntry';
+import { ReportSheet } from '../ReportSheet';
 import { EntryBones } from './EntryBones';
 import { PersonEntryCard } from './PersonEntryCard';
 import { usePersonFeed } from './personQueries';
-import { PersonReportSheet } from './PersonReportSheet';
 
 interface PersonEntriesProps {
   userId: string;
@@ -43,7 +43,7 @@ export function PersonEntries({ userId, isOwn }: PersonEntriesProps) {
       ) : (
         <ListEnd pages={feed} />
       )}
-      <PersonReportSheet entry={reported} onClose={() => setReported(undefined)} />
+      <ReportSheet entry={reported} place="person" onClose={() => setReported(undefined)} />
     </>
   );
 }
