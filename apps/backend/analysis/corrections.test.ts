@@ -1,16 +1,8 @@
-import type { AnalysisTask, AnalyzeCorrectionItem, VelmoraApiClient } from '@velmora/client';
+import type { AnalysisTask } from '@velmora/client';
 import { buildSaveFoodRecordRequestFromTask } from '@velmora/domain';
 import { LIST_EDITS } from '@velmora/domain/correctionNote';
-import { TestBackend } from '../testing/testBackend';
-
-let backend: TestBackend;
-let me: VelmoraApiClient;
-
-beforeEach(async () => {
-  backend = new TestBackend();
-  me = await backend.person();
-});
-afterEach(() => backend.remove());
+import { correctionItems } from '../testing/correctionItems';
+import { backend, me } from '../testing/eachTest';
 
 async function finished(id: string) {
   await backend.dev('POST /dev/analysis/finish');
@@ -24,32 +16,13 @@ async function lunch(foods = '米饭200克，红烧肉150克，豆腐100克') {
   return finished(task_id);
 }
 
-/** The list as the person sees it, with what they have changed in it. */
-const listed = (task: AnalysisTask, changes: Record<number, Partial<AnalyzeCorrectionItem>> = {}) =>
-  task.result!.items!.map((item, index): AnalyzeCorrectionItem => ({
-    name: item.name!,
-    weight: item.estimatedWeightGrams!,
-    originalWeight: item.originalWeightGrams!,
-    calorie: item.nutrients!.calories!,
-    protein: 0,
-    carbs: 0,
-    fat: 0,
-    waterMl: 0,
-    nutrients: item.nutrients!,
-    sourceItemId: item.itemId,
-    nameEdited: false,
-    weightEdited: false,
-    nutritionEdited: false,
-    ...changes[index],
-  }));
-
-async function correct(task: AnalysisTask, additionalContext?: string, correctionItems = listed(task)) {
+async function correct(task: AnalysisTask, additionalContext?: string, items = correctionItems(task)) {
   const { task_id } = await me.submitAnalyzeTask({
     image_urls: task.image_paths,
     meal_type: 'lunch',
     correction_source_task_id: task.id,
     previousResult: { items: task.result!.items!.map((item) => ({ ...item, ratio: 50 })) },
-    correctionItems,
+    correctionItems: items,
     additionalContext,
   });
   return task_id;
@@ -171,7 +144,7 @@ test.each([
 
 test('the list decides over names, weights, shares and what is gone, also when it is tried again', async () => {
   const meal = await lunch();
-  const [rice, pork] = listed(meal, {
+  const [rice, pork] = correctionItems(meal, {
     0: { weight: 100, weightEdited: true },
     1: { name: '牛肉', nameEdited: true },
   });

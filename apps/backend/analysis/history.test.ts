@@ -1,14 +1,4 @@
-import type { VelmoraApiClient } from '@velmora/client';
-import { TestBackend } from '../testing/testBackend';
-
-let backend: TestBackend;
-let me: VelmoraApiClient;
-
-beforeEach(async () => {
-  backend = new TestBackend();
-  me = await backend.person();
-});
-afterEach(() => backend.remove());
+import { backend, me } from '../testing/eachTest';
 
 async function submitText(text: string) {
   const { task_id } = await me.submitTextTask({ text, mealType: 'lunch' });

@@ -1,15 +1,6 @@
-import type { AnalyzeSubmitRequest, VelmoraApiClient } from '@velmora/client';
+import type { AnalyzeSubmitRequest } from '@velmora/client';
 import { buildSaveFoodRecordRequestFromTask, needsPrecisionUserAction } from '@velmora/domain';
-import { TestBackend } from '../testing/testBackend';
-
-let backend: TestBackend;
-let me: VelmoraApiClient;
-
-beforeEach(async () => {
-  backend = new TestBackend();
-  me = await backend.person();
-});
-afterEach(() => backend.remove());
+import { backend, me } from '../testing/eachTest';
 
 async function submit(picture: string, options: Partial<AnalyzeSubmitRequest> = {}) {
   const { imageUrl } = await me.uploadAnalyzeImageFile({ fileUri: picture });

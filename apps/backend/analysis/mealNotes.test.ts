@@ -1,15 +1,6 @@
-import type { HealthProfileChanges, MealType, VelmoraApiClient } from '@velmora/client';
+import type { HealthProfileChanges, MealType } from '@velmora/client';
 import { buildSaveFoodRecordRequestFromTask } from '@velmora/domain';
-import { TestBackend } from '../testing/testBackend';
-
-let backend: TestBackend;
-let me: VelmoraApiClient;
-
-beforeEach(async () => {
-  backend = new TestBackend();
-  me = await backend.person();
-});
-afterEach(() => backend.remove());
+import { backend, me } from '../testing/eachTest';
 
 async function analysed(text: string, mealType: MealType = 'lunch') {
   const { task_id } = await me.submitTextTask({ text, mealType });

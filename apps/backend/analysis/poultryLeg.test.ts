@@ -1,13 +1,6 @@
-import { TestBackend } from '../testing/testBackend';
-
-let backend: TestBackend;
-beforeEach(() => {
-  backend = new TestBackend();
-});
-afterEach(() => backend.remove());
+import { backend, me } from '../testing/eachTest';
 
 test('the picture decides whose leg it is, every time alike, unless the person knows', async () => {
-  const me = await backend.person();
   const judge = async (fileUri: string, additionalContext?: string) => {
     const { imageUrl } = await me.uploadAnalyzeImageFile({ fileUri });
     return me.classifyGooseDuckChicken({ imageUrl, additionalContext });
@@ -23,7 +16,7 @@ test('the picture decides whose leg it is, every time alike, unless the person k
 });
 
 test("somebody else's picture is not looked at", async () => {
-  const [me, other] = [await backend.person(), await backend.person('13800000002')];
+  const other = await backend.person('13800000002');
   const { imageUrl } = await other.uploadAnalyzeImageFile({ fileUri: 'theirs' });
   await expect(me.classifyGooseDuckChicken({ imageUrl })).rejects.toThrow('图片地址无效');
 });

@@ -1,20 +1,6 @@
-import type {
-  AnalysisTask,
-  AnalyzeSubmitRequest,
-  PrecisionContinueRequest,
-  VelmoraApiClient,
-} from '@velmora/client';
+import type { AnalysisTask, AnalyzeSubmitRequest, PrecisionContinueRequest } from '@velmora/client';
 import { needsPrecisionUserAction } from '@velmora/domain';
-import { TestBackend } from '../testing/testBackend';
-
-let backend: TestBackend;
-let me: VelmoraApiClient;
-
-beforeEach(async () => {
-  backend = new TestBackend();
-  me = await backend.person();
-});
-afterEach(() => backend.remove());
+import { backend, me } from '../testing/eachTest';
 
 const card = {
   presence: 'present',

@@ -1,18 +1,10 @@
-import { TestBackend } from '../testing/testBackend';
+import { backend, me } from '../testing/eachTest';
 
 const YESTERDAY = '2026-05-19';
 const TODAY = '2026-05-20';
 const TOMORROW = '2026-05-21';
 
-let backend: TestBackend;
-
-beforeEach(() => {
-  backend = new TestBackend();
-});
-afterEach(() => backend.remove());
-
 test('a weight belongs to its own day, whenever it is written down', async () => {
-  const me = await backend.person();
   await me.saveBodyWeightRecord(61, TOMORROW, 'a');
   await me.saveBodyWeightRecord(60.2, TODAY, 'b');
   await me.saveBodyWeightRecord(62, YESTERDAY, 'c');

@@ -1,16 +1,8 @@
-import { TestBackend } from '../testing/testBackend';
+import { backend, me } from '../testing/eachTest';
 
 const TODAY = '2026-05-20';
 
-let backend: TestBackend;
-
-beforeEach(() => {
-  backend = new TestBackend();
-});
-afterEach(() => backend.remove());
-
 test('a picture alone becomes an exercise, the same one each time', async () => {
-  const me = await backend.person();
   const send = async (fileUri: string, exerciseDesc = '') => {
     const { imageUrl } = await me.uploadAnalyzeImageFile({ fileUri });
     await me.createExerciseLog({ exerciseDesc, imageUrl, date: TODAY });

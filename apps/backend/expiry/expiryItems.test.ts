@@ -1,15 +1,5 @@
-import type { VelmoraApiClient } from '@velmora/client';
 import { addDays } from '@velmora/domain';
-import { TestBackend } from '../testing/testBackend';
-
-let backend: TestBackend;
-let me: VelmoraApiClient;
-
-beforeEach(async () => {
-  backend = new TestBackend();
-  me = await backend.person();
-});
-afterEach(() => backend.remove());
+import { backend, me } from '../testing/eachTest';
 
 const today = '2026-05-20';
 const keep = async (foodName: string, days: number) =>

@@ -1,18 +1,6 @@
-import type { CustomFoodInput, VelmoraApiClient } from '@velmora/client';
+import type { CustomFoodInput } from '@velmora/client';
 import { publicFoods } from '../publicFood/publicFoods';
-import { TestBackend } from '../testing/testBackend';
-
-const PHONE = '13800000001';
-
-let backend: TestBackend;
-let me: VelmoraApiClient;
-
-beforeEach(async () => {
-  backend = new TestBackend();
-  me = await backend.person(PHONE);
-});
-
-afterEach(() => backend.remove());
+import { backend, me } from '../testing/eachTest';
 
 const bread: CustomFoodInput = {
   title: '外婆的鸡蛋饼',
@@ -103,7 +91,7 @@ test('a food that was recognised is offered with the picture of the table', asyn
 });
 
 test('a food offered to the public library waits there for its review', async () => {
-  const submissions = () => backend.contextOf(PHONE).own(publicFoods).list();
+  const submissions = () => backend.contextOf('13800000001').own(publicFoods).list();
   await me.saveCustomFood(bread);
   expect(submissions()).toEqual([]);
   const { id } = await me.saveCustomFood({ ...bread, shareToPublic: true });

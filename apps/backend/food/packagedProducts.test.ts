@@ -1,17 +1,10 @@
 import type { PackagedFoodInput, VelmoraApiClient } from '@velmora/client';
-import { TestBackend } from '../testing/testBackend';
+import { backend, me } from '../testing/eachTest';
 
-let backend: TestBackend;
-let me: VelmoraApiClient;
 let other: VelmoraApiClient;
-
 beforeEach(async () => {
-  backend = new TestBackend();
-  me = await backend.person();
   other = await backend.person('13800000002');
 });
-
-afterEach(() => backend.remove());
 
 const crisps: PackagedFoodInput = {
   brand: '田小禾',

@@ -1,20 +1,9 @@
-import type { VelmoraApiClient } from '@velmora/client';
 import { addDays } from '@velmora/domain';
-import { TestBackend } from '../testing/testBackend';
+import { backend, me } from '../testing/eachTest';
 
 const TODAY = '2026-05-20';
 const YESTERDAY = addDays(TODAY, -1);
 const DAY_BEFORE = addDays(TODAY, -2);
-
-let backend: TestBackend;
-let me: VelmoraApiClient;
-
-beforeEach(async () => {
-  backend = new TestBackend();
-  me = await backend.person();
-});
-
-afterEach(() => backend.remove());
 
 const totals = { total_calories: 0, total_protein: 0, total_carbs: 0, total_fat: 0, total_weight_grams: 0 };
 

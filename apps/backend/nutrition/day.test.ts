@@ -1,20 +1,10 @@
-import type { FoodRecordItemPayload, FoodRecordSaveRequest, VelmoraApiClient } from '@velmora/client';
+import type { FoodRecordItemPayload, FoodRecordSaveRequest } from '@velmora/client';
 import { addDays } from '@velmora/domain';
 import { foodNamed } from '../food/foodNames';
-import { TestBackend } from '../testing/testBackend';
+import { backend, me } from '../testing/eachTest';
 
 const TODAY = '2026-05-20';
 const YESTERDAY = addDays(TODAY, -1);
-
-let backend: TestBackend;
-let me: VelmoraApiClient;
-
-beforeEach(async () => {
-  backend = new TestBackend();
-  me = await backend.person();
-});
-
-afterEach(() => backend.remove());
 
 const rice: FoodRecordItemPayload = {
   name: '米饭',

@@ -1,17 +1,8 @@
-import type { HealthProfileChanges, VelmoraApiClient } from '@velmora/client';
+import type { HealthProfileChanges } from '@velmora/client';
 import { addDays } from '@velmora/domain';
-import { TestBackend } from '../testing/testBackend';
+import { me } from '../testing/eachTest';
 
 const TODAY = '2026-05-20';
-
-let backend: TestBackend;
-let me: VelmoraApiClient;
-
-beforeEach(async () => {
-  backend = new TestBackend();
-  me = await backend.person();
-});
-afterEach(() => backend.remove());
 
 const woman = {
   gender: 'female',

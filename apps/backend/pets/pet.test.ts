@@ -1,16 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type { VelmoraApiClient } from '@velmora/client';
-import { TestBackend } from '../testing/testBackend';
-
-let backend: TestBackend;
-let me: VelmoraApiClient;
-
-beforeEach(async () => {
-  backend = new TestBackend();
-  me = await backend.person();
-});
-afterEach(() => backend.remove());
+import { backend, me } from '../testing/eachTest';
 
 const pet = async () => (await me.getPetSummary()).pet!;
 const generated = async () =>

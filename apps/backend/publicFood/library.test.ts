@@ -1,16 +1,10 @@
 import type { PublicFoodQuery, VelmoraApiClient } from '@velmora/client';
-import { TestBackend } from '../testing/testBackend';
+import { backend, me } from '../testing/eachTest';
 
-let backend: TestBackend;
-let me: VelmoraApiClient;
 let other: VelmoraApiClient;
-
 beforeEach(async () => {
-  backend = new TestBackend();
-  me = await backend.person('13800000001');
   other = await backend.person('13800000002');
 });
-afterEach(() => backend.remove());
 
 const picture = async () => (await me.uploadCampusFoodImageFile({ fileUri: 'dish.png' })).imageUrl;
 const names = async (client: VelmoraApiClient, query?: PublicFoodQuery) =>

@@ -1,13 +1,6 @@
-import { TestBackend } from '../testing/testBackend';
-
-let backend: TestBackend;
-beforeEach(() => {
-  backend = new TestBackend();
-});
-afterEach(() => backend.remove());
+import { me } from '../testing/eachTest';
 
 async function save(changes: object) {
-  const me = await backend.person();
   const { preferences } = await me.getReminderSettings();
   return me.saveReminderSettings({ ...preferences, ...changes });
 }

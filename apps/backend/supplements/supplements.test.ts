@@ -1,14 +1,5 @@
-import type { SupplementInput, VelmoraApiClient } from '@velmora/client';
-import { TestBackend } from '../testing/testBackend';
-
-let backend: TestBackend;
-let me: VelmoraApiClient;
-
-beforeEach(async () => {
-  backend = new TestBackend();
-  me = await backend.person();
-});
-afterEach(() => backend.remove());
+import type { SupplementInput } from '@velmora/client';
+import { backend, me } from '../testing/eachTest';
 
 const today = '2026-05-20';
 

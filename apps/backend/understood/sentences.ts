@@ -1,5 +1,6 @@
 import type { AnalysisTask, AnalyzeSubmitRequest } from '@velmora/client';
 import { daysBetween } from '@velmora/domain';
+import { correctionItems } from '../testing/correctionItems';
 import type { TestBackend } from '../testing/testBackend';
 
 type Range = [least: number, most: number];
@@ -61,7 +62,7 @@ export async function sentences(backend: TestBackend, kind: string) {
           previousResult: first.result,
           additionalContext: text,
           correction_source_task_id: first.id,
-          correctionItems: listed(first),
+          correctionItems: correctionItems(first),
         }),
       );
     },
@@ -98,25 +99,6 @@ const foodsOf = ({ result }: AnalysisTask): Understood => {
     energy: Math.round(items.reduce((sum, { nutrients }) => sum + (nutrients?.calories ?? 0), 0)),
   };
 };
-
-/** The list as it stands, nothing changed in it. */
-const listed = ({ result }: AnalysisTask) =>
-  result!.items!.map((item) => ({
-    name: item.name!,
-    weight: item.estimatedWeightGrams!,
-    originalWeight: item.estimatedWeightGrams!,
-    calorie: item.nutrients!.calories!,
-    protein: 0,
-    carbs: 0,
-    fat: 0,
-    waterMl: 0,
-    nutrients: item.nutrients!,
-    sourceName: item.name,
-    sourceItemId: item.itemId,
-    nameEdited: false,
-    weightEdited: false,
-    nutritionEdited: false,
-  }));
 
 const isWithin = (value: number | undefined, [least, most]: Range) =>
   value !== undefined && value >= least && value <= most;
