@@ -7,6 +7,7 @@ import { Figure } from '../../shared/views/Figure';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
 import { radius, spacing } from '../../shared/views/theme';
+import { formatSignedChange } from '../trends/trendTexts';
 import { DayBars } from './DayBars';
 import { FoldingCard } from './FoldingCard';
 import { waterBars } from './structureModel';
@@ -50,7 +51,7 @@ function Weight({ body }: BlockProps) {
       {weight ? (
         <Text size="sm" tone="textSecondary" style={styles.below}>
           {previous && typeof change === 'number'
-            ? `${change > 0 ? '+' : ''}${change.toFixed(1)} kg，较上次`
+            ? `${formatSignedChange(change)} kg，较上次`
             : '已开始累计体重趋势'}
         </Text>
       ) : null}

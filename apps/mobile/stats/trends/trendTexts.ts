@@ -20,6 +20,7 @@ export function formatTrendDay(value?: string | null) {
   return `${Number(day.slice(5, 7))}/${Number(day.slice(8))}`;
 }
 
+/** Halves go up, so -1.25 is '-1.2'. The home alone rounds them away from zero. */
 export function formatSignedChange(change?: number | null) {
   const number = numberIn(change);
   if (number === undefined) return '--';
