@@ -5,6 +5,7 @@ import { usePalette } from '../shared/views/ColorScheme';
 import { Icon } from '../shared/views/Icon';
 import { Text } from '../shared/views/Text';
 import { spacing } from '../shared/views/theme';
+import { TitleAndHint } from '../shared/views/TitleAndHint';
 import { Touchable } from '../shared/views/Touchable';
 
 /** Both forms for a food of one's own begin and end alike. */
@@ -13,12 +14,7 @@ export function FoodFormHead({ line, onClose }: { line: string; onClose: () => v
   return (
     <View style={styles.head}>
       <View style={styles.title}>
-        <Text size="lg" role="heading">
-          自定义食物
-        </Text>
-        <Text size="sm" tone="textSecondary">
-          {line}
-        </Text>
+        <TitleAndHint title="自定义食物" hint={line} />
       </View>
       <Touchable label="收起自定义食物" onPress={onClose} style={styles.close}>
         <Text size="sm" tone="textSecondary">

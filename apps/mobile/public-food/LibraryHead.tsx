@@ -4,6 +4,7 @@ import { ChipRow } from '../shared/forms/ChipRow';
 import { Segments } from '../shared/views/Segments';
 import { Text } from '../shared/views/Text';
 import { figureFont, spacing } from '../shared/views/theme';
+import { TitleAndHint } from '../shared/views/TitleAndHint';
 import { PUBLIC_FOOD_MODES, type PublicFoodMode } from './libraryTables';
 
 const DISPLAYS = [
@@ -32,12 +33,7 @@ export function LibraryHead({ mode, onMode, display, onDisplay, children }: Libr
             <Text size="xs" tone="brandText" style={styles.caption}>
               FOOD MAP
             </Text>
-            <Text size="xl" role="heading">
-              点亮美食
-            </Text>
-            <Text size="sm" tone="textSecondary">
-              看看附近被真实吃过的好味道
-            </Text>
+            <TitleAndHint size="xl" title="点亮美食" hint="看看附近被真实吃过的好味道" />
           </View>
           <View style={styles.displays}>
             <Segments label="显示方式" options={DISPLAYS} selected={display} onSelect={onDisplay} />

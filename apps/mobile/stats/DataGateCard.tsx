@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '../shared/views/Card';
 import { useColorScheme, usePalette } from '../shared/views/ColorScheme';
 import { Icon, type IconName } from '../shared/views/Icon';
-import { Text } from '../shared/views/Text';
 import { radius, spacing } from '../shared/views/theme';
+import { TitleAndHint } from '../shared/views/TitleAndHint';
 
 interface DataGateCardProps {
   icon: IconName;
@@ -21,12 +21,7 @@ export function DataGateCard({ icon, title, desc }: DataGateCardProps) {
         <Icon name={icon} size={25} color={palette.protein} />
       </View>
       <View style={styles.words}>
-        <Text size="lg" role="heading">
-          {title}
-        </Text>
-        <Text size="sm" tone="textSecondary">
-          {desc}
-        </Text>
+        <TitleAndHint title={title} hint={desc} />
       </View>
     </Card>
   );

@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
 import { radius, spacing } from '../../shared/views/theme';
+import { TitleAndHint } from '../../shared/views/TitleAndHint';
 import type { PrecisionRound } from './roundModel';
 
 const angleNames = [
@@ -25,12 +26,7 @@ export function RoundHead({ round, title, hint }: RoundHeadProps) {
   return (
     <View>
       <Text size="sm" strong tone="brandText">{`精准模式 · 第 ${round.number} 轮`}</Text>
-      <Text size="xl" role="heading">
-        {title}
-      </Text>
-      <Text size="sm" tone="textSecondary">
-        {hint}
-      </Text>
+      <TitleAndHint size="xl" title={title} hint={hint} />
       {round.pictures.length ? (
         <View style={styles.pictures}>
           {round.pictures.map((uri, index) => {

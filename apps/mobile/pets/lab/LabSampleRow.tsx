@@ -3,6 +3,7 @@ import { PetAvatar } from '../../shared/pet/PetAvatar';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Text } from '../../shared/views/Text';
 import { radius, spacing } from '../../shared/views/theme';
+import { TitleAndHint } from '../../shared/views/TitleAndHint';
 import { Touchable } from '../../shared/views/Touchable';
 import { petAnimalLabel } from './labLabels';
 import { tintOf } from './labTints';
@@ -19,12 +20,7 @@ export function LabSampleRow({ title, text, samples, onOpen }: LabSampleRowProps
   const palette = usePalette();
   return (
     <View>
-      <Text size="lg" role="heading">
-        {title}
-      </Text>
-      <Text size="sm" tone="textSecondary">
-        {text}
-      </Text>
+      <TitleAndHint title={title} hint={text} />
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}

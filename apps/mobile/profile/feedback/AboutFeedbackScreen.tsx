@@ -14,6 +14,7 @@ import { PageTitle } from '../../shared/views/PageTitle';
 import { SpokenText } from '../../shared/views/SpokenText';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
+import { TitleAndHint } from '../../shared/views/TitleAndHint';
 import { SettingsPage } from '../settings/SettingsPage';
 import { CategoryCard } from './CategoryCard';
 import { FEEDBACK_IMAGE_LIMIT } from './feedbackModel';
@@ -134,12 +135,10 @@ function DiagnosticsCard({ on, onChange }: { on: boolean; onChange: (on: boolean
   return (
     <Card style={[styles.card, styles.diagnostics]}>
       <View style={styles.words}>
-        <Text size="lg" role="heading">
-          附带请求诊断
-        </Text>
-        <Text size="sm" tone="textSecondary">
-          {`将附带最近 ${requests} 条请求的 traceId、状态码和耗时，以及最近 ${lines} 条客户端日志，不包含 token、请求体或图片。`}
-        </Text>
+        <TitleAndHint
+          title="附带请求诊断"
+          hint={`将附带最近 ${requests} 条请求的 traceId、状态码和耗时，以及最近 ${lines} 条客户端日志，不包含 token、请求体或图片。`}
+        />
       </View>
       <Toggle label="附带请求诊断" on={on} onChange={onChange} />
     </Card>

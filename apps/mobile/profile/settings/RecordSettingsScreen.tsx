@@ -9,6 +9,7 @@ import { Card } from '../../shared/views/Card';
 import { Bone, Loading } from '../../shared/views/LoadStates';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
+import { TitleAndHint } from '../../shared/views/TitleAndHint';
 import { useCompanion } from '../profileQueries';
 import { SettingsPage } from './SettingsPage';
 
@@ -21,12 +22,7 @@ export default function RecordSettingsScreen() {
     <SettingsPage>
       <Card style={styles.setting}>
         <View style={styles.words}>
-          <Text size="lg" role="heading">
-            {TITLE}
-          </Text>
-          <Text size="sm" tone="textSecondary">
-            拍照或文字识别提交后，按拍摄时选择的餐次自动写入饮食记录。
-          </Text>
+          <TitleAndHint title={TITLE} hint="拍照或文字识别提交后，按拍摄时选择的餐次自动写入饮食记录。" />
         </View>
         {loading ? (
           <Loading label="正在读取记录设置">

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { IconName } from '../../shared/views/Icon';
-import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
+import { TitleAndHint } from '../../shared/views/TitleAndHint';
 import { GreenDisc } from '../GreenDisc';
 
 interface SettingsHeadProps {
@@ -16,12 +16,7 @@ export function SettingsHead({ icon, title, hint }: SettingsHeadProps) {
     <View style={styles.head}>
       <GreenDisc icon={icon} size={52} />
       <View style={styles.words}>
-        <Text size="xl" role="heading">
-          {title}
-        </Text>
-        <Text size="sm" tone="textSecondary">
-          {hint}
-        </Text>
+        <TitleAndHint size="xl" title={title} hint={hint} />
       </View>
     </View>
   );

@@ -5,8 +5,8 @@ import { useFailureAlert } from '../../shared/forms/useFailureAlert';
 import { useScreenQuery } from '../../shared/queries';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { PageFailed } from '../../shared/views/PageFailed';
-import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
+import { TitleAndHint } from '../../shared/views/TitleAndHint';
 import { BatchPage } from './BatchPage';
 import { CollectorApplication } from './CollectorApplication';
 
@@ -24,12 +24,10 @@ export default function CampusFoodCollectorScreen() {
   return (
     <View style={styles.screen}>
       <View style={[styles.head, { borderColor: palette.divider }]}>
-        <Text size="lg" role="heading">
-          校园代理批量采集
-        </Text>
-        <Text size="sm" tone="textSecondary">
-          一次选择学校、食堂、楼层和窗口，再连续拍照录入多道菜。菜名和清晰照片必填，价格与份量可以后补。
-        </Text>
+        <TitleAndHint
+          title="校园代理批量采集"
+          hint="一次选择学校、食堂、楼层和窗口，再连续拍照录入多道菜。菜名和清晰照片必填，价格与份量可以后补。"
+        />
       </View>
       {profile ? (
         profile.can_batch ? (

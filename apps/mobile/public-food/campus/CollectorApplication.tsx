@@ -9,8 +9,8 @@ import { AppButton } from '../../shared/views/AppButton';
 import { Card } from '../../shared/views/Card';
 import { Notice } from '../../shared/views/Notice';
 import { Refresh } from '../../shared/views/Refresh';
-import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
+import { TitleAndHint } from '../../shared/views/TitleAndHint';
 import { usePull } from '../../shared/views/usePull';
 import { CollectorPlace } from './CollectorPlace';
 import type { DiningChoice } from './diningChoice';
@@ -43,12 +43,10 @@ export function CollectorApplication({ isPending, onReload }: CollectorApplicati
   return (
     <FormScroll refreshControl={<Refresh {...pull} />} contentContainerStyle={styles.page}>
       <Card style={styles.card}>
-        <Text size="lg" role="heading">
-          {isPending ? '申请审核中' : '申请批量采集通道'}
-        </Text>
-        <Text size="sm" tone="textSecondary">
-          普通用户已经可以单菜上传；批量通道需按学校授权，不能访问后台其他数据。
-        </Text>
+        <TitleAndHint
+          title={isPending ? '申请审核中' : '申请批量采集通道'}
+          hint="普通用户已经可以单菜上传；批量通道需按学校授权，不能访问后台其他数据。"
+        />
         {isPending ? (
           <Notice warns icon="hourglass" text="申请已收到，管理员授权后本页会自动开放批量采集。" />
         ) : (

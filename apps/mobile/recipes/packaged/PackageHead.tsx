@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../shared/views/Text';
 import { radius, spacing } from '../../shared/views/theme';
+import { TitleAndHint } from '../../shared/views/TitleAndHint';
 
 interface PackageHeadProps {
   /** What the page belongs to, above its title. */
@@ -20,12 +21,7 @@ export const PackageHead = ({ kicker, title, text, picture, children }: PackageH
       <Text size="xs" strong tone="brandText">
         {kicker}
       </Text>
-      <Text size="xl" role="heading">
-        {title}
-      </Text>
-      <Text size="sm" tone="textSecondary">
-        {text}
-      </Text>
+      <TitleAndHint size="xl" title={title} hint={text} />
       {children}
     </View>
     {picture ? <Image source={picture} accessibilityLabel="" style={styles.picture} /> : null}

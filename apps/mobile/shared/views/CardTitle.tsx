@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePalette } from './ColorScheme';
 import { Icon, type IconName } from './Icon';
-import { Text } from './Text';
 import { spacing } from './theme';
+import { TitleAndHint } from './TitleAndHint';
 
 interface CardTitleProps {
   title: string;
@@ -20,14 +20,7 @@ export function CardTitle({ title, hint, icon, children }: CardTitleProps) {
     <View style={styles.row}>
       {icon ? <Icon name={icon} size={20} color={palette.textSecondary} /> : null}
       <View style={styles.words}>
-        <Text size="lg" role="heading">
-          {title}
-        </Text>
-        {hint ? (
-          <Text size="sm" tone="textSecondary">
-            {hint}
-          </Text>
-        ) : null}
+        <TitleAndHint title={title} hint={hint} />
       </View>
       {children}
     </View>

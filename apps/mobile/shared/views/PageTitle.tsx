@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from './Text';
 import { spacing } from './theme';
+import { TitleAndHint } from './TitleAndHint';
 
 interface PageTitleProps {
   title: string;
@@ -15,14 +15,7 @@ export function PageTitle({ title, hint, children }: PageTitleProps) {
   return (
     <View style={styles.row}>
       <View style={styles.words}>
-        <Text size="xl" role="heading">
-          {title}
-        </Text>
-        {hint ? (
-          <Text size="sm" tone="textSecondary">
-            {hint}
-          </Text>
-        ) : null}
+        <TitleAndHint size="xl" title={title} hint={hint} />
       </View>
       {children}
     </View>

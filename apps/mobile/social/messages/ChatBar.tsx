@@ -3,9 +3,11 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { apiClient } from '../../shared/apiClient';
 import { picker } from '../../shared/device/picker';
-import { MessageBar } from '../../shared/forms/MessageBar';
+import { KeyboardSpace } from '../../shared/forms/KeyboardSpace';
+import { MessageInput } from '../../shared/forms/MessageInput';
 import { useOneAtATime } from '../../shared/forms/useSaving';
 import { uploadPhoto } from '../../shared/photos/uploadPhoto';
+import { BottomBar } from '../../shared/views/BottomBar';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { IconButton } from '../../shared/views/IconButton';
 import type { ChatNews } from './useChatNews';
@@ -48,8 +50,8 @@ export function ChatBar({ userId, news, onSent, onFocus }: ChatBarProps) {
   };
 
   return (
-    <MessageBar
-      before={
+    <>
+      <BottomBar>
         <IconButton
           icon="image"
           size={24}
@@ -60,18 +62,21 @@ export function ChatBar({ userId, news, onSent, onFocus }: ChatBarProps) {
           style={styles.picture}
           onPress={() => run(() => news.attempt('图片发送失败', sendPicture), 'picture')}
         />
-      }
-      keySends
-      label="私信内容"
-      maxLength={1000}
-      value={text}
-      onChange={setText}
-      onFocus={onFocus}
-      sending={busyWith === 'text'}
-      ready={Boolean(text.trim()) && busyWith !== 'picture'}
-      sendLabel={busyWith === 'text' ? '正在发送消息' : '发送消息'}
-      onSend={sendText}
-    />
+        <MessageInput
+          keySends
+          label="私信内容"
+          maxLength={1000}
+          value={text}
+          onChange={setText}
+          onFocus={onFocus}
+          sending={busyWith === 'text'}
+          ready={Boolean(text.trim()) && busyWith !== 'picture'}
+          sendLabel={busyWith === 'text' ? '正在发送消息' : '发送消息'}
+          onSend={sendText}
+        />
+      </BottomBar>
+      <KeyboardSpace />
+    </>
   );
 }
 

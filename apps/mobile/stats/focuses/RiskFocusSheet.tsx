@@ -7,6 +7,7 @@ import { Badge } from '../../shared/views/Badge';
 import { SpokenText } from '../../shared/views/SpokenText';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
+import { TitleAndHint } from '../../shared/views/TitleAndHint';
 import { inSheetOrder, selectedOptions, type FocusOption } from './focusCards';
 import { FocusChip } from './FocusChip';
 import type { useOwnFocuses } from './useOwnFocuses';
@@ -42,12 +43,7 @@ export function RiskFocusSheet({
     >
       <View style={styles.head}>
         <View style={styles.words}>
-          <Text size="lg" role="heading">
-            我的关注
-          </Text>
-          <Text size="sm" tone="textSecondary">
-            选择你想优先看的健康方向
-          </Text>
+          <TitleAndHint title="我的关注" hint="选择你想优先看的健康方向" />
         </View>
         <Badge label={`已选 ${shown.length}`} />
       </View>

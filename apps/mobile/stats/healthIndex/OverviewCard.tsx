@@ -6,6 +6,7 @@ import { usePalette } from '../../shared/views/ColorScheme';
 import { Figure } from '../../shared/views/Figure';
 import { Text } from '../../shared/views/Text';
 import { figureFont, spacing } from '../../shared/views/theme';
+import { TitleAndHint } from '../../shared/views/TitleAndHint';
 import { recordedDays } from '../statsModel';
 import { BandBadge } from './BandBadge';
 import { ScoreDial } from './ScoreDial';
@@ -28,12 +29,7 @@ export function OverviewCard({ summary, period, cards }: OverviewCardProps) {
       <Card style={styles.card}>
         <View style={styles.head}>
           <View style={styles.title}>
-            <Text size="lg" role="heading">
-              关注综合分
-            </Text>
-            <Text size="sm" tone="textSecondary">
-              {`当前周期 · ${period}`}
-            </Text>
+            <TitleAndHint title="关注综合分" hint={`当前周期 · ${period}`} />
           </View>
           <BandBadge score={overall} tone={bandOf(overall).band} />
         </View>

@@ -2,8 +2,8 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Sheet } from '../../shared/overlays/Sheet';
 import { AlwaysLight } from '../../shared/views/ColorScheme';
-import { Text } from '../../shared/views/Text';
 import { palettes, spacing } from '../../shared/views/theme';
+import { TitleAndHint } from '../../shared/views/TitleAndHint';
 
 interface LightSheetProps extends Pick<ComponentProps<typeof Sheet>, 'visible' | 'onClose' | 'children'> {
   title: string;
@@ -15,12 +15,7 @@ export const LightSheet = ({ title, hint, children, ...sheet }: LightSheetProps)
   <Sheet {...sheet} label={title} surface={palettes.light.sheet}>
     <AlwaysLight>
       <View style={styles.head}>
-        <Text size="lg" role="heading">
-          {title}
-        </Text>
-        <Text size="sm" tone="textSecondary">
-          {hint}
-        </Text>
+        <TitleAndHint title={title} hint={hint} />
       </View>
       {children}
     </AlwaysLight>

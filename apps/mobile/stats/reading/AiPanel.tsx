@@ -8,6 +8,7 @@ import { Bone, Loading } from '../../shared/views/LoadStates';
 import { Notice } from '../../shared/views/Notice';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
+import { TitleAndHint } from '../../shared/views/TitleAndHint';
 import { hasAnyDietData, type Summary } from '../statsModel';
 import { normalizeInsightText } from './insightMarkdown';
 import { InsightMarkdownView } from './InsightMarkdownView';
@@ -28,12 +29,7 @@ export function AiPanel({ summary, reading }: AiPanelProps) {
       <View style={styles.head}>
         <Icon name="brain" size={24} color={palette.protein} />
         <View style={styles.title}>
-          <Text size="lg" role="heading">
-            AI 风险解读
-          </Text>
-          <Text size="sm" tone="textSecondary">
-            按当前周期生成深度洞察
-          </Text>
+          <TitleAndHint title="AI 风险解读" hint="按当前周期生成深度洞察" />
         </View>
         {meta ? <Badge label={meta} /> : null}
       </View>

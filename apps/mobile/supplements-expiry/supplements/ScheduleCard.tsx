@@ -5,6 +5,7 @@ import { Toggle } from '../../shared/forms/Toggle';
 import { Card } from '../../shared/views/Card';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
+import { TitleAndHint } from '../../shared/views/TitleAndHint';
 import { Touchable } from '../../shared/views/Touchable';
 import type { SupplementFormState } from './useSupplementForm';
 
@@ -21,12 +22,10 @@ export function ScheduleCard({ state: { form, change } }: { state: SupplementFor
           onPress={() => change({ scheduled: !scheduled })}
           style={styles.words}
         >
-          <Text size="lg" role="heading">
-            每日计划
-          </Text>
-          <Text size="sm" tone="textSecondary">
-            {scheduled ? '已开启，保存后出现在首页“今日补剂”' : '未开启，可按需在补剂柜记录'}
-          </Text>
+          <TitleAndHint
+            title="每日计划"
+            hint={scheduled ? '已开启，保存后出现在首页“今日补剂”' : '未开启，可按需在补剂柜记录'}
+          />
         </Touchable>
         <Toggle label="每日计划" on={scheduled} onChange={(on) => change({ scheduled: on })} />
       </View>

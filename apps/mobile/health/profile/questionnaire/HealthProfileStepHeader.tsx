@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { OwnPet } from '../../../shared/pet/OwnPet';
 import { Card } from '../../../shared/views/Card';
-import { Text } from '../../../shared/views/Text';
 import { radius, spacing } from '../../../shared/views/theme';
+import { TitleAndHint } from '../../../shared/views/TitleAndHint';
 
 interface HealthProfileStepHeaderProps {
   title: string;
@@ -14,12 +14,7 @@ export const HealthProfileStepHeader = ({ title, subtitle }: HealthProfileStepHe
   <View style={styles.row}>
     <OwnPet size={72} />
     <Card style={styles.bubble}>
-      <Text size="lg" role="heading">
-        {title}
-      </Text>
-      <Text size="sm" tone="textSecondary">
-        {subtitle}
-      </Text>
+      <TitleAndHint title={title} hint={subtitle} />
     </Card>
   </View>
 );
