@@ -75,3 +75,9 @@ test('a transaction that throws leaves nothing behind', () => {
   expect(failing).toThrow('cut');
   expect(mine.list()).toEqual([]);
 });
+
+test('a request that outlives the store fails alone', () => {
+  const closed = new Store(folder);
+  closed.close();
+  expect(() => closed.transaction(() => 1)).toThrow('not open');
+});

@@ -94,7 +94,8 @@ export class Store {
 
   /** All that `work` writes is kept, or nothing when it throws. */
   transaction<T>(work: () => T): T {
-    if (this.database.inTransaction) return work();
+    // Once it is closed, that question would end the whole process; the next line only throws.
+    if (this.isOpen && this.database.inTransaction) return work();
     return this.database.transaction(work).immediate();
   }
 
