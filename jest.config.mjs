@@ -11,8 +11,11 @@ const roots = ['<rootDir>/apps', '<rootDir>/packages'];
 const modulePathIgnorePatterns = ['<rootDir>/apps/mobile/(dist|android|ios)/'];
 
 export default {
-  // A busy machine may take seconds over what takes milliseconds otherwise.
-  testTimeout: 30_000,
+  // The longest take ten seconds alone, and a minute while a busy machine checks everything else.
+  testTimeout: 180_000,
+  // A worker that has started many backends holds over a gigabyte. Freeing it at the end takes so long that Jest
+  // would report a leak.
+  workerIdleMemoryLimit: '400MB',
   projects: [
     {
       displayName: 'rules',
