@@ -89,6 +89,7 @@ test('words become a log that the home counts, and so does a screenshot', async 
   backend,
   signIn,
   expectErrors,
+  fail,
   shot,
 }) => {
   expectErrors(/upload-analyze-image-file/);
@@ -119,11 +120,7 @@ test('words become a log that the home counts, and so does a screenshot', async 
   await expect(description).toHaveValue('打了会儿球');
   await description.fill('');
 
-  await backend.dev('POST /dev/faults', {
-    operation: 'POST /api/upload-analyze-image-file',
-    status: 500,
-    times: 1,
-  });
+  await fail('POST /api/upload-analyze-image-file');
   await chooseFiles(page, '添加运动图片', picture);
   await answer(page, '上传运动截图失败');
   // What is shown wouldn't be what is sent.
@@ -172,17 +169,11 @@ test('last night is noted from the home, corrected and deleted', async ({ page, 
   await expect(night).toContainText('未记录');
 });
 
-test('pages that fail to load say so and can be tried again', async ({
-  page,
-  backend,
-  signIn,
-  expectErrors,
-}) => {
-  expectErrors(/500/);
+test('pages that fail to load say so and can be tried again', async ({ page, backend, signIn, fail }) => {
   await signIn();
   await page.goto('/');
   await expect(card(page, '体重')).toContainText('kg');
-  await backend.dev('POST /dev/faults', { operation: 'GET /api/body-metrics/summary', status: 500 });
+  await fail('GET /api/body-metrics/summary', { times: Infinity });
   await card(page, '体重').tap();
   await expect(button(page, '重试')).toBeVisible();
   await button(page, '查看趋势').tap();

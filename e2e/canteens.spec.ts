@@ -60,17 +60,11 @@ test('the buttons over the dishes leave while somebody reads on', async ({ page,
   await expect(add).toBeVisible();
 });
 
-test('canteens that could not be loaded say so where one looks', async ({
-  page,
-  backend,
-  signIn,
-  expectErrors,
-}) => {
-  expectErrors(/status of 503/);
+test('canteens that could not be loaded say so where one looks', async ({ page, backend, signIn, fail }) => {
   await signIn();
   await page.goto('/');
   await tab(page, /^我的/).tap();
-  await backend.dev('POST /dev/faults', { operation: 'GET /api/public-food-library', status: 503 });
+  await fail('GET /api/public-food-library', { status: 503, times: Infinity });
   await button(page, '校园食堂').tap();
   await expect(page.getByText('获取校园食堂失败')).toBeInViewport();
   await backend.dev('DELETE /dev/faults');

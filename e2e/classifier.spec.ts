@@ -15,10 +15,9 @@ test('judges a leg, and never shows the answer of a picture that is gone', async
   page,
   backend,
   signIn,
-  expectErrors,
+  fail,
   shot,
 }) => {
-  expectErrors(/status of 503/);
   await signIn();
   await page.goto('/');
   await button(page, /鹅腿、鸭腿，还是鸡腿/).tap();
@@ -48,7 +47,7 @@ test('judges a leg, and never shows the answer of a picture that is gone', async
 
   // A failure leaves picture and clue for the next try.
   await page.getByRole('textbox', { name: '补充线索' }).fill('摊主说是鹅腿');
-  await backend.dev('POST /dev/faults', { operation: CLASSIFY, status: 503, times: 1 });
+  await fail(CLASSIFY, { status: 503 });
   await button(page, '开始专线识别').tap();
   await answer(page, '专线识别失败');
   await button(page, '开始专线识别').tap();

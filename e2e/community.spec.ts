@@ -68,11 +68,9 @@ test('a chosen kind and friend are still chosen after a reload', async ({ page, 
 test('likes, comments and answers show at once, and a refusal takes back only itself', async ({
   page,
   signIn,
-  backend,
-  expectErrors,
+  fail,
   shot,
 }) => {
-  expectErrors(/status of 500/);
   await signIn();
   await openCommunity(page);
   await filterBy(page, '运动');
@@ -80,7 +78,7 @@ test('likes, comments and answers show at once, and a refusal takes back only it
   await expect(entry).toBeVisible();
 
   const liking = 'POST /api/community/feed-targets/{targetType}/{targetId}/like';
-  await backend.dev('POST /dev/faults', { operation: liking, status: 500, delay_ms: 300, times: 1 });
+  await fail(liking, { delay_ms: 300 });
   const likes = entry.getByRole('button', { name: /点赞$/ });
   const before = await countOf(likes);
   await likes.click();
@@ -103,12 +101,7 @@ test('likes, comments and answers show at once, and a refusal takes back only it
   await shot('community-comment');
 
   const commenting = 'POST /api/community/feed-targets/{targetType}/{targetId}/comments';
-  await backend.dev('POST /dev/faults', {
-    operation: commenting,
-    status: 500,
-    message: '评论服务正在维护',
-    times: 1,
-  });
+  await fail(commenting, { message: '评论服务正在维护' });
   await field.fill('跑得真快');
   await field.press('Enter');
   await expect(page.getByRole('alert')).toHaveText('发送失败：评论服务正在维护');

@@ -20,10 +20,9 @@ test('a draft with two pictures outlives a reload, becomes a post, is edited and
   page,
   backend,
   signIn,
-  expectErrors,
+  fail,
   shot,
 }) => {
-  expectErrors(/status of 500/);
   await backend.dev('PUT /dev/company', { awake: false });
   const me = await signIn();
   await page.goto('/');
@@ -31,7 +30,7 @@ test('a draft with two pictures outlives a reload, becomes a post, is edited and
   const title = page.getByRole('textbox', { name: '动态标题，可选' });
   await expect(button(page, '发布动态')).toBeDisabled();
 
-  await backend.dev('POST /dev/faults', { operation: UPLOAD, status: 500, times: 1 });
+  await fail(UPLOAD);
   await addPictures(page, pictures);
   await expect(dialog(page, '部分图片上传失败')).toContainText('1 张已上传，1 张失败，可继续补充。');
   await answer(page, '部分图片上传失败');

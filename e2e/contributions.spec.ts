@@ -8,10 +8,9 @@ test('a standard food is proposed with photos, waits on top, and tells why it wa
   page,
   backend,
   signIn,
-  expectErrors,
+  fail,
   shot,
 }) => {
-  expectErrors(/status of 500/);
   await signIn();
   await page.goto('/analyze-history');
   await button(page, /^番茄牛腩饭.*等待记录$/).tap();
@@ -33,7 +32,7 @@ test('a standard food is proposed with photos, waits on top, and tells why it wa
   await button(page, '提交标准食物审核').tap();
   await expect(page.getByText('来源说明和证据图片至少填写一项')).toBeVisible();
 
-  await backend.dev('POST /dev/faults', { operation: UPLOAD, status: 500, times: 1 });
+  await fail(UPLOAD);
   await button(page, '添加证据图片').tap();
   await chooseFiles(page, '从相册选择证据图片', ['shoe', 'mountain'].map(demoPicture));
   await expect(dialog(page, '部分图片上传失败')).toContainText('有 1 张图片未上传成功');

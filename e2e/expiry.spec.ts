@@ -68,10 +68,9 @@ test('what is eaten moves once the backend knows it, and can be brought back', a
   page,
   backend,
   signIn,
-  expectErrors,
+  fail,
   shot,
 }) => {
-  expectErrors(/status of 500/);
   const me = await signIn();
   const { today_count } = await me.getFoodExpiryDashboard();
   const urgentToday = page.getByRole('img', { name: /^今天优先吃/ });
@@ -81,7 +80,7 @@ test('what is eaten moves once the backend knows it, and can be brought back', a
   await shot('expiry');
 
   const operation = 'POST /api/expiry/items/{itemId}/status';
-  await backend.dev('POST /dev/faults', { operation, status: 500, times: 1 });
+  await fail(operation);
   await button(page, '将鲜牛奶标记为已吃完').tap();
   await answer(page, '确认将“鲜牛奶”标记为已吃完吗？', '确认');
   await answer(page, '更新失败');
@@ -106,7 +105,7 @@ test('what is eaten moves once the backend knows it, and can be brought back', a
   await expect(button(page, /^鲜牛奶，保鲜中，/)).toBeVisible();
 
   // What was there stays when it can't be loaded anew.
-  await backend.dev('POST /dev/faults', { operation: 'GET /api/expiry/items', status: 500 });
+  await fail('GET /api/expiry/items', { times: Infinity });
   await button(page, '编辑鲜牛奶').tap();
   await page.goBack();
   await expect(page.getByText('刷新失败，已保留当前内容')).toBeVisible();

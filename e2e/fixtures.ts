@@ -1,6 +1,7 @@
 import { join } from 'node:path';
 import { expect, test as base } from '@playwright/test';
 import type { VelmoraApiClient } from '@velmora/client';
+import type { Fault } from '../apps/backend/server/faults';
 import { apiPerson } from './apiPerson';
 import { clockShift, shiftClock } from './clock';
 import { DEMO, LocalBackend } from './localBackend';
@@ -19,6 +20,8 @@ interface Fixtures {
   signUp: () => Promise<VelmoraApiClient>;
   /** Errors in the page fail the test, except those that match one of these. */
   expectErrors: (...expected: RegExp[]) => void;
+  /** Lets an operation fail, once unless it is told otherwise; what the page says of that is expected. */
+  fail: (operation: string, fault?: Fault) => Promise<void>;
   /** Keeps a picture of the page in the folder that SHOTS names, for people to look at. */
   shot: (name: string) => Promise<void>;
   pageErrors: { found: string[]; expected: RegExp[] };
@@ -90,6 +93,13 @@ export const test = base.extend<Fixtures, { demoData: string }>({
 
   expectErrors: async ({ pageErrors }, use) =>
     use((...expected) => void pageErrors.expected.push(...expected)),
+
+  fail: async ({ backend, expectErrors }, use) =>
+    use(async (operation, { status = 500, times = 1, ...fault } = {}) => {
+      expectErrors(new RegExp(`status of ${status}`));
+      // Sent as JSON, an infinite number is none, and the fault stays until it is cleared.
+      await backend.dev('POST /dev/faults', { operation, status, times, ...fault });
+    }),
 
   shot: async ({ page }, use) =>
     use(async (name) => {

@@ -21,12 +21,10 @@ async function openManualRecord(page: Page) {
 
 test('an egg, a glass of milk and some rice become the breakfast of yesterday', async ({
   page,
-  backend,
   signIn,
-  expectErrors,
+  fail,
   shot,
 }) => {
-  expectErrors(/status of 500/);
   const me = await signIn();
   await openManualRecord(page);
   for (const food of ['米饭', '鸡蛋', '牛奶']) await button(page, `添加${food}`).tap();
@@ -45,7 +43,7 @@ test('an egg, a glass of milk and some rice become the breakfast of yesterday', 
 
   // The amount is still being typed when the meal is saved, and kept when that fails.
   await amountOf(page, '米饭').fill('200');
-  await backend.dev('POST /dev/faults', { operation: SAVE, status: 500, times: 1 });
+  await fail(SAVE);
   await sheet.getByRole('button', { name: '保存本餐' }).tap();
   await answer(page, '保存失败');
   await expect(amountOf(page, '米饭')).toHaveValue('200');
@@ -73,12 +71,11 @@ test('no list stands under the name of another, however quickly one changes', as
   page,
   backend,
   signIn,
-  expectErrors,
+  fail,
 }) => {
-  expectErrors(/status of 500/);
   await signIn();
   await openManualRecord(page);
-  await backend.dev('POST /dev/faults', { operation: CATALOGUE, status: 500, times: 1 });
+  await fail(CATALOGUE);
   await category(page, '蔬菜').tap();
   await expect(page.getByText('食物库暂时无法读取')).toBeVisible();
   await expect(button(page, '添加米饭')).toHaveCount(0);
@@ -105,7 +102,7 @@ test('no list stands under the name of another, however quickly one changes', as
   await expect(button(page, '添加豆浆')).toBeVisible();
   await lateApple;
   await expect(button(page, '添加苹果')).toHaveCount(0);
-  await backend.dev('POST /dev/faults', { operation: SEARCH, status: 500, times: 1 });
+  await fail(SEARCH);
   await search.fill('面条');
   await expect(page.getByText('食物库暂时无法读取')).toBeVisible();
   await expect(button(page, '添加豆浆')).toHaveCount(0);

@@ -7,13 +7,11 @@ test('requests are answered and withdrawn, friends deleted, blocked and unblocke
   page,
   backend,
   signIn,
-  expectErrors,
+  fail,
   shot,
 }) => {
-  expectErrors(/status of 500/);
   await backend.dev('PUT /dev/company', { awake: false });
   const me = await signIn();
-  const fail = (operation: string) => backend.dev('POST /dev/faults', { operation, status: 500, times: 1 });
 
   // Whoever asks a person who has asked them becomes their friend.
   await backend.dev('POST /dev/friend-requests', { from: '青禾素食', to: DEMO.phone });
@@ -81,13 +79,11 @@ test('requests are answered and withdrawn, friends deleted, blocked and unblocke
 
 test('a newcomer finds the friends page empty, once it loads, and the way to other people', async ({
   page,
-  backend,
   signUp,
-  expectErrors,
+  fail,
 }) => {
-  expectErrors(/status of 500/);
   await signUp();
-  await backend.dev('POST /dev/faults', { operation: 'GET /api/friend/blocks', status: 500, times: 1 });
+  await fail('GET /api/friend/blocks');
   await page.goto('/');
   await page.getByRole('tab', { name: /^我的/ }).tap();
   await button(page, /^好友管理/).tap();
@@ -101,10 +97,9 @@ test('people are followed and unfollowed within a list, and nobody further down 
   page,
   backend,
   signIn,
-  expectErrors,
+  fail,
   shot,
 }) => {
-  expectErrors(/status of 500/);
   await backend.dev('PUT /dev/company', { awake: false });
   const me = await signIn();
   const { id } = await me.getUserProfile();
@@ -141,11 +136,7 @@ test('people are followed and unfollowed within a list, and nobody further down 
     .filter({ visible: true })
     .first();
   const name = (await stranger.getAttribute('aria-label'))!.slice(2);
-  await backend.dev('POST /dev/faults', {
-    operation: 'POST /api/user/{userId}/follow',
-    status: 500,
-    times: 1,
-  });
+  await fail('POST /api/user/{userId}/follow');
   await stranger.tap();
   await expect(page.getByText(/^关注失败：/)).toBeVisible();
   await button(page, `关注${name}`).filter({ visible: true }).tap();

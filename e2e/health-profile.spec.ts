@@ -161,24 +161,14 @@ test('lab reports are read while one is elsewhere, and read again after a failur
   await expect(page.getByText('报告识别完成，结果已刷新。')).toBeVisible();
 });
 
-test('the profile is saved also when its report cannot be read now', async ({
-  page,
-  backend,
-  signIn,
-  expectErrors,
-  shot,
-}) => {
-  expectErrors(/status of 500/);
+test('the profile is saved also when its report cannot be read now', async ({ page, signIn, fail, shot }) => {
   const me = await signIn();
   await me.updateHealthProfile({ onboarding_status: 'pending', onboarding_draft_step: 12 });
   await openFromMe(page);
   await chooseReport(page, '上传体检报告图片');
   await answer(page, '已上传 2 张报告图片');
   await shot('health-questionnaire-report');
-  await backend.dev('POST /dev/faults', {
-    operation: 'POST /api/user/health-profile/submit-report-extraction-task',
-    status: 500,
-  });
+  await fail('POST /api/user/health-profile/submit-report-extraction-task', { times: Infinity });
   await button(page, '确认并开启分析').tap();
   await answer(page, '确认保存', '保存并分析');
   await answer(page, '报告分析没有开始');
@@ -189,9 +179,8 @@ test('a field is changed by itself; what is wrong or fails stays in its sheet', 
   page,
   backend,
   signIn,
-  expectErrors,
+  fail,
 }) => {
-  expectErrors(/status of 500/);
   await signIn();
   const suggestions = () => page.waitForResponse(/diet\/recommendations\/preview/);
   const first = suggestions();
@@ -204,11 +193,7 @@ test('a field is changed by itself; what is wrong or fails stays in its sheet', 
   await button(page, '保存修改').tap();
   await answer(page, '日期不正确');
   await page.getByLabel('年', { exact: true }).fill('1990');
-  await backend.dev('POST /dev/faults', {
-    operation: 'PUT /api/user/health-profile',
-    status: 500,
-    message: '服务正在维护',
-  });
+  await fail('PUT /api/user/health-profile', { message: '服务正在维护', times: Infinity });
   await button(page, '保存修改').tap();
   await answer(page, '服务正在维护');
   await backend.dev('DELETE /dev/faults');
@@ -224,14 +209,11 @@ test('without the profile nothing can be answered, and a lost draft keeps the st
   page,
   backend,
   signIn,
-  expectErrors,
+  fail,
 }) => {
-  expectErrors(/status of 500/);
   const me = await signIn();
   await me.updateHealthProfile({ onboarding_status: 'pending', onboarding_draft_step: 2 });
-  const fail = (operation: string) =>
-    backend.dev('POST /dev/faults', { operation, status: 500, message: '服务正在维护' });
-  await fail('GET /api/user/health-profile');
+  await fail('GET /api/user/health-profile', { message: '服务正在维护', times: Infinity });
   await openFromMe(page);
   await expect(page.getByText('服务正在维护')).toBeVisible();
   await expect(button(page, '下一步 ›')).toBeHidden();
@@ -239,7 +221,7 @@ test('without the profile nothing can be answered, and a lost draft keeps the st
   await button(page, '重试').tap();
   await expect(step(page, 2)).toBeVisible();
 
-  await fail('PUT /api/user/health-profile');
+  await fail('PUT /api/user/health-profile', { message: '服务正在维护', times: Infinity });
   await page.getByLabel(/^岁输入/).fill('40');
   await next(page);
   await answer(page, '保存草稿失败');

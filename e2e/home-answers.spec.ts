@@ -83,8 +83,7 @@ test('what is recorded belongs to the day that was looked at', async ({ page, si
 test('targets out of range are refused with a reason, valid ones hold at once', async ({
   page,
   signIn,
-  backend,
-  expectErrors,
+  fail,
   shot,
 }) => {
   const me = await signIn();
@@ -99,13 +98,7 @@ test('targets out of range are refused with a reason, valid ones hold at once', 
   await field(page, '基础摄入目标').fill('1900');
   await button(page, '脂肪目标增加').tap();
   await button(page, '隐藏铁').tap();
-  expectErrors(/status of 503/);
-  await backend.dev('POST /dev/faults', {
-    operation: 'PUT /api/user/dashboard-targets',
-    status: 503,
-    message: '目标服务正在维护',
-    times: 1,
-  });
+  await fail('PUT /api/user/dashboard-targets', { status: 503, message: '目标服务正在维护' });
   await button(page, '保存目标').tap();
   await answer(page, '目标服务正在维护');
   // What was typed is still there.
@@ -134,7 +127,7 @@ test('targets that have not arrived are never saved over; what is typed outlives
   page,
   backend,
   signIn,
-  expectErrors,
+  fail,
   shot,
 }) => {
   const me = await signIn();
@@ -142,8 +135,7 @@ test('targets that have not arrived are never saved over; what is typed outlives
   const stored = { calorie_target: 2222, protein_target: 111, carbs_target: 222, fat_target: 55 };
   await me.updateDashboardTargets({ ...stored, target_date: addDays(today, 1) });
   await page.goto('/');
-  expectErrors(/status of 503/);
-  await backend.dev('POST /dev/faults', { operation: 'GET /api/user/dashboard-targets', status: 503 });
+  await fail('GET /api/user/dashboard-targets', { status: 503, times: Infinity });
   await openTargets(page);
   await expect(page.getByText('目标没有加载出来')).toBeVisible();
   await expect(button(page, '保存目标')).toBeDisabled();
@@ -209,18 +201,13 @@ test('an analysis that ended before the tap opens its result, and a lost one say
   page,
   backend,
   signIn,
-  expectErrors,
+  fail,
 }) => {
   await startAnalysis(await signIn(), backend);
   await page.goto('/');
   const running = button(page, '我还在认真识别，完成后马上告诉你');
   await expect(running).toBeVisible();
-  expectErrors(/status of 503/);
-  await backend.dev('POST /dev/faults', {
-    operation: 'GET /api/analyze/tasks/{taskId}',
-    status: 503,
-    times: 1,
-  });
+  await fail('GET /api/analyze/tasks/{taskId}', { status: 503 });
   await running.tap();
   await answer(page, '暂时无法打开识别结果');
   await backend.dev('POST /dev/analysis/finish');
@@ -232,13 +219,12 @@ test('suggestions fail, come at the second try, and change with the meal', async
   page,
   backend,
   signIn,
-  expectErrors,
+  fail,
   shot,
 }) => {
   const SUGGESTIONS = 'POST /api/diet/recommendations/preview';
-  expectErrors(/status of 500/);
   await signIn();
-  await backend.dev('POST /dev/faults', { operation: SUGGESTIONS, status: 500 });
+  await fail(SUGGESTIONS, { times: Infinity });
   await page.goto('/');
   const failure = page.getByText('餐食读取失败，请重试').filter({ visible: true });
   await expect(failure).toBeVisible();

@@ -6,9 +6,8 @@ test('meals that are saved move somebody up the weekly board; the food board tel
   page,
   backend,
   signIn,
-  expectErrors,
+  fail,
 }) => {
-  expectErrors(/status of 500/);
   await backend.dev('PUT /dev/company', { awake: false });
   const me = await signIn();
   const { list = [] } = await me.communityGetCheckinLeaderboard();
@@ -30,7 +29,7 @@ test('meals that are saved move somebody up the weekly board; the food board tel
   await expect(page.getByText(/^我的得分：/)).toBeVisible();
 
   const route = 'GET /api/community/food-nutrient-leaderboard';
-  await backend.dev('POST /dev/faults', { operation: route, status: 500, times: 1 });
+  await fail(route);
   await button(page, '食物榜').tap();
   await button(page, '重新加载排行榜').tap();
   await page.getByRole('radio', { name: '查看铁排行榜' }).tap();

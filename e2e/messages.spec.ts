@@ -165,16 +165,10 @@ test('whoever reads back through a long conversation misses nothing and is never
   await expect(said(page, '给我留一碗')).toBeInViewport({ ratio: 1 });
 });
 
-test('words that could not be sent stay, and belong to one chat only', async ({
-  page,
-  backend,
-  signIn,
-  expectErrors,
-}) => {
-  expectErrors(/status of 500/);
+test('words that could not be sent stay, and belong to one chat only', async ({ page, signIn, fail }) => {
   const me = await signIn();
   const reading = 'GET /api/messages/conversation/{userId}';
-  await backend.dev('POST /dev/faults', { operation: reading, status: 500, times: 1 });
+  await fail(reading);
   await page.goto('/');
   await openConversation(page, FRIEND);
   await button(page, '重新加载').click();
@@ -182,7 +176,7 @@ test('words that could not be sent stay, and belong to one chat only', async ({
 
   const sending = 'POST /api/messages/send';
   const message = '消息服务正在维护';
-  await backend.dev('POST /dev/faults', { operation: sending, status: 500, message, times: 1 });
+  await fail(sending, { message });
   await field(page).fill('明早一起买菜');
   await button(page, '发送消息').click();
   await expect(page.getByRole('alert')).toContainText(`发送失败：${message}`);

@@ -22,17 +22,16 @@ test('a photographed packet fills the form, is mended, found by search and recor
   page,
   backend,
   signIn,
-  expectErrors,
+  fail,
   shot,
 }) => {
-  expectErrors(/status of 500/);
   const me = await signIn();
   await openForm(page);
   await button(page, '提交商品识别').tap();
   await answer(page, '请先上传图片');
 
   // One of the pick is lost, so all of it is.
-  await backend.dev('POST /dev/faults', { operation: UPLOAD, status: 500, times: 1 });
+  await fail(UPLOAD);
   await pickPhotos(page, ['shoe', 'mountain']);
   await answer(page, '上传包装图片失败');
   await expect(page.getByText('0/3')).toBeVisible();

@@ -10,6 +10,7 @@ test('somebody is followed, blocked with all that they share, and met again', as
   backend,
   signIn,
   expectErrors,
+  fail,
   shot,
 }) => {
   expectErrors(/status of (500|404)/);
@@ -25,7 +26,7 @@ test('somebody is followed, blocked with all that they share, and met again', as
   const hisCards = shown(page, '查看阿凯吃五顿的主页');
   await hisCards.first().tap();
   await expect(followers(followers_count)).toBeVisible();
-  await backend.dev('POST /dev/faults', { operation: FOLLOW, status: 500, times: 1 });
+  await fail(FOLLOW);
   await shown(page, '关注用户').tap();
   await answer(page, '关注失败');
   await expect(followers(followers_count)).toBeVisible();

@@ -56,12 +56,10 @@ test('a newcomer chooses one of three looks, and a recorded meal lets the compan
 
 test('a new look, a pixel picture under a new name and a built-in look are met on the home tab and in the chat', async ({
   page,
-  backend,
   signIn,
-  expectErrors,
+  fail,
   shot,
 }) => {
-  expectErrors(/503/);
   await signIn();
   await page.goto('/');
   await openPetHome(page);
@@ -81,7 +79,7 @@ test('a new look, a pixel picture under a new name and a built-in look are met o
     await answer(page, '生成像素分身', '继续选择');
     await (await chooser).setFiles(portrait);
   };
-  await backend.dev('POST /dev/faults', { operation: 'POST /api/pet/pixel-avatar', status: 503, times: 1 });
+  await fail('POST /api/pet/pixel-avatar', { status: 503 });
   await portray('小像素');
   await answer(page, '生成像素分身失败');
   await portray();
@@ -131,14 +129,13 @@ test('growth that could not be loaded is not shown as none', async ({
   page,
   backend,
   signIn,
-  expectErrors,
+  fail,
   shot,
 }) => {
-  expectErrors(/500/);
   await signIn();
   await page.goto('/');
   await page.getByRole('tab', { name: /我的/ }).tap();
-  await backend.dev('POST /dev/faults', { operation: 'GET /api/pet/summary', status: 500 });
+  await fail('GET /api/pet/summary', { times: Infinity });
   await button(page, '我的宠物').tap();
   await expect(page.getByText('获取成长伙伴失败')).toBeVisible();
   await expect(page.getByText('Lv.1')).toBeHidden();

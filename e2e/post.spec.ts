@@ -25,10 +25,9 @@ test('words below a post are answered, fail, are sent again, and go with what st
   page,
   backend,
   signIn,
-  expectErrors,
+  fail,
   shot,
 }) => {
-  expectErrors(/status of 500/);
   await backend.dev('PUT /dev/company', { awake: false });
   const me = await signIn();
   const friend = apiPerson(backend.address);
@@ -42,7 +41,7 @@ test('words below a post are answered, fail, are sent again, and go with what st
   await openEntry(page, id, '一锅番茄牛腩');
 
   const like = shown(page, /点赞，当前/);
-  await backend.dev('POST /dev/faults', { operation: LIKE, status: 500, times: 1 });
+  await fail(LIKE);
   await like.tap();
   await answer(page, '操作失败');
   await expect(like).toHaveAccessibleName('点赞，当前 0 个赞');
@@ -50,7 +49,7 @@ test('words below a post are answered, fail, are sent again, and go with what st
   await expect(like).toHaveAccessibleName('取消点赞，当前 1 个赞');
 
   const field = page.getByRole('textbox', { name: '发表评论' });
-  await backend.dev('POST /dev/faults', { operation: COMMENT, status: 500, times: 1 });
+  await fail(COMMENT);
   await field.fill('配杂粮饭');
   await shown(page, '发送评论').tap();
   await answer(page, '评论失败');

@@ -88,17 +88,12 @@ test('without an answer the page can be tried again; who signs out sees the tab 
   page,
   backend,
   signIn,
-  expectErrors,
+  fail,
   shot,
 }) => {
-  expectErrors(/status of 500/);
   const client = await signIn();
   const { nickname } = await client.getUserProfile();
-  await backend.dev('POST /dev/faults', {
-    operation: 'GET /api/user/profile',
-    status: 500,
-    message: '服务正在维护',
-  });
+  await fail('GET /api/user/profile', { message: '服务正在维护', times: Infinity });
   await openMe(page);
   await expect(page.getByText('服务正在维护')).toBeVisible();
   await backend.dev('DELETE /dev/faults');

@@ -18,12 +18,10 @@ async function searchFor(page: Page, text: string) {
 
 test('a lit place leads to its best dish, which is collected and found again', async ({
   page,
-  backend,
   signIn,
-  expectErrors,
+  fail,
   shot,
 }) => {
-  expectErrors(/status of 500/);
   await signIn();
   await openLibrary(page);
   await button(page, /^阿禾砂锅档，3道美食$/).tap();
@@ -34,11 +32,7 @@ test('a lit place leads to its best dish, which is collected and found again', a
   await expect(page.getByText('商家信息')).toBeVisible();
 
   // A refused tap leaves no trace.
-  await backend.dev('POST /dev/faults', {
-    operation: 'POST /api/public-food-library/{foodId}/collect',
-    status: 500,
-    times: 1,
-  });
+  await fail('POST /api/public-food-library/{foodId}/collect');
   const collect = button(page, /^收藏，当前 \d+ 个收藏$/);
   const before = await collect.getAttribute('aria-label');
   await collect.tap();

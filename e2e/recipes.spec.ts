@@ -46,12 +46,10 @@ test('a favourite becomes a meal of today, and the home counts it', async ({ pag
 
 test('a new energy, typed digit by digit, scales every food of the recipe', async ({
   page,
-  backend,
   signIn,
-  expectErrors,
+  fail,
   shot,
 }) => {
-  expectErrors(/status of 500/);
   const me = await signIn();
   const find = async () =>
     (await me.listRecipes()).recipes!.find((kept) => kept.recipe_name === '减脂虾仁饭')!;
@@ -67,7 +65,7 @@ test('a new energy, typed digit by digit, scales every food of the recipe', asyn
   await field('热量').pressSequentially(String(before.total_calories! * 2));
   await shot('recipe-nutrition');
 
-  await backend.dev('POST /dev/faults', { operation: CHANGE, status: 500, times: 1 });
+  await fail(CHANGE);
   await button(page, '保存营养修改').tap();
   await answer(page, '保存失败');
   await button(page, '保存营养修改').tap();
@@ -89,12 +87,10 @@ test('a new energy, typed digit by digit, scales every food of the recipe', asyn
 
 test('a renamed recipe is not left by accident, goes back by itself, and is deleted', async ({
   page,
-  backend,
   signIn,
-  expectErrors,
+  fail,
   shot,
 }) => {
-  expectErrors(/status of 500/);
   const me = await signIn();
   await openRecipes(page);
   await card(page, '减脂虾仁饭').tap();
@@ -110,7 +106,7 @@ test('a renamed recipe is not left by accident, goes back by itself, and is dele
   await expect(name).toHaveValue('加班虾仁饭 ');
   await shot('recipe-edit');
 
-  await backend.dev('POST /dev/faults', { operation: CHANGE, status: 500, times: 1 });
+  await fail(CHANGE);
   await button(page, '保存食谱修改').tap();
   await button(page, '关闭错误提示').tap();
   await button(page, '保存食谱修改').tap();
@@ -144,13 +140,12 @@ test('favourites that could not be loaded never look empty', async ({
   page,
   backend,
   signIn,
-  expectErrors,
+  fail,
   shot,
 }) => {
-  expectErrors(/status of 500/);
   await signIn();
   await openRecipes(page);
-  await backend.dev('POST /dev/faults', { operation: LIST, status: 500 });
+  await fail(LIST, { times: Infinity });
   await pull(page);
   await expect(page.getByText(/^刷新失败：/)).toBeVisible();
   await expect(card(page, '减脂虾仁饭')).toBeVisible();

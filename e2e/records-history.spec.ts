@@ -113,22 +113,12 @@ test("what isn't a meal yet leads to where it is completed", async ({ page, back
   await expect(button(page, '提交确认并继续')).toBeVisible();
 });
 
-test('of the unrecorded ones, those that could be deleted go', async ({
-  page,
-  backend,
-  signIn,
-  expectErrors,
-}) => {
-  expectErrors(/status of 500/);
+test('of the unrecorded ones, those that could be deleted go', async ({ page, signIn, fail }) => {
   await signIn();
   await openHistory(page);
   const link = button(page, /^一键删除 \d+ 条未记录任务$/);
   const count = Number(/\d+/.exec((await link.getAttribute('aria-label'))!)![0]);
-  await backend.dev('POST /dev/faults', {
-    operation: 'DELETE /api/analyze/tasks/{taskId}',
-    status: 500,
-    times: 1,
-  });
+  await fail('DELETE /api/analyze/tasks/{taskId}');
   await link.tap();
   await answer(page, `确定丢弃 ${count} 条未记录的任务吗？`, '丢弃');
   await answer(page, `已丢弃 ${count - 1} 条，另有 1 条未能丢弃`);

@@ -110,13 +110,12 @@ test('two foods go one right after the other, then the meal, and the home follow
   await expect(shownText(page, '暂无今日餐食')).toBeVisible();
 });
 
-test('a deletion that fails leaves everything as it was', async ({ page, backend, signUp, expectErrors }) => {
-  expectErrors(/status of 500/);
+test('a deletion that fails leaves everything as it was', async ({ page, signUp, fail }) => {
   const me = await signUp();
   await eat(me, 'lunch', [rice, egg]);
   await page.goto('/');
   await button(page, '查看全部').tap();
-  await backend.dev('POST /dev/faults', { operation: UPDATE, delay_ms: 600, status: 500 });
+  await fail(UPDATE, { delay_ms: 600, times: Infinity });
   await button(page, '删除食物米饭').tap();
   await answer(page, '删除食物', '删除');
   // One at a time.
@@ -171,12 +170,10 @@ test('what another device has changed in a meal outlives a change here', async (
 
 test('share and energy change the totals while one types, the weight only the grams', async ({
   page,
-  backend,
   signUp,
-  expectErrors,
+  fail,
   shot,
 }) => {
-  expectErrors(/status of 500/);
   const me = await signUp();
   const { id } = await eat(me, 'lunch', [rice, egg]);
   await openRecord(page, id);
@@ -196,7 +193,7 @@ test('share and energy change the totals while one types, the weight only the gr
   await sheet.getByLabel('记录描述').fill('  加了一勺油 ');
   await shot('records-edit');
 
-  await backend.dev('POST /dev/faults', { operation: UPDATE, status: 500, times: 1 });
+  await fail(UPDATE);
   await button(page, '保存记录修改').tap();
   await answer(page, '保存失败');
   await expect(first.getByLabel('热量 kcal')).toHaveValue('400.5');

@@ -15,9 +15,8 @@ test('a diary that is hidden stays so, and its meals leave the feed of others', 
   page,
   backend,
   signIn,
-  expectErrors,
+  fail,
 }) => {
-  expectErrors(/status of 500/);
   const me = await signIn();
   const { id } = await me.getUserProfile();
   const { client: neighbour } = apiPerson(backend.address);
@@ -28,8 +27,7 @@ test('a diary that is hidden stays so, and its meals leave the feed of others', 
 
   await openSetting(page, '隐私设置');
   const diary = toggle(page, '公开我的饮食记录');
-  const save = { operation: 'PUT /api/user/profile', status: 500, message: '服务正在维护', times: 1 };
-  await backend.dev('POST /dev/faults', save);
+  await fail('PUT /api/user/profile', { message: '服务正在维护' });
   await diary.tap();
   await answer(page, '服务正在维护');
   await expect(diary).toBeChecked();

@@ -160,15 +160,14 @@ test('the metabolic day asks only whoever has no profile for one, then draws the
   page,
   backend,
   signUp,
-  expectErrors,
+  fail,
   shot,
 }) => {
   const PROFILE = 'GET /api/user/health-profile';
   const me = await signUp();
   await eat(me, today, '牛肉面', { calories: 600, carbs: 80, protein: 30, fat: 18 });
   await openStats(page);
-  expectErrors(/status of 503/);
-  await backend.dev('POST /dev/faults', { operation: PROFILE, status: 503 });
+  await fail(PROFILE, { status: 503, times: Infinity });
   await button(page, '代谢分析').tap();
   await expect(button(page, '重试')).toBeVisible();
   await expect(page.getByText('档案未完善')).toBeHidden();

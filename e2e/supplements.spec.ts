@@ -128,13 +128,7 @@ test('a tap whose answer was lost counts once, and so does a supplement', async 
   expect(await me.listSupplements()).toHaveLength(1);
 });
 
-test('a cabinet that could not be loaded never looks empty', async ({
-  page,
-  backend,
-  signIn,
-  expectErrors,
-}) => {
-  expectErrors(/status of 500/);
+test('a cabinet that could not be loaded never looks empty', async ({ page, backend, signIn, fail }) => {
   await signIn();
   await page.goto('/');
   // What is recorded counts for today, so another day only tells what is planned.
@@ -144,7 +138,7 @@ test('a cabinet that could not be loaded never looks empty', async ({
   await expect(button(page, /^记录一次/)).toBeHidden();
 
   const operation = 'GET /api/supplements/dashboard';
-  await backend.dev('POST /dev/faults', { operation, status: 500 });
+  await fail(operation, { times: Infinity });
   await button(page, '打开补剂柜').tap();
   await expect(page.getByText('补剂柜没有加载出来')).toBeVisible();
   await expect(page.getByText('补剂柜还是空的')).toBeHidden();
@@ -152,7 +146,7 @@ test('a cabinet that could not be loaded never looks empty', async ({
   await button(page, '重试').tap();
   await expect(button(page, /^维生素 D3，/)).toBeVisible();
 
-  await backend.dev('POST /dev/faults', { operation, status: 500 });
+  await fail(operation, { times: Infinity });
   await button(page, /^维生素 D3，/).tap();
   await expect(page.getByLabel('名称', { exact: true })).toHaveValue('维生素 D3');
   await page.goBack();
@@ -161,7 +155,7 @@ test('a cabinet that could not be loaded never looks empty', async ({
 
   // A form without what is stored would overwrite it.
   await backend.dev('DELETE /dev/faults');
-  await backend.dev('POST /dev/faults', { operation: 'GET /api/supplements', status: 500 });
+  await fail('GET /api/supplements', { times: Infinity });
   await button(page, /^维生素 D3，/).tap();
   await answer(page, '加载补剂失败');
   await expect(button(page, '保存到补剂柜')).toBeHidden();
