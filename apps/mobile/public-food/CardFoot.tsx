@@ -19,8 +19,6 @@ export interface CardFootProps {
   /** Something runs, on this food or another. */
   disabled: boolean;
   onPress: () => void;
-  /** Missing where the author has no page. */
-  onAuthorPress?: () => void;
   onMark: (mark: Mark) => void;
   onDelete: () => void;
 }
@@ -33,7 +31,7 @@ export function CardFoot({ food, isOwner, busy, disabled, onPress, ...actions }:
   const faded = disabled && !busy;
   return (
     <View style={[styles.foot, { borderColor: palette.divider }]}>
-      <FoodAuthor food={food} onPress={actions.onAuthorPress} />
+      <FoodAuthor food={food} />
       {(['liked', 'collected'] as const).map((mark) => (
         <MarkButton
           key={mark}

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import type { PublicFoodItem } from '@velmora/client';
 import { StyleSheet } from 'react-native';
 import { Avatar } from '../shared/people/Avatar';
@@ -6,7 +7,10 @@ import { Touchable } from '../shared/views/Touchable';
 import { authorName, isOfficialFood } from './publicFoodModel';
 
 /** Who shared a food. Not everybody has a page. */
-export function FoodAuthor({ food, onPress }: { food: PublicFoodItem; onPress?: () => void }) {
+export function FoodAuthor({ food }: { food: PublicFoodItem }) {
+  const navigation = useNavigation();
+  const userId = food.author?.id;
+  const onPress = userId ? () => navigation.navigate('ProfileSettings', { userId }) : undefined;
   const name = authorName(food);
   const official = isOfficialFood(food);
   return (

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import type { PublicFoodItem } from '@velmora/client';
 import type { ReactElement } from 'react';
 import { FlatList, type FlatListProps, StyleSheet, useWindowDimensions } from 'react-native';
@@ -33,7 +32,6 @@ export function PublicFoodList({
   onScroll,
   onOpen,
 }: PublicFoodListProps) {
-  const navigation = useNavigation();
   const insets = useSafeAreaInsets();
   const { width, fontScale } = useWindowDimensions();
   const userId = useUserId();
@@ -57,27 +55,19 @@ export function PublicFoodList({
       contentContainerStyle={[styles.page, { paddingBottom: insets.bottom + 88 }]}
       ListHeaderComponent={head}
       ListEmptyComponent={empty}
-      renderItem={({ item: food, index }) => {
-        const authorId = food.author?.id;
-        return (
-          <PublicFoodCard
-            food={food}
-            latest={latestFirst && index === 0}
-            compact={width < 380 || fontScale > 1.15}
-            isOwner={isOwnFood(food, userId)}
-            busy={running?.id === food.id ? running.mark : undefined}
-            disabled={running !== undefined}
-            onPress={() => onOpen(food)}
-            onAuthorPress={
-              authorId
-                ? () => navigation.navigate('ProfileSettings', { userId: String(authorId) })
-                : undefined
-            }
-            onMark={(mark) => running || marks.turn(food, mark)}
-            onDelete={() => deletion.ask(food.id)}
-          />
-        );
-      }}
+      renderItem={({ item: food, index }) => (
+        <PublicFoodCard
+          food={food}
+          latest={latestFirst && index === 0}
+          compact={width < 380 || fontScale > 1.15}
+          isOwner={isOwnFood(food, userId)}
+          busy={running?.id === food.id ? running.mark : undefined}
+          disabled={running !== undefined}
+          onPress={() => onOpen(food)}
+          onMark={(mark) => running || marks.turn(food, mark)}
+          onDelete={() => deletion.ask(food.id)}
+        />
+      )}
     />
   );
 }

@@ -20,7 +20,7 @@ import { PublicFoodList } from './PublicFoodList';
 import { isCampusPublicFoodItem } from './publicFoodModel';
 import { useMapFoods, usePublicFoods, type LibraryFilters } from './publicFoodQueries';
 import { PublicFoodSkeletonList } from './PublicFoodSkeletonList';
-import { useReading } from './useReading';
+import { useScrollingDown } from './useScrollingDown';
 
 export default function PublicFoodScreen(props: ScreenProps<'PublicFood'>) {
   const { isAuthenticated } = useAuth();
@@ -35,7 +35,7 @@ function Library({ navigation, route }: ScreenProps<'PublicFood'>) {
   );
   const [display, setDisplay] = useState<Display>('map');
   const [filters, changeFilters] = useFields(everything);
-  const { reading, onScroll } = useReading();
+  const { scrollingDown, onScroll } = useScrollingDown();
   const [selectedKey, setSelectedKey] = useState<string>();
 
   const withMap = mode === 'all' && display === 'map';
@@ -112,7 +112,7 @@ function Library({ navigation, route }: ScreenProps<'PublicFood'>) {
         />
       )}
       {withMap ? null : (
-        <Floating away={reading}>
+        <Floating away={scrollingDown}>
           <AddButton label={mode === 'campus' ? '补充校园餐' : '分享公共食物'} onPress={share} />
         </Floating>
       )}

@@ -16,7 +16,7 @@ import { usePull } from '../../shared/views/usePull';
 import { AddButton } from '../AddButton';
 import { Floating } from '../Floating';
 import { PublicFoodSkeletonList } from '../PublicFoodSkeletonList';
-import { useReading } from '../useReading';
+import { useScrollingDown } from '../useScrollingDown';
 import { BatchButton } from './BatchButton';
 import { CampusDishCard } from './CampusDishCard';
 import { CanteenHead } from './CanteenHead';
@@ -56,7 +56,7 @@ function Canteens() {
   const { alert } = useAppDialog();
   const record = useDishRecording();
   const [filters, change] = useFields(everything);
-  const { reading, onScroll } = useReading();
+  const { scrollingDown, onScroll } = useScrollingDown();
   const [level, setLevel] = useState<DiningLevel>();
   const { choice, keyword, search, sort } = filters;
 
@@ -125,24 +125,16 @@ function Canteens() {
             />
           )
         }
-        renderItem={({ item: dish }) => {
-          const authorId = dish.author?.id;
-          return (
-            <CampusDishCard
-              dish={dish}
-              place={choice.location?.name}
-              onPress={() => open(dish)}
-              onAuthorPress={
-                authorId
-                  ? () => navigation.navigate('ProfileSettings', { userId: String(authorId) })
-                  : undefined
-              }
-              onRecord={() => record(dish)}
-            />
-          );
-        }}
+        renderItem={({ item: dish }) => (
+          <CampusDishCard
+            dish={dish}
+            place={choice.location?.name}
+            onPress={() => open(dish)}
+            onRecord={() => record(dish)}
+          />
+        )}
       />
-      <Floating away={reading}>
+      <Floating away={scrollingDown}>
         <BatchButton onPress={() => navigation.navigate('CampusFoodCollector')} />
         <AddButton label="补充校园菜品" onPress={share} />
       </Floating>

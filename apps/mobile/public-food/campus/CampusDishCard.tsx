@@ -28,12 +28,11 @@ interface CampusDishCardProps {
   /** Stands where the dish itself doesn't say where it is served. */
   place?: string;
   onPress: () => void;
-  onAuthorPress?: () => void;
   onRecord: () => void;
 }
 
 /** A canteen dish in a list. Its buttons lie beside the part that opens it, never inside. */
-export function CampusDishCard({ dish, place, onPress, onAuthorPress, onRecord }: CampusDishCardProps) {
+export function CampusDishCard({ dish, place, onPress, onRecord }: CampusDishCardProps) {
   const palette = usePalette();
   const phase = dishPhase(dish);
   const isPending = phase === 'analysing' || phase === 'waiting';
@@ -95,7 +94,7 @@ export function CampusDishCard({ dish, place, onPress, onAuthorPress, onRecord }
         </View>
       </Touchable>
       <View style={[styles.foot, { borderColor: palette.divider }]}>
-        <FoodAuthor food={dish} onPress={onAuthorPress} />
+        <FoodAuthor food={dish} />
         <Count icon="heart" label="点赞" count={dish.like_count} />
         <Count icon="chat" label="评论" count={dish.comment_count} />
         <AppButton

@@ -1,4 +1,5 @@
 import { keyValueStore } from '../device/keyValueStore';
+import { listeners } from '../listeners';
 
 export type HomeMode = 'balanced' | 'wellness';
 interface HomeExperienceConfig {
@@ -8,7 +9,7 @@ interface HomeExperienceConfig {
 
 const DEFAULT_HOME_EXPERIENCE_CONFIG: HomeExperienceConfig = { version: 2, mode: 'balanced' };
 
-const listeners = new Set<(mode: HomeMode) => void>();
+const watchers = listeners<[mode: HomeMode]>();
 const owner = (userId: string) => userId.trim() || 'guest';
 
 function sanitizeHomeExperienceConfig(value: unknown): HomeExperienceConfig {
@@ -31,16 +32,11 @@ export async function getStoredHomeExperienceConfig(userId: string): Promise<Hom
 
 export async function saveHomeExperienceConfig(userId: string, value: unknown) {
   const config = sanitizeHomeExperienceConfig(value);
-  for (const listener of listeners) listener(config.mode);
+  watchers.tell(config.mode);
   await keyValueStore
     .set(`home_experience_config_v2:${owner(userId)}`, JSON.stringify(config))
     .catch(() => {});
   return config;
 }
 
-export function onHomeExperienceModeChanged(listener: (mode: HomeMode) => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
+export const onHomeExperienceModeChanged = watchers.add;

@@ -1,10 +1,11 @@
 import { keyValueStore } from '../device/keyValueStore';
+import { listeners } from '../listeners';
 
 const FLAG = 'showRecordMenuModal';
 const DATE = 'homeRecordMenuDate';
 const isDayKey = (date: unknown) => /^\d{4}-\d{2}-\d{2}$/.test(String(date));
 
-const listeners = new Set<() => void>();
+const homes = listeners();
 
 /** Asks the home to open the record sheet; the wish waits in the store until a home takes it. */
 export async function requestHomeRecordMenu(date?: string) {
@@ -12,17 +13,12 @@ export async function requestHomeRecordMenu(date?: string) {
     if (date && isDayKey(date)) await keyValueStore.set(DATE, date);
     await keyValueStore.set(FLAG, '1');
   } catch {
-    // The listeners below still hear of it.
+    // The home that is there still hears of it.
   }
-  for (const listener of [...listeners]) listener();
+  homes.tell();
 }
 
-export function onHomeRecordMenuRequest(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
+export const onHomeRecordMenuRequest = homes.add;
 
 /** The day that was asked for, '' when none was named, null when nothing waits. */
 export async function consumeHomeRecordMenuDate(): Promise<string | null> {

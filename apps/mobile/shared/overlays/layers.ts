@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { listeners } from '../listeners';
 
 export interface Layer {
   id: number;
@@ -16,24 +17,19 @@ export interface Layer {
 let layers: readonly Layer[] = [];
 let shown: readonly Layer[] = [];
 let lastId = 0;
-const listeners = new Set<() => void>();
+const watchers = listeners();
 
 function change(next: readonly Layer[]) {
   layers = next;
   shown = next.filter(({ hidden }) => !hidden);
-  for (const listener of listeners) listener();
+  watchers.tell();
 }
 
 export const nextLayerId = () => ++lastId;
 export const allLayers = () => layers;
 export const shownLayers = () => shown;
 
-export function watchLayers(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
+export const watchLayers = watchers.add;
 
 export function putLayer(layer: Layer) {
   if (layers.some(({ id }) => id === layer.id)) {

@@ -2,6 +2,7 @@ import type { FriendRequest } from '@velmora/client';
 import { keyValueStore } from '../device/keyValueStore';
 import { getStoredUserId } from '../device/tokenStorage';
 import { readJson } from '../jsonStore';
+import { listeners } from '../listeners';
 import { pendingRequests } from '../people/friendRequests';
 import { expiringFoodNow, friendRequestsNow } from './waitingNow';
 
@@ -14,14 +15,8 @@ const EXPIRY_SEEN = 'mobile_food_expiry_last_seen_date';
 /** Whose the seen markers are: they outlive a sign-out, but not the next person's sign-in. */
 const OWNER = 'mobile_profile_tab_badge_owner';
 
-const listeners = new Set<(total: number) => void>();
-
-export function onProfileTabBadgeChanged(listener: (total: number) => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
+const watchers = listeners<[total: number]>();
+export const onProfileTabBadgeChanged = watchers.add;
 
 export const readProfileTabBadgeCount = () => readCount(TOTAL);
 
@@ -80,7 +75,7 @@ async function store(expiry: number, friends: number) {
     [EXPIRY, String(Math.max(0, expiry))],
     [FRIENDS, String(Math.max(0, friends))],
   ]);
-  for (const listener of [...listeners]) listener(total);
+  watchers.tell(total);
   return total;
 }
 

@@ -1,12 +1,13 @@
 import { useSyncExternalStore } from 'react';
 import { AccessibilityInfo } from 'react-native';
+import { listeners } from '../listeners';
 
 let reduced = false;
-const listeners = new Set<() => void>();
+const watchers = listeners();
 
 function follow(value: boolean) {
   reduced = value;
-  for (const listener of listeners) listener();
+  watchers.tell();
 }
 
 // Once for the whole app: of several listeners alike, browsers are made to let go of the last one only.
@@ -15,17 +16,10 @@ AccessibilityInfo.isReduceMotionEnabled()
   .catch(() => {});
 AccessibilityInfo.addEventListener('reduceMotionChanged', follow);
 
-function watch(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
-
 /** Follows the system's wish for less motion. */
 export const useReducedMotion = () =>
   useSyncExternalStore(
-    watch,
+    watchers.add,
     () => reduced,
     () => false,
   );

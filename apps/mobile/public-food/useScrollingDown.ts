@@ -7,8 +7,8 @@ const LEAST_MOVE = 8;
 const END = 88;
 
 /** Tells whether somebody scrolls down a list, whose end they haven't reached. */
-export function useReading() {
-  const [reading, setReading] = useState(false);
+export function useScrollingDown() {
+  const [scrollingDown, setScrollingDown] = useState(false);
   const last = useRef(0);
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
@@ -18,7 +18,7 @@ export function useReading() {
     last.current = y;
     const left = contentSize.height - layoutMeasurement.height - y;
     // A list that springs back at its top moves down, too.
-    setReading(moved > 0 && y > 0 && left > END);
+    setScrollingDown(moved > 0 && y > 0 && left > END);
   };
-  return { reading, onScroll };
+  return { scrollingDown, onScroll };
 }
