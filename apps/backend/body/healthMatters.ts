@@ -39,7 +39,7 @@ const MATTERS = {
   },
   dialysis: { because: '在透析', words: /透析|[血腹]透/ },
   kidneyStones: {
-    because: '有结石',
+    because: '有肾结石',
     words: /(?:肾|尿路?|输尿管|膀胱)结石/,
     limits: { sodiumMg: 800 },
     needs: { waterMl: 2500 },
