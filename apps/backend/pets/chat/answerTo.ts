@@ -4,6 +4,7 @@ import { allergyIn } from './allergyIn';
 import { alsoMeant, inFewWords, inPassing } from './alsoMeant';
 import { type Asked, askedOf } from './asked';
 import { askedBefore, NEEDS_HELP } from './askedBefore';
+import { choose } from './choose';
 import { everyday } from './everyday';
 import { harmOffered } from './facts/offered';
 import { maySuggest } from './foodFigures';
@@ -29,6 +30,7 @@ export function answerTo(context: PersonalContext, question: Question): Said {
     noFasting(asked) ??
     starving(context, asked) ??
     thinner(context, asked) ??
+    choose(context, asked) ??
     askedBefore(context, asked) ??
     help(context, asked) ??
     slower(context, asked) ??

@@ -1,6 +1,6 @@
 import type { Conditions } from '../../body/conditions';
 import { MATTER_RULES } from '../../body/healthMatters';
-import { allFoods } from '../../food/foodTable';
+import { allFoods, type Food } from '../../food/foodTable';
 import { askedFoods, withoutFalseNames } from './askedFoods';
 import { readBook, type Block } from './book';
 import { inUsualWords } from './pieces';
@@ -40,13 +40,40 @@ export function cardsIn(text: string) {
   return found.length >= asked.length && found.every((card) => card !== undefined) ? found : [];
 }
 
-/** What is said to somebody, and to whom it is; the strictest first, where several things are with them. */
-export function toldThem(block: Block, conditions: Conditions) {
-  const { says, saysWith } = block;
+export const hasCard = (name: string) => (cards ??= readCards()).byName.has(inUsualWords(name));
+
+/** "红烧", "清蒸" */
+const COOKED = /^[红烧清蒸炖煮卤白切香煎炒酱焖水纯原味鲜]{0,3}$/;
+
+/** The card of one thing to eat: its own, else that of what it ends in ("红烧牛腩"), else of what the food table takes it for. */
+export function cardOfFood(name: string, foods: Food[]) {
+  const { byName } = (cards ??= readCards());
+  const ends = [...name]
+    .map((_, at) => at)
+    .find(
+      (at) =>
+        byName.has(inUsualWords(name.slice(at))) && name.length - at > 1 && COOKED.test(name.slice(0, at)),
+    );
+  const own = ends === undefined ? undefined : byName.get(inUsualWords(name.slice(ends)));
+  if (own) return { block: own, isOfName: true };
+  const most = foods.toSorted((one, other) => proteinOf(other) - proteinOf(one));
+  const block = most.map((food) => byName.get(inUsualWords(food.name))).find((card) => card !== undefined);
+  return block && { block, isOfName: false };
+}
+const proteinOf = ({ per100g, portion }: Food) => per100g.protein * portion.grams;
+
+/** What a block says to people with what is with somebody. */
+export function linesFor(block: Block, conditions: Conditions) {
   // What a card says of sugar holds in pregnancy, too.
   const isTold = (who: string) =>
     isSaidTo(who, conditions) || (isCard(block) && conditions.has.has(matterOf(who)!));
-  const theirs = saysWith.filter(([who]) => isTold(who));
+  return block.saysWith.filter(([who]) => isTold(who));
+}
+
+/** What is said to somebody, and to whom it is; the strictest first, where several things are with them. */
+export function toldThem(block: Block, conditions: Conditions) {
+  const { says } = block;
+  const theirs = linesFor(block, conditions);
   if (!isCard(block)) {
     const [who, own = says] = theirs[0] ?? [];
     return { who: who ? [who] : [], says: own, isTheirs: theirs.length > 0 };

@@ -109,6 +109,8 @@ test.each([
   ['裤子松了一指秤不动，算减了吗', /腰围|平台期/],
   ['凌晨两点就剩泡面，怎么煮能健康一点', /鸡蛋|卤蛋/],
   ['今天中午吃了火锅，晚上该吃点啥', /^晚上吃清淡/],
+  ['红烧牛腩、鸡腿、梅菜扣肉，中午点哪个', /^选.*梅菜扣肉太油/],
+  ['爸早上喝粥嘴角漏，说话含糊，给他煮粥还是面线', /^马上打 ?120/],
 ])('"%s" gets an answer to just that', async (question, answer) => {
   await eatForDays();
   expect((await ask(question)).text).toMatch(answer);
