@@ -83,8 +83,8 @@ export function compare(reading: Reading): Said {
     return { text: `${energyOfEach(foods)}，前一样约等于 ${rounded(times)} 份${second.food.name}。` };
   }
   if (!COMPARES.test(text)) return { text: `${foods.map((food) => holds(food, key)).join('；')}。` };
-  const better = weighed(first, second, text);
-  if (better) return { text: better };
+  const slower = slowerSugar([first, second], text);
+  if (slower) return { text: slower };
   const wantsLess = !meaningOf(text) || /[低少]|不[胖腻咸]|清淡|健康|减/.test(text);
   const dry = key === 'calories' ? asBought(foods) : undefined;
   if (dry) return { text: dry };
@@ -132,46 +132,16 @@ function judgedMeal({ context, period, question: { text } }: Reading, foods: Ask
   return `${verdict}。一共约 ${eaten} kcal，你的${getMealTypeLabel(meal)} ${target} kcal 左右。${energyOfEach(foods)}。${then}`;
 }
 
-/** What speaks for a food, where a difference in 100 g matters. */
-const MERITS: [key: Nutrient, isGood: boolean, least: number][] = [
-  ['fiber', true, 1],
-  ['protein', true, 3],
-  ['calciumMg', true, 50],
-  ['ironMg', true, 1],
-  ['vitaminCMg', true, 12],
-  ['sugar', false, 4],
-  ['saturatedFat', false, 1.5],
-  ['sodiumMg', false, 150],
-  ['calories', false, 60],
-];
-const MOST_MERITS = 3;
-
-/** "全麦面包和馒头选哪个": by all that the table knows of both. Nothing where one thing alone is asked for. */
-function weighed(first: Asked, second: Asked, text: string) {
-  const isOfSugar = /升糖|血糖/.test(text) && [first, second].every(({ food }) => food.group === 'staple');
-  if (!isOfSugar && (meaningOf(text) || /减|瘦|胖|卡|饱/.test(text))) return undefined;
-  const meritsOf = (one: Asked, other: Asked) =>
-    MERITS.filter(([key]) => !isOfSugar || key === 'fiber').flatMap(([key, isGood, least]) => {
-      const [mine, theirs] = [one.food.per100g[key], other.food.per100g[key]];
-      const ahead = isGood ? mine - theirs : theirs - mine;
-      if (ahead < least || ahead < Math.max(mine, theirs) / 5) return [];
-      const [label] = labelOf(key);
-      return `${label}${isGood ? '多' : '少'}（${amountOf(key, mine)}，${called(other)} ${amountOf(key, theirs)}）`;
-    });
-  const sides = [
-    { one: first, merits: meritsOf(first, second) },
-    { one: second, merits: meritsOf(second, first) },
-  ].sort((a, b) => b.merits.length - a.merits.length);
-  const [best, next] = sides as [(typeof sides)[0], (typeof sides)[0]];
-  const told = (merits: string[]) => merits.slice(0, MOST_MERITS).join('、');
-  if (!best.merits.length) return `差别很小，挑喜欢的就行。${energyOfEach([first, second])}。`;
-  if (isOfSugar)
-    return `${called(best.one)}升糖慢一些，每 100 g ${told(best.merits)}。先吃菜和肉再吃它，更平稳。`;
-  if (best.merits.length === next.merits.length) {
-    return `各有长处，换着吃最好。每 100 g 里，${called(best.one)}${told(best.merits)}；${called(next.one)}${told(next.merits)}。`;
-  }
-  const other = next.merits.length ? `${called(next.one)}的长处是${told(next.merits)}。` : '';
-  return `选${called(best.one)}更好。每 100 g ${told(best.merits)}。${other}`;
+/** "黑米跟白米比，哪个升糖慢": by their fibre. */
+function slowerSugar(foods: Asked[], text: string) {
+  if (!/升糖|血糖/.test(text) || !foods.every(({ food }) => food.group === 'staple')) return undefined;
+  const [best, next] = [...foods].sort((a, b) => b.food.per100g.fiber - a.food.per100g.fiber) as [
+    Asked,
+    Asked,
+  ];
+  const [most, less] = [best, next].map(({ food }) => food.per100g.fiber) as [number, number];
+  if (most - less < 1) return `差别很小，挑喜欢的就行。${energyOfEach([best, next])}。`;
+  return `${called(best)}升糖慢一些，每 100 g 膳食纤维 ${amountOf('fiber', most)}，${called(next)} ${amountOf('fiber', less)}。先吃菜和肉再吃它，更平稳。`;
 }
 
 /** "凉皮热量高不高": by its part of a day. Nothing where only the figure is asked for. */
