@@ -38,24 +38,29 @@ export const hasEnoughDays = ({ recordedDays }: Period) => recordedDays >= LEAST
 
 export function periodOf(context: PersonalContext, range: StatsRange): Period {
   const to = context.today();
-  const length = DAYS_OF[range];
-  const from = addDays(to, 1 - length);
+  return { range, ...daysBetween(context, addDays(to, 1 - DAYS_OF[range]), to) };
+}
+
+/** What the records of some days hold, the last one included. */
+export function daysBetween(context: PersonalContext, from: string, to: string) {
   const records = context.own(foodRecords).list({ from, to });
   const days = intakeByDay(records);
   const { leastEnergy, mayLoseWeight } = conditionsOf(context);
   return {
-    range,
-    length,
+    length: daysFrom(from, to),
     from,
     to,
     records,
-    targets: targetsOn(context, to),
+    targets: targetsOn(context, context.today()),
     leastEnergy,
     mayLoseWeight,
     recordedDays: days.length,
-    days: nutrientDays(context, countedDays(days, to)),
+    days: nutrientDays(context, countedDays(days, context.today())),
   };
 }
+
+/** Both included. */
+const daysFrom = (from: string, to: string) => (Date.parse(to) - Date.parse(from)) / 86_400_000 + 1;
 
 /** In whole kcal a day; nothing while no day is recorded. */
 export function averageEnergy({ days }: Period) {
