@@ -5,6 +5,7 @@ import { alsoMeant, inFewWords, inPassing } from './alsoMeant';
 import { type Asked, askedOf } from './asked';
 import { askedBefore, NEEDS_HELP } from './askedBefore';
 import { choose } from './choose';
+import { fromDiary } from './diary/fromDiary';
 import { everyday } from './everyday';
 import { harmOffered } from './facts/offered';
 import { maySuggest } from './foodFigures';
@@ -12,7 +13,6 @@ import { isForThem } from './forThem';
 import { help } from './help';
 import { said } from './knownAnswer';
 import { noFasting, slower, starving, thinner } from './lessWeight';
-import { ownRecords } from './ownRecords';
 import type { Question, Said } from './reading';
 import { toldInPassing } from './toldInPassing';
 import { isSerious } from './topicOf';
@@ -26,10 +26,10 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   const asked = askedOf(context, question);
   const { text, conditions } = asked;
   const said =
-    ownRecords(text, asked.reading) ??
     noFasting(asked) ??
     starving(context, asked) ??
     thinner(context, asked) ??
+    fromDiary(context, asked) ??
     choose(context, asked) ??
     askedBefore(context, asked) ??
     help(context, asked) ??

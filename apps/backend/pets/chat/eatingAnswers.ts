@@ -5,11 +5,13 @@ import { healthProfile } from '../../body/healthProfile';
 import { nutrientsOf, findFood } from '../../food/foodTable';
 import { dayText, judgeAmounts, judgeNutrient, weakestFirst, type Followed } from '../../insights/findings';
 import { focusFindings, sleep } from '../../insights/focusFindings';
-import { averageEnergy, type Period } from '../../insights/period';
+import { averageEnergy } from '../../insights/period';
 import { countedDays, intakeByDay } from '../../nutrition/dailyIntake';
 import { tooLowTarget } from '../../nutrition/dayRest';
 import { energyEaten, MEAL_SHARES, mealTarget } from '../../nutrition/meals';
 import { energyOfDay, proposedTargets } from '../../nutrition/targets';
+import { recordsOfDay } from '../../records/foodRecords';
+import { timesEaten } from './diary/diaryMeals';
 import { withFoods } from './facts/facts';
 import { maySuggest } from './foodFigures';
 import { mealNamed } from './mealNamed';
@@ -211,7 +213,7 @@ export function slimming(reading: Reading): Said {
   return { text: `${method}${tooLowTarget(context)}${target}${hint}` };
 }
 
-export function habits({ period }: Reading): Said {
+export function habits({ period }: Reading, name = rangeLabel(period.range)): Said {
   const days = countedDays(intakeByDay(period.records), period.to);
   const isWeekend = ({ date }: { date: string }) => [0, 6].includes(new Date(date).getUTCDay());
   const weekend = days.filter(isWeekend);
@@ -224,10 +226,10 @@ export function habits({ period }: Reading): Said {
     calories: energyEaten(records.filter(({ meal_type }) => meal_type === meal)),
   })).sort((a, b) => b.calories - a.calories);
   const share = largest!.calories / energyEaten(records);
-  const [favourite] = timesEaten(period);
+  const [favourite] = timesEaten(period.records);
   return {
     text: [
-      `${rangeLabel(period.range)}记录了 ${period.recordedDays} 天，日均 ${averageEnergy(period)} kcal。`,
+      `${name}记录了 ${period.recordedDays} 天，日均 ${averageEnergy(period)} kcal。`,
       more && `周末每天比工作日${more > 0 ? '多' : '少'} ${Math.abs(more)} kcal。`,
       `吃得最多的是${dayText(highest!.date)}，${highest!.calories} kcal。`,
       share && `热量最集中在${getMealTypeLabel(largest!.meal)}，占 ${Math.round(share * 100)}%。`,
@@ -240,13 +242,6 @@ export function habits({ period }: Reading): Said {
 
 const meanEnergy = (days: { calories: number }[]) => mean(days.map(({ calories }) => calories));
 
-/** The foods of all meals, the most frequent first. */
-export function timesEaten({ records }: Period) {
-  const times = new Map<string, number>();
-  for (const { name } of records.flatMap(({ items }) => items)) times.set(name, (times.get(name) ?? 0) + 1);
-  return [...times].sort(([, a], [, b]) => b - a);
-}
-
 function salt({ period, advice }: Reading): Said {
   const finding = judgeNutrient(period, 'sodiumMg', advice);
   if (!finding) return { text: '最近的食物没有带钠的数据，看不出咸不咸。从食物库里选食物来记录，就会带上。' };
@@ -254,10 +249,24 @@ function salt({ period, advice }: Reading): Said {
   return { text, findings: [finding] };
 }
 
+function fat({ period }: Reading): Said | undefined {
+  const finding = judgeAmounts({
+    label: '脂肪',
+    unit: 'g',
+    days: period.days.map(({ date, nutrients }) => ({ date, amount: nutrients.fat })),
+    most: period.mayLoseWeight ? period.targets.fat * 1.1 : undefined,
+    action: '炒菜少放一勺油，肥肉和油炸的隔几天再吃。',
+  });
+  return (
+    finding && { text: `${finding.brief}。${isOff(finding) ? finding.action : ''}`, findings: [finding] }
+  );
+}
+
 /** "最近蛋白质够吗": nothing when no nutrient is meant. */
 export function ofNutrient(reading: Reading): Said | undefined {
   const key = meaningOf(reading.question.text)?.key;
-  if (!key || key === 'fat') return undefined;
+  if (!key) return undefined;
+  if (key === 'fat') return fat(reading);
   if (key === 'carbs') return carbs(reading);
   if (key === 'sodiumMg') return salt(reading);
   const finding = judgeNutrient(reading.period, key, reading.advice);
@@ -281,4 +290,17 @@ export function nearest({ context, period, question }: Reading): Said {
     ? '我看不到检查的数值，一直不正常就去看医生。'
     : '';
   return { text: `${looked}。${first.brief}。${action}${doctor}`, findings };
+}
+
+/** "今天吃多了怎么办" */
+export function ateTooMuch({ context, period }: Reading): Said {
+  const energy = energyOfDay(context, context.today());
+  const [today, yesterday] = [0, 1].map((back) =>
+    energyEaten(recordsOfDay(context, addDays(context.today(), -back))),
+  );
+  const above = (name: string, eaten: number) =>
+    period.mayLoseWeight && eaten > energy ? `${name}比目标多 ${eaten - energy} kcal。` : '';
+  return {
+    text: `${tooLowTarget(context)}没事，偶尔多吃一顿不会胖。${above('今天', today!) || above('昨天', yesterday!)}下一餐照常吃，不用饿着补回来：两拳蔬菜、一掌心瘦肉或豆腐、半拳主食，少油少盐。多喝点水，饭后走 20 分钟，明天就舒服了。`,
+  };
 }

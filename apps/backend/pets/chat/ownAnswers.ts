@@ -1,17 +1,15 @@
 import { rangeLabel } from '@velmora/domain/petAnswer';
-import { isAboutRecords } from '../../insights/focusFindings';
 import { hasEnoughDays } from '../../insights/period';
 import { askedFoods } from './askedFoods';
-import { ateTooMuch, dayEaten } from './dayAnswers';
+import { ofTheirDays } from './diary/fromDiary';
 import { whatToEat } from './dishAdvice';
 import {
+  ateTooMuch,
   beforeTraining,
   dayPlanned,
   habits,
   hunger,
   micronutrients,
-  nearest,
-  ofNutrient,
   slimming,
   smallGoal,
   training,
@@ -20,7 +18,6 @@ import {
 import { factAbout } from './facts/facts';
 import { SMALL_TALK } from './facts/smallTalk';
 import { compare, richIn } from './foodFigures';
-import { ofKind } from './kindsEaten';
 import type { Found } from './knownAnswer';
 import { needs } from './needs';
 import { meaningOf } from './nutrientWords';
@@ -44,7 +41,7 @@ export const OWN_ANSWERS: Partial<Record<Topic, Answer>> = {
   pick: (reading) => dayPlanned(reading) ?? whatToEat(reading),
   rest: whatToEat,
   pairing,
-  total: dayEaten,
+  total: ofTheirDays,
   compare,
   holds: compare,
   source: richIn,
@@ -55,12 +52,7 @@ export const OWN_ANSWERS: Partial<Record<Topic, Answer>> = {
   hunger: ofManyDays(hunger),
   training: ofManyDays(training),
   trainingEve: ofManyDays(beforeTraining),
-  week: ofManyDays(
-    (reading) =>
-      ofKind(reading) ??
-      ofNutrient(reading) ??
-      (isAboutRecords(reading.question.text) ? nearest(reading) : habits(reading)),
-  ),
+  week: (reading) => closer(ofTheirDays(reading), reading.question),
   balance: (reading) => {
     const plan = weightPlan(reading);
     return plan ? { text: plan } : ofManyDays(() => balance(reading) ?? habits(reading))(reading);
