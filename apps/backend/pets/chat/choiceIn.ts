@@ -1,5 +1,6 @@
 import { foodNamed } from '../../food/foodNames';
 import { namedInside } from '../../food/phrases';
+import { inSimplified } from '../../food/simplifiedCharacters';
 import { withoutFalseNames } from './askedFoods';
 import { isCalled } from './facts/called';
 import { hasCard } from './foodCards';
@@ -16,7 +17,7 @@ export interface Choice {
 const TAKES = '[选挑拣吃喝饮食买点打来整拿带叫要炖煮炒蒸做涮烤]';
 const ASKS_WHICH = new RegExp(
   `[哪边](?:一?[个样种款家道份碗杯锅盘只条包盒瓶桶块串根笼]|俩|[两几二三]|些)|[二两三四五]选一|[选挑拣来](?:一|两|俩)?[个样]|` +
-    `(?:帮|替|让|叫|听|喊)[我你]?[^，。？！]{0,3}[选挑拣定决]|${TAKES}谁|[咋怎](?:么|样)?[选挑打点]|纠结`,
+    `(?:帮|替|让|叫|听|喊|给)[我你]?[^，。？！]{0,3}[选挑拣定决]|${TAKES}谁|[咋怎](?:么|样)?[选挑打点]|纠结`,
 );
 /** "羊肉串 烤肠 点啥" chooses among what stands right before it. */
 const ASKS_WHAT = new RegExp(`(?<![没不]有?)${TAKES}点?(?:[啥甚][子个]?|什么|嘛)`);
@@ -58,7 +59,7 @@ const OTHERWISE: [words: RegExp, example: string][] = [
 
 /** Between the things of a list. */
 const BETWEEN =
-  /(?:[\s、，,；;。：:/？?！!~～…+]|还是说?|或者是?|(?<![a-z])(?:or|vs)(?![a-z])|(?<=^|\s)[a-d1-9](?=[\s.])|跟|与|以及|和(?!牛(?![奶肉腩排杂肚])|风|菜))+/i;
+  /(?:[\s、，,；;。：:/？?！!~～…+]|还是说?|或者是?|(?<![a-z])(?:or|vs)(?![a-z])|(?<=^|\s)[a-d1-9](?=[\s.])|跟|与|又|以及|和(?!牛(?![奶肉腩排杂肚])|风|菜))+/i;
 
 /** What stands before a thing and isn't part of its name: "晚上吃", "公司只有". */
 const BEFORE_IT =
@@ -66,7 +67,7 @@ const BEFORE_IT =
 
 /** "蛋糕店只剩", "烧烤摊上": where one chooses. */
 const PLACE =
-  /[^，。、？！\s]{0,4}(?:店|摊|柜|[饭酒涮肉]局|饮料机|贩卖机|餐馆|面馆|小卖部|拼好饭|外卖|飞机餐|工作餐|早餐车|下午茶|铺|窗口|超市|食堂|铁锅炖|盒饭|自助餐?)(?:里|上)?(?:头|面)?(?:只|就)?(?:有|剩下?|卖)?/g;
+  /[^，。、？！\s]{0,4}(?:店|摊|柜|大排档|[饭酒涮肉]局|饮料机|贩卖机|餐馆|面馆|小卖部|拼好饭|外卖|飞机餐|工作餐|早餐车|下午茶|铺|窗口|超市|食堂|铁锅炖|盒饭|便当|自助餐?)(?:里|上)?(?:头|面)?(?:只|就)?(?:有|剩下?|卖)?/g;
 
 /** "中午吃了牛肉面", "我对虾过敏": named, and no part of the choice. */
 const NOT_OFFERED = /[吃喝没完]了|[吃喝]过|刚[吃喝]|过敏|不耐|忌口|不能?[吃喝]|戒|昨/;
@@ -78,7 +79,8 @@ interface Piece {
 }
 
 /** Nothing unless somebody names two or more things to eat or drink and asks which of them to have. */
-export function choiceIn(question: string): Choice | undefined {
+export function choiceIn(asked: string): Choice | undefined {
+  const question = inSimplified(asked);
   if (MEDICINE.test(question) || OTHERWISE.some(([words]) => words.test(question))) return undefined;
   const pieces = piecesOf(question);
   const placeOf = (words: RegExp) => {

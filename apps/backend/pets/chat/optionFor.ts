@@ -48,7 +48,7 @@ export function optionFor(name: string, conditions: Conditions): Option {
     (one, other) => standingOf(one) - standingOf(other),
   );
   // What a table forbids it tells how to replace, not how to have; and "软饭、面条、馒头都行" speaks of more than the one.
-  const isOfThis = says === named && /^(?:可以|要)(?![^。]*(?:：|都行))/.test(says ?? '');
+  const isOfThis = says === named && /^(?:可以|要)(?![^。]*(?:：|都行|它们))/.test(says ?? '');
   const isHow = says && (onCard.includes(says) || isOfThis);
   const how = (isHow && howIn(says)) || otherwise || howIn(usual);
   const care = onCard.length ? undefined : careWithMeal(foods, conditions);

@@ -8,10 +8,10 @@ const KINDS_AGAINST = `
 杨桃 | 对肾有毒，一口也别碰 | kidneys dialysis
 柚子 | 可能让药效过头
 酒 | 是酒，吃着药一口也别沾 | antibiotic medicine
-酒 | 伤宝宝 | expecting nursing
+酒 | 有酒精，伤宝宝 | expecting nursing
 酒 | 伤肝 | liver
 酒 | 升尿酸 | gout
-酒 | 是酒
+酒 | 能不喝就不喝
 生食 | 有生的 | expecting wasting nursing
 海藻 寿司 | 碘多 | thyroid
 内脏 海鲜 浓汤 鱼 羊肉 鹅 | 嘌呤高 | gout
@@ -35,7 +35,8 @@ const KINDS_AGAINST = `
 
 /** What speaks against a food for somebody, by its kind. */
 export function kindAgainst(food: string, has: ReadonlySet<HealthMatter>) {
-  const name = plainly(food);
+  // "啤酒鸭" is no beer.
+  const name = plainly(food).replace(/酒(?=[鸭鸡鱼])/g, '');
   return KINDS_AGAINST.find(
     ({ names, whom }) =>
       (whom?.some((matter) => has.has(matter)) ?? true) && names.some((one) => name.includes(one)),
