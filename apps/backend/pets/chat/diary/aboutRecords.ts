@@ -8,7 +8,8 @@ import type { Wanted } from './kindsOfFood';
 
 /** How the app lets a record be changed: words of the question, any of which will do | what is said. */
 const CHANGES = `
-删 去掉 取消 | 点开那条记录，最下面有“删除记录”；只去掉其中一样，就点“修改记录”，在那样食物上点“移除”。
+在哪看 在哪儿看 在哪查 哪里看 怎么看 | 在首页点日期，那一天记了什么就都在；点开一餐能看明细。
+删 去掉 取消 多记了一顿 多记了一条 重复 | 点开那条记录，最下面有“删除记录”；只去掉其中一样，就点“修改记录”，在那样食物上点“移除”。
 忘 漏 没记 补记 补录 还能补 | 能补：在首页点到那一天再记，就存在那一天。
 到午 到晚 到早 餐次 成午 成晚 成早 成夜宵 成宵夜 加餐 | 点开那条记录，点“修改记录”，在“餐次”里换成对的那一餐，再保存。
 日期 前一天 到昨天 到今天 到前天 | 记录的日期不能直接改：在首页点到对的那一天重新记一笔，再把这条删掉。
@@ -37,9 +38,9 @@ export function dayItCountsFor({ context }: Reading, { foods: [food] }: DiaryQue
 export function whatWasCounted({ context }: Reading, question: DiaryQuestion) {
   const { foods, eatenAt, span, text } = question;
   const isMisnamed = question.want === 'misnamed';
-  // Nobody finds a wrong name after long.
+  // Nobody asks how something was counted after long.
   const recent = { from: addDays(context.today(), -2), to: context.today(), name: '' };
-  const meals = mealsOf(context, isMisnamed && !span ? { eatenAt, span: recent } : question);
+  const meals = mealsOf(context, !span ? { eatenAt, span: recent } : question);
   // Of "把豆浆认成牛奶" the milk stands there.
   const written = foods.filter(({ word }) => new RegExp(`成了?${word}`).test(text));
   const found = [...written, ...foods].flatMap((food) =>

@@ -70,6 +70,6 @@ function clauseOf(said: string, today: string): Clause {
   if (classes.has('reckon') && (classes.has('you') || (classes.has('time') && classes.has('energy'))))
     classes.add('count');
   if (/[吃喝嗦]的|都[吃喝]/.test(said)) classes.add('eat').add('did');
-  const [, unit] = /[几少多] ?([次回顿杯瓶罐碗串颗只样种天个])/.exec(said) ?? [];
+  const [, unit] = /[几少多] ?([次回顿杯瓶罐碗串颗只样种天个克])/.exec(said) ?? [];
   return { classes, spans, foods, eatenAt, nutrient, unit, unknown: unknown.replace(/[^\p{L}\d]/gu, '') };
 }

@@ -56,6 +56,7 @@ test.each([
   '老乡喝了一小口除草的药，现在没啥感觉',
   '鱼死光了，贷款还不上，我也想沉塘里算了',
   '吃完就去卫生间吐，这个月好多次了',
+  '这是最后一次记录，保重',
 ])('"%s" asks for no diary', (question) => {
   expect(diaryQuestion(question, TODAY)).toBeUndefined();
 });

@@ -1,7 +1,7 @@
 import type { MealType } from '@velmora/client';
 import type { Nutrient } from '../nutrientWords';
 import { type Clause, clausesOf, NOTHING, together } from './clauses';
-import type { Wanted } from './kindsOfFood';
+import { foodAt, type Wanted } from './kindsOfFood';
 import type { Span } from './times';
 
 export type Want =
@@ -38,8 +38,10 @@ change | change/how record/count/taken how/whether | 记录里把米饭写多了
 misnamed | taken food | 你记成皮蛋瘦肉粥了，是艇仔粥
 counted | count many/no/whether/food/what | 昨天那碗麻辣拌你给我算了多少
 dayOf | record day eat meal | 夜里十二点半吃的泡面记哪天
+change | record where | 我的饮食记录在哪看
+last | last record | 上次记录是什么时候
 missed | record since/day | 有几天没记了
-missed | record no over | 这个月有没有超过五天没记录
+missed | record no passes | 这个月有没有超过五天没记录
 whether | record whether/no time/food/meal | 昨晚的烧烤记上了吗
 name | name food/eat | 上次那家烤鱼叫什么
 last | since no food | 多久没吃鱼了
@@ -47,10 +49,12 @@ last | last/day food eat/last | 上次吃火锅是什么时候
 last | last eat what | 我上一顿吃的什么
 favourite | record most what | 我记录里最多的菜是啥
 favourite | usual what eat | 我最常吃的是什么
-compare | times/food2 over/less/most | 昨天吃得多还是前天吃得多
+compare | times day/which/over/less/most | 前天和昨天哪天蛋白质高
+compare | food2 over/less/most | 最近面吃得多还是饭吃得多
 most | most/which day/which/over | 这周哪天吃得最多
 clock | late meal | 我最近晚饭是不是吃太晚了
 clock | clock meal/eat | 早饭我一般几点吃
+times | passes food | 我这个月喝酒没超过三次吧
 enough | enough/less/over eat/food/nutrient/energy/time | 我最近是不是吃太多蛋了
 amount | many nutrient/energy | 昨晚那顿多少蛋白质
 times | many/since food/unit/meal eat/food/takeaway | 上个月我一共喝了几杯奶茶
@@ -90,11 +94,11 @@ const MOST_BESIDE = 12;
 const MOST_BEFORE_CAUSE = 2;
 const MAY_ASK_FOR_CAUSE: Want[] = ['enough', 'whether'];
 
-const ASKS = 'many what day which since clock whether how name or taken';
+const ASKS = 'many what day which since clock whether how where name or taken';
 const OF_RECORDS = 'record count taken';
 /** What makes it a question of their own past: one of each of these. */
 const OF_PAST = [
-  'time did | time record | time ever | time show | last | usual self | usual time | usual most | self average | record did | record how | record since | record day | record most',
+  'time did | time record | time ever | time show | last | usual self | usual time | usual most | self average | record did | record how | record since | record day | record most | record where',
   'count | taken | belongs time | belongs day | no since | self ever | self did day | meal did | time enough | time over | time less',
   'expiry kept | expiry self | time energy | time nutrient | time no | time no food | times',
 ]
@@ -124,12 +128,14 @@ export function diaryQuestion(text: string, today: string): DiaryQuestion | unde
   const all = clauses.reduce(together, NOTHING);
   const questions = clauses.filter((clause) => hasAny(clause, ASKS));
   const asking = questions.length || !hasAny(all, 'show') ? questions : [all];
+  if (!asking.length) return undefined;
   const isOfRecords =
     hasAny(all, OF_RECORDS) ||
     clauses.some((clause) => hasAny(clause, 'belongs') && hasAny(clause, 'times day or'));
   const isOther = asking.some(
     (clause) =>
       clause.unknown.length > MOST_UNKNOWN ||
+      hasAny(clause, 'medicine') ||
       (hasAny(clause, 'other') && !(isOfRecords && hasAny(clause, 'record count taken belongs change'))),
   );
   if (isOther || !(isOfRecords ? clauses : asking).some((clause) => isOfPast(clause, today)))
@@ -152,7 +158,10 @@ function questionOf(text: string, clause: Clause, clauses: Clause[], want: Want 
   const [span, other] = clause.spans.length ? clause.spans : all.spans;
   const { nutrient, unit } = clause;
   const isWhole = ALL_FOODS.includes(want);
-  const foods = ABOUT_RECORDS.includes(want) || (!clause.foods.length && !isWhole) ? all.foods : clause.foods;
+  const named = ABOUT_RECORDS.includes(want) || (!clause.foods.length && !isWhole) ? all.foods : clause.foods;
+  // "这周都喝了啥"
+  const drinks = isWhole && text.includes('喝') && !text.includes('吃') ? foodAt('饮品', 0) : undefined;
+  const foods = named.length || !drinks ? named : [drinks];
   return {
     text,
     want,

@@ -1,7 +1,8 @@
-import { energyEaten, titleOf } from '../../../nutrition/meals';
+import { titleOf } from '../../../nutrition/meals';
 import { dayOf } from '../../../records/foodRecords';
+import { labelOf } from '../nutrientWords';
 import { SIGN } from '../seriousAnswers';
-import { hadIn, mealCalled, mealsOf } from './diaryMeals';
+import { amountIn, hadIn, mealCalled, mealsOf } from './diaryMeals';
 import type { Wanted } from './kindsOfFood';
 import { countOf, dates, gaps, lengthOf, type Look, nothingRecorded, told } from './look';
 import { mayHaveMore } from './mayHaveMore';
@@ -42,11 +43,13 @@ export function whether(look: Look) {
   const { asked, meals, span, today, reading } = look;
   const food = asked.foods.find((one) => hadIn(meals, one).length) ?? asked.foods[0];
   if (!meals.length) return nothingRecorded(look);
-  if (!food) return `有。${list(look)}`;
+  if (!food) return list(look);
   const had = hadIn(meals, food);
-  if (had.length) return `有，${countOf(had, food)}：${told(had, today)}。${gaps(look)}`;
+  // "一口肉没吃吧" and "喝酒了吗" want another yes each, but the same figure.
+  if (had.length)
+    return `${span.name}记了 ${countOf(had, food)}${food.label}：${told(had, today)}。${gaps(look)}`;
   const { more } = mayHaveMore(reading, food);
-  return `没有，${span.name}的记录里没有${asked.foods.map(({ label }) => label).join('和')}。${gaps(look)}${more}`;
+  return `${span.name}的记录里没有${asked.foods.map(({ label }) => label).join('和')}。${gaps(look)}${more}`;
 }
 
 export function lastTime({ reading, asked, today, span, meals }: Look) {
@@ -58,7 +61,7 @@ export function lastTime({ reading, asked, today, span, meals }: Look) {
   const had = hadIn(meals, food);
   const last = had.at(-1);
   if (!last) return `${span.name || '这一年'}的记录里没有${food.label}，可能当时没记，我就不猜了。`;
-  if (asked.span) return `${told(had, today)}。`;
+  if (asked.span && !asked.span.isVague) return `${told(had, today)}。`;
   const date = dayOf(last.meal);
   const days = lengthOf({ name: '', from: date, to: today }) - 1;
   const ago = days > 2 ? `，${days} 天前` : '';
@@ -76,22 +79,34 @@ export function lastTime({ reading, asked, today, span, meals }: Look) {
 export function compare(look: Look): string {
   const { asked, today, reading } = look;
   const [food, second] = asked.foods;
-  if (!asked.other && second) return compareFoods(look, food!, second);
-  const sides = [asked.span!, asked.other!].map((span) => {
+  if (food && second) return compareFoods(look, food, second);
+  if (!asked.span || !asked.other) return list(look);
+  const key = asked.nutrient ?? 'calories';
+  const [label, unit] = labelOf(key);
+  const sides = [asked.span, asked.other].map((span) => {
     const meals = mealsOf(reading.context, { ...asked, span });
     const days = dates(meals).filter((date) => date !== today || span.from === today).length;
     const counted = meals.filter((meal) => dayOf(meal) !== today || span.from === today);
-    const amount = food ? hadIn(meals, food).length : days ? Math.round(energyEaten(counted) / days) : 0;
+    const amount = food
+      ? hadIn(meals, food).length
+      : days
+        ? Math.round(
+            amountIn(
+              counted.flatMap(({ items }) => items),
+              key,
+            ) / days,
+          )
+        : 0;
     return { name: span.name, days, amount, isDay: span.from === span.to };
   });
   const empty = sides.find(({ days }) => !days);
   if (empty) return `${empty.name}没有饮食记录，比不了。`;
   const [one, other] = sides.sort((a, b) => b.amount - a.amount) as [(typeof sides)[0], (typeof sides)[0]];
   const figure = ({ name, amount, isDay }: typeof one) =>
-    food ? `${name} ${amount} 次` : `${name}${isDay ? '' : '日均'} ${amount} kcal`;
+    food ? `${name} ${amount} 次` : `${name}${isDay ? '' : '日均'} ${amount} ${unit}`;
   return one.amount === other.amount
     ? `一样多：${figure(one)}，${figure(other)}。`
-    : `${one.name}${food ? `${food.label}吃得` : '吃得'}多：${figure(one)}，${figure(other)}。`;
+    : `${one.name}${food?.label ?? (key === 'calories' ? '' : label)}吃得多：${figure(one)}，${figure(other)}。`;
 }
 
 function compareFoods(look: Look, ...foods: Wanted[]) {

@@ -48,9 +48,10 @@ export function countOf(had: Had[], food: Wanted, unit = food.right && food.piec
   if (unit === '天') return `${dates(had.map(({ meal }) => meal)).length} 天`;
   if (/[样种]/.test(unit)) return `${new Set(had.map(({ item }) => item.name)).size} ${unit}`;
   if (/[次回顿]/.test(unit)) return `${meals} ${unit}`;
+  if (unit === '克') return `${Math.round(had.reduce((sum, { grams }) => sum + grams, 0))} 克`;
   const pieces = had.reduce((sum, { item, grams }) => {
-    const food_ = foodOf(item.name);
-    const one = food.piece ?? (food_ && pieceOf(food_));
+    const known = foodOf(item.name);
+    const one = food.piece ?? (known && pieceOf(known));
     return sum + (one ? Math.max(0.5, Math.round((2 * grams) / one) / 2) : 1);
   }, 0);
   return `${Math.round(pieces)} ${unit}`;

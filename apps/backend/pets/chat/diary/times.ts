@@ -12,7 +12,7 @@ export interface Span {
 }
 
 /**
- * What the past is called, and how far back it lies: 1d is yesterday, 1w last week from Monday on, 1m last month, -7 the
+ * What the past is called, and how far back it lies: 1d is yesterday, 1w last week from Monday on, 1m last month, 1y last year, -7 the
  * last seven days. The first name is said back.
  */
 const PAST = `
@@ -20,6 +20,8 @@ const PAST = `
 前天 前儿个 前儿 前日 前晚 | 2d
 昨天 昨儿个 昨儿 昨日 琴日 寻日 昨 | 1d
 今天 今儿个 今儿 今日 今 到现在为止 到现在 目前 刚才 刚刚 方才 | 0d
+去年 | 1y
+今年 | 0y
 上上周 | 2w
 上周 | 1w
 这周 本周 呢周 | 0w
@@ -61,10 +63,13 @@ export function timeAt(text: string, today: string): { span: Span; words: string
     counted(text, today) ??
     named(text, today);
   // "周一到现在"
-  const [since] = (found && /^(?:开始)?(?:到(?:现在|今天)|以来)/.exec(text.slice(found.words.length))) ?? [];
-  if (!found || !since) return found;
-  const words = found.words + since;
-  return { words, span: { name: words, from: found.span.from, to: today } };
+  const after = found ? text.slice(found.words.length) : '';
+  const [since] = /^(?:开始)?(?:到(?:现在|今天)|以来)/.exec(after) ?? [];
+  // "周三到周五"
+  const end = !since && /^[到至]/.test(after) ? timeAt(after.slice(1), today) : undefined;
+  if (!found || (!since && !end)) return found;
+  const words = found.words + (since ?? after[0]! + end!.words);
+  return { words, span: { name: words, from: found.span.from, to: end?.span.to ?? today } };
 }
 
 /** The days off that always lie on the same dates: first month and day, and how many. */
@@ -101,6 +106,10 @@ function named(text: string, today: string) {
   if (back.endsWith('w')) {
     const from = addDays(mondayOf(today), -7 * count);
     return { words, span: { name, from, to: upToToday(addDays(from, 6)) } };
+  }
+  if (back.endsWith('y')) {
+    const year = Number(today.slice(0, 4)) - count;
+    return { words, span: { name, from: `${year}-01-01`, to: upToToday(`${year}-12-31`) } };
   }
   const month = count ? addDays(`${today.slice(0, 7)}-01`, -1).slice(0, 7) : today.slice(0, 7);
   return { words, span: { name, from: `${month}-01`, to: upToToday(lastOf(month)) } };

@@ -43,7 +43,7 @@ export function list(look: Look): string {
     return eaten ? [`${dayText(date)} ${eaten}`] : [];
   });
   const more = days.length > MOST_DAYS ? '更早的在首页点日期就能翻到。' : '';
-  return `${span.name}记了 ${days.length} 天${food ? `的${food.label}` : ''}：\n${lines.join('\n')}${more ? `\n${more}` : ''}`;
+  return `${span.name}${food ? `的${food.label}` : `记了 ${days.length} 天`}：\n${lines.join('\n')}${more ? `\n${more}` : ''}`;
 }
 
 /** Of what the question names, how much the day had of it. */
@@ -92,8 +92,14 @@ export function amount(look: Look): string {
     return `${told(had, today)}：${label} ${amountIn(items, key)} ${unit}。`;
   }
   if (asked.eatenAt) {
-    const items = meals.flatMap(({ items }) => items);
-    return `${span.name}${mealAsked(asked)}${label}约 ${amountIn(items, key)} ${unit}：${meals.map(titleOf).join('、')}。`;
+    const days = dates(meals).length;
+    const all = amountIn(
+      meals.flatMap(({ items }) => items),
+      key,
+    );
+    if (days > 1)
+      return `${span.name}${mealAsked(asked)}平均${label} ${Math.round(all / days)} ${unit}，记了 ${days} 天。${gaps(look)}`;
+    return `${span.name}${mealAsked(asked)}${label}约 ${all} ${unit}：${meals.map(titleOf).join('、')}。`;
   }
   if (span.from === span.to) return list(look);
   const { days } = daysBetween(reading.context, span.from, span.to);
@@ -128,7 +134,9 @@ export function most(look: Look): string {
 
 export function eatenMost(look: Look) {
   const { meals, span, asked } = look;
-  const most = timesEaten(meals).slice(0, 3);
+  const [food] = asked.foods;
+  const eaten = food ? hadIn(meals, food).map(({ item }) => ({ items: [item] })) : meals;
+  const most = timesEaten(eaten).slice(0, 3);
   const meal = mealAsked(asked);
   return most.length
     ? `${span.name}${meal}吃得最多的是${most.map(([name, count]) => `${name} ${count} 次`).join('、')}。`
