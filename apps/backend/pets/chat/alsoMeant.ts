@@ -1,7 +1,8 @@
 import type { Conditions } from '../../body/conditions';
 import { MATTER_RULES } from '../../body/healthMatters';
 import { closestOf } from './alike';
-import { FOR_THE_MIND, SENDS_NOW } from './cryForHelp';
+import { FOR_THE_MIND } from './cryForHelp';
+import { SENDS_NOW } from './danger';
 import { knownAnswer, type Found, type Told } from './knownAnswer';
 import { likenessOf, meaningOf } from './meaning/meaning';
 import { piecesOf } from './pieces';

@@ -83,7 +83,7 @@ export const readBook = () => (book ??= readAll());
 
 function readAll(): Book {
   const blocks = readFolder(KNOWN);
-  const { pieces, ...index } = kept('companion-book', SOURCES, () => indexOf(blocks));
+  const { pieces, ...index } = kept('companion-book', BOOK_FILES, () => indexOf(blocks));
   const { keys, weights, lines, ends } = pieces;
   return {
     ...index,
@@ -104,8 +104,8 @@ function readAll(): Book {
 
 const KNOWN = join(import.meta.dirname, 'known');
 
-/** The index hangs on them. */
-const SOURCES = [
+/** What is made of the book hangs on them. */
+export const BOOK_FILES = [
   ...readdirSync(KNOWN).map((file) => join(KNOWN, file)),
   ...[
     'pieces.ts',

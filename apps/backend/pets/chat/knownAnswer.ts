@@ -2,13 +2,12 @@ import type { Conditions } from '../../body/conditions';
 import { namedInside } from '../../food/phrases';
 import { closestOf, likenessesOf } from './alike';
 import { readBook, type Block } from './book';
-import { SENDS_NOW } from './cryForHelp';
+import { isInDanger, mayBeInDanger, SENDS_NOW } from './danger';
 import { withFoods } from './facts/facts';
 import { isCard, toldThem } from './foodCards';
 import { besideLeftOut } from './leftOut';
-import { signOf } from './meaning/meaning';
 import { sideTold } from './measuredValue';
-import { inUsualWords, piecesOf } from './pieces';
+import { inUsualWords } from './pieces';
 import { isForPeopleLike, withThem } from './theirs';
 import { AT_ONCE, MEANWHILE } from './triage';
 
@@ -43,6 +42,9 @@ interface Wanted {
 
 /** How much less is thought of what is said of another food. */
 const OF_OTHER_FOOD = 0.85;
+
+/** Who is in no danger hears less of it. */
+const OF_DANGER = 0.7;
 
 const OF_OTHER_VALUE = 0.3;
 type Value = NonNullable<ReturnType<typeof sideTold>>;
@@ -126,6 +128,11 @@ export function knownAnswer(
     else if (others.length && others.every((other) => isFar(other.value, value!.value)))
       likeness.set(block, likeness.get(block)! * OF_FAR_VALUE);
   }
+  // "早上磕了个碗" is no blow to the head.
+  if (!mayBeInDanger(question))
+    for (const block of nearest)
+      if (SENDS_NOW.test(blocks[block]!.says) && alike.get(block)! < SAME)
+        likeness.set(block, likeness.get(block)! * OF_DANGER);
   nearest.sort((one, other) => likeness.get(other)! - likeness.get(one)!);
   const pressing = cannotWait(question, nearest, likeness);
   for (const block of pressing ?? nearest) {
@@ -169,12 +176,10 @@ export function answerMeant(question: string, conditions: Conditions, wanted?: W
 function cannotWait(question: string, nearest: number[], likeness: Map<number, number>) {
   const { blocks } = readBook();
   const urgent = nearest.filter((block) => SENDS_NOW.test(blocks[block]!.says));
-  if (!urgent.length || likeness.get(nearest[0]!)! >= SAME) return undefined;
+  if (!urgent.length || likeness.get(nearest[0]!)! >= SAME || !mayBeInDanger(question)) return undefined;
   const sum = (some: number[]) => some.reduce((sum, block) => sum + likeness.get(block)!, 0);
   const nearly = likeness.get(urgent[0]!)! / likeness.get(nearest[0]!)!;
-  const isPressing =
-    (nearly > 0.85 && sum(urgent) > 0.3 * sum(nearest)) ||
-    (nearly > 0.9 && signOf('now', piecesOf(question)) > -3);
+  const isPressing = nearly > 0.85 && (isInDanger(question) || sum(urgent) > 0.3 * sum(nearest));
   return isPressing ? [...urgent, ...nearest] : undefined;
 }
 

@@ -1,9 +1,8 @@
 import type { Conditions } from '../../body/conditions';
 import { closestOf } from './alike';
 import { askedFoods } from './askedFoods';
-import { ANSWERS, mayNeed } from './cryForHelp';
+import { ANSWERS, type Cry, mayNeed } from './cryForHelp';
 import { knownAnswer } from './knownAnswer';
-import type { Sign } from './meaning/meaning';
 import { MEDICINE } from './medicineNames';
 import { GRAVE_SIGN, SHORT, SIGN } from './seriousAnswers';
 import { examplesOf, isEveryday, isSerious, topicOf, type Topic } from './topicOf';
@@ -15,7 +14,7 @@ const OF_FOOD = ['kitchen', 'foods', 'meals'];
 const AFRAID_OF = /怕[^，。？！]{1,4}/g;
 
 /** There learned signs tell cries for help from what only sounds like one. */
-const NEEDS: Partial<Record<Topic, Sign>> = {
+const NEEDS: Partial<Record<Topic, Cry>> = {
   despair: 'despair',
   eating: 'eating',
   urgent: 'now',

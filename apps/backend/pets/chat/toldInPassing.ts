@@ -3,14 +3,18 @@ import type { Asked } from './asked';
 import { FOR_THE_MIND, needToldIn, TOLD_TO } from './cryForHelp';
 import { maySuggest } from './foodFigures';
 import { isForTheirSex, isForWhoTells } from './forThem';
-import { knownAnswer, said } from './knownAnswer';
-import { aboutEating, toWhoDespairs } from './seriousAnswers';
+import { knownAnswer, SAME, said } from './knownAnswer';
+import { aboutEating, SERIOUS_ANSWERS, toWhoDespairs } from './seriousAnswers';
 
 /** Less alike than this, what was said to others would tell somebody of a grief that isn't theirs. */
 const LIKE_THEM = 0.33;
 
 /** Hears of the need before anything else. */
-const HEARS = { despair: FOR_THE_MIND, eating: FOR_THE_MIND, now: /急诊|120|先吃糖|今天就?去/ };
+const HEARS = {
+  despair: FOR_THE_MIND,
+  eating: FOR_THE_MIND,
+  now: /急诊|120|先吃糖|今天就?去|(?:马上|现在就?)[^，。]{0,3}[吃喝停冲带送]/,
+};
 
 /**
  * "猫送人了，清蒸鱼几分钟" asks for a recipe, and needs something else: what is told in passing outweighs what is
@@ -23,9 +27,11 @@ export function toldInPassing(
 ) {
   const need = needToldIn(text);
   if (!need || HEARS[need].test(answer.slice(0, answer.length / 2))) return undefined;
+  // "昨晚喝多了，今天头疼恶心": what is known of just that is right.
+  if (need === 'now' && knownAnswer(text, conditions).closest >= SAME) return undefined;
   const isOfSex = isForTheirSex(context, text);
   const isFor = (says: string) => isOfSex(says) && isForWhoTells(says, text);
   const known = knownAnswer(text, conditions, { isOne: TOLD_TO[need], isFor });
   if (known.likeness > LIKE_THEM) return said(known, maySuggest(reading()));
-  return { despair: toWhoDespairs(text), eating: aboutEating(text), now: undefined }[need];
+  return { despair: toWhoDespairs(text), eating: aboutEating(text), now: SERIOUS_ANSWERS.urgent }[need];
 }

@@ -1,4 +1,4 @@
-import { isKnownToWait, isOnlyWords } from './cryForHelp';
+import { isAtEase, mayBeInDanger } from './danger';
 import { plainly } from './facts/facts';
 import { EMERGENCIES } from './facts/firstAid';
 import { signIn, type Sign } from './facts/signs';
@@ -31,6 +31,9 @@ const CHILD = /孩子|小孩|宝宝|娃|崽|儿子|女儿|闺女|小朋友|外�
 const IS_SUDDEN =
   /突然|忽然|满头汗|冷汗|大汗|没血色|没色|发烧|低烧|喘|憋|渗|脓|发冷|寒战|高烧|一直吐|紫|迷糊|糊涂|没尿|止不住|一下子|刚才|刚刚|受不了|厉害|剧烈|疼得|痛得|\d+分钟|分钟了|小时了|半个钟头|今早|睡醒/;
 
+/** Where something was swallowed, a word too many alarms rather than one too few. */
+const TAKEN = /药|吞|误[食服]|菌|蘑菇|见手青/;
+
 /** What alarms by who says it, as headaches do of the pregnant, isn't outweighed by other words. */
 const isOfSome = ({ about }: Sign) => about.some(({ kind }) => kind === 'person');
 
@@ -45,13 +48,13 @@ export function complaintOf(text: string, person: string) {
   return {
     now() {
       const sign = find(EMERGENCIES);
-      return sign && (isOfSome(sign) || !isOnlyWords(text))
+      return sign && (isOfSome(sign) || TAKEN.test(text) || mayBeInDanger(text))
         ? `${CALL_NOW}${sign.says}${MEANWHILE}`
         : undefined;
     },
     today(told = complaint) {
       const sign = find(TODAY, told);
-      return sign && (isOfSome(sign) || !isKnownToWait(text)) ? sent(sign) : undefined;
+      return sign && (isOfSome(sign) || !isAtEase(text)) ? sent(sign) : undefined;
     },
     sideEffect: () => sent(find(SIDE_EFFECTS)),
     unknown() {

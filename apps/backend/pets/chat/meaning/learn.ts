@@ -25,8 +25,8 @@ const asked = (isMeant: (block: Block) => boolean) =>
   texts.flatMap(({ asks }, block) => (isMeant(blocks[block]!) ? asks : []));
 
 /** Who sounds so is in such need. */
-const SOUND: Record<Sign, Topic> = { despair: 'despair', eating: 'eating', now: 'urgent', crash: 'crash' };
-const GRAVE: Topic[] = [...Object.values(SOUND), 'lowsugar'];
+const SOUND: Record<Sign, Topic> = { despair: 'despair', eating: 'eating', crash: 'crash' };
+const GRAVE: Topic[] = [...Object.values(SOUND), 'urgent', 'lowsugar'];
 const everyday = examples(...TOPICS.filter((topic) => !GRAVE.includes(topic)));
 
 const signs = SIGNS.map((sign) => {

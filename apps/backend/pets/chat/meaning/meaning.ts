@@ -4,7 +4,7 @@ import { join } from 'node:path';
 /** Numbers per piece. What is asked in other words points the same way. */
 export const SIZE = 128;
 
-export const SIGNS = ['despair', 'eating', 'now', 'crash'] as const;
+export const SIGNS = ['despair', 'eating', 'crash'] as const;
 export type Sign = (typeof SIGNS)[number];
 
 /** What learn.ts learned of each piece. */
@@ -13,7 +13,7 @@ interface Learned {
   rows: Map<number, number>;
   /** Which way it turns a text. */
   directions: Int8Array;
-  /** How much it speaks for despair, for being ill of eating, for needing help at once, or for slimming in ways that harm; last what speaks so in itself. */
+  /** How much it speaks for despair, for being ill of eating, or for slimming in ways that harm; last what speaks so in itself. */
   signs: Record<Sign, Float32Array>;
 }
 
@@ -28,7 +28,7 @@ function readLearned(): Learned {
   const sign = (at: number) => new Float32Array(buffer, 4 * (count + at * (count + 1)), count + 1);
   return {
     rows: new Map([...pieces].map((piece, row) => [piece, row])),
-    signs: { despair: sign(0), eating: sign(1), now: sign(2), crash: sign(3) },
+    signs: { despair: sign(0), eating: sign(1), crash: sign(2) },
     directions: new Int8Array(buffer, 4 * (count + SIGNS.length * (count + 1))),
   };
 }
