@@ -6,7 +6,7 @@ import type { Asked } from './asked';
 import { NEEDS_HELP } from './askedBefore';
 import { asksWhich, type Choice, choiceIn } from './choiceIn';
 import { chosenFor } from './chosenFor';
-import { SENDS_NOW } from './cryForHelp';
+import { SENDS_NOW } from './danger';
 import { isCard } from './foodCards';
 import { isForThem, isWell } from './forThem';
 import { knownAnswer, said } from './knownAnswer';
