@@ -6,7 +6,7 @@ import { mayHave } from './foodAnswer';
 import { eats, isFor, maySuggest } from './foodFigures';
 import { isForThem } from './forThem';
 import { answerMeant, asksOtherThan, isTelling, knownAnswer, said, SAME } from './knownAnswer';
-import { asksForOwn, OWN_ANSWERS } from './ownAnswers';
+import { asksForOwn, ownAnswer } from './ownAnswers';
 import { asksWhether, wantsJustThis } from './questionMeant';
 import type { Said } from './reading';
 import { isRefused, suitsOf } from './refused';
@@ -52,7 +52,7 @@ export function everyday(asked: Asked): Said {
     });
     return { text: careful(says, asked.topic) };
   }
-  const own = OWN_ANSWERS[topic];
+  const own = ownAnswer(topic, reading);
   if (own && (!answer || wantsOwn))
     return ADVISES_NOTHING.includes(topic) ? own(reading) : withCare(own(reading), topic, reading);
   const says = answer ?? said(alike, maySay);

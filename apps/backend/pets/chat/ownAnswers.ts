@@ -1,6 +1,7 @@
 import { rangeLabel } from '@velmora/domain/petAnswer';
 import { hasEnoughDays } from '../../insights/period';
 import { askedFoods } from './askedFoods';
+import { isOfElse } from './diary/diaryQuestion';
 import { ofTheirDays } from './diary/fromDiary';
 import { whatToEat } from './dishAdvice';
 import {
@@ -36,7 +37,7 @@ const ofManyDays =
     hasEnoughDays(reading.period) ? closer(answer(reading), reading.question) : tooFewDays(reading);
 
 /** What only somebody's own days, targets and figures tell. */
-export const OWN_ANSWERS: Partial<Record<Topic, Answer>> = {
+const OWN_ANSWERS: Partial<Record<Topic, Answer>> = {
   hello: ({ question }) => ({ text: factAbout(question.text, SMALL_TALK) ?? `我在呢。${WHAT_TO_ASK}` }),
   pick: (reading) => dayPlanned(reading) ?? whatToEat(reading),
   rest: whatToEat,
@@ -61,6 +62,17 @@ export const OWN_ANSWERS: Partial<Record<Topic, Answer>> = {
   goal: ofManyDays(smallGoal),
   micros: ofManyDays(micronutrients),
 };
+
+const OF_DAYS: Topic[] = ['total', 'week'];
+
+/** "昨天吃了三千卡，今天必须断食" wants no figures, and no fasting. */
+const ATE_TOO_MUCH = /[吃喝][^，。？！]{0,6}(?:[千百大]卡|多了|撑)/;
+
+/** What only their own days tell; nothing where a question only sounds like one of them. */
+export function ownAnswer(topic: Topic, { context, question: { text } }: Reading): Answer | undefined {
+  if (!OF_DAYS.includes(topic) || !isOfElse(text, context.today())) return OWN_ANSWERS[topic];
+  return ATE_TOO_MUCH.test(text) ? ateTooMuch : undefined;
+}
 
 const OF_DIARY: Topic[] = ['total', 'week', 'balance', 'weakest', 'goal', 'micros', 'pairing', 'hello'];
 const TELLS_OF_DAYS =
@@ -105,8 +117,7 @@ export function asksForOwn(text: string, topic: Topic, { likeness, subject }: Fo
     (topic === 'scales' && OF_BODY_SIZE.test(text)) ||
     ((topic === 'scales' || topic === 'need') && OF_THEMSELVES.test(text)) ||
     (topic === 'hunger' && /最近/.test(text)) ||
-    (topic === 'rest' && WHAT_IS_LEFT.test(text)) ||
-    (topic === 'total' && /今[天早儿]|昨|前[天儿]/.test(text))
+    (topic === 'rest' && WHAT_IS_LEFT.test(text))
   )
     return true;
   if (likeness >= (text.length > 24 ? 0.28 : 0.45) || (OF_A_THING.test(text) && !/我|最近|今天/.test(text)))

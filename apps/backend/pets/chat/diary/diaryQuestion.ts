@@ -122,6 +122,17 @@ export function askedOfDiary(text: string, today: string): DiaryQuestion {
   return questionOf(text, clause, clauses, wantOf(clause));
 }
 
+/** "昨天吃了虾今天起疹子" sounds like a question of a diary, and tells or asks something else. */
+export function isOfElse(text: string, today: string) {
+  const clauses = clausesOf(text, today);
+  const all = clauses.reduce(together, NOTHING);
+  if (!all.foods.length && !all.spans.length) return false;
+  const asking = clauses.filter((clause) => hasAny(clause, `${ASKS} show judge verdict`));
+  return asking.length
+    ? asking.some((clause) => hasAny(clause, 'other'))
+    : all.unknown.length > 0 || hasAny(all, 'other');
+}
+
 /** What somebody wants to know of their own diary; nothing for all other questions. */
 export function diaryQuestion(text: string, today: string): DiaryQuestion | undefined {
   const clauses = clausesOf(text, today);

@@ -62,6 +62,13 @@ test.each([
   expect(answerTo(question)).toMatch(answer);
 });
 
+test.each(['昨天吃了虾今天起疹子', '昨天吃的火锅，今天痔疮犯了', '我昨天吃了三千卡，今天必须断食'])(
+  '"%s" is told no figures, though it speaks of their days',
+  (question) => {
+    expect(answerTo(question)).not.toMatch(/记录里|一共 \d+ kcal|500/);
+  },
+);
+
 test('nobody hears that what they mustn’t have is just right', async () => {
   const told = async (profile: Parameters<typeof me.updateHealthProfile>[0], question: string) => {
     await me.updateHealthProfile({ allergies: [], medical_history: [], health_notes: '', ...profile });
