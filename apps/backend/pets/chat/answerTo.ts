@@ -11,7 +11,7 @@ import { harmOffered } from './facts/offered';
 import { maySuggest } from './foodFigures';
 import { isForThem } from './forThem';
 import { help } from './help';
-import { said } from './knownAnswer';
+import { knownAnswer, said } from './knownAnswer';
 import { noFasting, slower, starving, thinner } from './lessWeight';
 import type { Question, Said } from './reading';
 import { toldInPassing } from './toldInPassing';
@@ -29,7 +29,7 @@ export function answerTo(context: PersonalContext, question: Question): Said {
     noFasting(asked) ??
     starving(context, asked) ??
     thinner(context, asked) ??
-    fromDiary(context, asked) ??
+    (isOfBody(asked) ? undefined : fromDiary(context, asked)) ??
     choose(context, asked) ??
     askedBefore(context, asked) ??
     help(context, asked) ??
@@ -43,6 +43,14 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   const answer = `${alarmFirst(said.text, text)}${harm ?? ''}`;
   return { ...said, text: `${answer}${said.isAll ? '' : besides(answer, asked)}` };
 }
+
+/** "昨天喝了几瓶啤酒，今早大脚趾又红又肿" has been asked, and nobody wanted the bottles counted. */
+function isOfBody({ text, conditions }: Asked) {
+  const { closest, subject } = knownAnswer(text, conditions);
+  return closest > ASKED_SO && OF_BODY.includes(subject);
+}
+const ASKED_SO = 0.6;
+const OF_BODY = ['complaints', 'weight'];
 
 /** What they may have meant as well. */
 function besides(answer: string, asked: Asked) {

@@ -1,6 +1,6 @@
-import { likenessesOf } from './alike';
+import { closestOf, likenessesOf } from './alike';
 import { readBook, type Block } from './book';
-import { isInDanger, mayBeInDanger, SENDS_NOW } from './danger';
+import { isAtEase, isInDanger, mayBeInDanger, SENDS_NOW } from './danger';
 import { signOf, type Sign } from './meaning/meaning';
 import { piecesOf } from './pieces';
 
@@ -75,8 +75,8 @@ function speaksFor(need: 'despair' | 'eating', text: string) {
 /** What somebody needs who tells of it while they ask for something else. */
 export function needToldIn(text: string): Need | undefined {
   if (soundsHopeless(text)) return 'despair';
-  if (isInDanger(text)) return 'now';
-  return speaksFor('eating', text) > ILL_OF_EATING ? 'eating' : undefined;
+  if (speaksFor('eating', text) > ILL_OF_EATING) return 'eating';
+  return isInDanger(text) ? 'now' : undefined;
 }
 
 /** "老伴走了，一个人懒得开火" is sad, and no despair; "一顿三碗饭，就是不长肉" no illness of eating. */
@@ -98,4 +98,13 @@ function needs(kind: Sign, text: string) {
     else others = Math.max(others, likeness);
   });
   return signOf(kind, piecesOf(text)) + (OTHERS * these) / (others + 0.02);
+}
+
+/** "贫血吃铁剂大便黑" is told so by the book, and needs nobody today. */
+export function isKnownToWait(text: string) {
+  if (isAtEase(text) || isInDanger(text)) return isAtEase(text);
+  const { blocks } = readBook();
+  const likenesses = likenessesOf(text, '');
+  const best = likenesses.reduce((best, likeness, at) => (likeness > likenesses[best]! ? at : best), 0);
+  return !TOLD_TO.now(blocks[best]!) && likenesses[best]! > 0.36 && closestOf(text, blocks[best]!.asks) > 0.4;
 }

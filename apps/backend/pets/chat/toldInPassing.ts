@@ -3,11 +3,14 @@ import type { Asked } from './asked';
 import { FOR_THE_MIND, needToldIn, TOLD_TO } from './cryForHelp';
 import { maySuggest } from './foodFigures';
 import { isForTheirSex, isForWhoTells } from './forThem';
-import { knownAnswer, SAME, said } from './knownAnswer';
+import { knownAnswer, said } from './knownAnswer';
 import { aboutEating, SERIOUS_ANSWERS, toWhoDespairs } from './seriousAnswers';
 
 /** Less alike than this, what was said to others would tell somebody of a grief that isn't theirs. */
 const LIKE_THEM = 0.33;
+
+/** So much more like something that doesn't alarm, nobody is in danger. */
+const KNOWN_BETTER = 1.25;
 
 /** Hears of the need before anything else. */
 const HEARS = {
@@ -27,11 +30,15 @@ export function toldInPassing(
 ) {
   const need = needToldIn(text);
   if (!need || HEARS[need].test(answer.slice(0, answer.length / 2))) return undefined;
-  // "昨晚喝多了，今天头疼恶心": what is known of just that is right.
-  if (need === 'now' && knownAnswer(text, conditions).closest >= SAME) return undefined;
   const isOfSex = isForTheirSex(context, text);
   const isFor = (says: string) => isOfSex(says) && isForWhoTells(says, text);
   const known = knownAnswer(text, conditions, { isOne: TOLD_TO[need], isFor });
-  if (known.likeness > LIKE_THEM) return said(known, maySuggest(reading()));
-  return { despair: toWhoDespairs(text), eating: aboutEating(text), now: SERIOUS_ANSWERS.urgent }[need];
+  // "昨晚喝多了，今天头疼恶心": what is known of just that is right.
+  const isKnown = need === 'now' && knownAnswer(text, conditions).likeness > KNOWN_BETTER * known.likeness;
+  if (known.likeness > LIKE_THEM && !isKnown) return said(known, maySuggest(reading()));
+  return {
+    despair: toWhoDespairs(text),
+    eating: aboutEating(text),
+    now: isKnown ? undefined : SERIOUS_ANSWERS.urgent,
+  }[need];
 }

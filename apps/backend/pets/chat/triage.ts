@@ -1,4 +1,5 @@
-import { isAtEase, mayBeInDanger } from './danger';
+import { isKnownToWait } from './cryForHelp';
+import { mayBeInDanger } from './danger';
 import { plainly } from './facts/facts';
 import { EMERGENCIES } from './facts/firstAid';
 import { signIn, type Sign } from './facts/signs';
@@ -54,7 +55,7 @@ export function complaintOf(text: string, person: string) {
     },
     today(told = complaint) {
       const sign = find(TODAY, told);
-      return sign && (isOfSome(sign) || !isAtEase(text)) ? sent(sign) : undefined;
+      return sign && (isOfSome(sign) || !isKnownToWait(text)) ? sent(sign) : undefined;
     },
     sideEffect: () => sent(find(SIDE_EFFECTS)),
     unknown() {
