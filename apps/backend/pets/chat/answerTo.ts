@@ -5,6 +5,7 @@ import { alsoMeant, inFewWords, inPassing } from './alsoMeant';
 import { type Asked, askedOf } from './asked';
 import { askedBefore, NEEDS_HELP } from './askedBefore';
 import { choose } from './choose';
+import { withClash } from './clash';
 import { fromDiary } from './diary/fromDiary';
 import { everyday } from './everyday';
 import { harmOffered } from './facts/offered';
@@ -39,9 +40,11 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   if (needed) return { text: needed };
   const allergy = allergyIn(said.text, text, conditions);
   if (allergy) return { text: allergy };
+  const clash = withClash(context, asked, said.text);
+  if (clash && clash !== said.text) return { text: clash };
   const harm = harmOffered(said.text, [asked.told, ...conditions.notes].join(' '));
   const answer = `${alarmFirst(said.text, text)}${harm ?? ''}`;
-  return { ...said, text: `${answer}${said.isAll ? '' : besides(answer, asked)}` };
+  return { ...said, text: `${answer}${said.isAll || clash ? '' : besides(answer, asked)}` };
 }
 
 /** "昨天喝了几瓶啤酒，今早大脚趾又红又肿" has been asked, and nobody wanted the bottles counted. */

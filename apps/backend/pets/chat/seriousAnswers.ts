@@ -1,4 +1,5 @@
 import type { Conditions } from '../../body/conditions';
+import { clashOf } from './clashOf';
 import { FOR_THE_MIND, soundsHopeless } from './cryForHelp';
 import { factAbout } from './facts/facts';
 import { HURT, LOW_MOOD, SUGAR_FOR } from './facts/firstAid';
@@ -147,9 +148,7 @@ export function seriousAnswer(
   if (ofValue) return ofValue;
   if (!isSerious(topic) && (topic === 'may' || !SIGN.test(text))) {
     // Whether some food may be had with a medicine is told by the tables of foods.
-    return MEDICINE.test(text)
-      ? (factAbout(told, MEDICINES) ?? (topic === 'may' ? undefined : known))
-      : undefined;
+    return MEDICINE.test(text) ? (ofMedicine(told) ?? (topic === 'may' ? undefined : known)) : undefined;
   }
   return (isSerious(topic) ? triage.sideEffect() : undefined) ?? known ?? unknown(text, topic, triage, told);
 }
@@ -219,8 +218,11 @@ export const SHORT = 16;
 /** What doesn't come down by itself is no question of a tea. */
 const LASTS = /一直|老是|总是|好几天|好几次|降不/;
 
+/** What is told of a medicine and of what is taken with it. */
+const ofMedicine = (told: string) => clashOf({ has: told, eats: told })?.says ?? factAbout(told, MEDICINES);
+
 export const aboutMedicine = (told: string) =>
-  factAbout(told, MEDICINES) ?? factAbout(told, ANY_MEDICINE) ?? SERIOUS_ANSWERS.medicine;
+  ofMedicine(told) ?? factAbout(told, ANY_MEDICINE) ?? SERIOUS_ANSWERS.medicine;
 
 const THESE_DAYS = '把数字和量的时间记下来，这几天带去给医生看，药别自己加减。';
 const TELL_THE_DOCTOR = `${THESE_DAYS}${AT_ONCE}`;

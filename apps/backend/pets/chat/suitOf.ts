@@ -3,6 +3,7 @@ import { inOneSpelling } from '../../food/spellings';
 import { ageTold } from './ageTold';
 import { askedFoods, type Asked } from './askedFoods';
 import { beforeAnaesthetic } from './beforeAnaesthetic';
+import { clashOf } from './clashOf';
 import { CAUTIONS } from './facts/cautions';
 import { cautionAbout, plainly, type SuitsOf } from './facts/facts';
 import { KINDS, namesOf } from './facts/kinds';
@@ -10,6 +11,7 @@ import { REMEDIES, REMEDY_UNKNOWN } from './facts/remedies';
 import { SUITS, WHILE_ILL } from './facts/suits';
 import { MEDICINE } from './medicineNames';
 import { ASKS_HOW_TO_TAKE, isRemedy, TAKES } from './remedyNamed';
+import { sinceOperation } from './sinceOperation';
 
 /** 2 is a yes, 1 only so much, 0 better not. */
 const leniency = (says: string) =>
@@ -31,7 +33,7 @@ export const isStaple = isOf(namesOf('主食 蔬菜'));
 
 /** "肾功能查过是好的", "三年前剖腹产" */
 const WELL =
-  /[^，。？！\s]{1,8}(?:正常|是好的|都好|没毛病)|(?:[去前]年|年前)[^，。？！\s]{0,4}(?:阑尾|剖[腹宫]产|疝气|扁桃体|骨折)[^，。？！\s]*/g;
+  /[^，。？！\s]{1,8}(?:正常|是好的|都好|没毛病)|(?:[去前]年|年前)[^，。？！\s]{0,4}(?:阑尾|剖[腹宫]产|疝气|扁桃体|骨折)[^，。？！\s]*|[^，。？！\s]{0,4}(?:阑尾|剖[腹宫]产|疝气|扁桃体|骨折)[^，。？！\s\d]{0,6}?[\d两二三四五六七八九十]+年前?/g;
 
 /** "吃特比萘芬" names a medicine, whichever it is; "吃得清淡" and "吃素" don't. */
 const isMedicine = (note: string) =>
@@ -109,7 +111,10 @@ export function suitOf(
   const isKnown = (illness: string) => theirs.some(({ who }) => holds(plainly(illness), who[0]!));
   const isSilent = (table: SuitsOf) => holds(lasting, table.who[0]!) && !of([table], wanted);
   const isRisky = wantsRemedy && (!unknown.every(isKnown) || theirs.some(isSilent));
-  const named = harm ?? strictest([cautionAbout(told, CAUTIONS), of(theirs), isRisky ? whileIll : undefined]);
+  const clash = clashOf({ has: `${person} ${sinceOperation(person)}`, eats: question });
+  const named =
+    harm ??
+    strictest([clash?.says, cautionAbout(told, CAUTIONS), of(theirs), isRisky ? whileIll : undefined]);
   const verdict = named ?? (isIll ? whileIll : undefined);
   return {
     named,

@@ -51,7 +51,7 @@ export function withCare(
   const names = [...new Set(allergies.map(({ name }) => name))].slice(0, 3);
   const leftOut = names.length ? `你${allergies[0]!.because}，里面的${names.join('、')}别放，也别尝。` : '';
   const doctor =
-    unknown.length && !isForTheIll
+    unknown.length && !isForTheIll && topic !== 'kitchen'
       ? `你的健康档案里写着「${unknown.join('、')}」，多吃少吃都以医生说的为准。`
       : '';
   return { ...said, text: `${warning}${said.text}${leftOut}${doctor}` };

@@ -1,0 +1,98 @@
+import { conditionsFor } from '../../body/conditions';
+import { healthProfile } from '../../body/healthProfile';
+import { dietFor } from '../../food/personalDiet';
+import type { PersonalContext } from '../../server/context';
+import { ageTold } from './ageTold';
+import type { Asked } from './asked';
+import { clashOf, holds, type Eater } from './clashOf';
+import { SENDS_NOW } from './cryForHelp';
+import type { Clash } from './facts/clashes';
+import { plainly, withFoods } from './facts/facts';
+import { SPOILT } from './foodAnswer';
+import { asksOtherThan } from './knownAnswer';
+import { sinceOperation } from './sinceOperation';
+import { withThem } from './theirs';
+import { ALLOWS, PERMITS } from './verdicts';
+import { eatersIn, ofChild } from './whoEats';
+
+/** "以前吃过华法林，去年停了" */
+const IS_OVER = /(?:以前|曾经?)[吃用服打]过[^，,。；;\s]*|[^，,。；;\s]*(?:停了|停药)/g;
+
+function eatersOf(context: PersonalContext, text: string): (Eater & { isNursed?: boolean })[] {
+  const profile = healthProfile(context);
+  const told = profile.health_condition ?? {};
+  const [ownNotes, ofTheChild] = ofChild((told.health_notes ?? '').replace(IS_OVER, ''));
+  const known = (health_condition: typeof told) =>
+    conditionsFor({ ...profile, health_condition }, { today: context.today() });
+  const conditions = known({ ...told, health_notes: ownNotes });
+  const own = [
+    withThem(conditions),
+    ...(told.medical_history ?? []),
+    conditions.isThin && conditions.weightGoal !== 'muscle_gain' ? '体重偏低' : '',
+  ].join(' ');
+  const { mine, theirs } = eatersIn(text);
+  const child = ofTheChild && withThem(known({ health_notes: ofTheChild }));
+  // "分她几颗" is said of the child that the notes name.
+  const age = ageTold(/[他她]/.test(theirs) ? `${theirs} ${ofTheChild}` : theirs, [ofTheChild]);
+  const since = (has: string) => `${has} ${sinceOperation(has)}`;
+  return [
+    { has: since(`${theirs} ${age} ${age ? child : ''}`), eats: theirs },
+    { has: since(`${own} ${mine}`), eats: mine },
+    ...(child && conditions.has.has('nursing') ? [{ has: child, eats: mine, isNursed: true }] : []),
+  ];
+}
+
+const FORBIDS_IT =
+  /^[^。]{0,24}?(?:不行|不能|别|先停|停掉|先忍|一[口滴颗粒]也?(?:都)?不|避开)(?!搅|放冰|洗|切|煮|急着|怕|慌|[吃喝]多)/;
+const LIMITS_IT = /^[^。]{0,12}?(?:少[吃喝]|别|先停|不行|一天别超过|隔)/;
+const KEEP_APART = '要隔开';
+const KEEPS_APART = /^[^。]*(?:别一起|[隔错]开|隔[\d一两三四]|空腹|白吃|挡住|拦住)/;
+const isStrict = (says: string) => /^(?:不行|绝对不行|别(?![^，。]*(?:天天|顿顿|常))|先别|先停)/.test(says);
+
+/** "先别碰。你有蚕豆病，蚕豆不适合。" says neither why nor what else. */
+const SAYS_LITTLE = /^先别碰。你[^。]*不适合。$/;
+
+/** Whether an answer already says so, and of the same food. */
+function hasHeard(answer: string, { says, what }: Clash, { text, topic }: Asked) {
+  if (says.startsWith(KEEP_APART)) return KEEPS_APART.test(answer);
+  const named = what.all[0]!.filter((word) => plainly(text).includes(word));
+  const isOfIt = topic === 'complaint' || holds(plainly(answer), named);
+  const isNo = FORBIDS_IT.test(answer) && !HAS_SOME.test(answer);
+  return isOfIt && !SAYS_LITTLE.test(answer) && (isStrict(says) ? isNo : LIMITS_IT.test(answer));
+}
+
+/** Beside a no nobody is told to have a little. */
+const HAS_SOME = new RegExp(
+  `${ALLOWS.source}|${PERMITS.source}|^(?:少[吃喝]|好是好|是好)|^[^。]{0,20}(?<!不)(?:可以|能[吃喝])`,
+);
+
+/** Whoever is in danger hears of nothing else first. */
+const SENDS_TO_HELP = new RegExp(`${SENDS_NOW.source}|^[^。]{0,30}(?:120|急诊)`);
+
+const FEELS = /[疼痛晕肿痒咳喘吐疹闷慌麻]|难受/;
+const MAKES =
+  /(?:怎么|咋|如何)[^，。？！\s]{0,2}(?:做|煮|炖|炒|蒸|洗|泡|切|剥|腌|挑|收拾|存|放|调|煲|打|拌)|咋整|几分钟/;
+const THROUGH_MILK = '你吃的会进到奶里，宝宝也跟着吃到。';
+const FOR_OTHERS = '做给别人的话：';
+
+/**
+ * "满杯西柚，少冰" of somebody with another's kidney: what they have to know and the answer doesn't say comes first, or
+ * instead of an answer that would have them take it.
+ */
+export function withClash(context: PersonalContext, asked: Asked, answer: string) {
+  const { text, topic, conditions } = asked;
+  if (SENDS_TO_HELP.test(answer)) return undefined;
+  for (const eater of eatersOf(context, text)) {
+    const clash = clashOf(eater);
+    if (!clash || SPOILT.test(text) || (!isStrict(clash.says) && asksOtherThan(text))) continue;
+    const isSaid = hasHeard(answer, clash, asked) && (!eater.isNursed || /宝宝|孩子/.test(answer));
+    if (isSaid) return answer;
+    const says = withFoods(clash.says, (food) => dietFor(conditions).allowsName([food]));
+    const first = `${eater.isNursed ? THROUGH_MILK : ''}${says}`;
+    if (HAS_SOME.test(answer)) return first;
+    if (topic === 'complaint' && FEELS.test(text)) return `${first}${answer}`;
+    if (topic === 'kitchen' && MAKES.test(text)) return `${first}${FOR_OTHERS}${answer}`;
+    return says.startsWith(KEEP_APART) ? `${first}${answer}` : first;
+  }
+  return undefined;
+}
