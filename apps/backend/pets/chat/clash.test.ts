@@ -1,12 +1,8 @@
-import { TestBackend } from '../../testing/testBackend';
+import { backend, me } from '../../testing/eachTest';
 import { answerTo } from './answerTo';
-
-const backend = new TestBackend();
-afterAll(() => backend.remove());
 
 /** What the companion says to somebody with such notes. */
 async function said(health_notes: string, text: string) {
-  const me = await backend.person();
   await me.updateHealthProfile({ health_notes, medical_history: [], allergies: [], diet_preference: [] });
   return answerTo(backend.contextOf('13800000001'), { text, range: 'week', closely: false }).text;
 }
@@ -24,7 +20,7 @@ test.each([
 
 test.each([
   ['吃华法林', '蒜蓉空心菜少放点油行不', /INR/],
-  ['吃华法林', '青汁盒子能回收吗', /INR/],
+  ['吃华法林', '青汁盒子能回收吗', /别天天喝/],
   ['以前吃过华法林', '羽衣甘蓝汁一天一瓶', /INR/],
   ['我爸长期吃华法林', '最近迷上羽衣甘蓝汁，一天一瓶', /INR/],
   ['宝宝8个月', '蜂蜜水我自己冲一杯', /肉毒/],

@@ -15,13 +15,10 @@ import { withThem } from './theirs';
 import { ALLOWS, PERMITS } from './verdicts';
 import { eatersIn, ofChild } from './whoEats';
 
-/** "以前吃过华法林，去年停了" */
-const IS_OVER = /(?:以前|曾经?)[吃用服打]过[^，,。；;\s]*|[^，,。；;\s]*(?:停了|停药)/g;
-
 function eatersOf(context: PersonalContext, text: string): (Eater & { isNursed?: boolean })[] {
   const profile = healthProfile(context);
   const told = profile.health_condition ?? {};
-  const [ownNotes, ofTheChild] = ofChild((told.health_notes ?? '').replace(IS_OVER, ''));
+  const [ownNotes, ofTheChild] = ofChild(told.health_notes ?? '');
   const known = (health_condition: typeof told) =>
     conditionsFor({ ...profile, health_condition }, { today: context.today() });
   const conditions = known({ ...told, health_notes: ownNotes });
@@ -36,7 +33,11 @@ function eatersOf(context: PersonalContext, text: string): (Eater & { isNursed?:
   const age = ageTold(/[他她]/.test(theirs) ? `${theirs} ${ofTheChild}` : theirs, [ofTheChild]);
   const since = (has: string) => `${has} ${sinceOperation(has)}`;
   return [
-    { has: since(`${theirs} ${age} ${age ? child : ''}`), eats: theirs },
+    {
+      has: since(`${theirs} ${age} ${age ? child : ''}`),
+      // "爆米花，分她几颗"
+      eats: /[给喂分][他她]/.test(theirs) ? text : theirs,
+    },
     { has: since(`${own} ${mine}`), eats: mine },
     ...(child && conditions.has.has('nursing') ? [{ has: child, eats: mine, isNursed: true }] : []),
   ];
@@ -67,7 +68,9 @@ const HAS_SOME = new RegExp(
 );
 
 /** Whoever is in danger hears of nothing else first. */
-const SENDS_TO_HELP = new RegExp(`${SENDS_NOW.source}|^[^。]{0,30}(?:120|急诊)`);
+const SENDS_TO_HELP = new RegExp(
+  `${SENDS_NOW.source}|^[^。]{0,30}(?:120|急诊)|^[^。]{0,12}(?:今天|现在)[^。]{0,12}(?:医院|医生|科|门诊)`,
+);
 
 const FEELS = /[疼痛晕肿痒咳喘吐疹闷慌麻]|难受/;
 const MAKES =

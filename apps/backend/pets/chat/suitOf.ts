@@ -12,6 +12,7 @@ import { SUITS, WHILE_ILL } from './facts/suits';
 import { MEDICINE } from './medicineNames';
 import { ASKS_HOW_TO_TAKE, isRemedy, TAKES } from './remedyNamed';
 import { sinceOperation } from './sinceOperation';
+import { eatersIn } from './whoEats';
 
 /** 2 is a yes, 1 only so much, 0 better not. */
 const leniency = (says: string) =>
@@ -111,7 +112,10 @@ export function suitOf(
   const isKnown = (illness: string) => theirs.some(({ who }) => holds(plainly(illness), who[0]!));
   const isSilent = (table: SuitsOf) => holds(lasting, table.who[0]!) && !of([table], wanted);
   const isRisky = wantsRemedy && (!unknown.every(isKnown) || theirs.some(isSilent));
-  const clash = clashOf({ has: `${person} ${sinceOperation(person)}`, eats: question });
+  const clash = clashOf({
+    has: `${person} ${sinceOperation(person)}`,
+    eats: eatersIn(question).mine || question,
+  });
   const named =
     harm ??
     strictest([clash?.says, cautionAbout(told, CAUTIONS), of(theirs), isRisky ? whileIll : undefined]);

@@ -2,7 +2,9 @@ const CHILD = '宝宝|宝贝|娃|崽|孩子?|儿子|女儿|闺女|孙[子女]|�
 const OTHERS = `${CHILD}|[爸妈爹娘]|父亲|母亲|爷爷|奶奶|外[婆公]|姥[姥爷]|公公|婆婆|老[公婆伴]|丈夫|妻子|媳妇|老婆|岳[父母]|[男女]朋?友|朋友|同事|室友|同学|客人|邻居|闺蜜|亲戚|[他她]们?|哥|姐|弟|妹|叔|舅|姨|老人`;
 
 /** "给我妈买了杨桃", "送同事一盒", "喂他" */
-const FOR_OTHERS = new RegExp(`(?<![挑拨夹留])(?:给|喂|送|帮|替|请)(?:了|我)?[^，。我]{0,2}?(?:${OTHERS})`);
+const FOR_OTHERS = new RegExp(
+  `(?<![挑拨夹留])(?:给|喂|送|帮|替|请|分)(?:了|我)?[^，。我]{0,2}?(?:${OTHERS})`,
+);
 
 /** "我妈透析呢", "娃盯着我的鸭脖"; whoever brought, cooked or said something eats none of it. */
 const ABOUT_OTHERS = new RegExp(
