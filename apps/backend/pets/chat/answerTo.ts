@@ -40,7 +40,7 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   if (needed) return { text: needed };
   const allergy = allergyIn(said.text, text, conditions);
   if (allergy) return { text: allergy };
-  const clash = withClash(context, asked, said.text);
+  const clash = withClash(context, asked, said);
   if (clash && clash !== said.text) return { text: clash };
   const harm = harmOffered(said.text, [asked.told, ...conditions.notes].join(' '));
   const answer = `${alarmFirst(said.text, text)}${harm ?? ''}`;

@@ -8,8 +8,10 @@ import { clashOf, holds, type Eater } from './clashOf';
 import { SENDS_NOW } from './cryForHelp';
 import type { Clash } from './facts/clashes';
 import { plainly, withFoods } from './facts/facts';
+import { KINDS } from './facts/kinds';
 import { SPOILT } from './foodAnswer';
 import { asksOtherThan } from './knownAnswer';
+import type { Said } from './reading';
 import { sinceOperation } from './sinceOperation';
 import { withThem } from './theirs';
 import { ALLOWS, PERMITS } from './verdicts';
@@ -82,8 +84,11 @@ const FOR_OTHERS = '做给别人的话：';
  * "满杯西柚，少冰" of somebody with another's kidney: what they have to know and the answer doesn't say comes first, or
  * instead of an answer that would have them take it.
  */
-export function withClash(context: PersonalContext, asked: Asked, answer: string) {
+export function withClash(context: PersonalContext, asked: Asked, { text: answer, isAll }: Said) {
   const { text, topic, conditions } = asked;
+  // "这几天顿顿一大盆，吃多了吗": where no record holds it, the diary has told nothing.
+  const isUnrecorded = answer.includes('记录里没有') && holds(text, KINDS.get('常吃')!);
+  if (isAll && !isUnrecorded) return undefined;
   if (SENDS_TO_HELP.test(answer)) return undefined;
   for (const eater of eatersOf(context, text)) {
     const clash = clashOf(eater);
