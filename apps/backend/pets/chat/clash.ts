@@ -5,7 +5,7 @@ import type { PersonalContext } from '../../server/context';
 import { ageTold } from './ageTold';
 import type { Asked } from './asked';
 import { clashOf, holds, type Eater } from './clashOf';
-import { SENDS_NOW } from './cryForHelp';
+import { SENDS_NOW } from './danger';
 import type { Clash } from './facts/clashes';
 import { plainly, withFoods } from './facts/facts';
 import { KINDS } from './facts/kinds';
