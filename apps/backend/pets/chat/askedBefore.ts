@@ -49,15 +49,19 @@ export function askedBefore(context: PersonalContext, asked: Asked): Said | unde
   // "对虾过敏，今晚想吃点高蛋白的" asks for a dinner.
   const book = answerMeant(text, conditions);
   const isMeant =
-    book.likeness >= leastLikeness(context, asked, book) &&
-    isOfTheSame(book, text) &&
-    isOfThatFood(asked, book) &&
-    !asksForOwn(text, topic, book);
+    (book.closest >= SAME && !OF_THEIR_DAYS.test(text)) ||
+    (book.likeness >= leastLikeness(context, asked, book) &&
+      isOfTheSame(book, text) &&
+      isOfThatFood(asked, book) &&
+      !asksForOwn(text, topic, book));
   if (!isMeant || !isSafe(asked, book) || !isAllowed(context, asked, book)) return undefined;
   const reading = asked.reading();
   if (!isForThem(reading)(book.says, book)) return undefined;
   return withCare({ text: careful(said(book, maySuggest(reading)), topic) }, topic, reading, book.isTheirs);
 }
+
+/** "两岁宝宝多重正常" asks for no weight of their own. */
+const OF_THEIR_DAYS = /我|今[天早晚]|昨|[这上本]周|最近/;
 
 /** How like a question has to be to what others asked. */
 function leastLikeness(context: PersonalContext, { text, topic }: Asked, book: Found) {

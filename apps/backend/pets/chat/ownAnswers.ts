@@ -77,7 +77,7 @@ export function ownAnswer(topic: Topic, { context, question: { text } }: Reading
 const OF_DIARY: Topic[] = ['total', 'week', 'balance', 'weakest', 'goal', 'micros', 'pairing', 'hello'];
 const TELLS_OF_DAYS =
   /我(?:这|今|昨|前|最近|近|上|目前)|最近(?!想|打算|准备)|这[周几]|昨|前天|上周|记录|我吃得/;
-const OF_BODY_SIZE = /bmi|体脂(?!秤|率?怎么).*\d|标准体重|腰围.*\d|身高|多重/i;
+const OF_BODY_SIZE = /斤.{0,3}算?胖[吗不]|bmi|体脂(?!秤|率?怎么).*\d|标准体重|腰围.*\d|身高|多重/i;
 
 /** "今晚吃什么" names nothing that an answer could go by but their own day. */
 const NAMES_NOTHING =

@@ -102,9 +102,9 @@ export function paceIn(text: string) {
   return { weeks, kilos: readCount(amount) * (measure === '斤' ? 0.5 : 1) };
 }
 
-/** "一米七", "1米65": in cm, of whom somebody asks for. */
+/** "一米七", "1米65", "162 124斤算胖吗": in cm, of whom somebody asks for. */
 function heightIn(text: string) {
-  const [, whole] = /身高\D{0,3}(1\d\d)(?!\d)/.exec(text) ?? [];
+  const [, whole] = /(?:身高\D{0,3}|^)(1\d\d)(?!\d| ?斤)/.exec(text) ?? [];
   if (whole) return Number(whole);
   const [, tens, ones = '0'] =
     /(?:一米|1[.米])([一二三四五六七八九\d])([一二三四五六七八九\d])?/.exec(text) ?? [];
