@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import type { HomeDashboard, HomeMeal } from '@velmora/client';
+import type { HomeMeal } from '@velmora/client';
 import { inferDefaultMealTypeFromLocalTime } from '@velmora/domain';
 import { useDeferredValue, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -16,34 +16,30 @@ import { HomeExpirySection } from './expiry/HomeExpirySection';
 import { HomeStatsEntry } from './HomeStatsEntry';
 import { SleepCard } from './lazyParts';
 import { HomeMealsSection } from './meals/HomeMealsSection';
+import { HomeDietRecommendationEntry } from './nextMeal/HomeDietRecommendationEntry';
 import { NextMealCard } from './nextMeal/NextMealCard';
+import { useShownDay } from './shownDay';
 import { SleepPaper } from './sleep/SleepPaper';
 
 interface HomeLowerPartProps {
-  date: string;
-  /** The same, unless it is simply today: the pages that open from here then move on with the clock, too. */
-  picked?: string;
-  /** Undefined while it is on its way. */
-  day?: HomeDashboard;
-  /** There is no day to show, nor one on its way. */
-  failed: boolean;
-  onReload: () => void;
   onOpenMeal: (meal: HomeMeal) => void;
 }
 
 /** What one scrolls to. Another day shows at once above it, and here once somebody stays with it. */
-export function HomeLowerPart(props: HomeLowerPartProps) {
+export function HomeLowerPart({ onOpenMeal }: HomeLowerPartProps) {
   const { isAuthenticated } = useAuth();
   const banners = useHomeBanners();
-  const stays = useStayedWith(props.date) === props.date;
-  const shown = useDeferredValue(useLast(stays ? props : undefined) ?? props);
-  const outdated = shown.date !== props.date;
+  const latest = useShownDay();
+  const stays = useStayedWith(latest.date) === latest.date;
+  const shown = useDeferredValue(useLast(stays ? latest : undefined) ?? latest);
+  const outdated = shown.date !== latest.date;
   return (
     <>
+      {isAuthenticated ? null : <HomeDietRecommendationEntry />}
       {isAuthenticated && !shown.picked ? <NextMealCard /> : null}
       {isAuthenticated ? <HomeBannerCarousel banners={banners} /> : null}
       <View style={outdated && styles.outdated}>
-        <DayCards {...shown} />
+        <DayCards shown={shown} onOpenMeal={onOpenMeal} />
         {outdated ? <View style={StyleSheet.absoluteFill} /> : null}
       </View>
     </>
@@ -59,10 +55,19 @@ function useStayedWith(date: string) {
   return stayed;
 }
 
-function DayCards({ date, picked, day, failed, onReload, onOpenMeal }: HomeLowerPartProps) {
+interface DayCardsProps extends HomeLowerPartProps {
+  shown: ReturnType<typeof useShownDay>;
+}
+
+function DayCards({ shown, onOpenMeal }: DayCardsProps) {
+  /** `picked` is missing when it is simply today: the pages that open from here then move on with the clock, too. */
+  const { date, picked, day, error, reload } = shown;
   const { isAuthenticated } = useAuth();
   const navigation = useNavigation();
   const needsUser = useNeedsUser('HomeTab');
+  // There is no day to show, nor one on its way.
+  const failed = Boolean(error);
+  const onReload = () => void reload();
   // The logs may be missing in an answer that holds all else.
   const exerciseUnknown = failed || (day && day.exerciseBurnedKcal === undefined);
   const openDay = () => needsUser(() => navigation.navigate('DayRecord', { date: picked }));

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Toast } from '../shared/overlays/Toast';
@@ -9,48 +8,55 @@ import { PaletteProvider, useColorScheme } from '../shared/views/ColorScheme';
 import { Refresh } from '../shared/views/Refresh';
 import { palettes, spacing } from '../shared/views/theme';
 import { usePull } from '../shared/views/usePull';
-import { DayNotLoaded } from './calories/DayNotLoaded';
-import { HomeCalorieCard } from './calories/HomeCalorieCard';
-import { HomeWellnessCalorieCard } from './calories/HomeWellnessCalorieCard';
-import { energyOf, macrosOf } from './calories/intakeModel';
-import { CardPlace } from './CardPlace';
+import { HomeDayCard } from './calories/HomeDayCard';
 import { HomeDateSelector } from './dates/HomeDateSelector';
 import { useSelectedDay } from './dates/useSelectedDay';
 import { HomeGreeting } from './greeting/HomeGreeting';
 import { HomeBackground } from './HomeBackground';
-import { CalorieBones, MicrosBones, SupplementBones } from './HomeLoading';
 import { HomeLowerPart } from './HomeLowerPart';
 import { useHomeDay } from './homeQueries';
 import { HomeSheets, useHomeSheet } from './HomeSheets';
-import { HomeMicrosSection, TodaySupplementsCard } from './lazyParts';
 import { LoginBanner } from './LoginBanner';
-import { HomeDietRecommendationEntry } from './nextMeal/HomeDietRecommendationEntry';
 import { HomeBackfillHint } from './prompts/HomeBackfillHint';
 import { HomeFirstRecordGuide } from './prompts/HomeFirstRecordGuide';
 import { HomeHealthProfilePrompt } from './prompts/HomeHealthProfilePrompt';
 import { useRecordRequests } from './recordSheet/useRecordRequests';
+import { ShownDayContext } from './shownDay';
 import { useKeptHome } from './useKeptHome';
 import { useModeSwitch } from './useModeSwitch';
 import { usePageScroll } from './usePageScroll';
 
 export default function HomeScreen() {
+  const selected = useSelectedDay();
+  const home = useHomeDay(selected.date);
+  return (
+    <ShownDayContext value={{ ...selected, ...home }}>
+      <HomePage onSelectDate={selected.selectDate} onRefresh={home.refresh} />
+    </ShownDayContext>
+  );
+}
+
+interface HomePageProps {
+  onSelectDate: (date: string) => void;
+  onRefresh: () => Promise<unknown>;
+}
+
+/** All that stays while one goes from day to day. */
+function HomePage({ onSelectDate, onRefresh }: HomePageProps) {
   const { isDark } = useColorScheme();
   const { isAuthenticated } = useAuth();
   const insets = useSafeAreaInsets();
   const needsUser = useNeedsUser('HomeTab');
   const kept = useKeptHome();
   const modeSwitch = useModeSwitch(kept?.mode, kept?.setMode);
-  const { today, picked, date, selectDate } = useSelectedDay();
-  const home = useHomeDay(date);
   const { sheet, openSheet, closeSheet } = useHomeSheet();
   const openRecordSheet = () => openSheet({ kind: 'record' });
   useRecordRequests((wantedDate) => {
-    if (wantedDate) selectDate(wantedDate);
+    if (wantedDate) onSelectDate(wantedDate);
     openRecordSheet();
   });
   const { scrolled, onScroll } = usePageScroll();
-  const pull = usePull(home.refresh);
-  const [nutritionExpanded, setNutritionExpanded] = useState(false);
+  const pull = usePull(onRefresh);
 
   const wellness = kept?.mode === 'wellness';
   const palette = isDark
@@ -60,12 +66,6 @@ export default function HomeScreen() {
   const top = Math.max(insets.top, spacing.sm);
   const page = [styles.page, { backgroundColor: palette.background }];
   if (!kept) return <View style={page} />;
-
-  const { day } = home;
-  const reload = () => void home.reload();
-  const energy = day && energyOf(day.intakeData);
-  const CalorieCard = wellness ? HomeWellnessCalorieCard : HomeCalorieCard;
-  const openTargets = () => needsUser(() => day && openSheet({ kind: 'targets', date, day }));
 
   return (
     <PaletteProvider value={palette}>
@@ -82,13 +82,7 @@ export default function HomeScreen() {
           showsVerticalScrollIndicator={false}
           refreshControl={<Refresh {...pull} />}
         >
-          <HomeGreeting
-            kept={kept}
-            date={date}
-            picked={picked}
-            onModeToggle={modeSwitch.toggle}
-            onAutoRecorded={reload}
-          />
+          <HomeGreeting kept={kept} onModeToggle={modeSwitch.toggle} />
           {isAuthenticated ? null : <LoginBanner onPress={() => needsUser(() => {})} />}
           {kept.userId && !kept.profileSnoozed ? (
             <HomeHealthProfilePrompt
@@ -97,7 +91,7 @@ export default function HomeScreen() {
               onSnoozed={() => kept.change({ profileSnoozed: true })}
             />
           ) : null}
-          <HomeDateSelector today={today} selectedDate={date} energy={energy} onSelect={selectDate} />
+          <HomeDateSelector />
           {kept.guided ? null : (
             <HomeFirstRecordGuide
               userId={kept.userId}
@@ -107,69 +101,23 @@ export default function HomeScreen() {
           )}
           <HomeBackfillHint
             userId={kept.userId}
-            date={date}
-            today={today}
             dismissedDays={kept.dismissedDays}
             onDismissed={(dismissedDays) => kept.change({ dismissedDays })}
             onRecord={openRecordSheet}
           />
-          {energy ? (
-            <Animated.View style={{ opacity: modeSwitch.opacity }}>
-              <CalorieCard
-                energy={energy}
-                macros={macrosOf(day.intakeData)}
-                onOpenTargetEditor={openTargets}
-                supplements={
-                  isAuthenticated ? (
-                    <Afterwards meanwhile={<SupplementBones />}>
-                      <CardPlace fallback={<SupplementBones />}>
-                        <TodaySupplementsCard
-                          date={date}
-                          isToday={date === today}
-                          summary={day.supplementSummary}
-                          onRecorded={home.reload}
-                        />
-                      </CardPlace>
-                    </Afterwards>
-                  ) : null
-                }
-                micros={
-                  <CardPlace fallback={<MicrosBones />}>
-                    <HomeMicrosSection day={day} userId={kept.userId} onManage={openTargets} />
-                  </CardPlace>
-                }
-                nutritionExpanded={nutritionExpanded}
-                onToggleNutrition={() => setNutritionExpanded(!nutritionExpanded)}
-              />
-            </Animated.View>
-          ) : home.error ? (
-            <DayNotLoaded error={home.error} onRetry={reload} />
-          ) : (
-            <CalorieBones wellness={wellness} />
-          )}
+          <HomeDayCard
+            userId={kept.userId}
+            wellness={wellness}
+            opacity={modeSwitch.opacity}
+            onOpenTargets={(date, day) => needsUser(() => openSheet({ kind: 'targets', date, day }))}
+          />
           <Afterwards>
-            {!isAuthenticated && energy ? (
-              <HomeDietRecommendationEntry remainingKcal={energy.remaining} />
-            ) : null}
-            <HomeLowerPart
-              date={date}
-              picked={picked}
-              day={day}
-              failed={Boolean(home.error)}
-              onReload={reload}
-              onOpenMeal={(meal) => openSheet({ kind: 'meal', meal })}
-            />
+            <HomeLowerPart onOpenMeal={(meal) => openSheet({ kind: 'meal', meal })} />
           </Afterwards>
         </Animated.ScrollView>
         <Toast text={modeSwitch.told} top={top + 76} />
       </View>
-      <HomeSheets
-        sheet={sheet}
-        onClose={closeSheet}
-        userId={kept.userId}
-        picked={picked}
-        onTargetsSaved={home.reload}
-      />
+      <HomeSheets sheet={sheet} onClose={closeSheet} userId={kept.userId} />
     </PaletteProvider>
   );
 }

@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { preloadWhenIdle } from '../shared/navigation/preloadWhenIdle';
 import { useAppDialog } from '../shared/overlays/DialogProvider';
 import { HomeMicrosSection, MealSheets, MonthCalendar, RecordActionSheet, TargetEditor } from './lazyParts';
+import { useShownDay } from './shownDay';
 
 const code = { record: RecordActionSheet, targets: TargetEditor, meal: MealSheets };
 
@@ -44,12 +45,10 @@ interface HomeSheetsProps {
   sheet?: OpenedSheet;
   onClose: () => void;
   userId: string;
-  picked?: string;
-  /** Shows the day with its new targets. */
-  onTargetsSaved: (date: string) => Promise<void>;
 }
 
-export function HomeSheets({ sheet, onClose, userId, picked, onTargetsSaved }: HomeSheetsProps) {
+export function HomeSheets({ sheet, onClose, userId }: HomeSheetsProps) {
+  const { picked, reload } = useShownDay();
   if (!sheet) return null;
   const { opening, visible } = sheet;
   const common = { visible, onClose };
@@ -66,7 +65,7 @@ export function HomeSheets({ sheet, onClose, userId, picked, onTargetsSaved }: H
           userId={userId}
           date={sheet.date}
           day={sheet.day}
-          onSaved={() => onTargetsSaved(sheet.date)}
+          onSaved={() => reload(sheet.date)}
         />
       );
   }

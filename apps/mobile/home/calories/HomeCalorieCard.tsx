@@ -9,77 +9,32 @@ import { Text } from '../../shared/views/Text';
 import { figureFont, spacing } from '../../shared/views/theme';
 import { Touchable } from '../../shared/views/Touchable';
 import { CardSection } from '../CardSection';
+import { DaySupplements } from '../supplements/DaySupplements';
+import { useDayIntake } from './dayIntake';
 import { HomeMacroSection } from './HomeMacroSection';
-import { leadingEnergy, type Energy, type Macro } from './intakeModel';
+import { leadingEnergy } from './intakeModel';
 import { NutritionToggle } from './NutritionToggle';
 
 export interface CalorieCardProps {
-  energy: Energy;
-  macros: Macro[];
-  onOpenTargetEditor: () => void;
-  /** The day's supplements, in the middle of the card. */
-  supplements?: ReactNode;
-  /** What "展开更多" unfolds. */
-  micros: ReactNode;
   nutritionExpanded: boolean;
   onToggleNutrition: () => void;
+  /** What "展开更多" unfolds. */
+  micros: ReactNode;
 }
 
-export function HomeCalorieCard({
-  energy,
-  macros,
-  onOpenTargetEditor,
-  supplements,
-  micros,
-  nutritionExpanded,
-  onToggleNutrition,
-}: CalorieCardProps) {
-  const palette = usePalette();
-  const { width } = useWindowDimensions();
-  const { label, value } = leadingEnergy(energy);
-  const tone = energy.over ? 'over' : 'text';
-  const [eaten, target] = [Math.round(energy.current), Math.round(energy.target)];
-
+export function HomeCalorieCard({ nutritionExpanded, onToggleNutrition, micros }: CalorieCardProps) {
   return (
     <Card style={styles.card}>
       <View style={styles.energy}>
-        <View accessible role="group" aria-label={`${label} ${value} 千卡`} style={styles.leading}>
-          <Text size="sm" tone="textSecondary">
-            {label}
-          </Text>
-          <Figure value={value} unit="kcal" size={60} tone={tone} style={longFigure(value, width)} />
-        </View>
+        <Leading />
         <View style={styles.side}>
-          <View accessible role="group" aria-label={`已摄入 ${eaten} 千卡，目标 ${target} 千卡`}>
-            <Text tone="textSecondary" numberOfLines={1} style={styles.pair}>
-              <Text tone={tone} style={styles.eaten}>
-                {eaten}
-              </Text>
-              {`/${target}`}
-            </Text>
-          </View>
-          <Touchable
-            label="目标设置"
-            onPress={onOpenTargetEditor}
-            hitSlop={6}
-            style={[styles.target, { borderColor: palette.line }]}
-          >
-            <Icon name="target" size={14} color={palette.brandText} />
-            <Text size="sm" tone="brandText">
-              目标设置
-            </Text>
-          </Touchable>
+          <Eaten />
+          <Targets />
         </View>
       </View>
-      <Bar
-        thick
-        label="今日热量"
-        progress={energy.progress}
-        color={energy.over ? palette.over : palette.brand}
-        style={styles.bar}
-      />
+      <EnergyBar />
       <Ruler />
-      {supplements ? <CardSection>{supplements}</CardSection> : null}
+      <DaySupplements />
       <CardSection>
         <View style={styles.head}>
           <Text strong role="heading">
@@ -87,10 +42,77 @@ export function HomeCalorieCard({
           </Text>
           <NutritionToggle expanded={nutritionExpanded} onPress={onToggleNutrition} />
         </View>
-        <HomeMacroSection macros={macros} />
-        {nutritionExpanded ? micros : null}
+        <HomeMacroSection />
+        {micros}
       </CardSection>
     </Card>
+  );
+}
+
+function Leading() {
+  const { energy } = useDayIntake();
+  const { width } = useWindowDimensions();
+  const { label, value } = leadingEnergy(energy);
+  return (
+    <View accessible role="group" aria-label={`${label} ${value} 千卡`} style={styles.leading}>
+      <Text size="sm" tone="textSecondary">
+        {label}
+      </Text>
+      <Figure
+        value={value}
+        unit="kcal"
+        size={60}
+        tone={energy.over ? 'over' : 'text'}
+        style={longFigure(value, width)}
+      />
+    </View>
+  );
+}
+
+function Eaten() {
+  const { energy } = useDayIntake();
+  const [eaten, target] = [Math.round(energy.current), Math.round(energy.target)];
+  return (
+    <View accessible role="group" aria-label={`已摄入 ${eaten} 千卡，目标 ${target} 千卡`}>
+      <Text tone="textSecondary" numberOfLines={1} style={styles.pair}>
+        <Text tone={energy.over ? 'over' : 'text'} style={styles.eaten}>
+          {eaten}
+        </Text>
+        {`/${target}`}
+      </Text>
+    </View>
+  );
+}
+
+function Targets() {
+  const { openTargets } = useDayIntake();
+  const palette = usePalette();
+  return (
+    <Touchable
+      label="目标设置"
+      onPress={openTargets}
+      hitSlop={6}
+      style={[styles.target, { borderColor: palette.line }]}
+    >
+      <Icon name="target" size={14} color={palette.brandText} />
+      <Text size="sm" tone="brandText">
+        目标设置
+      </Text>
+    </Touchable>
+  );
+}
+
+function EnergyBar() {
+  const { energy } = useDayIntake();
+  const palette = usePalette();
+  return (
+    <Bar
+      thick
+      label="今日热量"
+      progress={energy.progress}
+      color={energy.over ? palette.over : palette.brand}
+      style={styles.bar}
+    />
   );
 }
 

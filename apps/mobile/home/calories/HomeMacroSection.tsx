@@ -7,25 +7,26 @@ import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
 import { colors, figureFont, radius } from '../../shared/views/theme';
 import { useHomeColors } from '../homeColors';
+import { useDayIntake } from './dayIntake';
 import type { Macro } from './intakeModel';
 
 /** Between the frame of what is too much and its words. */
 const FRAME = 6;
 
-export function HomeMacroSection({ macros }: { macros: Macro[] }) {
+export function HomeMacroSection() {
+  const { macros } = useDayIntake();
   const { divider } = usePalette();
   // Otherwise the figures of the three wouldn't stand on one line.
   const someOver = macros.some(({ over }) => over);
   const { width } = useWindowDimensions();
   const room = (width - (someOver ? 96 : 120)) / 3 - (someOver ? 2 * FRAME : 0);
   const size = Math.min(...macros.map((macro) => fittingSize(macro, room)));
+  const line = <View style={[styles.divider, someOver && styles.close, { backgroundColor: divider }]} />;
   return (
     <View style={[styles.row, someOver && styles.framed]}>
       {macros.map((macro, index) => (
         <Fragment key={macro.key}>
-          {index > 0 ? (
-            <View style={[styles.divider, someOver && styles.close, { backgroundColor: divider }]} />
-          ) : null}
+          {index > 0 ? line : null}
           <MacroColumn macro={macro} size={size} hintLine={someOver} />
         </Fragment>
       ))}

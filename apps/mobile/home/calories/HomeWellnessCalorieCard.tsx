@@ -10,65 +10,21 @@ import { figureFont, spacing } from '../../shared/views/theme';
 import { Touchable } from '../../shared/views/Touchable';
 import { CardSection } from '../CardSection';
 import { useHomeColors, wellnessFill } from '../homeColors';
+import { DaySupplements } from '../supplements/DaySupplements';
+import { useDayIntake } from './dayIntake';
 import type { CalorieCardProps } from './HomeCalorieCard';
-import { leadingEnergy, type Energy, type Macro } from './intakeModel';
+import { leadingEnergy, type Macro } from './intakeModel';
 import { NutritionToggleText } from './NutritionToggle';
 
-export function HomeWellnessCalorieCard({
-  energy,
-  macros,
-  onOpenTargetEditor,
-  supplements,
-  micros,
-  nutritionExpanded,
-  onToggleNutrition,
-}: CalorieCardProps) {
-  const palette = usePalette();
+export function HomeWellnessCalorieCard({ nutritionExpanded, onToggleNutrition, micros }: CalorieCardProps) {
   const narrow = useWindowDimensions().width < 380;
-  const sumSize = { fontSize: energy.current > 9999 ? 12 : 13, lineHeight: 20 };
   return (
     <Card style={[styles.card, narrow && styles.narrowCard]}>
       <View style={[styles.day, narrow && styles.narrowDay]}>
-        <Gauge energy={energy} />
-        <View style={styles.side}>
-          <View style={styles.head}>
-            <View style={styles.sum}>
-              <Text size="sm" tone="textSecondary">
-                已摄入
-              </Text>
-              <Text size="sm" tone="textSecondary" numberOfLines={1} style={[styles.figure, sumSize]}>
-                <Text tone={energy.over ? 'over' : 'text'} style={[styles.strong, sumSize]}>
-                  {Math.round(energy.current)}
-                </Text>
-                {` / ${Math.round(energy.target)} kcal`}
-              </Text>
-            </View>
-            <Touchable
-              label="设置营养目标"
-              onPress={onOpenTargetEditor}
-              hitSlop={10}
-              style={[styles.target, { backgroundColor: palette.soft }]}
-            >
-              <Icon name="target" size={13} color={palette.brandText} />
-              <Text size="xs" strong tone="brandText">
-                目标
-              </Text>
-            </Touchable>
-          </View>
-          <Bar
-            label="今日热量"
-            progress={energy.progress}
-            color={energy.over ? palette.over : wellnessFill}
-            style={styles.bar}
-          />
-          <View style={styles.macros}>
-            {macros.map((macro) => (
-              <SmallMacro key={macro.key} macro={macro} />
-            ))}
-          </View>
-        </View>
+        <Gauge />
+        <Eaten />
       </View>
-      {supplements ? <CardSection>{supplements}</CardSection> : null}
+      <DaySupplements />
       <CardSection>
         <Touchable
           label="营养概览"
@@ -80,9 +36,54 @@ export function HomeWellnessCalorieCard({
           <Text strong>营养概览</Text>
           <NutritionToggleText expanded={nutritionExpanded} />
         </Touchable>
-        {nutritionExpanded ? micros : null}
+        {micros}
       </CardSection>
     </Card>
+  );
+}
+
+function Eaten() {
+  const { energy, macros, openTargets } = useDayIntake();
+  const palette = usePalette();
+  const sumSize = { fontSize: energy.current > 9999 ? 12 : 13, lineHeight: 20 };
+  return (
+    <View style={styles.side}>
+      <View style={styles.head}>
+        <View style={styles.sum}>
+          <Text size="sm" tone="textSecondary">
+            已摄入
+          </Text>
+          <Text size="sm" tone="textSecondary" numberOfLines={1} style={[styles.figure, sumSize]}>
+            <Text tone={energy.over ? 'over' : 'text'} style={[styles.strong, sumSize]}>
+              {Math.round(energy.current)}
+            </Text>
+            {` / ${Math.round(energy.target)} kcal`}
+          </Text>
+        </View>
+        <Touchable
+          label="设置营养目标"
+          onPress={openTargets}
+          hitSlop={10}
+          style={[styles.target, { backgroundColor: palette.soft }]}
+        >
+          <Icon name="target" size={13} color={palette.brandText} />
+          <Text size="xs" strong tone="brandText">
+            目标
+          </Text>
+        </Touchable>
+      </View>
+      <Bar
+        label="今日热量"
+        progress={energy.progress}
+        color={energy.over ? palette.over : wellnessFill}
+        style={styles.bar}
+      />
+      <View style={styles.macros}>
+        {macros.map((macro) => (
+          <SmallMacro key={macro.key} macro={macro} />
+        ))}
+      </View>
+    </View>
   );
 }
 
@@ -91,7 +92,8 @@ const ROUND = 2 * Math.PI * RADIUS;
 /** The bottom quarter stays open. */
 const ARC = ROUND * 0.75;
 
-function Gauge({ energy }: { energy: Energy }) {
+function Gauge() {
+  const { energy } = useDayIntake();
   const palette = usePalette();
   const { label, value } = leadingEnergy(energy);
   const circle = {

@@ -10,6 +10,7 @@ import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
 import { spacing } from '../../shared/views/theme';
 import { Touchable } from '../../shared/views/Touchable';
+import { useShownDay } from '../shownDay';
 import type { KeptHome } from '../useKeptHome';
 import { greetingAt } from './greetingModel';
 import { PetBubble } from './PetBubble';
@@ -21,16 +22,20 @@ export const otherMode = (mode: HomeMode): HomeMode => (mode === 'wellness' ? 'b
 
 interface HomeGreetingProps {
   kept: KeptHome;
-  date: string;
-  picked?: string;
   onModeToggle: () => void;
-  /** A meal was written into the diary without anybody's doing. */
-  onAutoRecorded: () => void;
 }
 
 /** The companion knows the day that is looked at, but its figures needn't wait for that. */
-export function HomeGreeting(props: HomeGreetingProps) {
-  const { kept, date, picked, onModeToggle, onAutoRecorded } = useDeferredValue(props);
+export const HomeGreeting = (props: HomeGreetingProps) => (
+  <Greeting {...props} shown={useDeferredValue(useShownDay())} />
+);
+
+interface GreetingProps extends HomeGreetingProps {
+  shown: ReturnType<typeof useShownDay>;
+}
+
+function Greeting({ kept, onModeToggle, shown }: GreetingProps) {
+  const { date, picked, reload } = shown;
   const { mode, petHidden, userId } = kept;
   const palette = usePalette();
   const navigation = useNavigation();
@@ -45,7 +50,7 @@ export function HomeGreeting(props: HomeGreetingProps) {
     picked,
     petHidden,
     mealPrompt: summary?.meal_prompt,
-    onAutoRecorded,
+    onAutoRecorded: () => void reload(),
   });
   const [standing, setStanding] = useState(false);
   // Made beside the summary, it would be a new one for each day, and the companion drawn anew.

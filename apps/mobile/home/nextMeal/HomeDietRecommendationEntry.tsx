@@ -6,11 +6,13 @@ import { usePalette } from '../../shared/views/ColorScheme';
 import { IconfontText } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
 import { colors, spacing } from '../../shared/views/theme';
+import { energyOf, guestDay } from '../calories/intakeModel';
 
 /** Stands for the next meal until somebody has signed in. */
-export function HomeDietRecommendationEntry({ remainingKcal }: { remainingKcal: number }) {
+export function HomeDietRecommendationEntry() {
   const palette = usePalette();
   const navigation = useNavigation();
+  const { remaining } = energyOf(guestDay.intakeData);
   const signIn = () => navigation.navigate('Login');
   return (
     <Card style={styles.card}>
@@ -22,7 +24,7 @@ export function HomeDietRecommendationEntry({ remainingKcal }: { remainingKcal: 
           <Text strong role="heading">
             今天吃什么
           </Text>
-          <Text size="sm" tone="textSecondary">{`还可吃 ${Math.round(remainingKcal)} kcal`}</Text>
+          <Text size="sm" tone="textSecondary">{`还可吃 ${Math.round(remaining)} kcal`}</Text>
         </View>
       </View>
       <View style={styles.buttons}>

@@ -8,11 +8,10 @@ import { radius, spacing } from '../../shared/views/theme';
 import { Touchable } from '../../shared/views/Touchable';
 import { isAllowedHomeRecordDate } from '../dates/dateModel';
 import { dismissHomeBackfillDate } from '../homePreferences';
+import { useShownDay } from '../shownDay';
 
 interface HomeBackfillHintProps {
   userId: string;
-  date: string;
-  today: string;
   /** The days for which somebody has declined it. */
   dismissedDays: string[];
   onDismissed: (days: string[]) => void;
@@ -20,14 +19,8 @@ interface HomeBackfillHintProps {
 }
 
 /** Tells that one of the last days can still be filled in. */
-export function HomeBackfillHint({
-  userId,
-  date,
-  today,
-  dismissedDays,
-  onDismissed,
-  onRecord,
-}: HomeBackfillHintProps) {
+export function HomeBackfillHint({ userId, dismissedDays, onDismissed, onRecord }: HomeBackfillHintProps) {
+  const { date, today } = useShownDay();
   const palette = usePalette();
   const { confirm } = useAppDialog();
   const now = useNow();

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import type { HomeDashboard, SupplementSummary } from '@velmora/client';
-import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSaving } from '../../shared/forms/useSaving';
 import { recordSupplement } from '../../shared/supplements/recordSupplement';
@@ -24,12 +23,7 @@ interface TodaySupplementsCardProps {
   onRecorded: () => Promise<void>;
 }
 
-/**
- * A part of the calorie card. It is equally high whatever it tells, so that nothing below it moves, and
- * another day's figures needn't wait for it.
- */
-export default function TodaySupplementsCard(props: TodaySupplementsCardProps) {
-  const { summary = {}, ...card } = useDeferredValue(props);
+export default function TodaySupplementsCard({ summary = {}, ...card }: TodaySupplementsCardProps) {
   const navigation = useNavigation();
   const openCabinet = () => navigation.navigate('Supplements');
   const { pending_supplement: pending, completed_count = 0, planned_count = 0 } = summary;

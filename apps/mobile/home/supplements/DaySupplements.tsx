@@ -1,0 +1,32 @@
+import { useDeferredValue } from 'react';
+import { useAuth } from '../../shared/session/AuthProvider';
+import { Afterwards } from '../../shared/views/Afterwards';
+import { CardPlace } from '../CardPlace';
+import { CardSection } from '../CardSection';
+import { SupplementBones } from '../HomeLoading';
+import { TodaySupplementsCard } from '../lazyParts';
+import { useShownDay } from '../shownDay';
+
+/**
+ * A part of the calorie card. It is equally high whatever it tells, so that nothing below it moves, and
+ * another day's figures needn't wait for it.
+ */
+export function DaySupplements() {
+  const { isAuthenticated } = useAuth();
+  const { today, date, day, reload } = useDeferredValue(useShownDay());
+  if (!isAuthenticated) return null;
+  return (
+    <CardSection>
+      <Afterwards meanwhile={<SupplementBones />}>
+        <CardPlace fallback={<SupplementBones />}>
+          <TodaySupplementsCard
+            date={date}
+            isToday={date === today}
+            summary={day?.supplementSummary}
+            onRecorded={reload}
+          />
+        </CardPlace>
+      </Afterwards>
+    </CardSection>
+  );
+}
