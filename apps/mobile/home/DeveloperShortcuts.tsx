@@ -4,7 +4,7 @@ import { Chip } from '../shared/views/Chip';
 import { spacing } from '../shared/views/theme';
 
 /** Ways to pages that lie deep in the app. Nobody else sees them. */
-export function DeveloperShortcuts() {
+export default function DeveloperShortcuts() {
   const navigation = useNavigation();
   return (
     <View style={styles.row}>

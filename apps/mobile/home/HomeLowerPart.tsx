@@ -11,10 +11,9 @@ import { HomeBannerCarousel } from './banners/HomeBannerCarousel';
 import { useHomeBanners } from './banners/useHomeBanners';
 import { HomeBodyStatusStrip } from './body/HomeBodyStatusStrip';
 import { CardPlace } from './CardPlace';
-import { DeveloperShortcuts } from './DeveloperShortcuts';
 import { HomeExpirySection } from './expiry/HomeExpirySection';
 import { HomeStatsEntry } from './HomeStatsEntry';
-import { SleepCard } from './lazyParts';
+import { DeveloperShortcuts, SleepCard } from './lazyParts';
 import { HomeMealsSection } from './meals/HomeMealsSection';
 import { HomeDietRecommendationEntry } from './nextMeal/HomeDietRecommendationEntry';
 import { NextMealCard } from './nextMeal/NextMealCard';
@@ -106,7 +105,11 @@ function DayCards({ shown, onOpenMeal }: DayCardsProps) {
         />
       ) : null}
       <HomeStatsEntry onPress={openDay} />
-      {SHOW_DEBUG_LOGIN ? <DeveloperShortcuts /> : null}
+      {SHOW_DEBUG_LOGIN ? (
+        <CardPlace fallback={null}>
+          <DeveloperShortcuts />
+        </CardPlace>
+      ) : null}
     </>
   );
 }

@@ -12,7 +12,6 @@ import { CardSection } from '../CardSection';
 import { DaySupplements } from '../supplements/DaySupplements';
 import { useDayIntake } from './dayIntake';
 import { HomeMacroSection } from './HomeMacroSection';
-import { leadingEnergy } from './intakeModel';
 import { NutritionToggle } from './NutritionToggle';
 
 export interface CalorieCardProps {
@@ -50,9 +49,9 @@ export function HomeCalorieCard({ nutritionExpanded, onToggleNutrition, micros }
 }
 
 function Leading() {
-  const { energy } = useDayIntake();
+  const { energy, leading } = useDayIntake();
   const { width } = useWindowDimensions();
-  const { label, value } = leadingEnergy(energy);
+  const { label, value } = leading;
   return (
     <View accessible role="group" aria-label={`${label} ${value} 千卡`} style={styles.leading}>
       <Text size="sm" tone="textSecondary">

@@ -9,7 +9,7 @@ import { DayIntakeContext } from './dayIntake';
 import { DayNotLoaded } from './DayNotLoaded';
 import { HomeCalorieCard } from './HomeCalorieCard';
 import { HomeWellnessCalorieCard } from './HomeWellnessCalorieCard';
-import { energyOf, macrosOf } from './intakeModel';
+import { energyOf, leadingEnergy, macrosOf } from './intakeModel';
 
 interface HomeDayCardProps {
   userId: string;
@@ -31,9 +31,11 @@ export function HomeDayCard({ userId, wellness, opacity, onOpenTargets }: HomeDa
   }
   const CalorieCard = wellness ? HomeWellnessCalorieCard : HomeCalorieCard;
   const openTargets = () => onOpenTargets(date, day);
-  const intake = { energy: energyOf(day.intakeData), macros: macrosOf(day.intakeData), openTargets };
+  const energy = energyOf(day.intakeData);
   return (
-    <DayIntakeContext value={intake}>
+    <DayIntakeContext
+      value={{ energy, leading: leadingEnergy(energy), macros: macrosOf(day.intakeData), openTargets }}
+    >
       <Animated.View style={{ opacity }}>
         <CalorieCard
           nutritionExpanded={nutritionExpanded}

@@ -13,7 +13,7 @@ import { useHomeColors, wellnessFill } from '../homeColors';
 import { DaySupplements } from '../supplements/DaySupplements';
 import { useDayIntake } from './dayIntake';
 import type { CalorieCardProps } from './HomeCalorieCard';
-import { leadingEnergy, type Macro } from './intakeModel';
+import type { Macro } from './intakeModel';
 import { NutritionToggleText } from './NutritionToggle';
 
 export function HomeWellnessCalorieCard({ nutritionExpanded, onToggleNutrition, micros }: CalorieCardProps) {
@@ -93,9 +93,9 @@ const ROUND = 2 * Math.PI * RADIUS;
 const ARC = ROUND * 0.75;
 
 function Gauge() {
-  const { energy } = useDayIntake();
+  const { energy, leading } = useDayIntake();
   const palette = usePalette();
-  const { label, value } = leadingEnergy(energy);
+  const { label, value } = leading;
   const circle = {
     cx: 61,
     cy: 61,

@@ -1,8 +1,9 @@
 import { createContext, use } from 'react';
-import type { Energy, Macro } from './intakeModel';
+import type { Energy, leadingEnergy, Macro } from './intakeModel';
 
 interface DayIntake {
   energy: Energy;
+  leading: ReturnType<typeof leadingEnergy>;
   macros: Macro[];
   openTargets: () => void;
 }
