@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import {
   Platform,
+  StyleSheet,
   Text as PlatformText,
   type TextProps as PlatformTextProps,
   type TextStyle,
@@ -10,13 +11,14 @@ import { systemFace, type Palette } from './theme';
 
 const inBrowser = Platform.OS === 'web';
 
-const sizes = {
+// Browsers draw what stands in a style sheet with less work than what each text brings along.
+const sizes = StyleSheet.create({
   xl: { fontSize: 22, lineHeight: 30, fontWeight: '600' },
   lg: { fontSize: 17, lineHeight: 24, fontWeight: '600' },
   md: { fontSize: 15, lineHeight: 22 },
   sm: { fontSize: 13, lineHeight: 20 },
   xs: { fontSize: 11, lineHeight: 16 },
-} satisfies Record<string, TextStyle>;
+});
 
 export type TextTone = {
   [Role in keyof Palette]: Role;
@@ -58,7 +60,7 @@ export function Text({
 /** For a narrow text: where no character may stand alone on the last line, Safari takes a line more than it needs. */
 export const fewestLines = (inBrowser ? { textWrapStyle: 'auto' } : undefined) as TextStyle | undefined;
 
-const styles = {
+const styles = StyleSheet.create({
   // Browsers let no text get narrower than its longest word, which would push away what stands beside it.
   face: {
     fontFamily: systemFace,
@@ -66,4 +68,4 @@ const styles = {
     ...(inBrowser ? { textWrapStyle: 'pretty' } : null),
   },
   strong: { fontWeight: '600' },
-} as const;
+});
