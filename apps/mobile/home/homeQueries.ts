@@ -1,7 +1,7 @@
 import { useQueryClient, type QueryClient, type QueryFunctionContext } from '@tanstack/react-query';
 import type { HomeDashboard } from '@velmora/client';
 import { addDays, todayKey } from '@velmora/domain';
-import { useEffect } from 'react';
+import { useDeferredValue, useEffect } from 'react';
 import { emitHomeDashboardRefreshEvent, onHomeChange } from '../shared/dashboard/homeEvents';
 import {
   getStoredHomeDashboardSnapshots,
@@ -49,19 +49,24 @@ export const holdDay = (client: QueryClient, day: HomeDashboardSnapshot) =>
 export function useHomeDay(date: string) {
   const { isAuthenticated } = useAuth();
   const client = useQueryClient();
+  // What is at hand is shown before its newest state is asked for.
+  const atHand = client.getQueryData<HomeDashboard>(homeKeys.day(date));
+  const later = useDeferredValue(date);
+  const asked = atHand ? later : date;
   const { data, error, isSuccess } = useScreenQuery({
-    ...dayQuery(date),
+    ...dayQuery(asked),
     ...eachVisit,
     enabled: isAuthenticated,
   });
-  useHomeChanges(date);
+  const known = asked === date ? data : atHand;
+  useHomeChanges(asked);
   useDaysAtHand(isSuccess);
 
   return {
     /** Undefined while it is on its way, and when it couldn't be loaded. */
-    day: isAuthenticated ? data : guestDay,
+    day: isAuthenticated ? known : guestDay,
     /** Only when there is nothing to show: behind a stored day a failure harms nobody. */
-    error: data ? null : error,
+    error: known ? null : error,
     /** For a pull: other suggestions, and of the rest only what is old, as it was loaded when the home came into view. */
     refresh: () =>
       Promise.all([
