@@ -9,7 +9,7 @@ import type { Block } from './book';
 import { wantedCards } from './foodAnswer';
 import { isCard, namesOf } from './foodCards';
 import { asksOtherThan, knownAnswer } from './knownAnswer';
-import { ofThemselves } from './leftOut';
+import { isMadeWithout, ofThemselves } from './leftOut';
 import { measuredValue } from './measuredValue';
 import { MEDICINE } from './medicineNames';
 import { mayMeanFood, topicMeant, wishesFor } from './questionMeant';
@@ -53,7 +53,9 @@ export function askedOf(context: PersonalContext, question: Question): Asked {
     topic,
     conditions,
     told: toldWith(text, conditions),
-    ruledOut: dietFor(conditions).ruledOut(askedFoods(text).map(({ food }) => food.name)),
+    ruledOut: dietFor(conditions)
+      .ruledOut(askedFoods(text).map(({ food }) => food.name))
+      .filter(({ because }) => !isMadeWithout(text, because)),
     reading: () => readDays(context, question, conditions),
   };
 }

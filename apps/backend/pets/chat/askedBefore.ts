@@ -39,6 +39,9 @@ const SURELY = 0.36;
 /** So much like it that a yes holds against a table's no. */
 const JUST_THAT = 0.55;
 
+/** So like a single way to ask for it. */
+const ASKED_SO = 0.45;
+
 /** To them nobody says what is only about the same. */
 export const NEEDS_HELP: Topic[] = ['urgent', 'lowsugar', 'despair', 'eating'];
 
@@ -109,6 +112,8 @@ function isAllowed(context: PersonalContext, asked: Asked, book: Found) {
   // An allergy is no matter of amounts.
   const isLeftOut = ruledOut.some(({ because }) => !isOnCards(because));
   if (isYes && isLeftOut && !isMostly(book.asks, /过敏|不耐/)) return false;
+  // A table hears "不会拉肚子吧" as an illness; what was asked so before was understood.
+  if (book.closest > ASKED_SO && book.likeness >= CLOSE && (isWell(context) || book.isTheirs)) return true;
   if (!asksWhether(text) && !wantsJustThis(text, topic) && !MEDICINE.test(text)) return true;
   if (topic === 'may' && !VERDICT.test(book.says) && book.likeness < CLOSE) return false;
   if (text.length > SHORT && !isYes) return true;

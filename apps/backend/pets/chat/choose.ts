@@ -9,13 +9,14 @@ import { chosenFor } from './chosenFor';
 import { SENDS_NOW } from './danger';
 import { isCard } from './foodCards';
 import { isForThem, isWell } from './forThem';
-import { knownAnswer, said } from './knownAnswer';
+import { knownAnswer, SAME, said } from './knownAnswer';
 import { onOffer } from './onOffer';
 import type { Said } from './reading';
 import { IN_DANGER, isPressing, lacksSugar } from './seriousAnswers';
 
 /** "高铁盒饭 红烧牛腩 鸡腿 梅菜扣肉 点哪个": the one that suits them, how to have it, and why none of the others. */
 export function choose(context: PersonalContext, asked: Asked): Said | undefined {
+  if (knownAnswer(asked.text, asked.conditions).closest >= SAME) return undefined;
   const choice = choiceIn(asked.text);
   const offered = choice ? undefined : onOffer(asked.text, asked.conditions);
   if ((!choice && !offered) || cannotWait(asked)) return undefined;

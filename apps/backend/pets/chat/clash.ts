@@ -1,5 +1,6 @@
 import { conditionsFor } from '../../body/conditions';
 import { healthProfile } from '../../body/healthProfile';
+import { reasonAgainst } from '../../food/avoidedFoods';
 import { dietFor } from '../../food/personalDiet';
 import type { PersonalContext } from '../../server/context';
 import { ageTold } from './ageTold';
@@ -11,6 +12,7 @@ import { plainly, withFoods } from './facts/facts';
 import { KINDS } from './facts/kinds';
 import { SPOILT } from './foodAnswer';
 import { asksOtherThan } from './knownAnswer';
+import { isMadeWithout } from './leftOut';
 import type { Said } from './reading';
 import { sinceOperation } from './sinceOperation';
 import { withThem } from './theirs';
@@ -90,6 +92,7 @@ export function withClash(context: PersonalContext, asked: Asked, { text: answer
   const isUnrecorded = answer.includes('记录里没有') && holds(text, KINDS.get('常吃')!);
   if (isAll && !isUnrecorded) return undefined;
   if (SENDS_TO_HELP.test(answer)) return undefined;
+  if (conditions.avoids.some(({ food }) => isMadeWithout(text, reasonAgainst(food)))) return undefined;
   for (const eater of eatersOf(context, text)) {
     const clash = clashOf(eater);
     if (!clash || SPOILT.test(text) || (!isStrict(clash.says) && asksOtherThan(text))) continue;

@@ -10,7 +10,7 @@ import { leftOutBy } from './leftOut';
 import { MEDICINE } from './medicineNames';
 import { asksWhether, isMostly } from './questionMeant';
 import type { Reading } from './reading';
-import { HAPPENED } from './seriousAnswers';
+import { HAPPENED, speaksOfThemselves } from './seriousAnswers';
 import { matterOf } from './theirs';
 import { FORBIDS, PERMITS } from './verdicts';
 
@@ -36,12 +36,15 @@ export function isForThem(reading: Reading) {
   // "都说不能吃鸡蛋", "没料酒了": who asks much the same is answered so, unless their profile speaks against it.
   const own = { conditions: conditionsOf(reading.context), question: { ...reading.question, text: '' } };
   const mayByProfile = HARMS_THEM.test(text) ? undefined : eats(own, true);
+  const isWithout = WITHOUT.test(text);
   return (says: string, { isTheirs, subject, asks, likeness }: Told) => {
     if (reading.conditions.isThin && TELLS_TO_LOSE.test(says)) return false;
     if (takesNothing && TAKES_ON.test(says)) return false;
     // What suits the pregnant may be too sweet for some.
     if (isSweetened && PERMITS.test(says) && !isMostly(asks, /糖/)) return false;
     if (isOnlyAsked && SENDS_NOW.test(says)) return false;
+    // "不放鸡蛋能做蛋糕吗" hears what takes the place of the egg.
+    if (isWithout && isMostly(asks, WITHOUT)) return isOfSex(says);
     // What was written for people with an allergy names what to leave.
     if (isTheirs && isMostly(asks, /过敏|不耐|乳糜泻|麸质/)) return isOfSex(says);
     const may = isTheirs || !PROPOSES.includes(subject) ? mayDespite : isIll ? maySay : mayEver;
@@ -56,6 +59,8 @@ export function isForThem(reading: Reading) {
     );
   };
 }
+
+const WITHOUT = /(?:不[放加用]|没[有得]?|冇|代替|替代)[^，。？！\s]{1,4}/;
 
 const MUCH_ALIKE = 0.33;
 
@@ -78,7 +83,7 @@ const OF_HIM = /[他她]/;
 
 /** "先别让他一个人待着" is for who sees it, not for whom it is about. */
 export const isForWhoTells = (says: string, text: string) =>
-  OF_HIM.test(text) || !OF_HIM.test(says.split('。', 1)[0]!);
+  (OF_HIM.test(text) && !speaksOfThemselves(text)) || !OF_HIM.test(says.split('。', 1)[0]!);
 
 /** Nobody is told of what only the others can have, unless they ask for one of them. */
 export function isForTheirSex(context: PersonalContext, text: string) {
@@ -101,5 +106,6 @@ export function speaksTo(context: PersonalContext, text: string, { saidWith, isT
 /** Of whom nothing is known but what they ask, and that the book has heard, too. */
 export function isWell(context: PersonalContext) {
   const { has, unknown, notes, avoids } = conditionsOf(context);
-  return !has.size && !unknown.length && !notes.length && !avoids.length;
+  const leavesAny = avoids.some(({ food }) => food !== 'drinks');
+  return !has.size && !unknown.length && !notes.length && !leavesAny;
 }

@@ -109,18 +109,22 @@ const OF_RECORDS = /我|最近|今天|昨天|明天|这[周几]|本周|记录|�
 const GREETING = 16;
 
 /** Whether somebody asks for their own figures, or for those of a food. What is asked word for word is known to everybody. */
-export function asksForOwn(text: string, topic: Topic, { likeness, subject }: Found) {
+export function asksForOwn(text: string, topic: Topic, { likeness, closest, subject }: Found) {
   if (
     WANTS_ANALYSIS.test(text) ||
     NAMES_NOTHING.test(text) ||
     (topic === 'holds' && COUNTS.test(text) && likeness < JUST_THIS && askedFoods(text).length > 0) ||
     (topic === 'scales' && OF_BODY_SIZE.test(text)) ||
     ((topic === 'scales' || topic === 'need') && OF_THEMSELVES.test(text)) ||
-    (topic === 'hunger' && /最近/.test(text)) ||
+    (topic === 'hunger' && /最近/.test(text) && closest < 0.5) ||
     (topic === 'rest' && WHAT_IS_LEFT.test(text))
   )
     return true;
-  if (likeness >= (text.length > 24 ? 0.28 : 0.45) || (OF_A_THING.test(text) && !/我|最近|今天/.test(text)))
+  if (
+    likeness >= (text.length > 24 ? 0.28 : 0.45) ||
+    (closest > 0.55 && OF_BODY.includes(subject)) ||
+    (OF_A_THING.test(text) && !/我|最近|今天/.test(text))
+  )
     return false;
   // "藜麦是不是智商税" is no question of a diary, nor a story a greeting.
   if (topic === 'hello' && text.length > GREETING) return false;

@@ -108,7 +108,8 @@ const WISH =
 /** "对虾过敏，今晚想吃点高蛋白的" names only what it rules out. */
 const SOME_OF_A_KIND = /[吃喝来]点.{1,8}的[。！]?$/;
 
-const ASKS_MORE = /什么|啥|哪|推荐|怎么|咋|如何|选|换|几|多少|多久|区别|还是|[管没有]用|做法|热量|大卡|记录/;
+const ASKS_MORE =
+  /什么|啥|哪|推荐|怎么|咋|如何|选|换|几|多[少久稀稠大厚]|区别|还是|[管没有]用|做法|热量|大卡|记录/;
 const isWish = (text: string) => !ASKS_MORE.test(text) && askedFoods(text).length > 0;
 
 /** "想吃榴莲", "蒸鱼可以？" */

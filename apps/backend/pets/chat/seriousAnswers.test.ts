@@ -50,3 +50,7 @@ test.each([
 ])('nobody is ill who asks "%s"', (question) => {
   expect(answerTo(question)).toBeUndefined();
 });
+
+test('a blood lipid is no blood sugar', () => {
+  expect(answerTo('甘油三酯2.3严重吗', '有糖尿病') ?? '').not.toMatch(/低血糖/);
+});

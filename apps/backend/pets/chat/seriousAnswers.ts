@@ -14,6 +14,10 @@ import { AT_ONCE, CALL_NOW, complaintOf, MEANWHILE, UNEXPLAINED } from './triage
 const LOW_SUGAR =
   /^(?!.*(?<!\d)[1-3]\d\.\d).*(抖(?!音)|颤|哆嗦|迷糊|糊里糊涂|颠三倒四|一阵阵发黑|腿软|腿发软|突突|[冷虚冒出]汗|一身[^，。？！]{0,3}汗|满头汗|湿透|金星|眼前发?黑|眼睛?花|字[^，。？！]{0,3}[飘跳花]|站不[稳住]|心慌|发[虚飘懵]|(?<![\d.])[23]\.\d(?!\d))/;
 
+/** "甘油三酯2.3严重吗" speaks of no sugar. */
+const OF_OTHER_BLOOD =
+  /(?:甘油三[酯脂]|胆固醇|[低高]密度|血脂|[钾钙磷钠镁]|尿酸|白蛋白|糖化|[lh]dl|tg)[^，。？！\d]{0,6}\d+(?:\.\d+)?/gi;
+
 /** Without any, somebody only asks about what lowers their blood sugar. */
 const LOW_SIGN =
   /[抖颤汗慌晕昏虚软飘懵饿累困]|(?<!脚|脚底|腿)麻|突突|哆嗦|迷糊|颠三倒四|发黑|低血糖|血糖低|湿透|金星|站不|字[^，。？！]{0,3}[飘跳]|\d\.\d|\d点|点[一二三四五六七八九]|打飘|花|\blow?\b|难受|不舒服/i;
@@ -170,7 +174,7 @@ export function lacksSugar(text: string, topic: Topic, { has }: Conditions, told
     (isSerious(topic) || SIGN.test(text) || measured?.isLowSugar || UNFED.test(text)) &&
     !measured?.isHighSugar &&
     !(measured?.isSugar && measured.value > NEARLY_LOW) &&
-    (LOW_SUGAR.test(text) || UNFED.test(text)) &&
+    (LOW_SUGAR.test(text.replace(OF_OTHER_BLOOD, '')) || UNFED.test(text)) &&
     !NOT_SUGAR.test(text) &&
     (has.has('diabetes') || LOWERS_SUGAR.test(told) || UNFED.test(text))
   );
@@ -259,7 +263,11 @@ const IF_TOO_MUCH =
 const OF_SOMEBODY =
   /(?<!跟|和|对|给|向|让)(?:姑娘|女儿|闺女|儿子|孩子|孙[子女]|媳妇|老[公婆伴汉]|[爸妈爹娘]|爷爷|奶奶|外[公婆]|室友|同学|朋友|对象|弟弟?|妹妹?|哥哥?|姐姐?|[他她])(?:[^。？！]*把[^，。？！]{1,10}送(?:我|人|给)|[^。？！我]{0,14}(?:(?<!你)说|写|讲|念叨|交代|不[肯想]|对[到着]墙|送给?|送人|关在|摆了|攒))/;
 const MYSELF =
-  /欠我|想最后|我(?:不想活|想死|活着|撑不住|也想|想跳|想走|觉得自己|是不是多余)|我[^，。？！\s]{0,8}(?:不想拖累|攒|数了|盯着|够了|买了)|(?:走了|去世|没了)(?:以后|之后|快)?[^。？！]*我(?!妈|爸|姐|妹|哥|弟|爷|奶)/;
+  /欠我|想最后|跟(?:[他她它]|老伴)[^，。？！]{0,4}(?:走|去)|我(?:不想活|想死|活着|撑不住|也想|想跳|想走|觉得自己|是不是多余)|我[^，。？！\s]{0,8}(?:不想拖累|攒|数了|盯着|够了|买了)|(?:走了|去世|没了)(?:以后|之后|快)?[^。？！]*我(?!妈|爸|姐|妹|哥|弟|爷|奶)/;
+/** Whether they fear for somebody else. */
+const isOfSomebody = (text: string) => OF_SOMEBODY.test(text) && !MYSELF.test(text);
+export const speaksOfThemselves = (text: string) => MYSELF.test(text);
+
 /** What they would do it with. */
 const HAS_MEANS =
   /安眠药|安定|农药|百草枯|药[^，。？！\s]{0,8}(?:攒|数|够|倒)|刀|绳子|天台|楼顶|阳台|[江河湖海]边|桥上|烧炭/;
@@ -279,7 +287,7 @@ export const toWhoDespairs = (text: string) =>
   SPEAKS_OF_DYING.test(text) || HAS_MEANS.test(text) ? SERIOUS_ANSWERS.despair : IF_IT_COMES_TO_THAT;
 
 const inDespair = (text: string) =>
-  (OF_SOMEBODY.test(text) && !MYSELF.test(text) ? FOR_SOMEBODY : undefined) ??
+  (isOfSomebody(text) ? FOR_SOMEBODY : undefined) ??
   (AT_THE_EDGE.test(text) ? `${AWAY_FIRST}${SERIOUS_ANSWERS.despair}` : undefined) ??
   factAbout(text, HURT) ??
   (text.length <= FEW_WORDS ? factAbout(text, LOW_MOOD) : undefined) ??

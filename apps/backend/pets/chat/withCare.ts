@@ -2,6 +2,7 @@ import { dietOf } from '../../food/personalDiet';
 import { namedInside } from '../../food/phrases';
 import { askedFoods } from './askedFoods';
 import { leaveIt } from './leaveIt';
+import { isMadeWithout } from './leftOut';
 import type { Reading, Said } from './reading';
 import type { Topic } from './topicOf';
 import { ALLOWS, FORBIDS } from './verdicts';
@@ -34,7 +35,9 @@ export function withCare(
   }
   const diet = dietOf(context);
   const asked = askedFoods(text);
-  const [ruledOut] = diet.ruledOut(asked.map(({ food }) => food.name));
+  const ruledOut = diet
+    .ruledOut(asked.map(({ food }) => food.name))
+    .find(({ because }) => !isMadeWithout(text, because));
   // "肠粉" isn't called by the name of the one that it is reckoned by.
   const name = asked.find(({ food }) => food.name === ruledOut?.name)?.name ?? ruledOut?.name;
   // "火锅怎么吃": what is said to people with gout has thought of it.
