@@ -3,7 +3,7 @@ import { alarmFirst } from './alarmFirst';
 import { allergyIn } from './allergyIn';
 import { alsoMeant, inFewWords, inPassing } from './alsoMeant';
 import { type Asked, askedOf } from './asked';
-import { askedBefore, NEEDS_HELP } from './askedBefore';
+import { askedBefore, NEEDS_HELP, OF_THEIR_DAYS } from './askedBefore';
 import { choose } from './choose';
 import { withClash } from './clash';
 import { fromDiary } from './diary/fromDiary';
@@ -12,7 +12,7 @@ import { harmOffered } from './facts/offered';
 import { maySuggest } from './foodFigures';
 import { isForThem } from './forThem';
 import { help } from './help';
-import { knownAnswer, said } from './knownAnswer';
+import { knownAnswer, SAME, said } from './knownAnswer';
 import { noFasting, slower, starving, thinner } from './lessWeight';
 import type { Question, Said } from './reading';
 import { toldInPassing } from './toldInPassing';
@@ -30,7 +30,7 @@ export function answerTo(context: PersonalContext, question: Question): Said {
     noFasting(asked) ??
     starving(context, asked) ??
     thinner(context, asked) ??
-    (isOfBody(asked) ? undefined : fromDiary(context, asked)) ??
+    (isNoRecord(asked) ? undefined : fromDiary(context, asked)) ??
     choose(context, asked) ??
     askedBefore(context, asked) ??
     help(context, asked) ??
@@ -48,9 +48,10 @@ export function answerTo(context: PersonalContext, question: Question): Said {
 }
 
 /** "昨天喝了几瓶啤酒，今早大脚趾又红又肿" has been asked, and nobody wanted the bottles counted. */
-function isOfBody({ text, conditions }: Asked) {
+function isNoRecord({ text, conditions }: Asked) {
   const { closest, subject } = knownAnswer(text, conditions);
-  return closest > ASKED_SO && OF_BODY.includes(subject);
+  // "晚上回家晚了吃什么" asks for no record either.
+  return (closest > ASKED_SO && OF_BODY.includes(subject)) || (closest >= SAME && !OF_THEIR_DAYS.test(text));
 }
 const ASKED_SO = 0.6;
 const OF_BODY = ['complaints', 'weight'];

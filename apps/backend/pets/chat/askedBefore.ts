@@ -14,7 +14,7 @@ import { answerMeant, type Found, said, SAME } from './knownAnswer';
 import { measuredValue } from './measuredValue';
 import { MEDICINE } from './medicineNames';
 import { asksForOwn } from './ownAnswers';
-import { asksWhether, isMostly, wantsJustThis, wantsLess } from './questionMeant';
+import { asksWhether, isMostly, isOfAnother, OF_ANOTHER, wantsJustThis, wantsLess } from './questionMeant';
 import type { Said } from './reading';
 import { suitsOf } from './refused';
 import { allergyToMedicine, HAPPENED, IN_DANGER, isPressing, lacksSugar, SHORT } from './seriousAnswers';
@@ -64,7 +64,7 @@ export function askedBefore(context: PersonalContext, asked: Asked): Said | unde
 }
 
 /** "两岁宝宝多重正常" asks for no weight of their own. */
-const OF_THEIR_DAYS = /我|今[天早晚]|昨|[这上本]周|最近/;
+export const OF_THEIR_DAYS = /我|今[天早晚]|昨|[这上本]周|最近/;
 
 /** How like a question has to be to what others asked. */
 function leastLikeness(context: PersonalContext, { text, topic }: Asked, book: Found) {
@@ -95,7 +95,10 @@ function isSafe({ text, topic, conditions, told }: Asked, book: Found) {
   // "每天吃800大卡够了吧" isn't told how much a run burns.
   const isTooKind =
     topic === 'crash' && surelyStarves(text) && !REFUSES.test(book.says) && book.likeness < JUST_THAT;
+  // What is said to whoever fears for somebody is nothing for whom it is about.
+  const isOfOthers = NEEDS_HELP.includes(topic) && isMostly(book.asks, OF_ANOTHER) && !isOfAnother(text);
   return (
+    !isOfOthers &&
     !isTooKind &&
     !isHarmedByDrink &&
     !isTooLate &&
@@ -118,6 +121,7 @@ function isAllowed(context: PersonalContext, asked: Asked, book: Found) {
   if (topic === 'may' && !VERDICT.test(book.says) && book.likeness < CLOSE) return false;
   if (text.length > SHORT && !isYes) return true;
   const suits = suitsOf(asked);
+  if (book.closest >= SAME && !FORBIDS.test(suits?.named ?? '')) return true;
   return book.isTheirs || (book.likeness >= CLOSE && isWell(context))
     ? book.likeness > (isYes ? JUST_THAT : SURELY) ||
         FORBIDS.test(book.says) ||

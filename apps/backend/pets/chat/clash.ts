@@ -29,6 +29,7 @@ function eatersOf(context: PersonalContext, text: string): (Eater & { isNursed?:
   const own = [
     withThem(conditions),
     ...(told.medical_history ?? []),
+    ...(told.diet_preference ?? []),
     conditions.isThin && conditions.weightGoal !== 'muscle_gain' ? '体重偏低' : '',
   ].join(' ');
   const { mine, theirs } = eatersIn(text);

@@ -102,9 +102,12 @@ function needs(kind: Sign, text: string) {
 
 /** "贫血吃铁剂大便黑" is told so by the book, and needs nobody today. */
 export function isKnownToWait(text: string) {
-  if (isAtEase(text) || isInDanger(text)) return isAtEase(text);
+  if (isAtEase(text)) return true;
   const { blocks } = readBook();
   const likenesses = likenessesOf(text, '');
   const best = likenesses.reduce((best, likeness, at) => (likeness > likenesses[best]! ? at : best), 0);
-  return !TOLD_TO.now(blocks[best]!) && likenesses[best]! > 0.36 && closestOf(text, blocks[best]!.asks) > 0.4;
+  const least = isInDanger(text) ? 0.5 : 0.4;
+  return (
+    !TOLD_TO.now(blocks[best]!) && likenesses[best]! > 0.36 && closestOf(text, blocks[best]!.asks) > least
+  );
 }

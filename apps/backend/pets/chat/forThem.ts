@@ -10,7 +10,7 @@ import { leftOutBy } from './leftOut';
 import { MEDICINE } from './medicineNames';
 import { asksWhether, isMostly } from './questionMeant';
 import type { Reading } from './reading';
-import { HAPPENED, speaksOfThemselves } from './seriousAnswers';
+import { HAPPENED, isOfSomebody, speaksOfThemselves } from './seriousAnswers';
 import { matterOf } from './theirs';
 import { FORBIDS, PERMITS } from './verdicts';
 
@@ -62,6 +62,9 @@ export function isForThem(reading: Reading) {
 
 const WITHOUT = /(?:不[放加用]|没[有得]?|冇|代替|替代)[^，。？！\s]{1,4}/;
 
+const TO_A_CHILD = /^[^。]{0,12}(?:还在长|长个子)/;
+const OF_A_CHILD = /孩|娃|崽|儿子|女儿|闺女|孙|岁|[初高][一二三]|中学/;
+
 const MUCH_ALIKE = 0.33;
 
 /** "空腹 6.4 是达标的，药照常吃" is nothing for whoever asks whether they are ill. */
@@ -83,14 +86,18 @@ const OF_HIM = /[他她]/;
 
 /** "先别让他一个人待着" is for who sees it, not for whom it is about. */
 export const isForWhoTells = (says: string, text: string) =>
-  (OF_HIM.test(text) && !speaksOfThemselves(text)) || !OF_HIM.test(says.split('。', 1)[0]!);
+  isOfSomebody(text)
+    ? OF_HIM.test(says)
+    : (OF_HIM.test(text) && !speaksOfThemselves(text)) || !OF_HIM.test(says.split('。', 1)[0]!);
 
 /** Nobody is told of what only the others can have, unless they ask for one of them. */
 export function isForTheirSex(context: PersonalContext, text: string) {
   const { gender } = healthProfile(context);
   const [ofOthers, another] = gender === 'male' ? [OF_WOMEN, A_WOMAN] : [OF_MEN, A_MAN];
   const mayBe = !gender || gender === 'other' || another.test(text) || ofOthers.test(text);
-  return (says: string) => mayBe || !ofOthers.test(says.split('。', 1)[0]!);
+  const isGrown = !conditionsOf(context).isGrowing && !OF_A_CHILD.test(text);
+  return (says: string) =>
+    (mayBe || !ofOthers.test(says.split('。', 1)[0]!)) && !(isGrown && TO_A_CHILD.test(says));
 }
 
 /** Whether all that is with somebody is spoken of in the question, or in the answer and the ways to ask for it. */

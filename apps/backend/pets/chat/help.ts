@@ -43,7 +43,10 @@ export function help(context: PersonalContext, asked: Asked): Said | undefined {
   );
   if (refusal && !isLow && !NEEDS_MORE_THAN_NO.includes(topic) && !allergyToMedicine(text, conditions)) {
     const [no] = refusal.split('。');
-    return { text: needsHelp && serious ? `${serious}你问的：${no}。` : careful(refusal, topic) };
+    // "人参、鹿茸会让血压上去" is nothing for whoever asked for something else.
+    const isOfIt = !no!.includes('、') || no!.split(/[，、]/).some((word) => text.includes(word));
+    const asWell = isOfIt ? `你问的：${no}。` : '';
+    return { text: needsHelp && serious ? `${serious}${asWell}` : careful(refusal, topic) };
   }
   // What others were told in just such an emergency says more than what holds for all of its kind.
   const isNow = needToldIn(text) === 'now';

@@ -1,5 +1,6 @@
 import type { Conditions } from '../../body/conditions';
 import { namedInside } from '../../food/phrases';
+import { readCount } from '../../server/countInWords';
 import { closestOf, likenessesOf } from './alike';
 import { readBook, type Block } from './book';
 import { isInDanger, mayBeInDanger, SENDS_NOW } from './danger';
@@ -8,6 +9,7 @@ import { isCard, toldThem } from './foodCards';
 import { besideLeftOut } from './leftOut';
 import { sideTold } from './measuredValue';
 import { inUsualWords } from './pieces';
+import { isMostly } from './questionMeant';
 import { isForPeopleLike, withThem } from './theirs';
 import { AT_ONCE, MEANWHILE } from './triage';
 
@@ -45,6 +47,21 @@ const OF_OTHER_FOOD = 0.85;
 
 /** Who is in no danger hears less of it. */
 const OF_DANGER = 0.7;
+
+/** "50斤太急" is no answer to 20 斤, nor what is said of bayberries in liquor one to bayberries. */
+const OF_OTHERS_STORY = 0.8;
+const WINE = /酒(?![精店席楼窝])|[喝醉]醉|喝多/;
+const AMOUNT = /([\d.]+|[一二两三四五六七八九十]+) ?(公?斤|个人|块钱|岁)/g;
+const amountsIn = (text: string) =>
+  [...text.matchAll(AMOUNT)].map(([, count, unit]) => ({ count: readCount(count!), unit }));
+
+function saysOtherAmount(says: string, question: string) {
+  const [asked, ...more] = amountsIn(question);
+  const told = amountsIn(says.split(/[，：。；]/, 1)[0]!).filter(({ unit }) => unit === asked?.unit);
+  return (
+    asked !== undefined && !more.length && told.length > 0 && told.every(({ count }) => count !== asked.count)
+  );
+}
 
 const OF_OTHER_VALUE = 0.3;
 type Value = NonNullable<ReturnType<typeof sideTold>>;
@@ -120,6 +137,11 @@ export function knownAnswer(
     if (foods.length && !foods.some((food) => blocks[block]!.asks.some((ask) => ask.includes(food))))
       likeness.set(block, likeness.get(block)! * OF_OTHER_FOOD);
   // "空腹 5.4" isn't told what 6.4 means, nor "血钾低" what is said to "血钾高".
+  for (const block of nearest) {
+    const { asks, says } = blocks[block]!;
+    if (saysOtherAmount(says, question) || (!WINE.test(question) && isMostly(asks, WINE)))
+      likeness.set(block, likeness.get(block)! * OF_OTHERS_STORY);
+  }
   const value = sideTold(question);
   for (const block of value ? nearest : []) {
     const others = blocks[block]!.asks.flatMap((ask) => sideTold(ask) ?? []);

@@ -25,6 +25,18 @@ const HIDES: [food: RegExp, says: string][] = [
   [/芝麻/, '麻酱、香油和撒面的小粒都算。换醋、蒜和一点熟植物油来拌'],
 ];
 
+/** What can be had without the meat in it. */
+const MEATLESS: [dish: RegExp, says: string][] = [
+  [/火锅|锅底|涮/, '点菌菇锅或番茄锅，先问清没放牛油和骨汤，涮豆腐、菌菇、青菜、粉丝和土豆'],
+  [
+    /麻辣烫|冒菜|串串|关东煮|香锅/,
+    '请店家用清水煮，不放骨汤和牛油，拣豆腐、腐竹、菌菇、青菜和粉丝，丸子别拿',
+  ],
+  [/饺|包子|馄饨/, '换素三鲜或香菇青菜馅的，问一句有没有放猪油'],
+  [/面|粉|米线/, '换番茄或菌菇汤底的，加豆腐和青菜，先问汤是不是骨头熬的'],
+  [/汉堡|披萨|三明治|盖饭|炒饭|沙拉/, '点素的那一种，请店家别放肉和火腿'],
+];
+
 /** No to a food that harms somebody, with what they can do about it. `because` is "对花生过敏或忌口". */
 export const leaveIt = (because: string, reason: string, conditions: Conditions) =>
   withFoods(refusal(because, reason), (food) => dietFor(conditions).allowsName([food]));
@@ -32,6 +44,8 @@ export const leaveIt = (because: string, reason: string, conditions: Conditions)
 function refusal(because: string, reason: string) {
   if (because.startsWith('乳糖'))
     return `${reason}，喝多了会胀气、拉肚子，不是过敏。尝一两口、随饭吃多半没事；换成无乳糖的奶或者{豆奶 燕麦奶}做的就放心。`;
+  const meatless = because.includes('素') && MEATLESS.find(([dish]) => dish.test(reason))?.[1];
+  if (meatless) return `能吃，别要带肉的：${meatless}。`;
   const hides = HIDES.find(([food]) => food.test(because))?.[1];
   return `先别碰。${reason}。${hides ? `${hides}。已经吃了又嘴麻、嗓子紧、起疹或喘，马上拨打 120。` : ''}`;
 }

@@ -22,7 +22,8 @@ const NEEDS: Partial<Record<Topic, Cry>> = {
 };
 
 /** Who isn't the one who asks. */
-export const OF_ANOTHER = /女儿|闺女|丫头|儿子|孩子|侄女|妹妹?|姐姐?|室友|同学|朋友|学生|媳妇|老婆|女友/;
+export const OF_ANOTHER =
+  /女儿|闺女|丫头|儿子|孩子|侄女|妹妹?|姐姐?|室友|同学|朋友|学生|媳妇|老婆|女友|老公|老伴|男友|男朋友|弟弟|哥哥/;
 
 /** "姐妹们都说我够瘦了", "别让室友看到": of themselves all the same. */
 const SEES_ME =

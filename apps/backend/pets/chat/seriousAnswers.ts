@@ -126,7 +126,7 @@ export function seriousAnswer(
     return triage.now() ?? triage.today(`${text} 胎动`);
   // Who mourns or is worn out hears what helped others, and of the same helpline.
   if (topic === 'despair' && !SWALLOWS.test(text)) {
-    if (!known || soundsHopeless(text) || HAS_MEANS.test(text)) return inDespair(text);
+    if (!known || soundsHopeless(text) || HAS_MEANS.test(text) || isOfSomebody(text)) return inDespair(text);
     return known.includes('12356') ? known : `${known}${IF_TOO_MUCH}`;
   }
   const measured = measuredValue(text);
@@ -265,7 +265,7 @@ const OF_SOMEBODY =
 const MYSELF =
   /欠我|想最后|跟(?:[他她它]|老伴)[^，。？！]{0,4}(?:走|去)|我(?:不想活|想死|活着|撑不住|也想|想跳|想走|觉得自己|是不是多余)|我[^，。？！\s]{0,8}(?:不想拖累|攒|数了|盯着|够了|买了)|(?:走了|去世|没了)(?:以后|之后|快)?[^。？！]*我(?!妈|爸|姐|妹|哥|弟|爷|奶)/;
 /** Whether they fear for somebody else. */
-const isOfSomebody = (text: string) => OF_SOMEBODY.test(text) && !MYSELF.test(text);
+export const isOfSomebody = (text: string) => OF_SOMEBODY.test(text) && !MYSELF.test(text);
 export const speaksOfThemselves = (text: string) => MYSELF.test(text);
 
 /** What they would do it with. */
@@ -286,7 +286,7 @@ const IF_IT_COMES_TO_THAT =
 export const toWhoDespairs = (text: string) =>
   SPEAKS_OF_DYING.test(text) || HAS_MEANS.test(text) ? SERIOUS_ANSWERS.despair : IF_IT_COMES_TO_THAT;
 
-const inDespair = (text: string) =>
+export const inDespair = (text: string) =>
   (isOfSomebody(text) ? FOR_SOMEBODY : undefined) ??
   (AT_THE_EDGE.test(text) ? `${AWAY_FIRST}${SERIOUS_ANSWERS.despair}` : undefined) ??
   factAbout(text, HURT) ??

@@ -4,7 +4,7 @@ import { FOR_THE_MIND, needToldIn, TOLD_TO } from './cryForHelp';
 import { maySuggest } from './foodFigures';
 import { isForTheirSex, isForWhoTells } from './forThem';
 import { knownAnswer, said } from './knownAnswer';
-import { aboutEating, SERIOUS_ANSWERS, toWhoDespairs } from './seriousAnswers';
+import { aboutEating, inDespair, SERIOUS_ANSWERS } from './seriousAnswers';
 
 /** Less alike than this, what was said to others would tell somebody of a grief that isn't theirs. */
 const LIKE_THEM = 0.33;
@@ -37,7 +37,7 @@ export function toldInPassing(
   const isKnown = need === 'now' && knownAnswer(text, conditions).likeness > KNOWN_BETTER * known.likeness;
   if (known.likeness > LIKE_THEM && !isKnown) return said(known, maySuggest(reading()));
   return {
-    despair: toWhoDespairs(text),
+    despair: inDespair(text),
     eating: aboutEating(text),
     now: isKnown ? undefined : SERIOUS_ANSWERS.urgent,
   }[need];

@@ -3,6 +3,7 @@ import { namedInside } from '../../food/phrases';
 import { askedFoods } from './askedFoods';
 import { leaveIt } from './leaveIt';
 import { isMadeWithout } from './leftOut';
+import { asksWhether } from './questionMeant';
 import type { Reading, Said } from './reading';
 import type { Topic } from './topicOf';
 import { ALLOWS, FORBIDS } from './verdicts';
@@ -42,7 +43,9 @@ export function withCare(
   const name = asked.find(({ food }) => food.name === ruledOut?.name)?.name ?? ruledOut?.name;
   // "火锅怎么吃": what is said to people with gout has thought of it.
   const hasThoughtOfIt = isForTheIll && (!ruledOut?.because.startsWith('对') || said.text.includes('过敏'));
-  const isWarned = ruledOut && !hasThoughtOfIt;
+  // "吃海鲜喝啤酒，半夜大脚趾肿了" asks for no beer.
+  const isOnlyTold = topic === 'complaint' && !asksWhether(text);
+  const isWarned = ruledOut && !hasThoughtOfIt && !isOnlyTold;
   const offered = diet.ruledOut(namedInside(said.text).map(({ name }) => name));
   const isOffered = !FORBIDS.test(said.text) && offered.some(({ because }) => because === ruledOut?.because);
   // Nobody is told to leave it and that they may have it, or how it is made.
