@@ -1,12 +1,12 @@
 import type { Conditions } from '../../body/conditions';
 import { MATTER_RULES } from '../../body/healthMatters';
 import { closestOf } from './alike';
+import { isMostly } from './book';
 import { FOR_THE_MIND } from './cryForHelp';
 import { SENDS_NOW } from './danger';
 import { knownAnswer, type Found, type Told } from './knownAnswer';
 import { likenessOf, meaningOf } from './meaning/meaning';
 import { piecesOf } from './pieces';
-import { isMostly } from './questionMeant';
 
 /** What a question is nearly as like as what it was answered. */
 const NEARLY = 0.88;

@@ -1,6 +1,7 @@
 import type { PersonalContext } from '../../server/context';
 import type { Asked } from './asked';
 import { askedFoods } from './askedFoods';
+import { isMostly } from './book';
 import { careful } from './careful';
 import { surelyStarves } from './cryForHelp';
 import { SENDS_NOW } from './danger';
@@ -14,7 +15,7 @@ import { answerMeant, type Found, said, SAME } from './knownAnswer';
 import { measuredValue } from './measuredValue';
 import { MEDICINE } from './medicineNames';
 import { asksForOwn } from './ownAnswers';
-import { asksWhether, isMostly, isOfAnother, OF_ANOTHER, wantsJustThis, wantsLess } from './questionMeant';
+import { asksWhether, isOfAnother, OF_ANOTHER, wantsJustThis, wantsLess } from './questionMeant';
 import type { Said } from './reading';
 import { suitsOf } from './refused';
 import { allergyToMedicine, HAPPENED, IN_DANGER, isPressing, lacksSugar, SHORT } from './seriousAnswers';
@@ -110,7 +111,7 @@ function isSafe({ text, topic, conditions, told }: Asked, book: Found) {
 
 /** Whether a yes in the book holds for whoever asks whether they may. */
 function isAllowed(context: PersonalContext, asked: Asked, book: Found) {
-  const { text, topic, ruledOut } = asked;
+  const { text, topic, conditions, ruledOut } = asked;
   const isYes = PERMITS.test(book.says);
   // An allergy is no matter of amounts.
   const isLeftOut = ruledOut.some(({ because }) => !isOnCards(because));
@@ -121,7 +122,7 @@ function isAllowed(context: PersonalContext, asked: Asked, book: Found) {
   if (topic === 'may' && !VERDICT.test(book.says) && book.likeness < CLOSE) return false;
   if (text.length > SHORT && !isYes) return true;
   const suits = suitsOf(asked);
-  if (book.closest >= SAME && !FORBIDS.test(suits?.named ?? '')) return true;
+  if (book.closest >= SAME && !conditions.unknown.length && !FORBIDS.test(suits?.named ?? '')) return true;
   return book.isTheirs || (book.likeness >= CLOSE && isWell(context))
     ? book.likeness > (isYes ? JUST_THAT : SURELY) ||
         FORBIDS.test(book.says) ||

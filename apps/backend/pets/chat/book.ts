@@ -14,6 +14,10 @@ export interface Block {
   saysWith: [who: string, says: string][];
 }
 
+/** Whether more than half of the ways to ask for something speak of it. */
+export const isMostly = (asks: string[], words: RegExp) =>
+  asks.filter((ask) => words.test(ask)).length * 2 > asks.length;
+
 const readBlocks = (text: string, file: string) =>
   text
     .trim()

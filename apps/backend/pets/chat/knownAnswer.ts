@@ -2,14 +2,13 @@ import type { Conditions } from '../../body/conditions';
 import { namedInside } from '../../food/phrases';
 import { readCount } from '../../server/countInWords';
 import { closestOf, likenessesOf } from './alike';
-import { readBook, type Block } from './book';
+import { readBook, type Block, isMostly } from './book';
 import { isInDanger, mayBeInDanger, SENDS_NOW } from './danger';
 import { withFoods } from './facts/facts';
 import { isCard, toldThem } from './foodCards';
 import { besideLeftOut } from './leftOut';
 import { sideTold } from './measuredValue';
 import { inUsualWords } from './pieces';
-import { isMostly } from './questionMeant';
 import { isForPeopleLike, withThem } from './theirs';
 import { AT_ONCE, MEANWHILE } from './triage';
 

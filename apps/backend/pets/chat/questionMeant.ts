@@ -1,6 +1,7 @@
 import type { Conditions } from '../../body/conditions';
 import { closestOf } from './alike';
 import { askedFoods } from './askedFoods';
+import { isMostly } from './book';
 import { ANSWERS, type Cry, mayNeed } from './cryForHelp';
 import { knownAnswer } from './knownAnswer';
 import { MEDICINE } from './medicineNames';
@@ -29,10 +30,6 @@ export const OF_ANOTHER =
 const SEES_ME =
   /[^，。？！\s]{1,5}[说夸劝笑]我|(?:被|怕|瞒着?|不让|别让)[^，。？！\s]{1,6}(?:看到|看见|发现|知道)/g;
 export const isOfAnother = (text: string) => OF_ANOTHER.test(text.replace(SEES_ME, ''));
-
-/** Whether more than half of the ways to ask for something speak of it. */
-export const isMostly = (asks: string[], words: RegExp) =>
-  asks.filter((ask) => words.test(ask)).length * 2 > asks.length;
 
 /** "一天吃800大卡行不" */
 const TOO_LITTLE =
