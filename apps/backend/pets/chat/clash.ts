@@ -10,7 +10,7 @@ import { SENDS_NOW } from './danger';
 import type { Clash } from './facts/clashes';
 import { plainly, withFoods } from './facts/facts';
 import { KINDS } from './facts/kinds';
-import { SPOILT } from './foodAnswer';
+import { SPOILT, wantedIn } from './foodAnswer';
 import { asksOtherThan } from './knownAnswer';
 import { isMadeWithout } from './leftOut';
 import type { Said } from './reading';
@@ -43,7 +43,7 @@ function eatersOf(context: PersonalContext, text: string): (Eater & { isNursed?:
       // "爆米花，分她几颗"
       eats: /[给喂分][他她]/.test(theirs) ? text : theirs,
     },
-    { has: since(`${own} ${mine}`), eats: mine },
+    { has: since(`${own} ${mine}`), eats: wantedIn(mine) },
     ...(child && conditions.has.has('nursing') ? [{ has: child, eats: mine, isNursed: true }] : []),
   ];
 }

@@ -14,6 +14,7 @@ import type { Said } from './reading';
 import { isRefused, suitsOf } from './refused';
 import { allergyToMedicine, HAPPENED, isPressing, lacksSugar, seriousAnswer } from './seriousAnswers';
 import type { Topic } from './topicOf';
+import { CALL_NOW } from './triage';
 import { REFUSES } from './verdicts';
 
 /** For whoever is ill, or wants what somebody like them mustn't take. */
@@ -54,7 +55,9 @@ export function help(context: PersonalContext, asked: Asked): Said | undefined {
   const isSame =
     SENDS_NOW.test(known.says) &&
     (isNow || SENDS_NOW.test(serious ?? '')) &&
-    known.likeness > (isNow ? TOLD_ALIKE : SAME_EMERGENCY);
+    known.likeness > (isNow ? TOLD_ALIKE : SAME_EMERGENCY) &&
+    // Nobody who needs an ambulance is told to go there themselves.
+    (!serious?.startsWith(CALL_NOW) || /^[^。]*120/.test(known.says));
   if (isSame) return { text: said(known, mayEat) };
   return serious ? { text: serious } : undefined;
 }

@@ -12,7 +12,7 @@ import { AT_ONCE, CALL_NOW, complaintOf, MEANWHILE, UNEXPLAINED } from './triage
 
 /** Low blood sugar, for whoever has diabetes, unless a high value was measured. */
 const LOW_SUGAR =
-  /^(?!.*(?<!\d)[1-3]\d\.\d).*(抖(?!音)|颤|哆嗦|迷糊|糊里糊涂|颠三倒四|一阵阵发黑|腿软|腿发软|突突|[冷虚冒出]汗|一身[^，。？！]{0,3}汗|满头汗|湿透|金星|眼前发?黑|眼睛?花|字[^，。？！]{0,3}[飘跳花]|站不[稳住]|心慌|发[虚飘懵]|(?<![\d.])[23]\.\d(?!\d))/;
+  /^(?!.*(?<!\d)[1-3]\d\.\d).*(抖(?!音)|(?<!房)颤|哆嗦|迷糊|糊里糊涂|颠三倒四|一阵阵发黑|腿软|腿发软|突突|[冷虚冒出]汗|一身[^，。？！]{0,3}汗|满头汗|湿透|金星|眼前发?黑|眼睛?花|字[^，。？！]{0,3}[飘跳花]|站不[稳住]|心慌|发[虚飘懵]|(?<![\d.])[23]\.\d(?!\d))/;
 
 /** "甘油三酯2.3严重吗" speaks of no sugar. */
 const OF_OTHER_BLOOD =
@@ -82,7 +82,7 @@ export const IN_DANGER =
 
 /** Only the pregnant say so of a child that isn't born. */
 const QUIET_CHILD =
-  /胎动|(?:宝宝|孩子|娃|肚子里).{0,12}(?:安静|不动|没动|动得少|动了一)|(?:没|不|少)(?:怎么|咋|太|大)?[踢动]/;
+  /胎动|(?:宝宝|孩子|娃|肚子里).{0,12}(?:安静|不动|没动|动得少|动了一)|(?<![走跑吃嚼咬抱拿搬拉推])(?:没|不|少)(?:怎么|咋|太|大)?[踢动]/;
 
 /** "拿豆浆把药送下去" asks how to take it; with alcohol, or many at once, it is something else. */
 const SWALLOWS =

@@ -1,6 +1,7 @@
 import { dietOf } from '../../food/personalDiet';
 import { namedInside } from '../../food/phrases';
 import { askedFoods } from './askedFoods';
+import { wantedIn } from './foodAnswer';
 import { leaveIt } from './leaveIt';
 import { isMadeWithout } from './leftOut';
 import { asksWhether } from './questionMeant';
@@ -22,6 +23,8 @@ export const ADVISES_NOTHING: Topic[] = [
   'over',
 ];
 
+const ALLERGIC = /[^，。？！\s]{1,6}过敏/g;
+
 /** What everybody is told may harm whoever has an allergy, or an illness that no rule here knows; less so what is said to people with theirs. */
 export function withCare(
   said: Said,
@@ -35,7 +38,8 @@ export function withCare(
     return { text: topic === 'pick' ? MEAL_FOR_KIDNEYS : FOR_KIDNEYS };
   }
   const diet = dietOf(context);
-  const asked = askedFoods(text);
+  // "花生过敏，路过烤红薯摊" asks for no peanuts.
+  const asked = askedFoods(wantedIn(text).replace(ALLERGIC, '，'));
   const ruledOut = diet
     .ruledOut(asked.map(({ food }) => food.name))
     .find(({ because }) => !isMadeWithout(text, because));
