@@ -6,6 +6,7 @@ import { join, relative, resolve } from 'node:path';
 import { setTimeout as delay } from 'node:timers/promises';
 import { parseArgs } from 'node:util';
 import { DEMO_PASSWORD, DEMO_PHONE } from '../apps/backend/demo/login.mjs';
+import { prepareCompanion } from './companion.mjs';
 import { expo } from './expo.mjs';
 import { installLibraries, root } from './install.mjs';
 import { freePort, ownPort, run, stopAll, stopWithThisProcess } from './programs.mjs';
@@ -19,6 +20,7 @@ const metroPort = await freePort(Math.max(8081, port + 1));
 const dataFolder = resolve(process.env.DATA_DIR ?? `${root}/.data`);
 console.log('Starting the backend and the app …');
 
+const companion = prepareCompanion();
 const backend = run(['--import', 'tsx', 'apps/backend/main.ts'], {
   env: {
     PORT: port,
@@ -40,7 +42,7 @@ for (const [name, program] of Object.entries({ backend, app })) {
 }
 
 const address = `http://127.0.0.1:${port}`;
-const fault = await bundleOnce();
+const [fault] = await Promise.all([bundleOnce(), companion]);
 const phoneAddress = options.phone && `exp://${ownAddress()}:${metroPort}`;
 console.log(`
   The app       http://localhost:${port}

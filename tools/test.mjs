@@ -3,6 +3,7 @@ import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { installBrowser } from './browser.mjs';
+import { prepareCompanion } from './companion.mjs';
 import { expo } from './expo.mjs';
 import { installLibraries } from './install.mjs';
 import { faultsOfNativeProjects } from './nativeProjects.mjs';
@@ -17,6 +18,7 @@ const colour = process.stdout.isTTY ? { FORCE_COLOR: '1' } : { NO_COLOR: '1' };
 installLibraries();
 stopWithThisProcess();
 
+const companion = prepareCompanion();
 const browser = installBrowser();
 const app = step('web export', webExport);
 await Promise.all([
@@ -63,6 +65,8 @@ function check(name, args) {
 
 async function unitTests() {
   const file = join(scratch, 'units.json');
+  // Else each worker would read the whole book for itself.
+  await companion;
   const jest = run([bin('jest'), '--json', `--outputFile=${file}`], { env: colour });
   const code = await jest.ended;
   const results = readResults(file, jest.output);
