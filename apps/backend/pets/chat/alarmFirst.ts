@@ -1,3 +1,5 @@
+import { mayBeInDanger } from './danger';
+
 /** "嗓子发紧、声音哑、喘，马上打 120": with what an answer sends for help at once, and the words that do so. */
 const SENDS = /(?:，有一样)?，?(?:就|现在就?|马上|今天就)(?:去|打|拨打?|到|回)[^。；]*?(?:120|急诊)/;
 
@@ -17,7 +19,7 @@ export function alarmFirst(says: string, question: string) {
   const text = inOneSpelling(question.replace(IS_OVER, ''));
   const [first = '', ...others] = says.split(/(?<=[。；])/);
   // Whoever despairs is thanked for saying so before anything else.
-  if (/急诊|120|^谢谢/.test(first)) return says;
+  if (/急诊|120|^谢谢/.test(first) || !mayBeInDanger(question)) return says;
   const alarm = others.find((sentence) => {
     const found = SENDS.exec(sentence);
     const signs = found ? sentence.slice(0, found.index).split(/[、，]|或/) : [];

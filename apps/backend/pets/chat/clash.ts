@@ -13,6 +13,7 @@ import { KINDS } from './facts/kinds';
 import { SPOILT, wantedIn } from './foodAnswer';
 import { asksOtherThan } from './knownAnswer';
 import { isMadeWithout } from './leftOut';
+import { measuredValue } from './measuredValue';
 import type { Said } from './reading';
 import { sinceOperation } from './sinceOperation';
 import { withThem } from './theirs';
@@ -101,6 +102,8 @@ export function withClash(context: PersonalContext, asked: Asked, { text: answer
     if (isSaid) return answer;
     const says = withFoods(clash.says, (food) => dietFor(conditions).allowsName([food]));
     const first = `${eater.isNursed ? THROUGH_MILK : ''}${says}`;
+    // "转氨酶76严重不，平时也就周末喝点酒" asks for the value.
+    if (measuredValue(text)) return `${answer}${first}`;
     if (HAS_SOME.test(answer)) return first;
     if (topic === 'complaint' && FEELS.test(text)) return `${first}${answer}`;
     if (topic === 'kitchen' && MAKES.test(text)) return `${first}${FOR_OTHERS}${answer}`;

@@ -11,6 +11,7 @@ import { withFoods } from './facts/facts';
 import { cardsIn, isOnCards, namesOf, toldThem } from './foodCards';
 import { energyOfEach, LACTOSE_FREE } from './foodFigures';
 import { leaveIt } from './leaveIt';
+import { isMadeWithout } from './leftOut';
 import { limitBroken, nearLimit } from './limitBroken';
 import { MEDICINE } from './medicineNames';
 import { toldWith, type Reading, type Said } from './reading';
@@ -116,7 +117,13 @@ export function mayHave(
     !isAskedForIll;
   const caution = suits.named ?? (isThoughtOf || whileIll?.startsWith('少') ? undefined : whileIll);
   const isRefused = isAllergy(ruledOut) || !caution || caution.startsWith('可以');
-  if (ruledOut && !isMeatless && isRefused && !(card?.isTheirs && isOnCards(ruledOut.because))) {
+  if (
+    ruledOut &&
+    !isMadeWithout(text, ruledOut.because) &&
+    !isMeatless &&
+    isRefused &&
+    !(card?.isTheirs && isOnCards(ruledOut.because))
+  ) {
     const { because, name, has } = ruledOut;
     const what = name === wanted ? '这样吃' : name;
     if (has && !text.includes(`${has}过敏`) && ruledOutBy(text).some((food) => food.includes(has))) {

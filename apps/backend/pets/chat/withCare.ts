@@ -58,7 +58,10 @@ export function withCare(
   }
   const warning = isWarned && !FORBIDS.test(said.text) ? `你${ruledOut.because}，${name}自己就别吃了。` : '';
   const allergies = ruledOut ? [] : offered.filter(({ because }) => because.startsWith('对'));
-  const names = [...new Set(allergies.map(({ name }) => name))].slice(0, 3);
+  // "汤少喝" names no dish.
+  const names = [...new Set(allergies.map(({ name }) => name))]
+    .filter(({ length }) => length > 1)
+    .slice(0, 3);
   const leftOut = names.length ? `你${allergies[0]!.because}，里面的${names.join('、')}别放，也别尝。` : '';
   const doctor =
     unknown.length && !isForTheIll && topic !== 'kitchen'
