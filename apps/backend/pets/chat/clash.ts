@@ -78,6 +78,9 @@ const SENDS_TO_HELP = new RegExp(
   `${SENDS_NOW.source}|^[^。]{0,30}(?:120|急诊)|^[^。]{0,12}(?:今天|现在)[^。]{0,12}(?:医院|医生|科|门诊)`,
 );
 
+/** "昨晚喝了点酒，今天大脚趾肿了" first wants to know what to do. */
+const TOO_LATE = /酒/;
+
 const FEELS = /[疼痛晕肿痒咳喘吐疹闷慌麻]|难受/;
 const MAKES =
   /(?:怎么|咋|如何)[^，。？！\s]{0,2}(?:做|煮|炖|炒|蒸|洗|泡|切|剥|腌|挑|收拾|存|放|调|煲|打|拌)|咋整|几分钟/;
@@ -103,7 +106,7 @@ export function withClash(context: PersonalContext, asked: Asked, { text: answer
     const says = withFoods(clash.says, (food) => dietFor(conditions).allowsName([food]));
     const first = `${eater.isNursed ? THROUGH_MILK : ''}${says}`;
     // "转氨酶76严重不，平时也就周末喝点酒" asks for the value.
-    if (measuredValue(text)) return `${answer}${first}`;
+    if (measuredValue(text) || (topic === 'complaint' && TOO_LATE.test(says))) return `${answer}${first}`;
     if (HAS_SOME.test(answer)) return first;
     if (topic === 'complaint' && FEELS.test(text)) return `${first}${answer}`;
     if (topic === 'kitchen' && MAKES.test(text)) return `${first}${FOR_OTHERS}${answer}`;
