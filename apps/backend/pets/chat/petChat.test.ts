@@ -296,3 +296,15 @@ test('what they record beside meals is told, too', async () => {
   expect((await ask('昨晚睡了几个小时')).text).toMatch(/还没有记录/);
   expect((await ask('我这周运动了几次')).text).toMatch(/没有运动记录/);
 });
+
+test.each([
+  [50, /^不胖，正常：BMI 19\.1/],
+  [38, /^不胖，偏瘦了.*看医生/],
+  [66, /^超重一点.*不用节食/],
+])(
+  'somebody of 17 with %d kg is told by what their age needs whether they are fat',
+  async (weight, answer) => {
+    await me.updateHealthProfile({ gender: 'female', birthday: '2009-01-01', height: 162, weight });
+    expect((await ask('我这样算胖吗')).text).toMatch(answer);
+  },
+);

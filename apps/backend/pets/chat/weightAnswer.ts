@@ -193,9 +193,8 @@ function healthyWeight({ context, period, question }: Reading) {
   const { height, weight, birthday = '' } = profile;
   if (!height)
     return '先在健康档案里填上身高，我就能告诉你合适的体重。成年人用体重（kg）除以身高（m）的平方，18.5 到 23.9 最健康。';
-  const isGrown = !birthday || Number(period.to.slice(0, 4)) - Number(birthday.slice(0, 4)) >= 18;
-  if (!isGrown)
-    return '你还在长身体，不用成年人的标准。三餐吃够、每天动一小时，身高和体重一起长就好；体检时医生会按年龄来看。';
+  const age = birthday ? Number(period.to.slice(0, 4)) - Number(birthday.slice(0, 4)) : GROWN;
+  if (age < GROWN) return whileGrowing(age, weight ? bodyMassIndex(weight, height) : 0);
   const [least, most] = [LEAST_BODY_MASS_INDEX, 23.9].map((index) => toTenth(index * (height / 100) ** 2));
   const index = weight ? bodyMassIndex(weight, height) : 0;
   const now = weight
@@ -206,6 +205,29 @@ function healthyWeight({ context, period, question }: Reading) {
         : `你现在 ${weight} kg，BMI ${index}，正常，不用减。`
     : '';
   return `身高 ${height} cm，健康的体重在 ${least} 到 ${most} kg 之间。${now}`;
+}
+
+const GROWN = 18;
+
+/** By age the body mass index below which somebody is thin, and from which on they have too much and far too much weight. */
+const WHILE_GROWING: [age: number, least: number, much: number, tooMuch: number][] = [
+  [16, 17.2, 23.5, 27],
+  [13, 15.6, 22, 25],
+  [10, 14.2, 19.5, 22],
+];
+
+/** Nobody who grows is told to eat less. */
+function whileGrowing(age: number, index: number) {
+  const limits = WHILE_GROWING.find(([from]) => age >= from);
+  if (!index || !limits)
+    return '你还在长身体，不用成年人的标准。三餐吃够、每天动一小时，身高和体重一起长就好；体检时医生会按年龄来看。';
+  const [, least, much, tooMuch] = limits;
+  if (index < least)
+    return `不胖，偏瘦了：BMI ${index}，你这个年纪大约 ${least} 以上才够。先吃够三餐，别减；要是总觉得自己胖、不敢吃，告诉爸妈，这周一起去看医生。`;
+  if (index < much)
+    return `不胖，正常：BMI ${index}，你这个年纪大约 ${much} 起才算超重。还在长身体，三餐吃够、每天动一小时就好，不用减。`;
+  const verdict = index < tooMuch ? '超重一点，还不算胖' : '算胖了';
+  return `${verdict}：BMI ${index}，你这个年纪大约 ${much} 起算超重。不用节食，三餐照吃，把甜饮料和零食换成水和水果，每天跑跳一小时，等个子追上来${index < tooMuch ? '' : '；这个月请爸妈带你去儿科查血压、血糖和肝'}。`;
 }
 
 function eatenMeanwhile({ context, period, advice }: Reading) {
