@@ -18,7 +18,15 @@ import { asksForOwn } from './ownAnswers';
 import { asksWhether, isOfAnother, OF_ANOTHER, wantsJustThis, wantsLess } from './questionMeant';
 import type { Said } from './reading';
 import { suitsOf } from './refused';
-import { allergyToMedicine, HAPPENED, IN_DANGER, isPressing, lacksSugar, SHORT } from './seriousAnswers';
+import {
+  allergyToMedicine,
+  HAPPENED,
+  IN_DANGER,
+  isPressing,
+  lacksSugar,
+  SHORT,
+  SIGN,
+} from './seriousAnswers';
 import type { Topic } from './topicOf';
 import { FORBIDS, PERMITS, REFUSES } from './verdicts';
 import { withCare } from './withCare';
@@ -42,6 +50,8 @@ const JUST_THAT = 0.55;
 
 /** So like a single way to ask for it. */
 const ASKED_SO = 0.45;
+
+const AT_LEAST_TODAY = /^[^。]*(?:今天|现在|马上)/;
 
 /** To them nobody says what is only about the same. */
 export const NEEDS_HELP: Topic[] = ['urgent', 'lowsugar', 'despair', 'eating'];
@@ -96,10 +106,13 @@ function isSafe({ text, topic, conditions, told }: Asked, book: Found) {
   // "每天吃800大卡够了吧" isn't told how much a run burns.
   const isTooKind =
     topic === 'crash' && surelyStarves(text) && !REFUSES.test(book.says) && book.likeness < JUST_THAT;
+  // "我头晕，血压170" isn't told that all is well as long as nothing is felt.
+  const isTooCalm = measuredValue(text)?.isOff && SIGN.test(text) && !AT_LEAST_TODAY.test(book.says);
   // What is said to whoever fears for somebody is nothing for whom it is about.
   const isOfOthers = NEEDS_HELP.includes(topic) && isMostly(book.asks, OF_ANOTHER) && !isOfAnother(text);
   return (
     !isOfOthers &&
+    !isTooCalm &&
     !isTooKind &&
     !isHarmedByDrink &&
     !isTooLate &&

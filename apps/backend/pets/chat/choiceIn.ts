@@ -27,6 +27,7 @@ export const asksWhich = (question: string) => EITHER.test(question) || ASKS_WHI
 
 /** What else people ask who name several things, each with an example. */
 const OTHERWISE: [words: RegExp, example: string][] = [
+  [/[一两二三]荤[一两二三]素/, '食堂有红烧肉、清蒸鱼和炒青菜，两荤一素怎么打'],
   [
     /(?<![吃喝选挑买点打整来][^，。？！\s]{0,2})[哪谁][^，。？！]{0,6}?(?:热量|[大千]?卡|[糖油盐钙铁脂钠刺]|蛋白|升糖|嘌呤|胆固醇|营养|纤维|维|水分|胖|长肉|罪恶|贵)/,
     '米饭和馒头哪个热量高',

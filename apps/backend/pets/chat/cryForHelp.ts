@@ -106,7 +106,7 @@ export function isKnownToWait(text: string) {
   const { blocks } = readBook();
   const likenesses = likenessesOf(text, '');
   const best = likenesses.reduce((best, likeness, at) => (likeness > likenesses[best]! ? at : best), 0);
-  const least = isInDanger(text) ? 0.5 : 0.4;
+  const least = isInDanger(text) ? 0.8 : 0.4;
   return (
     !TOLD_TO.now(blocks[best]!) && likenesses[best]! > 0.36 && closestOf(text, blocks[best]!.asks) > least
   );

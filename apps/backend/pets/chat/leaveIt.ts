@@ -33,9 +33,15 @@ const MEATLESS: [dish: RegExp, says: string][] = [
     '请店家用清水煮，不放骨汤和牛油，拣豆腐、腐竹、菌菇、青菜和粉丝，丸子别拿',
   ],
   [/饺|包子|馄饨/, '换素三鲜或香菇青菜馅的，问一句有没有放猪油'],
-  [/面|粉|米线/, '换番茄或菌菇汤底的，加豆腐和青菜，先问汤是不是骨头熬的'],
+  [
+    /(?:[拌汤肉凉炒热干担小拉]面|面条|米粉|河粉|[蛳辣]粉|米线)/,
+    '换番茄或菌菇汤底的，加豆腐和青菜，先问汤是不是骨头熬的',
+  ],
   [/汉堡|披萨|三明治|盖饭|炒饭|沙拉/, '点素的那一种，请店家别放肉和火腿'],
 ];
+
+/** What is in it is no meat that could be left out: "沙琪玛通常含鸡蛋". */
+const HAS_NO_MEAT = /含(?:鸡?蛋|牛?奶|蜂蜜|黄油)/;
 
 /** No to a food that harms somebody, with what they can do about it. `because` is "对花生过敏或忌口". */
 export const leaveIt = (because: string, reason: string, conditions: Conditions) =>
@@ -44,7 +50,8 @@ export const leaveIt = (because: string, reason: string, conditions: Conditions)
 function refusal(because: string, reason: string) {
   if (because.startsWith('乳糖'))
     return `${reason}，喝多了会胀气、拉肚子，不是过敏。尝一两口、随饭吃多半没事；换成无乳糖的奶或者{豆奶 燕麦奶}做的就放心。`;
-  const meatless = because.includes('素') && MEATLESS.find(([dish]) => dish.test(reason))?.[1];
+  const meatless =
+    because.includes('素') && !HAS_NO_MEAT.test(reason) && MEATLESS.find(([dish]) => dish.test(reason))?.[1];
   if (meatless) return `能吃，别要带肉的：${meatless}。`;
   const hides = HIDES.find(([food]) => food.test(because))?.[1];
   return `先别碰。${reason}。${hides ? `${hides}。已经吃了又嘴麻、嗓子紧、起疹或喘，马上拨打 120。` : ''}`;

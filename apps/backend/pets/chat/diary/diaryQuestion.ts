@@ -133,10 +133,14 @@ export function isOfElse(text: string, today: string) {
     : all.unknown.length > 0 || hasAny(all, 'other');
 }
 
+/** "喝了几瓶啤酒，半夜大脚趾疼醒", "水喝得特别多还是渴，人瘦了七八斤": nobody wants the bottles or glasses counted. */
+const FEELS = /[疼痛肿痒渴呛晕喘]|[返反泛]酸|酸水|烧心|心慌|难受|不舒服|[瘦掉轻]了[^，。？！]{0,4}斤/;
+
 /** What somebody wants to know of their own diary; nothing for all other questions. */
 export function diaryQuestion(text: string, today: string): DiaryQuestion | undefined {
   const clauses = clausesOf(text, today);
   const all = clauses.reduce(together, NOTHING);
+  if (FEELS.test(text) && !hasAny(all, OF_RECORDS)) return undefined;
   const questions = clauses.filter((clause) => hasAny(clause, ASKS));
   const asking = questions.length || !hasAny(all, 'show') ? questions : [all];
   if (!asking.length) return undefined;
