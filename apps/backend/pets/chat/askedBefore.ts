@@ -20,6 +20,7 @@ import type { Said } from './reading';
 import { suitsOf } from './refused';
 import {
   allergyToMedicine,
+  AT_LEAST_TODAY,
   HAPPENED,
   IN_DANGER,
   isPressing,
@@ -50,8 +51,6 @@ const JUST_THAT = 0.55;
 
 /** So like a single way to ask for it. */
 const ASKED_SO = 0.45;
-
-const AT_LEAST_TODAY = /^[^。]*(?:今天|现在|马上)/;
 
 /** To them nobody says what is only about the same. */
 export const NEEDS_HELP: Topic[] = ['urgent', 'lowsugar', 'despair', 'eating'];

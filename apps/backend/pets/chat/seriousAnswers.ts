@@ -196,9 +196,13 @@ function aboutValue(
   if (topic === 'may') return isOff && LASTS.test(text) ? `${says}${TELL_THE_DOCTOR}` : undefined;
   if (isOff && (has.has('expecting') || (isPressure && has.has('nursing'))))
     return `今天就告诉产科医生。${says}把数字和量的时间记下来，药别自己加减。${AT_ONCE}`;
-  if (isOff) return `${says}${known ?? (isPressure || isSugar ? TELL_THE_DOCTOR : THESE_DAYS)}`;
+  // "我头晕，血压170" isn't told that all is well as long as nothing is felt.
+  const heard = SIGN.test(text) && !AT_LEAST_TODAY.test(known ?? '') ? undefined : known;
+  if (isOff) return `${says}${heard ?? (isPressure || isSugar ? TELL_THE_DOCTOR : THESE_DAYS)}`;
   return SIGN.test(text) || FEELS.test(text) ? undefined : `${says}${AS_IT_SHOULD_BE}`;
 }
+
+export const AT_LEAST_TODAY = /^[^。]*(?:今天|现在|马上)/;
 
 /** Who needs help today isn't told what they may eat. */
 export const isPressing = (text: string, told: string, { notes }: Conditions) => {
