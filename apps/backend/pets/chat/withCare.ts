@@ -1,6 +1,6 @@
 import { dietOf } from '../../food/personalDiet';
 import { namedInside } from '../../food/phrases';
-import { askedFoods } from './askedFoods';
+import { askedFoods, withoutFalseNames } from './askedFoods';
 import { wantedIn } from './foodAnswer';
 import { leaveIt } from './leaveIt';
 import { isMadeWithout } from './leftOut';
@@ -50,7 +50,9 @@ export function withCare(
   // "吃海鲜喝啤酒，半夜大脚趾肿了" asks for no beer.
   const isOnlyTold = topic === 'complaint' && !asksWhether(text);
   const isWarned = ruledOut && !hasThoughtOfIt && !isOnlyTold;
-  const offered = diet.ruledOut(namedInside(said.text).map(({ name }) => name));
+  // "蛋白吃够" offers no egg, nor "汤少喝" a soup of anything.
+  const named = namedInside(withoutFalseNames(said.text)).filter(({ name }) => name.length > 1);
+  const offered = diet.ruledOut(named.map(({ name }) => name));
   const isOffered = !FORBIDS.test(said.text) && offered.some(({ because }) => because === ruledOut?.because);
   // Nobody is told to leave it and that they may have it, or how it is made.
   if (isWarned && (ALLOWS.test(said.text) || isOffered)) {
@@ -58,10 +60,7 @@ export function withCare(
   }
   const warning = isWarned && !FORBIDS.test(said.text) ? `你${ruledOut.because}，${name}自己就别吃了。` : '';
   const allergies = ruledOut ? [] : offered.filter(({ because }) => because.startsWith('对'));
-  // "汤少喝" names no dish.
-  const names = [...new Set(allergies.map(({ name }) => name))]
-    .filter(({ length }) => length > 1)
-    .slice(0, 3);
+  const names = [...new Set(allergies.map(({ name }) => name))].slice(0, 3);
   const leftOut = names.length ? `你${allergies[0]!.because}，里面的${names.join('、')}别放，也别尝。` : '';
   const doctor =
     unknown.length && !isForTheIll && topic !== 'kitchen'
