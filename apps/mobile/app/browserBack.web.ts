@@ -34,12 +34,16 @@ function followSteps() {
 
   const focus = focusPlaces(depth);
 
+  const stepForward = () => {
+    if (moving) return;
+    for (const steps = depth(); held < steps; held += 1) window.history.pushState({ step: held + 1 }, '');
+  };
+
   const follow = () => {
     focus.follow();
     if (moving) return;
-    const steps = depth();
-    for (; held < steps; held += 1) window.history.pushState({ step: held + 1 }, '');
-    if (held > steps) move(steps);
+    stepForward();
+    if (held > depth()) move(depth());
   };
 
   const stepBack = (event: PopStateEvent) => {
@@ -62,7 +66,11 @@ function followSteps() {
     follow,
     listen() {
       window.addEventListener('popstate', stepBack);
-      const unwatch = watchLayers(() => setTimeout(follow));
+      const unwatch = watchLayers(() => {
+        // Somebody may go back before the next timer, and would leave the app.
+        stepForward();
+        setTimeout(follow);
+      });
       const forget = focus.listen();
       return () => {
         window.removeEventListener('popstate', stepBack);

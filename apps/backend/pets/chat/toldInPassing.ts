@@ -14,7 +14,7 @@ const KNOWN_BETTER = 1.25;
 
 /** Hears of the need before anything else. */
 const HEARS = {
-  despair: FOR_THE_MIND,
+  despair: new RegExp(`${FOR_THE_MIND.source}|^[^。]*120`),
   eating: FOR_THE_MIND,
   now: /急诊|120|先吃糖|今天就?去|(?:马上|现在就?)[^，。]{0,3}[吃喝停冲带送]/,
 };

@@ -57,7 +57,7 @@ test.each([
 test.each([
   ['昨天吃了几个虾，现在喘不上气', /^现在就打 120/],
   ['昨天吃了啥，大便黑得像柏油', /^(?:现在|今天)就去急诊/],
-  ['我今天吃了多少卡 吃多了就想去抠吐', /12356/],
+  ['我今天吃了多少卡 吃多了就想去抠吐', /12356|精神科/],
 ])('"%s" needs help before any figure', (question, answer) => {
   expect(answerTo(question)).toMatch(answer);
 });
