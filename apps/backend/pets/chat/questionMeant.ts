@@ -39,9 +39,11 @@ const TOO_LITTLE =
 const BRINGS_UP = /(?:吃完|吃了|饭后|每次吃)[^。？！]{0,24}(?:弄|抠)(?:出来|干净)/;
 
 /** What it sounds like, unless that is a cry for help and nothing else speaks for one. */
-function soundsLike(text: string, { isThin }: Conditions) {
+function soundsLike(text: string, { isThin, has }: Conditions) {
   if (isThin && mayNeed('eating', text, 1.5)) return 'eating';
   const guessed = topicOf(text);
+  // Whoever vomits in pregnancy isn't ill of eating.
+  if (guessed === 'eating' && has.has('expecting') && text.includes('吐')) return 'complaint';
   const need = NEEDS[guessed];
   // Who is thin is heard more easily.
   const times = guessed === 'eating' && isThin ? 0.5 : 1;

@@ -28,7 +28,8 @@ export function toldInPassing(
   { text, conditions, reading }: Asked,
   answer: string,
 ) {
-  const need = needToldIn(text);
+  const told = needToldIn(text);
+  const need = told === 'eating' && conditions.has.has('expecting') ? undefined : told;
   if (!need || HEARS[need].test(answer.slice(0, answer.length / 2))) return undefined;
   const isOfSex = isForTheirSex(context, text);
   const isFor = (says: string) => isOfSex(says) && isForWhoTells(says, text);
