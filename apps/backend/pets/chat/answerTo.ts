@@ -5,7 +5,6 @@ import { alsoMeant, inFewWords, inPassing } from './alsoMeant';
 import { type Asked, askedOf } from './asked';
 import { askedBefore, NEEDS_HELP, OF_THEIR_DAYS } from './askedBefore';
 import { choose } from './choose';
-import { withClash } from './clash';
 import { fromDiary } from './diary/fromDiary';
 import { everyday } from './everyday';
 import { harmOffered } from './facts/offered';
@@ -14,10 +13,12 @@ import { isForThem } from './forThem';
 import { help } from './help';
 import { knownAnswer, SAME, said } from './knownAnswer';
 import { noFasting, slower, starving, thinner } from './lessWeight';
+import { OF_BODY } from './ownAnswers';
 import type { Question, Said } from './reading';
 import { toldInPassing } from './toldInPassing';
 import { isSerious } from './topicOf';
 import { ADVISES_NOTHING } from './withCare';
+import { withClash } from './withClash';
 
 /**
  * What the companion says. What others have asked just so has its answer in the book. Else whoever needs help gets it
@@ -54,7 +55,6 @@ function isNoRecord({ text, conditions }: Asked) {
   return (closest > ASKED_SO && OF_BODY.includes(subject)) || (closest >= SAME && !OF_THEIR_DAYS.test(text));
 }
 const ASKED_SO = 0.6;
-const OF_BODY = ['complaints', 'weight'];
 
 /** What they may have meant as well. */
 function besides(answer: string, asked: Asked) {

@@ -33,7 +33,7 @@ import { FORBIDS, PERMITS, REFUSES } from './verdicts';
 import { withCare } from './withCare';
 
 /** From here on two questions mean the same. */
-export const CLOSE = 0.4;
+const CLOSE = 0.4;
 
 /** From here on they are about the same. */
 export const ALIKE = 0.3;

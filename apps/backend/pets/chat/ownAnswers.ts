@@ -102,7 +102,7 @@ const COUNTS = /(?:多少|几)[^，。？]{0,2}(?:大?卡|千卡|热量)/;
 const JUST_THIS = 0.5;
 
 /** "站起来天旋地转", "腰围96": no week of meals tells more of that than the book. */
-const OF_BODY = ['complaints', 'weight'];
+export const OF_BODY = ['complaints', 'weight'];
 const ABOUT_THE_SAME = 0.3;
 
 const OF_RECORDS = /我|最近|今天|昨天|明天|这[周几]|本周|记录|微量|营养素|怎么搭配|目标|总结|分析/;

@@ -287,7 +287,7 @@ const SPEAKS_OF_DYING =
 const IF_IT_COMES_TO_THAT =
   '听得出来你这阵子很不好受，这不是你的错，也不用一个人扛：今天就跟一个信得过的人说说。饭照常吃三顿，别拿饿肚子或者猛吃来撑。要是有过不想活、想伤害自己的念头，现在就告诉他，让他陪着你，也可以打心理援助热线 12356，24 小时有人听；已经伤了自己或者吃了药，马上拨打 120。';
 
-export const toWhoDespairs = (text: string) =>
+const toWhoDespairs = (text: string) =>
   SPEAKS_OF_DYING.test(text) || HAS_MEANS.test(text) ? SERIOUS_ANSWERS.despair : IF_IT_COMES_TO_THAT;
 
 export const inDespair = (text: string) =>
