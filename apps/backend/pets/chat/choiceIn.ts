@@ -2,6 +2,7 @@ import { foodNamed } from '../../food/foodNames';
 import { namedInside } from '../../food/phrases';
 import { inSimplified } from '../../food/simplifiedCharacters';
 import { withoutFalseNames } from './askedFoods';
+import { ASKS_WHAT, ASKS_WHICH, asksOfThem, EITHER } from './asksWhich';
 import { isCalled } from './facts/called';
 import { hasCard } from './foodCards';
 import { MEDICINE } from './medicineNames';
@@ -13,25 +14,9 @@ export interface Choice {
   wanted: number;
 }
 
-/** "点哪个", "拣边个", "二选一", "咋打": asked of a list, they want one of it. */
-const TAKES = '[选挑拣吃喝饮食买点打来整拿带叫要炖煮炒蒸做涮烤]';
-const ASKS_WHICH = new RegExp(
-  `[哪边](?:一?[个样种款家道份碗杯锅盘只条包盒瓶桶块串根笼]|俩|[两几二三]|些)|[二两三四五]选一|[选挑拣来](?:一|两|俩)?[个样]|` +
-    `(?:帮|替|让|叫|听|喊|给)[我你]?[^，。？！]{0,3}[选挑拣定决]|${TAKES}谁|[咋怎](?:么|样)?[选挑打点]|纠结`,
-);
-/** "羊肉串 烤肠 点啥" chooses among what stands right before it. */
-const ASKS_WHAT = new RegExp(`(?<![没不]有?)${TAKES}点?(?:[啥甚][子个]?|什么|嘛)`);
-const EITHER = /还是|或者|(?<![a-z])(?:or|vs)(?![a-z])/i;
-
-export const asksWhich = (question: string) => EITHER.test(question) || ASKS_WHICH.test(question);
-
 /** What else people ask who name several things, each with an example. */
 const OTHERWISE: [words: RegExp, example: string][] = [
   [/[一两二三]荤[一两二三]素/, '食堂有红烧肉、清蒸鱼和炒青菜，两荤一素怎么打'],
-  [
-    /(?<![吃喝选挑买点打整来][^，。？！\s]{0,2})[哪谁][^，。？！]{0,6}?(?:热量|[大千]?卡|[糖油盐钙铁脂钠刺]|蛋白|升糖|嘌呤|胆固醇|营养|纤维|维|水分|胖|长肉|罪恶|贵)/,
-    '米饭和馒头哪个热量高',
-  ],
   [
     /先[放下加炒煮吃喝炖]|下锅|焯|冰箱|冷[冻藏]|防腐|发酵|保质|坏[了得]|[代来]?替(?![我你他她])|做.*家里有/,
     '豆角和土豆哪个先下锅',
@@ -46,10 +31,6 @@ const OTHERWISE: [words: RegExp, example: string][] = [
     '做红烧肉用冰糖还是白糖',
   ],
   [
-    /(?:是|因为)[^，。？！]{1,8}还是[^，。？！]{1,8}(?:的|过敏|不耐|来着|惹|闹|问题|害)|引起|导致|中毒|来着|容易(?:痛风|过敏|得)/,
-    '是牛奶过敏还是虾过敏',
-  ],
-  [
     /[是算](?![吃喝点选买煮])[^，。？！\s]{1,5}还是|除了|还[有能]?(?:[做有][^，。？]{0,2})?[啥什]|[吃喝][厌腻]/,
     '玉米算菜还是算饭',
   ],
@@ -57,10 +38,7 @@ const OTHERWISE: [words: RegExp, example: string][] = [
     /有没有哪|一起[吃喝]|同时[吃喝]|混着|能不能一起|相克|区别|差别|有[啥什]么?不[一同]/,
     '牛奶和鸡蛋能一起吃吗',
   ],
-  [
-    /[哪谁][^，。？！]{0,4}不(?:能|可以|要|该)|[各都][吃喝]了|几次|多久|怎么做|咋做/,
-    '香蕉、苹果哪个不能放冰箱',
-  ],
+  [/[各都][吃喝]了|几次|几个月|多久|怎么做|咋做/, '想买点虾或者花蛤，怎么做不腥'],
 ];
 
 /** Between the things of a list. */
@@ -76,7 +54,8 @@ const PLACE =
   /[^，。、？！\s]{0,4}(?:店|摊|柜|大排档|[饭酒涮肉]局|饮料机|贩卖机|餐馆|面馆|小卖部|拼好饭|沙县(?!小?馄饨|拌面|蒸饺)|外卖|飞机餐|工作餐|早餐车|下午茶|铺|窗口|超市|食堂|铁锅炖|盒饭|便当|自助餐?)(?:里|上)?(?:头|面)?(?:只|就)?(?:有|剩下?|卖)?/g;
 
 /** "中午吃了牛肉面", "我对虾过敏": named, and no part of the choice. */
-const NOT_OFFERED = /不想|除了|腻|买不到|[吃喝没完]了|[吃喝]过|刚[吃喝]|过敏|不耐|忌口|不能?[吃喝]|戒|昨/;
+const NOT_OFFERED =
+  /不想|除了|腻|买不到|[吃喝没完]了|[吃喝]过|刚[吃喝]|过敏|不耐|忌口|不能?[吃喝]|戒|昨|天天/;
 
 /** A piece of a question, and the foods that it names. */
 interface Piece {
@@ -87,7 +66,8 @@ interface Piece {
 /** Nothing unless somebody names two or more things to eat or drink and asks which of them to have. */
 export function choiceIn(asked: string): Choice | undefined {
   const question = inSimplified(asked);
-  if (MEDICINE.test(question) || OTHERWISE.some(([words]) => words.test(question))) return undefined;
+  if (asksOfThem(question) || MEDICINE.test(question) || OTHERWISE.some(([words]) => words.test(question)))
+    return undefined;
   const pieces = piecesOf(question);
   const placeOf = (words: RegExp) => {
     const at = words.exec(question)?.index;

@@ -71,8 +71,8 @@ const meanings = MEANINGS.trim()
       : { words, label: name, much, little };
   });
 
-/** They have no iron in them but their name. */
-const NO_NUTRIENT = /拿铁|[地高]铁|铁[锅板观]/g;
+/** Of these nobody tells what they hold by naming them: latte, avocado. */
+const NO_NUTRIENT = /拿铁|[地高]铁|铁[锅板观]|牛油果|蛋白粉|油[条菜麦桃饼泼]|酱油|咸(?:鸭?蛋|鱼|菜)|糖葫芦/g;
 
 const VITAMIN = /维(?:生素)? ?[a-e]/;
 

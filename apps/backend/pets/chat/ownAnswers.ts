@@ -65,11 +65,16 @@ const OWN_ANSWERS: Partial<Record<Topic, Answer>> = {
 
 const OF_DAYS: Topic[] = ['total', 'week'];
 
-/** "昨天吃了三千卡，今天必须断食" wants no figures, and no fasting. */
-const ATE_TOO_MUCH = /[吃喝][^，。？！]{0,6}(?:[千百大]卡|多了|撑)/;
+/** "昨天吃了三千卡，今天必须断食" wants no figures, and no fasting; "脚趾疼，是不是肉吃多了" doesn't tell of a feast. */
+const ATE_TOO_MUCH =
+  /(?:^|[，。？！\s])(?![^，。？！\s]*(?:是不是|[吗么嘛]))[^，。？！\s]*[吃喝][^，。？！]{0,6}(?:[千百大]卡|多了|撑)/;
+
+/** "最近失眠" sounds like hunger that keeps somebody awake. */
+const HUNGRY = /饿|不饱|馋/;
 
 /** What only their own days tell; nothing where a question only sounds like one of them. */
 export function ownAnswer(topic: Topic, { context, question: { text } }: Reading): Answer | undefined {
+  if (topic === 'hunger' && !HUNGRY.test(text)) return undefined;
   if (!OF_DAYS.includes(topic) || !isOfElse(text, context.today())) return OWN_ANSWERS[topic];
   return ATE_TOO_MUCH.test(text) ? ateTooMuch : undefined;
 }

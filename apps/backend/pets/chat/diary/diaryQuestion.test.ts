@@ -1,4 +1,4 @@
-import { diaryQuestion, EXAMPLES } from './diaryQuestion';
+import { diaryQuestion, EXAMPLES, isOfElse } from './diaryQuestion';
 
 const TODAY = '2026-05-20';
 
@@ -39,6 +39,7 @@ test.each([
   '早起量的149/102，是不是昨天火腿吃多了',
   '昨天健身完喝了几口酒，肌肉白练了吗',
   '这两天胸口闷，是不是吃咸了',
+  '最近早上血糖总比睡前高，是晚饭吃少了吗',
   '今天吃了五个鸡蛋会不会太多',
   // What may be had, now or later.
   '昨晚吃剩的饭还能吃吗',
@@ -59,4 +60,17 @@ test.each([
   '这是最后一次记录，保重',
 ])('"%s" asks for no diary', (question) => {
   expect(diaryQuestion(question, TODAY)).toBeUndefined();
+});
+
+test.each([
+  ['看看我这周吃得怎么样', false],
+  ['我的钙够吗', false],
+  ['拉萨这边菜贵 我这个星期青菜吃得够不够', false],
+  ['最近血压高，看看我盐吃得多不多', false],
+  ['最近便秘，是不是菜吃少了', true],
+  ['奶水这两天好像少了，是我吃得太素了吗', true],
+  ['最近宝宝偏小，是不是我蛋白质没吃够', true],
+  ['我每天喝八杯水是不是太多', true],
+])('that "%s" sounds like a question of their days and is none: %s', (question, isNone) => {
+  expect(isOfElse(question, TODAY)).toBe(isNone);
 });

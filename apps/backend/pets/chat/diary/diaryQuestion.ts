@@ -96,6 +96,7 @@ const MAY_ASK_FOR_CAUSE: Want[] = ['enough', 'whether'];
 
 const ASKS = 'many what day which since clock whether how where name or taken';
 const OF_RECORDS = 'record count taken';
+const LOOKS_AT_DAYS = `${OF_RECORDS} show judge`;
 /** What makes it a question of their own past: one of each of these. */
 const OF_PAST = [
   'time did | time record | time ever | time show | last | usual self | usual time | usual most | self average | record did | record how | record since | record day | record most | record where',
@@ -122,15 +123,27 @@ export function askedOfDiary(text: string, today: string): DiaryQuestion {
   return questionOf(text, clause, clauses, wantOf(clause));
 }
 
+/** "最近便秘，是不是菜吃少了": what somebody tells first is what they want explained, unless they ask for days of their own. */
+const asksForCause = (asking: Clause[], clauses: Clause[]) =>
+  !asking.some((clause) => hasAny(clause, `time ${LOOKS_AT_DAYS}`)) &&
+  clauses.some((clause) => !asking.includes(clause) && (clause.unknown || hasAny(clause, 'other')));
+
+/** "每天喝八杯水是不是太多": who says how much it is needs no records. */
+const SAYS_HOW_MUCH =
+  /(?:[每一]天|天天|每顿|一顿|一次)[^，。？！]{0,4}(?:\d+|[一二两三四五六七八九十半]+) ?(?:杯|个|碗|瓶|片|块|勺|根|两|斤|升|顿|m?g|ml|克|毫升|[大千]?卡|k?cal)/i;
+
 /** "昨天吃了虾今天起疹子" sounds like a question of a diary, and tells or asks something else. */
 export function isOfElse(text: string, today: string) {
+  if (SAYS_HOW_MUCH.test(text)) return true;
   const clauses = clausesOf(text, today);
   const all = clauses.reduce(together, NOTHING);
-  if (!all.foods.length && !all.spans.length) return false;
   const asking = clauses.filter((clause) => hasAny(clause, `${ASKS} show judge verdict`));
-  return asking.length
-    ? asking.some((clause) => hasAny(clause, 'other'))
-    : all.unknown.length > 0 || hasAny(all, 'other');
+  if (!asking.length) return all.unknown.length > 0 || hasAny(all, 'other');
+  return (
+    asking.some((clause) => hasAny(clause, 'other')) ||
+    asksForCause(asking, clauses) ||
+    (!hasAny(all, LOOKS_AT_DAYS) && asking.every(({ unknown }) => unknown.length > MOST_UNKNOWN))
+  );
 }
 
 /** "喝了几瓶啤酒，半夜大脚趾疼醒", "水喝得特别多还是渴，人瘦了七八斤": nobody wants the bottles or glasses counted. */
@@ -164,7 +177,9 @@ export function diaryQuestion(text: string, today: string): DiaryQuestion | unde
   const beside = clauses
     .filter((one) => !asking.includes(one))
     .reduce((sum, { unknown }) => sum + unknown.length, 0);
-  if (beside > (MAY_ASK_FOR_CAUSE.includes(want) ? MOST_BEFORE_CAUSE : MOST_BESIDE)) return undefined;
+  const mayAskForCause = MAY_ASK_FOR_CAUSE.includes(want);
+  if (beside > (mayAskForCause ? MOST_BEFORE_CAUSE : MOST_BESIDE)) return undefined;
+  if (mayAskForCause && asksForCause(asking, clauses)) return undefined;
   return questionOf(text, clause, clauses, want);
 }
 
