@@ -37,7 +37,9 @@ async function build(project, folder) {
   const unfinished = `${folder}-${process.pid}`;
   const program = expo(['export', '--platform', 'web', '--output-dir', unfinished], {
     cwd: project,
-    env: { CI: '1' },
+    // With live bindings each exported name is a function to compile, and every default import loads its module at
+    // once: an eighth of the start. They are for variables that change after they were exported, of which there are none.
+    env: { CI: '1', EXPO_UNSTABLE_LIVE_BINDINGS: '0' },
   });
   try {
     if ((await program.ended) !== 0) throw new Error(program.output);
