@@ -11,4 +11,12 @@ config.transformer.getTransformOptions = async () => ({
 const settings = Object.entries(process.env).filter(([name]) => /^VELMORA_(?!BACKEND_PORT)/.test(name));
 config.cacheVersion = JSON.stringify(settings.sort());
 
+// In browsers React Native's animated views bring its long lists along, which the first page does without. Nothing here
+// animates a whole list; `Animated.FlatList` is empty there.
+const ANIMATED_LIST = /\/components\/Animated(?:Flat|Section)List$/;
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === 'web' && ANIMATED_LIST.test(name)
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform);
+
 module.exports = config;
