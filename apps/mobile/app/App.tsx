@@ -6,6 +6,7 @@ import { DialogProvider } from '../shared/overlays/DialogProvider';
 import { OverlayHost } from '../shared/overlays/OverlayHost';
 import { AuthProvider } from '../shared/session/AuthProvider';
 import { ColorSchemeProvider, useColorScheme, usePalette } from '../shared/views/ColorScheme';
+import { useLate } from '../shared/views/useLate';
 import { QueryProvider } from './QueryProvider';
 import { RootNavigator } from './RootNavigator';
 import { useStart } from './useStart';
@@ -32,16 +33,15 @@ export function App() {
 
 function AppContent() {
   const { isDark } = useColorScheme();
-  const palette = usePalette();
   const ready = useStart();
   const statusBar = <StatusBar style={isDark ? 'light' : 'dark'} />;
 
   if (!ready) {
     return (
-      <View style={[styles.starting, { backgroundColor: palette.background }]}>
+      <>
         {statusBar}
-        <ActivityIndicator size="large" color={palette.brand} />
-      </View>
+        <Starting />
+      </>
     );
   }
   return (
@@ -53,6 +53,17 @@ function AppContent() {
         </OverlayHost>
       </DialogProvider>
     </SafeAreaProvider>
+  );
+}
+
+function Starting() {
+  const { background, brand } = usePalette();
+  // Mostly all is there at once, and a spinner would only flash.
+  const late = useLate(300);
+  return (
+    <View style={[styles.starting, { backgroundColor: background }]}>
+      {late ? <ActivityIndicator size="large" color={brand} /> : null}
+    </View>
   );
 }
 

@@ -1,4 +1,4 @@
-import { focusManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { focusManager, QueryClient, QueryClientProvider, type Query } from '@tanstack/react-query';
 import { useEffect, useState, type ReactNode } from 'react';
 import { AppState, Platform } from 'react-native';
 import { useAuth } from '../shared/session/AuthProvider';
@@ -21,7 +21,9 @@ export function QueryProvider({ children }: { children: ReactNode }) {
   const { client } = held;
   useEffect(() => {
     // What was refused is asked for again as soon as the same person has signed in again.
-    if (!signInAsked) client.refetchQueries({ predicate: ({ state }) => isSignInRefused(state.error) });
+    // At the start nothing has failed, and the code that knows failures can wait.
+    const refused = ({ state: { error } }: Query) => error !== null && isSignInRefused(error);
+    if (!signInAsked) client.refetchQueries({ predicate: refused });
   }, [signInAsked, client]);
 
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { readKeptHome } from '../home/useKeptHome';
 import { useAuth } from '../shared/session/AuthProvider';
 import { loadFonts } from './loadFonts';
@@ -15,7 +15,8 @@ export function useStart() {
   const { isBootstrapping, isAuthenticated } = useAuth();
   const client = useQueryClient();
   const [ready, setReady] = useState(false);
-  useEffect(() => {
+  // Right with the drawing: an ordinary effect waits for the next frame.
+  useLayoutEffect(() => {
     if (isBootstrapping || ready) return;
     Promise.all([fonts, readKeptHome(client, isAuthenticated)]).then(() => setReady(true));
   }, [client, isBootstrapping, isAuthenticated, ready]);

@@ -1,4 +1,5 @@
 import { useDeferredValue } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useAuth } from '../../shared/session/AuthProvider';
 import { Afterwards } from '../../shared/views/Afterwards';
 import { CardPlace } from '../CardPlace';
@@ -13,20 +14,29 @@ import { useShownDay } from '../shownDay';
  */
 export function DaySupplements() {
   const { isAuthenticated } = useAuth();
-  const { today, date, day, reload } = useDeferredValue(useShownDay());
   if (!isAuthenticated) return null;
   return (
     <CardSection>
-      <Afterwards meanwhile={<SupplementBones />}>
-        <CardPlace fallback={<SupplementBones />}>
-          <TodaySupplementsCard
-            date={date}
-            isToday={date === today}
-            summary={day?.supplementSummary}
-            onRecorded={reload}
-          />
-        </CardPlace>
+      <Afterwards meanwhile={<View style={styles.place} />}>
+        <SupplementsOfDay />
       </Afterwards>
     </CardSection>
   );
 }
+
+function SupplementsOfDay() {
+  const { today, date, day, reload } = useDeferredValue(useShownDay());
+  return (
+    <CardPlace fallback={<SupplementBones />}>
+      <TodaySupplementsCard
+        date={date}
+        isToday={date === today}
+        summary={day?.supplementSummary}
+        onRecorded={reload}
+      />
+    </CardPlace>
+  );
+}
+
+// As high as what comes.
+const styles = StyleSheet.create({ place: { height: 80 } });

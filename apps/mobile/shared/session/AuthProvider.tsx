@@ -1,4 +1,4 @@
-import { createContext, use, useEffect, useState, type ReactNode } from 'react';
+import { createContext, use, useLayoutEffect, useState, type ReactNode } from 'react';
 import { apiClient } from '../apiClient';
 import { DEBUG_IDENTITY } from '../config';
 import { getStoredUserId, hasStoredToken, watchStoredToken } from '../device/tokenStorage';
@@ -73,7 +73,8 @@ export function AuthProvider({ children }: { children: ReactNode }) {
 
   useReminderBinding(state.isAuthenticated && !state.signInAsked);
 
-  useEffect(() => {
+  // All else waits for it, and an ordinary effect for the next frame.
+  useLayoutEffect(() => {
     void operations.beginAsStored();
     // Requests go out with the stored token: what another tab's person sees here must be theirs.
     return watchStoredToken(operations.beginAsStored);
