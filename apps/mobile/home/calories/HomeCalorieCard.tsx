@@ -13,6 +13,7 @@ import { DaySupplements } from '../supplements/DaySupplements';
 import { useDayIntake } from './dayIntake';
 import { HomeMacroSection } from './HomeMacroSection';
 import { NutritionToggle } from './NutritionToggle';
+import { Ruler } from './Ruler';
 
 export interface CalorieCardProps {
   nutritionExpanded: boolean;
@@ -121,25 +122,6 @@ function longFigure(value: number, width: number) {
   return value > 999 && width < 345 && { fontSize: 54 };
 }
 
-/** Fine marks at each twentieth, longer ones at the quarters. */
-function Ruler() {
-  const palette = usePalette();
-  return (
-    <View style={styles.ruler} aria-hidden>
-      {Array.from({ length: 19 }, (_, index) => (
-        <View
-          key={index}
-          style={[
-            styles.mark,
-            { left: `${(index + 1) * 5}%`, backgroundColor: palette.hint },
-            (index + 1) % 5 === 0 && styles.quarter,
-          ]}
-        />
-      ))}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   card: { padding: spacing.xl },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.sm },
@@ -159,7 +141,4 @@ const styles = StyleSheet.create({
     gap: 5,
   },
   bar: { marginTop: 10 },
-  ruler: { height: 7, marginTop: 5, opacity: 0.6 },
-  mark: { position: 'absolute', width: StyleSheet.hairlineWidth, height: 4 },
-  quarter: { height: 7 },
 });

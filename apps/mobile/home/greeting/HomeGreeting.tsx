@@ -5,6 +5,7 @@ import type { HomeMode } from '../../shared/dashboard/homeMode';
 import { PetAvatar } from '../../shared/pet/PetAvatar';
 import { useNeedsUser } from '../../shared/session/useNeedsUser';
 import { useClock } from '../../shared/useClock';
+import { Afterwards } from '../../shared/views/Afterwards';
 import { usePalette } from '../../shared/views/ColorScheme';
 import { Icon } from '../../shared/views/Icon';
 import { Text } from '../../shared/views/Text';
@@ -67,18 +68,21 @@ function Greeting({ kept, onModeToggle, shown }: GreetingProps) {
           style={styles.pet}
         >
           {pet && standing ? <View style={styles.ground} /> : null}
-          {petSummary ? (
-            <PetAvatar
-              pet={pet}
-              size={67}
-              mood={status?.mood}
-              state={status?.state}
-              mealState={status?.meal_state}
-              motion="companion"
-              covered={!seen}
-              onDrawn={stand}
-            />
-          ) : null}
+          {/* Its picture takes longer than the words in any case. */}
+          <Afterwards>
+            {petSummary ? (
+              <PetAvatar
+                pet={pet}
+                size={67}
+                mood={status?.mood}
+                state={status?.state}
+                mealState={status?.meal_state}
+                motion="companion"
+                covered={!seen}
+                onDrawn={stand}
+              />
+            ) : null}
+          </Afterwards>
         </Touchable>
       )}
       <View style={styles.words}>

@@ -14,30 +14,23 @@ const SchemeContext = createContext<ColorScheme | null>(null);
 
 export function ColorSchemeProvider({ children }: { children: ReactNode }) {
   const [isDark, setIsDark] = useState(() => Appearance.getColorScheme() === 'dark');
-  const [known, setKnown] = useState(false);
-
   useEffect(() => {
-    let mounted = true;
-    keyValueStore
-      .get(STORED_SCHEME)
-      .then((stored) => mounted && stored && setIsDark(stored === 'dark'))
-      .catch(() => {})
-      .finally(() => mounted && setKnown(true));
-    return () => {
-      mounted = false;
-    };
+    keyValueStore.get(STORED_SCHEME).then(
+      // The app stays as it was when it first started, whatever the system does.
+      (stored) => (stored ? setIsDark(stored === 'dark') : storeScheme(systemScheme().isDark)),
+      () => {},
+    );
   }, []);
 
-  useEffect(() => {
-    if (known) keyValueStore.set(STORED_SCHEME, isDark ? 'dark' : 'light').catch(() => {});
-  }, [known, isDark]);
-
-  return (
-    <SchemeContext value={{ isDark, toggleScheme: () => setIsDark((dark) => !dark) }}>
-      {children}
-    </SchemeContext>
-  );
+  const toggleScheme = () => {
+    setIsDark(!isDark);
+    storeScheme(!isDark);
+  };
+  return <SchemeContext value={{ isDark, toggleScheme }}>{children}</SchemeContext>;
 }
+
+const storeScheme = (isDark: boolean) =>
+  void keyValueStore.set(STORED_SCHEME, isDark ? 'dark' : 'light').catch(() => {});
 
 /** Every text asks for it, so it doesn't listen to the system, which counts only outside the provider. */
 export const useColorScheme = (): ColorScheme => use(SchemeContext) ?? systemScheme();
