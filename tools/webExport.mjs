@@ -9,7 +9,7 @@ import {
   utimesSync,
   writeFileSync,
 } from 'node:fs';
-import { join } from 'node:path';
+import { join, sep } from 'node:path';
 import { appFolder, expo } from './expo.mjs';
 import { root } from './install.mjs';
 
@@ -44,6 +44,7 @@ async function build(project, folder) {
   try {
     if ((await program.ended) !== 0) throw new Error(program.output);
     startWithoutSharedCode(join(unfinished, 'index.html'));
+    fetchFontsWithCode(unfinished);
     if (!existsSync(folder)) renameSync(unfinished, folder);
   } finally {
     rmSync(unfinished, { recursive: true, force: true });
@@ -58,6 +59,16 @@ function startWithoutSharedCode(page) {
   const script = /<script src="([^"]+\/__common-[^"]+)" defer><\/script>/;
   const later = '<link id="shared-code" rel="prefetch" as="script" href="$1">';
   writeFileSync(page, readFileSync(page, 'utf8').replace(script, later));
+}
+
+/** The first picture waits for the fonts. Asked for by the code they would come a way to the server and back later. */
+function fetchFontsWithCode(folder) {
+  const page = join(folder, 'index.html');
+  const fonts = readdirSync(folder, { recursive: true }).filter((path) => path.endsWith('.ttf'));
+  const links = fonts.map(
+    (path) => `<link rel="preload" as="font" crossorigin href="/${path.split(sep).join('/')}">`,
+  );
+  writeFileSync(page, readFileSync(page, 'utf8').replace('</body>', `${links.join('')}</body>`));
 }
 
 function removeOld(exports) {
