@@ -5,6 +5,7 @@ import { alsoMeant, inFewWords, inPassing } from './alsoMeant';
 import { type Asked, askedOf } from './asked';
 import { askedBefore, NEEDS_HELP, OF_THEIR_DAYS } from './askedBefore';
 import { choose } from './choose';
+import { comesFrom } from './comesFrom';
 import { fromDiary } from './diary/fromDiary';
 import { everyday } from './everyday';
 import { harmOffered } from './facts/offered';
@@ -43,8 +44,11 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   if (allergy) return { text: allergy };
   const clash = withClash(context, asked, said);
   if (clash && clash !== said.text) return { text: clash };
-  const harm = harmOffered(said.text, [asked.told, ...conditions.notes].join(' '));
-  const answer = `${alarmFirst(said.text, text)}${harm ?? ''}`;
+  const cause = comesFrom(context, asked, said);
+  const says = cause ?? said.text;
+  const harm = harmOffered(says, [asked.told, ...conditions.notes].join(' '));
+  const answer = `${alarmFirst(says, text)}${harm ?? ''}`;
+  if (cause) return { text: answer };
   return { ...said, text: `${answer}${said.isAll || clash ? '' : besides(answer, asked)}` };
 }
 

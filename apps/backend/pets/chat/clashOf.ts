@@ -1,5 +1,5 @@
 import { withoutFalseNames } from './askedFoods';
-import { CLASHES, type Clash } from './facts/clashes';
+import { CLASHES, type Clash, type Words } from './facts/clashes';
 import { plainly } from './facts/facts';
 
 /** Somebody of whom a question tells that they have something. */
@@ -19,12 +19,18 @@ const IS_OVER =
 
 export const holds = (text: string, words: string[]) => words.some((word) => text.includes(word));
 
+/** What is with somebody, without what is over. */
+export const isStill = (has: string) => plainly(has.replace(IS_OVER, '，'));
+
+export const isAmong = (person: string, { all, none }: Words) =>
+  all.every((words) => holds(person, words)) && !holds(person, none);
+
 /** What harms them of what they have; nothing, where it is for somebody else or they do without it. */
 export function clashOf({ has, eats }: Eater): Clash | undefined {
-  const person = plainly(has.replace(IS_OVER, '，'));
+  const person = isStill(has);
   const had = plainly(withoutFalseNames(eats).replace(NOT_HAD, '，'));
   return CLASHES.find(({ who, what }) => {
-    if (!who.all.every((words) => holds(person, words)) || holds(person, who.none)) return false;
+    if (!isAmong(person, who)) return false;
     // 蚕豆病 names no beans, nor 对花生过敏 a peanut that is eaten.
     const rest = who.all.flat().reduce((left, word) => left.replaceAll(word, '，'), had);
     return what.all.every((words) => holds(rest, words)) && !holds(rest, what.none);

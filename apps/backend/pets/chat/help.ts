@@ -6,6 +6,7 @@ import { isMostly } from './book';
 import { careful } from './careful';
 import { needToldIn, surelyStarves } from './cryForHelp';
 import { SENDS_NOW } from './danger';
+import { withFoods } from './facts/facts';
 import { isForTheirSex, isForWhoTells } from './forThem';
 import { isHelpful, knownAnswer, said } from './knownAnswer';
 import { slowerFor } from './lessWeight';
@@ -48,7 +49,9 @@ export function help(context: PersonalContext, asked: Asked): Said | undefined {
     // "人参、鹿茸会让血压上去" is nothing for whoever asked for something else.
     const isOfIt = !no!.includes('、') || no!.split(/[，、]/).some((word) => text.includes(word));
     const asWell = isOfIt ? `你问的：${no}。` : '';
-    return { text: needsHelp && serious ? `${serious}${asWell}` : careful(refusal, topic) };
+    return {
+      text: needsHelp && serious ? `${serious}${asWell}` : careful(withFoods(refusal, mayEat), topic),
+    };
   }
   // What others were told in just such an emergency says more than what holds for all of its kind.
   const isNow = needToldIn(text) === 'now';

@@ -20,7 +20,8 @@ import { withThem } from './theirs';
 import { ALLOWS, PERMITS } from './verdicts';
 import { eatersIn, ofChild } from './whoEats';
 
-function eatersOf(context: PersonalContext, text: string): (Eater & { isNursed?: boolean })[] {
+/** What the profile tells of somebody, and what their notes tell of a child. */
+export function ownIn(context: PersonalContext) {
   const profile = healthProfile(context);
   const told = profile.health_condition ?? {};
   const [ownNotes, ofTheChild] = ofChild(told.health_notes ?? '');
@@ -33,8 +34,12 @@ function eatersOf(context: PersonalContext, text: string): (Eater & { isNursed?:
     ...(told.diet_preference ?? []),
     conditions.isThin && conditions.weightGoal !== 'muscle_gain' ? '体重偏低' : '',
   ].join(' ');
+  return { own, conditions, ofTheChild, child: ofTheChild && withThem(known({ health_notes: ofTheChild })) };
+}
+
+function eatersOf(context: PersonalContext, text: string): (Eater & { isNursed?: boolean })[] {
+  const { own, conditions, ofTheChild, child } = ownIn(context);
   const { mine, theirs } = eatersIn(text);
-  const child = ofTheChild && withThem(known({ health_notes: ofTheChild }));
   // "分她几颗" is said of the child that the notes name.
   const age = ageTold(/[他她]/.test(theirs) ? `${theirs} ${ofTheChild}` : theirs, [ofTheChild]);
   const since = (has: string) => `${has} ${sinceOperation(has)}`;
@@ -74,7 +79,7 @@ const HAS_SOME = new RegExp(
 );
 
 /** Whoever is in danger hears of nothing else first. */
-const SENDS_TO_HELP = new RegExp(
+export const SENDS_TO_HELP = new RegExp(
   `${SENDS_NOW.source}|^[^。]{0,30}(?:120|急诊)|^[^。]{0,12}(?:今天|现在)[^。]{0,12}(?:医院|医生|科|门诊)`,
 );
 

@@ -1,7 +1,7 @@
-import { plainly } from './facts';
+import { plainly, underHeadings } from './facts';
 import { KINDS } from './kinds';
 
-interface Words {
+export interface Words {
   /** One of each group has to stand there. */
   all: string[][];
   none: string[];
@@ -16,7 +16,7 @@ export interface Clash {
 }
 
 /** "kinds and names + others that have to stand there, too - what mustn't" */
-function readWords(text: string): Words {
+export function readWords(text: string): Words {
   const names = (group: string) =>
     group
       .split(' ')
@@ -27,17 +27,12 @@ function readWords(text: string): Words {
 }
 
 const readClashes = (text: string): Clash[] =>
-  text
-    .trim()
-    .split(/\n*^# /m)
-    .slice(1)
-    .flatMap((part) => {
-      const [who = '', ...lines] = part.trim().split('\n');
-      return lines.map((line) => {
-        const [what = '', says = '', example = ''] = line.split(' | ');
-        return { who: readWords(who), what: readWords(what), says, example };
-      });
-    });
+  underHeadings(text).flatMap(({ heading, lines }) =>
+    lines.map((line) => {
+      const [what = '', says = '', example = ''] = line.split(' | ');
+      return { who: readWords(heading), what: readWords(what), says, example };
+    }),
+  );
 
 /**
  * What everyday foods, drinks and remedies do to people with a medicine, an illness, an allergy, a fresh operation or
@@ -198,6 +193,7 @@ may contain 可能含有 可能含微量 同一生产线 同线生产 | 别吃�
 甘草 | 别吃，甘草会留住水和盐、丢掉钾，血压往上走，腿发软。换成温水或蜂蜜水；已经吃了一阵的，早晚量血压，没力气、心慌就去查血钾。 | 甘草片含着当糖，含了一个月
 
 # 甲亢 甲巯咪唑 丙硫氧 毒性甲状腺
+断食 辟谷 生酮 代餐 减肥药 减肥茶 燃脂 左旋肉碱 氮泵 | 不行，甲亢本来就在烧你的肌肉，再饿、再燃脂，心跳会更乱。三餐吃够，每顿有主食和一掌心{鸡蛋 瘦肉 豆腐}；甲功稳住了再谈减肥。歇着心跳也过 120，马上拨打 120。 | 想断食减肥
 海带汤 海带炖 海带排骨 紫菜汤 紫菜蛋花 海带锅 光喝汤 | 别吃这一锅，碘已经煮进汤和肉里了，捞掉海带、紫菜也没用，甲亢会更难压住。换一个菜：番茄炒蛋、炒青菜、清炖的肉都行。 | 食堂就海带炖排骨像个菜，海带不吃光捞排骨
 海藻 海苔 含碘 碘片 | 先别吃，海带、紫菜、海藻的碘太多，甲亢会更难压住。想吃鲜的换成蘑菇、河鱼，盐买无碘的；已经吃了一阵的，这两周查一次甲功。 | 螺旋藻片囤了六瓶，开吃
 
@@ -236,8 +232,22 @@ may contain 可能含有 可能含微量 同一生产线 同线生产 | 别吃�
 猪肝 鸡肝 鸭血 猪血 血旺 补铁 铁片 铁剂 补血 阿胶 维c片 维c泡腾 | 别这样补，你身体里的铁多半已经多了，再补会伤肝和心脏。肉换成鸡肉和鱼，饭时配一杯淡茶；要不要补、补什么，先查铁蛋白，问血液科。 | 猪肝菠菜汤补血，每周三次
 
 # 肾结石 尿结石 输尿管结石 尿路结石 草酸钙
+生酮 高蛋白 光吃肉 | 别这样吃，肉一多、主食一少，尿会变酸、钙也变多，石头长得快。每顿一拳主食、一掌心{鱼 瘦肉 鸡蛋 豆腐}、两拳菜，一样能瘦能练；白水一天 2000 到 2500 ml。 | 生酮能减肥吗
+肌酸 蛋白粉 增肌粉 | 先别加，蛋白质一多，石头长得快；肌酸还会让肌酐看不准。一顿一掌心{鱼 瘦肉 鸡蛋 豆腐}就够练，白水一天 2000 到 2500 ml；真想加，先拿结石成分和肌酐问医生。 | 肌酸一天5克，练力量
 维c片 维c泡腾 维生素c 泡腾片 vc | 别吃了，维生素 C 吃多了会变成草酸，石头长得更快，感冒也防不住。一个猕猴桃或橙子就够一天的量，白水喝够 2000 ml；腰疼得厉害、发烧去医院。 | 维C泡腾片一天三片，预防感冒
 菠菜 浓茶 苋菜 甜菜 + 常吃 生 汁 | 别天天吃，草酸多，石头长得快。焯半分钟再吃，配块豆腐，一周两三次；白水喝够 2000 ml。 | 菠菜汁天天一杯
+
+# 胆结石 胆囊结石 胆有石
+断食 辟谷 生酮 代餐 快速减肥 快点瘦 | 别这样减，空着太久、瘦得太快，胆汁积在胆囊里，石头会变大、更容易卡住。三餐按时，早饭别省，一周轻一斤就好；右上腹疼过两小时、发烧、眼睛发黄，马上去急诊。 | 十六八断食行吗
+
+# 肠易激 肠道易激 ibs
+糖醇 代糖 无糖口香糖 无糖糖 无糖巧克力 无糖饼干 | 少碰，糖醇不算普通的糖，肠子却吸收不了，最容易胀气、拉肚子，无糖的点心多半有它。想吃甜的换成半根香蕉或一小块普通巧克力；买之前看配料表，带“糖醇”的放下。 | 买了木糖醇糖，随便吃
+
+# 骨质疏松 骨密度低 骨松
+仰卧起坐 卷腹 跳绳 推拿 正骨 踩背 | 别做，弯腰使劲、蹦跳和按压会把松了的脊椎压扁。换成快走、靠墙蹲和弹力带，一周两三次；忽然背疼、变矮，今天去骨科拍片。 | 仰卧起坐减肚子行吗
+
+# 心衰 心力衰竭 心功能不全
+三升 3升 两升 2升 3000ml 2000ml 八杯水 多喝水 大量喝水 排毒水 | 别这样喝，水多了心脏带不动，会肿、会喘。按医生给的量，汤、粥和水果也算；每天早上称体重，三天重了四斤，当天去心内科。 | 一天喝三升水排毒
 
 # 重症肌无力 肌无力
 汤力水 奎宁 金汤力 | 不行，汤力水里的奎宁会让肌肉突然没力气，连呼吸都可能受影响。换成气泡水加柠檬；咽不下、喘，马上拨打 120。 | 金汤力，汤力水多一点

@@ -101,26 +101,32 @@ export interface SuitsOf {
 
 const OTHER = '其他';
 
-/** "# words for somebody", and below it "kinds and foods | what is said" a line. */
-export const readSuits = (text: string): SuitsOf[] =>
+/** "# whom it is about", and below it the lines that hold for them. */
+export const underHeadings = (text: string) =>
   text
     .trim()
-    .split(/\n*^# ?/m)
+    .split(/\n*^# /m)
     .slice(1)
     .map((part) => {
-      const [who = '', ...lines] = part.trim().split('\n');
-      const suits = lines.map((line) => {
-        const [foods = '', says = ''] = line.split(' | ');
-        const names = foods.split(' ').flatMap((food) => KINDS.get(food) ?? food);
-        return { foods: foods === OTHER ? undefined : names.map(plainly), says };
-      });
-      return {
-        who: plainly(who)
-          .split(' + ')
-          .map((words) => words.split(' ')),
-        suits,
-      };
+      const [heading = '', ...lines] = part.trim().split('\n');
+      return { heading, lines };
     });
+
+/** "# words for somebody", and below it "kinds and foods | what is said" a line. */
+export const readSuits = (text: string): SuitsOf[] =>
+  underHeadings(text).map(({ heading, lines }) => {
+    const suits = lines.map((line) => {
+      const [foods = '', says = ''] = line.split(' | ');
+      const names = foods.split(' ').flatMap((food) => KINDS.get(food) ?? food);
+      return { foods: foods === OTHER ? undefined : names.map(plainly), says };
+    });
+    return {
+      who: plainly(heading)
+        .split(' + ')
+        .map((words) => words.split(' ')),
+      suits,
+    };
+  });
 
 export function factAbout(question: string, facts: Fact[]) {
   const text = plainly(question);
