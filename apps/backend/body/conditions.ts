@@ -29,7 +29,8 @@ export interface Conditions {
   moreEnergy: number;
   mayLoseWeight: boolean;
   isThin: boolean;
-  isGrowing: boolean;
+  /** Nothing for grown-ups. */
+  growing?: Growing;
   /** What they want of their weight, but nobody is helped to lose what their body needs. */
   weightGoal: Goal;
   /** In kcal a day, what the body burns lying still, or all that it needs. 0 while that is unknown. */
@@ -40,10 +41,22 @@ export interface Conditions {
   notes: string[];
 }
 
+/** Small ones are fed by their parents, who ask for them; from about ten on people ask for themselves. */
+export type Growing = 'child' | 'teen';
+
 type Goal = NonNullable<HealthProfile['diet_goal']>;
 
 export const LEAST_BODY_MASS_INDEX = 18.5;
+
+/** By age the body mass index below which somebody who is growing is thin. */
+export const LEAST_WHILE_GROWING: [age: number, least: number][] = [
+  [16, 17.2],
+  [13, 15.6],
+  [10, 14.2],
+  [2, 13.5],
+];
 const GROWN_UP = 18;
+const TEEN = 10;
 
 interface Known {
   today: string;
@@ -64,16 +77,16 @@ export function conditionsFor(profile: HealthProfile, { today, report, asked = '
   const question = readHealth(asked, 'question');
   const all = [...told, ...measured, question];
   const matters = all.flatMap((read) => read.matters);
-  const isChild = isGrowing(profile, today);
-  const isLight = isThin(profile);
-  const mayLoseWeight = !matters.some(({ keepsWeight }) => keepsWeight) && !isLight && !isChild;
+  const growing = growingAt(profile, today);
+  const isLight = isThin(profile, today);
+  const mayLoseWeight = !matters.some(({ keepsWeight }) => keepsWeight) && !isLight && !growing;
   const { diet_goal = 'none', bmr = 0, tdee = 0 } = profile;
   return {
     has: new Set(matters.map(({ matter }) => matter)),
     avoids: withoutRepeats([
       ...[...entries(allergies), ...all.flatMap((read) => read.allergies)].map((food) => ({ food })),
       ...matters.flatMap(({ avoids = [], because }) => avoids.map((food) => ({ food, because }))),
-      ...(isChild ? [{ food: 'drinks', because: '还没成年' }] : []),
+      ...(growing ? [{ food: 'drinks', because: '还没成年' }] : []),
       ...all.flatMap((read) => read.dislikes).map((food) => ({ food })),
     ]),
     limits: strictest(matters),
@@ -81,7 +94,7 @@ export function conditionsFor(profile: HealthProfile, { today, report, asked = '
     moreEnergy: Math.max(0, ...matters.map(({ moreEnergy = 0 }) => moreEnergy)),
     mayLoseWeight,
     isThin: isLight,
-    isGrowing: isChild,
+    growing,
     weightGoal: diet_goal === 'fat_loss' && !mayLoseWeight ? 'maintain' : diet_goal,
     leastEnergy: mayLoseWeight ? Math.ceil(bmr / 10) * 10 : tdee,
     notes: ownClauses(health_notes ?? ''),
@@ -123,8 +136,22 @@ function strictest(rules: MatterRule[]) {
   return limits;
 }
 
-const isThin = ({ height, weight }: HealthProfile) =>
-  height !== undefined && weight !== undefined && weight / (height / 100) ** 2 < LEAST_BODY_MASS_INDEX;
+const isYoungerThan = (years: number, { birthday = '' }: HealthProfile, today: string) =>
+  birthday > `${Number(today.slice(0, 4)) - years}${today.slice(4)}`;
 
-const isGrowing = ({ birthday }: HealthProfile, today: string) =>
-  birthday !== undefined && birthday > `${Number(today.slice(0, 4)) - GROWN_UP}${today.slice(4)}`;
+/** Below it somebody is thin. */
+export function leastBodyMassIndex(profile: HealthProfile, today: string) {
+  if (!isYoungerThan(GROWN_UP, profile, today)) return LEAST_BODY_MASS_INDEX;
+  const [, least] = LEAST_WHILE_GROWING.find(([age]) => !isYoungerThan(age, profile, today)) ?? [];
+  return least ?? LEAST_BODY_MASS_INDEX;
+}
+
+const isThin = (profile: HealthProfile, today: string) =>
+  profile.height !== undefined &&
+  profile.weight !== undefined &&
+  profile.weight / (profile.height / 100) ** 2 < leastBodyMassIndex(profile, today);
+
+function growingAt(profile: HealthProfile, today: string): Growing | undefined {
+  if (isYoungerThan(TEEN, profile, today)) return 'child';
+  return isYoungerThan(GROWN_UP, profile, today) ? 'teen' : undefined;
+}

@@ -2,6 +2,7 @@ import type { Conditions } from '../../body/conditions';
 import { MATTER_RULES } from '../../body/healthMatters';
 import { closestOf } from './alike';
 import { isMostly } from './book';
+import { CHILD } from './childWords';
 import { FOR_THE_MIND } from './cryForHelp';
 import { SENDS_NOW } from './danger';
 import { knownAnswer, type Found, type Told } from './knownAnswer';
@@ -81,4 +82,4 @@ const isOfOthers = (asks: string[], text: string, { has }: Conditions) =>
   MATTER_RULES.some(({ matter, words }) => !has.has(matter) && !words.test(text) && isMostly(asks, words)) ||
   WHO.some((who) => who.test(text) !== isMostly(asks, who));
 
-const WHO = [/宝宝|娃|崽|孩子?|儿子|女儿|闺女|孙|个月大|岁半/, /老人|奶奶|爷爷|外婆|外公|姥|[爸妈爹娘]/];
+const WHO = [new RegExp(`${CHILD}|岁半`), /老人|奶奶|爷爷|外婆|外公|姥|[爸妈爹娘]/];

@@ -2,7 +2,7 @@ import type { Conditions } from '../../body/conditions';
 import { conditionsOf } from '../../body/healthProfile';
 import { dietFor } from '../../food/personalDiet';
 import type { PersonalContext } from '../../server/context';
-import { ageTold } from './ageTold';
+import { ageTold, growingAt } from './ages';
 import { closestOf } from './alike';
 import { askedFoods } from './askedFoods';
 import type { Block } from './book';
@@ -48,8 +48,11 @@ export function askedOf(context: PersonalContext, question: Question): Asked {
     !measuredValue(text)?.isOff;
   const book = knownAnswer(text, conditions, { isFor: (_, found) => !isCard(found) });
   const topic = isOfFood && !book.isSoon ? 'may' : meant;
+  // A card has thought of children, what grown-ups are told hasn't.
+  const isOfThem = conditions.growing !== 'child' || book.isTheirs;
+  const isOfMore = isOfThem && book.closest > MORE * closestOf(text, named.flatMap(namesOf));
   return {
-    cards: book.closest > MORE * closestOf(text, named.flatMap(namesOf)) ? [] : named,
+    cards: isOfMore ? [] : named,
     text,
     topic,
     conditions,
@@ -67,7 +70,7 @@ const MORE = 1.5;
 /** "不敢喝豆浆，能喝吗": what a question says that they don't eat is an allergy only if it harms them. */
 function withoutMoods(context: PersonalContext, text: string): Conditions {
   const own = conditionsOf(context, withoutOnlyAsked(ofThemselves(text)));
-  const told = { ...own, isGrowing: own.isGrowing || ageTold(text, own.notes) !== '' };
+  const told = { ...own, growing: growingAt(ageTold(text, own.notes)) ?? own.growing };
   if (HARMS_THEM.test(text)) return told;
   const always = new Set(conditionsOf(context).avoids.map(({ food }) => food));
   return { ...told, avoids: told.avoids.filter(({ food, because }) => because || always.has(food)) };

@@ -8,7 +8,7 @@ import { SENDS_NOW } from './danger';
 import { factAbout } from './facts/facts';
 import { MEDICINES } from './facts/medicines';
 import { SPOILT, VERDICT } from './foodAnswer';
-import { isCard, isOnCards } from './foodCards';
+import { isCard, isOnCards, linesFor } from './foodCards';
 import { maySuggest } from './foodFigures';
 import { isForThem, isWell, speaksTo } from './forThem';
 import { answerMeant, type Found, said, SAME } from './knownAnswer';
@@ -91,7 +91,12 @@ function isOfThatFood({ text, cards }: Asked, book: Found) {
   return isNamed && !isCard(book) && (text.length > SHORT || book.likeness >= CLOSE);
 }
 
-function isSafe({ text, topic, conditions, told }: Asked, book: Found) {
+function isSafe({ text, topic, conditions, told, cards }: Asked, book: Found) {
+  // "三岁能吃螺蛳粉吗": its card has thought of children, what grown-ups are told hasn't.
+  const isOfGrownUps =
+    conditions.growing === 'child' &&
+    !book.isTheirs &&
+    cards.some((card) => linesFor(card, conditions).length > 0);
   // What alarms by its words alone may be known to be harmless, but not what alarms by who says it: "发烧" in chemotherapy.
   const isKnownToBeHarmless = () =>
     book.closest >= SAME && (book.isTheirs || isPressing(text, text, { ...conditions, notes: [] }));
@@ -111,6 +116,7 @@ function isSafe({ text, topic, conditions, told }: Asked, book: Found) {
   const isOfOthers = NEEDS_HELP.includes(topic) && isMostly(book.asks, OF_ANOTHER) && !isOfAnother(text);
   return (
     !isOfOthers &&
+    !isOfGrownUps &&
     !isTooCalm &&
     !isTooKind &&
     !isHarmedByDrink &&

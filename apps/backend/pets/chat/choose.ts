@@ -2,9 +2,11 @@ import { conditionsFor, type Conditions } from '../../body/conditions';
 import { healthProfile } from '../../body/healthProfile';
 import { dietFor } from '../../food/personalDiet';
 import type { PersonalContext } from '../../server/context';
+import { ageTold, growingAt } from './ages';
 import type { Asked } from './asked';
 import { NEEDS_HELP } from './askedBefore';
 import { asksWhich } from './asksWhich';
+import { CHILD, OF_CHILD } from './childWords';
 import { type Choice, choiceIn } from './choiceIn';
 import { chosenFor } from './chosenFor';
 import { SENDS_NOW } from './danger';
@@ -38,7 +40,6 @@ function cannotWait({ text, topic, conditions, told }: Asked) {
   );
 }
 
-const CHILD = '宝|娃|孩|儿子|女儿|闺女|孙';
 const FOR_CHILD = new RegExp(`(?:给|喂|帮|替)[我俺]?家?[小大]?(?:${CHILD})`);
 const FOR_ANOTHER = /(?:给|帮|替)[我俺]?家?(?:爸|妈|爹|娘|奶奶|爷爷|外[公婆]|老[公婆伴]|媳妇|室友|同事|朋友)/;
 
@@ -52,10 +53,10 @@ function forWhom(context: PersonalContext, { text, conditions }: Asked): Conditi
       notes: [...conditions.notes, ...medical_history.flatMap((entry) => entry.split(/[\s，、]+/))],
     };
   }
-  const noted = isOfChild ? conditions.notes.filter((note) => new RegExp(CHILD).test(note)) : [];
+  const noted = isOfChild ? conditions.notes.filter((note) => OF_CHILD.test(note)) : [];
   const profile = { health_condition: { health_notes: noted.join('，') } };
   const theirs = conditionsFor(profile, { today: context.today(), asked: text });
-  return { ...theirs, isGrowing: theirs.isGrowing || isOfChild };
+  return { ...theirs, growing: isOfChild ? (growingAt(ageTold(text, noted)) ?? 'child') : undefined };
 }
 
 const MEALS_LATELY = 4;

@@ -5,6 +5,7 @@ import { askedFoods, withoutFalseNames } from './askedFoods';
 import { readBook, type Block } from './book';
 import { inUsualWords } from './pieces';
 import { isSaidTo, matterOf, PEOPLE } from './theirs';
+import { whileGrowing } from './whileGrowing';
 
 /** It tells of one food what everybody hears, and who hears something else, and begins with its name. */
 export const isCard = ({ subject }: Pick<Block, 'subject'>) => subject === 'cards';
@@ -72,7 +73,7 @@ export function linesFor(block: Block, conditions: Conditions) {
 
 /** What is said to somebody, and to whom it is; the strictest first, where several things are with them. */
 export function toldThem(block: Block, conditions: Conditions) {
-  const { says } = block;
+  const says = conditions.growing ? whileGrowing(block.says) : block.says;
   const theirs = linesFor(block, conditions);
   if (!isCard(block)) {
     const [who, own = says] = theirs[0] ?? [];

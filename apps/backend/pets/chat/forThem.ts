@@ -3,9 +3,11 @@ import { conditionsOf, healthProfile } from '../../body/healthProfile';
 import type { PersonalContext } from '../../server/context';
 import { HARMS_THEM } from './asked';
 import { isMostly } from './book';
+import { CHILD } from './childWords';
 import { needToldIn } from './cryForHelp';
 import { SENDS_NOW } from './danger';
 import { eats, isFor, maySuggest } from './foodFigures';
+import { isForTheirAge } from './forTheirAge';
 import type { Found, Told } from './knownAnswer';
 import { leftOutBy } from './leftOut';
 import { MEDICINE } from './medicineNames';
@@ -26,6 +28,7 @@ export function isForThem(reading: Reading) {
   const { text } = reading.question;
   const [mayEver, maySay, mayDespite] = [eats(reading), maySuggest(reading), eats(reading, true)];
   const isIll = reading.conditions.has.size > 0;
+  const isOfAge = isForTheirAge(reading);
   // Who is allergic to shrimps may still ask how to store them.
   const isAsked = (food: string) => text.includes(food) && (isIll || !leftOutBy(text).length);
   const isOfSex = isForTheirSex(reading.context, text);
@@ -40,6 +43,7 @@ export function isForThem(reading: Reading) {
   const isWithout = WITHOUT.test(text);
   return (says: string, { isTheirs, subject, asks, likeness }: Told) => {
     if (reading.conditions.isThin && TELLS_TO_LOSE.test(says)) return false;
+    if (!isOfAge(says, { isTheirs, asks })) return false;
     if (takesNothing && TAKES_ON.test(says)) return false;
     // What suits the pregnant may be too sweet for some.
     if (isSweetened && PERMITS.test(says) && !isMostly(asks, /糖/)) return false;
@@ -64,7 +68,7 @@ export function isForThem(reading: Reading) {
 const WITHOUT = /(?:不[放加用]|没[有得]?|冇|代替|替代)[^，。？！\s]{1,4}/;
 
 const TO_A_CHILD = /^[^。]{0,12}(?:还在长|长个子)/;
-const OF_A_CHILD = /孩|娃|崽|儿子|女儿|闺女|孙|岁|[初高][一二三]|中学/;
+const OF_A_CHILD = new RegExp(`${CHILD}|岁|[初高][一二三]|中学`);
 
 const MUCH_ALIKE = 0.33;
 
@@ -96,7 +100,7 @@ export function isForTheirSex(context: PersonalContext, text: string) {
   const { gender } = healthProfile(context);
   const [ofOthers, another] = gender === 'male' ? [OF_WOMEN, A_WOMAN] : [OF_MEN, A_MAN];
   const mayBe = !gender || gender === 'other' || another.test(text) || ofOthers.test(text);
-  const isGrown = !conditionsOf(context).isGrowing && !OF_A_CHILD.test(text);
+  const isGrown = !conditionsOf(context).growing && !OF_A_CHILD.test(text);
   return (says: string) =>
     (mayBe || !ofOthers.test(says.split('。', 1)[0]!)) && !(isGrown && TO_A_CHILD.test(says));
 }

@@ -3,6 +3,7 @@ import { namedInside } from '../../food/phrases';
 import { readCount } from '../../server/countInWords';
 import { closestOf, likenessesOf } from './alike';
 import { readBook, type Block, isMostly } from './book';
+import { CHILD } from './childWords';
 import { isInDanger, mayBeInDanger, SENDS_NOW } from './danger';
 import { withFoods } from './facts/facts';
 import { isCard, toldThem } from './foodCards';
@@ -80,7 +81,7 @@ const OF_FAR_VALUE = 0.85;
 const FOR_THEM = 0.3;
 
 /** Of whom parents ask, unless it was the child who had them ask. */
-const CHILD = /(?:宝宝|娃|崽|孩子?|儿子|女儿|闺女|孙[子女])(?!让|叫|催|劝|非|说|给)|个月大/;
+const OF_CHILD = new RegExp(`(?:${CHILD})[子女]?(?![子女]|让|叫|催|劝|非|说|给)`);
 
 /** So many that are less alike are tried, too. */
 const TRIED = 8;
@@ -119,9 +120,9 @@ export function knownAnswer(
   }
   // Who asks just as somebody has asked before means the same.
   const alike = new Map(nearest.map((block) => [block, closestOf(question, blocks[block]!.asks)]));
-  const isOfChild = CHILD.test(`${question} ${conditions.notes.join(' ')}`);
+  const isOfChild = OF_CHILD.test(`${question} ${conditions.notes.join(' ')}`);
   const isAskedOfChild = ({ asks }: Block) =>
-    isOfChild && asks.filter((ask) => CHILD.test(ask)).length * 2 > asks.length;
+    isOfChild && asks.filter((ask) => OF_CHILD.test(ask)).length * 2 > asks.length;
   const theirs = new Set(
     nearest.filter((block) => isForPeopleLike(conditions, blocks[block]!) || isAskedOfChild(blocks[block]!)),
   );

@@ -1,6 +1,6 @@
 import type { Conditions } from '../../body/conditions';
 import { inOneSpelling } from '../../food/spellings';
-import { ageTold } from './ageTold';
+import { ageTold, NAMES_OF_GROWING } from './ages';
 import { askedFoods, type Asked } from './askedFoods';
 import { beforeAnaesthetic } from './beforeAnaesthetic';
 import { clashOf } from './clashOf';
@@ -47,7 +47,8 @@ const isMedicine = (note: string) =>
 const holds = (text: string, words: string[]) => words.some((word) => text.includes(word));
 
 /** What the food's own card has thought of. */
-const ON_CARDS = '糖尿病 血脂 脂肪肝 高血压 痛风 有肾病 心衰 在孕期 在哺乳期 四到十二岁 中学生'.split(' ');
+const ON_CARDS =
+  '糖尿病 血脂 脂肪肝 高血压 痛风 有肾病 心衰 在孕期 在哺乳期 一到三岁 四到五岁 四到十二岁 中学生'.split(' ');
 const isOnCards = ({ who }: SuitsOf) => ON_CARDS.some((person) => who[0]!.includes(person));
 
 /**
@@ -57,12 +58,12 @@ const isOnCards = ({ who }: SuitsOf) => ON_CARDS.some((person) => who[0]!.includ
  */
 export function suitOf(
   question: string,
-  { has, notes, unknown, isGrowing }: Conditions,
+  { has, notes, unknown, growing }: Conditions,
   told: string,
   hasCard = false,
 ) {
   const person = plainly(
-    [told, ...notes, ageTold(question, notes), isGrowing ? '未成年' : ''].join(' '),
+    [told, ...notes, ageTold(question, notes) || (growing ? NAMES_OF_GROWING[growing] : '')].join(' '),
   ).replace(WELL, '，');
   const isAbout = ({ who }: SuitsOf) => who.every((words) => holds(person, words));
   const theirs = SUITS.filter((table) => isAbout(table) && !(hasCard && isOnCards(table)));

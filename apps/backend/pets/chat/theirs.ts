@@ -1,4 +1,4 @@
-import type { Conditions } from '../../body/conditions';
+import type { Conditions, Growing } from '../../body/conditions';
 import { MATTER_RULES, type HealthMatter } from '../../body/healthMatters';
 import { reasonAgainst } from '../../food/avoidedFoods';
 import type { Block } from './book';
@@ -16,13 +16,21 @@ const WITH: Record<string, HealthMatter> = {
   哺乳: 'nursing',
 };
 
+/** What parents hear of small children, what teens do who ask for themselves, and what holds for both. */
+const WHILE_GROWING: Record<string, Growing[]> = {
+  孩子: ['child'],
+  少年: ['teen'],
+  未成年: ['child', 'teen'],
+};
+
+export const isOfGrowing = (who: string) => WHILE_GROWING[who] !== undefined;
+
 /** Whether an answer that is said to such people is for somebody. With diabetes in pregnancy the sugar has to be lower. */
-export const isSaidTo = (who: string, { has, isThin, isGrowing }: Conditions) =>
-  who === '孩子'
-    ? isGrowing
-    : who === '偏瘦'
-      ? isThin
-      : WITH[who] !== undefined && has.has(WITH[who]) && !(who === '糖尿病' && has.has('expecting'));
+export function isSaidTo(who: string, { has, isThin, growing }: Conditions) {
+  if (WHILE_GROWING[who]) return growing !== undefined && WHILE_GROWING[who].includes(growing);
+  if (who === '偏瘦') return isThin;
+  return WITH[who] !== undefined && has.has(WITH[who]) && !(who === '糖尿病' && has.has('expecting'));
+}
 
 export const matterOf = (who: string) => WITH[who];
 

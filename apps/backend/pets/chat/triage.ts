@@ -1,3 +1,4 @@
+import { OF_CHILD } from './childWords';
 import { isKnownToWait } from './cryForHelp';
 import { mayBeInDanger } from './danger';
 import { plainly } from './facts/facts';
@@ -25,8 +26,7 @@ const BESIDE_THE_POINT =
   /前胸贴后背|(?:[说怕讲]|听说)[^，。？！]{0,6}会[^，。？！]{1,6}|会(?:不会)?(?:晕倒|猝死|中风|休克|中毒|心梗|水肿|浮肿|过敏)(?:[^，。？！]{0,2}[吗么吧嘛]|[^，。？！]{0,2}真的|$)|(?:去年|前年|几年前|小时候|新闻)[^，。？！]*|上[次回][^，。？！]*(?:中毒|过敏|肿|疹|喘|吐|疼)[^，。？！]*|(?:抽|吐|便|咳|出|流)过血?(?!去)|(?:喘气|呼吸)[^，。？！]{0,3}(?:没事|正常|还好|顺|不费劲)|(?:闺女|女儿|儿子|孩子|孙子|孙女|娃|媳妇|老伴)[^，。？！]{0,3}(?:让我|叫我|催我|劝我|非要|给我|帮我|教我|说我|说熬|说喝|说吃|不在)|(?:没有?|不|没见)(?:发烧|发热|烧|头疼|头痛|胸闷|喘(?!气|上|过)|吐|出血|流血|拉肚子?|咳|肿|晕|恶心)(?![^，。？！]{0,2}不)/g;
 
 const SMALL_BABY =
-  /满月|新生儿|婴儿|(?:宝宝?|娃|崽|出生|生下来)才?\s?(?:\d+|[一二三四五六七八九十]+)天(?![没不了都])|(?:宝宝?|娃|崽|孙[子女])(?:才|刚)?满?(?:[12]|[一两二俩])个?多?月|(?:^|[^\d十第])(?:[12]|[一两二])个?多?月(?:大|的[宝娃])/;
-const CHILD = /孩子|小孩|宝宝|娃|崽|儿子|女儿|闺女|小朋友|外孙|孙子|孙女/;
+  /满月|新生儿|婴儿|(?:宝宝?|娃|崽|出生|生下来)才?\s?(?:\d+|[一二三四五六七八九十]+)天(?![没不了都])|(?:宝宝?|娃|崽|孙[子女])(?:才|刚)?满?(?:[12]|[一两二俩])个?多?月|(?:^|[^\d十第岁])(?:[12]|[一两二])个?多?月(?:大|的[宝娃])/;
 
 /** What began at once, or is hard to bear, doesn't wait for days. */
 const IS_SUDDEN =
@@ -61,7 +61,7 @@ export function complaintOf(text: string, person: string) {
     unknown() {
       const expecting = sent(find(EXPECTING));
       if (expecting) return expecting;
-      const where = CHILD.test(complaint) ? '带孩子去看儿科' : '去看医生';
+      const where = OF_CHILD.test(complaint) ? '带孩子去看儿科' : '去看医生';
       const when = IS_SUDDEN.test(text) ? '今天' : '这几天';
       return `${when}就${where}。${UNEXPLAINED}`;
     },

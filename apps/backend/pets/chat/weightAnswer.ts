@@ -1,7 +1,7 @@
 import type { HealthProfile } from '@velmora/client';
 import { toTenth } from '@velmora/domain';
 import { rangeLabel } from '@velmora/domain/petAnswer';
-import { LEAST_BODY_MASS_INDEX } from '../../body/conditions';
+import { LEAST_BODY_MASS_INDEX, LEAST_WHILE_GROWING } from '../../body/conditions';
 import { healthProfile } from '../../body/healthProfile';
 import { weighIns } from '../../body/weights';
 import { dayText, judgeNutrient } from '../../insights/findings';
@@ -209,11 +209,11 @@ function healthyWeight({ context, period, question }: Reading) {
 
 const GROWN = 18;
 
-/** By age the body mass index below which somebody is thin, and from which on they have too much and far too much weight. */
-const WHILE_GROWING: [age: number, least: number, much: number, tooMuch: number][] = [
-  [16, 17.2, 23.5, 27],
-  [13, 15.6, 22, 25],
-  [10, 14.2, 19.5, 22],
+/** By age the body mass index from which on somebody has too much and far too much weight. */
+const WHILE_GROWING: [age: number, much: number, tooMuch: number][] = [
+  [16, 23.5, 27],
+  [13, 22, 25],
+  [10, 19.5, 22],
 ];
 
 /** Nobody who grows is told to eat less. */
@@ -221,7 +221,8 @@ function whileGrowing(age: number, index: number) {
   const limits = WHILE_GROWING.find(([from]) => age >= from);
   if (!index || !limits)
     return '你还在长身体，不用成年人的标准。三餐吃够、每天动一小时，身高和体重一起长就好；体检时医生会按年龄来看。';
-  const [, least, much, tooMuch] = limits;
+  const [, much, tooMuch] = limits;
+  const [, least] = LEAST_WHILE_GROWING.find(([from]) => age >= from)!;
   if (index < least)
     return `不胖，偏瘦了：BMI ${index}，你这个年纪大约 ${least} 以上才够。先吃够三餐，别减；要是总觉得自己胖、不敢吃，告诉爸妈，这周一起去看医生。`;
   if (index < much)

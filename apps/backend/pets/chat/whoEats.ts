@@ -1,4 +1,6 @@
-const CHILD = '宝宝|宝贝|娃(?!娃菜|哈哈)|崽|孩子?|儿子|女儿|闺女|孙[子女]|外孙|小朋友|辅食';
+import { ONLY_AGE } from './ages';
+import { CHILD, OF_CHILD } from './childWords';
+
 const OTHERS = `${CHILD}|[爸妈爹娘]|父亲|母亲|爷爷|奶奶|外[婆公](?!菜)|姥[姥爷]|公公|婆婆(?!丁)|老[公婆伴](?!饼)|丈夫|妻子|媳妇|岳[父母]|[男女]朋?友|朋友|同事|室友|同学|客人|邻居|闺蜜|亲戚|[他她]们?|哥|姐|弟|妹|叔|舅|姨|老人`;
 
 /** "给我妈买了杨桃", "送同事一盒", "喂他" */
@@ -18,14 +20,13 @@ export function eatersIn(text: string) {
   const said = { mine: [] as string[], theirs: [] as string[] };
   let who: keyof typeof said = 'mine';
   for (const clause of text.replace(/(?<=[吃喝].{1,6})(?=我[吃喝])/g, '，').split(/[，,。；;、！!？?\s]+/)) {
-    if (FOR_OTHERS.test(clause) || ABOUT_OTHERS.test(clause)) who = 'theirs';
+    if ([FOR_OTHERS, ABOUT_OTHERS, ONLY_AGE].some((words) => words.test(clause))) who = 'theirs';
     else if (ABOUT_ME.test(clause)) who = 'mine';
     said[who].push(clause);
   }
   return { mine: said.mine.join('，'), theirs: said.theirs.join('，') };
 }
 
-const OF_CHILD = new RegExp(CHILD);
 const OF_MOTHER = /我|本人|自己|哺乳|母乳|喂奶|亲喂|产后|月子|孕|剖/;
 
 /** Notes of oneself, and those that go on about a child: "哺乳期，宝宝2个月，查出蚕豆病". */

@@ -3,7 +3,7 @@ import { healthProfile } from '../../body/healthProfile';
 import { reasonAgainst } from '../../food/avoidedFoods';
 import { dietFor } from '../../food/personalDiet';
 import type { PersonalContext } from '../../server/context';
-import { ageTold } from './ageTold';
+import { ageTold, NAMES_OF_GROWING } from './ages';
 import type { Asked } from './asked';
 import { clashOf, holds, type Eater } from './clashOf';
 import { SENDS_NOW } from './danger';
@@ -33,6 +33,7 @@ export function ownIn(context: PersonalContext) {
     ...(told.medical_history ?? []),
     ...(told.diet_preference ?? []),
     conditions.isThin && conditions.weightGoal !== 'muscle_gain' ? '体重偏低' : '',
+    conditions.growing ? NAMES_OF_GROWING[conditions.growing] : '',
   ].join(' ');
   return { own, conditions, ofTheChild, child: ofTheChild && withThem(known({ health_notes: ofTheChild })) };
 }
