@@ -33,14 +33,8 @@ test.each<[HealthProfileChanges, string, MealType, RegExp, RegExp]>([
   ],
   [{}, '米饭100克，清炒青菜200克，清蒸鲈鱼150克', 'lunch', /./, /绿叶菜/],
   // Milk is neither what one should have nor what one should add.
-  [
-    { allergies: ['milk'] },
-    '卡布奇诺',
-    'breakfast',
-    /牛奶过敏.*卡布奇诺通常含牛奶/,
-    /一杯牛奶|些牛奶|或牛奶/,
-  ],
-  [{ allergies: ['peanut', 'egg'] }, '口水鸡，扬州炒饭', 'lunch', /花生.*口水鸡.*扬州炒饭通常含鸡蛋/, /加些/],
+  [{ allergies: ['milk'] }, '卡布奇诺', 'breakfast', /牛奶过敏.*卡布奇诺常含牛奶/, /一杯牛奶|些牛奶|或牛奶/],
+  [{ allergies: ['peanut', 'egg'] }, '口水鸡，扬州炒饭', 'lunch', /花生.*口水鸡.*扬州炒饭常含鸡蛋/, /加些/],
   [{ allergies: ['乳糖不耐受'] }, '拿铁', 'afternoon_snack', /乳糖不耐受.*拿铁/, /合适。/],
   [{ diet_preference: ['vegetarian'], diet_goal: 'muscle_gain' }, '米饭', 'lunch', /鸡蛋或豆腐/, /肉/],
   [
@@ -67,7 +61,7 @@ test.each<[HealthProfileChanges, string, MealType, RegExp, RegExp]>([
     /补充主食/,
   ],
   // A dish that is counted as one of its parts.
-  [{ allergies: ['peanut'] }, '宫保豆腐盖饭', 'lunch', /花生过敏或忌口，这餐有宫保豆腐盖饭/, /^$/],
+  [{ allergies: ['peanut'] }, '宫保豆腐盖饭', 'lunch', /花生过敏或忌口，这餐的宫保豆腐盖饭常含花生/, /^$/],
   // Who mustn't get thinner is never told to eat less, whatever they ate and wanted.
   [
     { health_notes: '孕32周', diet_goal: 'fat_loss' },

@@ -27,5 +27,21 @@ test.each([
   // Whatever people type is no key of an object.
   ['constructor', '米饭', undefined],
 ])('who avoids %s may not have %s because of %s', (word, food, because) => {
-  expect(avoidedFood([word], ['米饭', food])).toEqual(because && { because, name: food });
+  const found = avoidedFood([word], ['米饭', food]);
+  expect(found && [found.because, found.name]).toEqual(because && [because, food]);
+});
+
+test.each([
+  ['花生', '擀面皮', '花生碎或花生酱'],
+  ['虾', '沙茶牛肉面', '虾米'],
+  ['虾', '地三鲜', undefined],
+  ['鸡蛋', '凯撒沙拉', '蛋黄'],
+  ['鸡蛋', '水果沙拉', undefined],
+  ['pork', '老婆饼', '猪油'],
+  // Who can't digest the sugar of milk may have what hardly holds any.
+  ['乳糖不耐受', '乳清蛋白粉', '乳糖'],
+  ['乳糖不耐受', '分离乳清蛋白粉', undefined],
+  ['牛奶', '分离乳清蛋白粉', '牛奶蛋白'],
+])('who avoids %s hears that %s hides %s', (word, dish, has) => {
+  expect(avoidedFood([word], [dish])?.has).toBe(has);
 });

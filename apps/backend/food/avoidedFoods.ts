@@ -1,4 +1,5 @@
 import type { Avoided } from '../body/conditions';
+import { hiddenIn, insteadOf, whyFree, withoutFree } from './hiddenIngredients';
 
 /** Eggs, milk and avocados are named after animals, too, and some tofu after the meat that it replaces. */
 const MEAT =
@@ -18,35 +19,35 @@ const allergyTo = (food: string) => `对${food}过敏或忌口`;
 /** Why somebody does without a food or a group of them: "对海鲜过敏或忌口". */
 export const reasonAgainst = (food: string) => GROUPS.get(food)?.because ?? allergyTo(food);
 
-/** Foods that people with an allergy, an aversion, a diet or an illness do without. */
+/**
+ * Foods that people with an allergy, an aversion, a diet or an illness do without, as far as names tell. Dishes that
+ * hold them without saying so are lines in `hiddenIngredients.ts`.
+ */
 const GROUPS = new Map<string, Group>([
   // Fish-fragrant dishes have never seen a fish.
   [
     'seafood',
     {
       because: allergyTo('海鲜'),
-      names: /[虾蟹蛤蚝蛎蛏鱿螺]|鲍(?!菇)|(?<!贝)贝(?!贝)|鱼(?!香)|海鲜|海参|寿司|xo酱|沙茶/i,
+      names: /[虾蟹蛤蚝蛎蛏鱿螺]|花甲|鲍(?!菇)|(?<!贝)贝(?!贝)|鱼(?!香)|海鲜|海参|寿司/,
     },
   ],
   ['fish', { because: allergyTo('鱼'), names: /(?<![鱿章墨鲍])鱼(?!香)|鳕|鲈|寿司|刺身/ }],
   // Who is allergic to one mostly is to the other.
   ['with shrimps', { because: '对虾过敏或忌口，蟹是一类', names: /蟹(?!肉?[棒柳])/ }],
   ['with crabs', { because: '对蟹过敏或忌口，虾是一类', names: /虾/ }],
-  ['shellfish', { because: allergyTo('贝类'), names: /[蛤蚝蛎蛏螺鱿]|鲍(?!菇)|(?<!贝)贝(?!贝)|章鱼|墨鱼/ }],
   [
-    'peanut',
-    {
-      because: allergyTo('花生'),
-      names: /花生|坚果|五仁|宫保|沙[茶爹嗲]|牛轧糖|怪味|凉面|热干面|麻酱|担担面|口水鸡|棒棒鸡|肺片|钵钵鸡/,
-    },
+    'shellfish',
+    { because: allergyTo('贝类'), names: /[蛤蚝蛎蛏螺鱿]|花甲|鲍(?!菇)|(?<!贝)贝(?!贝)|章鱼|墨鱼/ },
   ],
-  ['nuts', { because: allergyTo('坚果'), names: /坚果|五仁|腰果|核桃|杏仁|巴旦木|榛子|开心果|松子|碧根果/ }],
+  ['peanut', { because: allergyTo('花生'), names: /花生|坚果/ }],
+  ['nuts', { because: allergyTo('坚果'), names: /坚果|腰果|核桃|杏仁|巴旦木|榛子|开心果|松子|碧根果/ }],
   // Coconut milk, soy milk and fermented tofu have none.
   [
     'milk',
     {
       because: allergyTo('牛奶'),
-      names: /(?<![椰豆麦]|杏仁)奶|(?<!腐)乳(?![鸽猪])|芝士|黄油|(?<![椰麦])拿铁|披萨|布丁|蛋糕|冰淇淋/,
+      names: /(?<![椰豆麦]|杏仁)奶|(?<!腐)乳(?![鸽猪])|芝士|黄油/,
     },
   ],
   // They only lack what splits the sugar of milk.
@@ -58,8 +59,8 @@ const GROUPS = new Map<string, Group>([
     },
   ],
   ['egg', { because: allergyTo('鸡蛋'), names: /蛋(?!白[粉棒])|沙拉酱/ }],
-  ['sesame', { because: allergyTo('芝麻'), names: /芝麻|麻[酱汁团]|热干面|棒棒鸡|凉皮|油茶|香油/ }],
-  ['mango', { because: allergyTo('芒果'), names: /芒果|杨枝甘露/ }],
+  ['sesame', { because: allergyTo('芝麻'), names: /芝麻|麻[酱汁]|香油/ }],
+  ['mango', { because: allergyTo('芒果'), names: /芒果/ }],
   ['alcohol', { because: allergyTo('酒精'), names: /[酒醉]/ }],
   [
     'spicy',
@@ -156,15 +157,48 @@ export const ruledOutBy = (question: string) =>
     .map(([, food]) => food!.replace(/[的了吗]$/, ''))
     .filter((food) => !/^(?:菜|饭|东西)$/.test(food));
 
+export interface AvoidedFood {
+  /** What the health profile holds. */
+  because: string;
+  name: string;
+  /** What is in it, where its name doesn't say so. */
+  has?: string;
+  /** How to order it, or what to have instead. */
+  instead?: string;
+}
+
 /** The first of the foods that the person had better not eat, and why. Unknown words count as a food's name. */
-export function avoidedFood(avoided: (Avoided | string)[], names: string[]) {
+export function avoidedFood(
+  avoided: (Avoided | string)[],
+  names: string[],
+  { byNameAlone = false } = {},
+): AvoidedFood | undefined {
   for (const one of avoided) {
     const { food, because } = typeof one === 'string' ? { food: one } : one;
     for (const word of groupsIn(food)) {
-      const group = GROUPS.get(word);
-      const name = names.find((known) => group?.names.test(known) ?? known.includes(word));
-      if (name) return { because: because ?? reasonAgainst(word), name };
+      const name = calledSo(names, word);
+      const hidden = byNameAlone ? undefined : hiddenIn(name === undefined ? names : [name], word);
+      const found = hidden ?? (name === undefined ? undefined : { name, instead: insteadOf(word) });
+      if (found) return { because: because ?? reasonAgainst(word), ...found };
     }
   }
   return undefined;
+}
+
+/** The first food whose name tells that it is or holds something. */
+function calledSo(names: string[], word: string) {
+  const group = GROUPS.get(word);
+  return names.find((name) => {
+    const rest = withoutFree(name, word);
+    return group?.names.test(rest) ?? rest.includes(word);
+  });
+}
+
+/** Why somebody may have what only sounds like something that they avoid, and the text without it. */
+export function onlySounds(avoided: Avoided[], text: string) {
+  const words = avoided.flatMap(({ food }) => groupsIn(food));
+  return {
+    says: words.map((word) => whyFree(text, word)).find((says) => says !== undefined),
+    rest: words.reduce(withoutFree, text),
+  };
 }

@@ -1,7 +1,7 @@
 import type { Conditions } from '../body/conditions';
 import { conditionsOf } from '../body/healthProfile';
 import type { PersonalContext } from '../server/context';
-import { avoidedFood, isMeat } from './avoidedFoods';
+import { avoidedFood, type AvoidedFood, isMeat, onlySounds } from './avoidedFoods';
 import { foodsInText } from './foodsInText';
 import type { FoodNutrients, NutrientKey } from './nutrients';
 
@@ -13,14 +13,6 @@ const partsOf = (name: string) =>
       food.name,
     ])
     .filter((part) => !/素|蔬菜/.test(name) || !isMeat(part));
-
-interface RuledOut {
-  /** What the health profile holds. */
-  because: string;
-  name: string;
-  /** What it is usually cooked with, where its name doesn't say it. */
-  has?: string;
-}
 
 /** Tells whether the person may eat something. A question may tell more of them. */
 export const dietOf = (context: PersonalContext, asked?: string) => dietFor(conditionsOf(context, asked));
@@ -38,22 +30,36 @@ export function dietFor({ avoids, limits }: Pick<Conditions, 'avoids' | 'limits'
   /** A stranger's dish also by what such a dish is cooked with. */
   function allowsDish(names: string[], meal: FoodNutrients) {
     if (!avoids.length) return withinLimits(meal);
-    return allowsOwnMeal([...names, ...names.flatMap(partsOf)], meal);
+    return allowsOwnMeal(names, meal) && !avoidedFood(avoids, names.flatMap(partsOf), { byNameAlone: true });
   }
 
-  /** For each thing that the person avoids the food that has it, by its name or as it is usually cooked. */
-  const ruledOut = (names: string[]) =>
-    avoids.flatMap((avoided): RuledOut[] => {
-      const plain = avoidedFood([avoided], names);
+  /**
+   * For each thing that the person avoids the food that has it, by its name or as it is usually cooked. What may hide
+   * it can be had where somebody sees to it that it doesn't.
+   */
+  const ruledOut = (names: string[], { mayHide = false } = {}) =>
+    avoids.flatMap((avoided): AvoidedFood[] => {
+      const plain = avoidedFood([avoided], names, { byNameAlone: mayHide });
       if (plain) return [plain];
-      const dishes = names.map((name) => ({ name, hidden: avoidedFood([avoided], partsOf(name)) }));
-      const dish = dishes.find(({ hidden }) => hidden);
-      return dish ? [{ because: dish.hidden!.because, name: dish.name, has: dish.hidden!.name }] : [];
+      for (const name of names.filter((name) => !onlySounds([avoided], name).says)) {
+        const part = avoidedFood([avoided], partsOf(name), { byNameAlone: true });
+        if (part) return [{ ...part, name, has: part.name }];
+      }
+      return [];
     });
 
   const warnings = (names: string[]) =>
     ruledOut(names).map(({ because, name, has }) =>
-      has ? `${because}，这餐的${name}通常含${has}` : `${because}，这餐有${name}`,
+      has ? `${because}，这餐的${name}常含${has}` : `${because}，这餐有${name}`,
     );
-  return { allowsName, allowsOwnMeal, allowsDish, ruledOut, warnings, limits };
+
+  return {
+    allowsName,
+    allowsOwnMeal,
+    allowsDish,
+    ruledOut,
+    onlySounds: (text: string) => onlySounds(avoids, text),
+    warnings,
+    limits,
+  };
 }

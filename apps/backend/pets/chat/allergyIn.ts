@@ -2,11 +2,14 @@ import type { Conditions } from '../../body/conditions';
 import { dietFor } from '../../food/personalDiet';
 import { ALLOWS } from './verdicts';
 
-const TOLD_TO_THEM = /对([^，。；、]{1,6}?)过敏/g;
+/** Whoever asks about an allergy, or tells of one at work, is told more than to leave a dish. */
+const ABOUT_IT = /过敏|不耐|[肿痒喘]|疹/;
+
+const TOLD_TO_THEM = /(?<!你)对([^，。；、]{1,6}?)过敏/g;
 
 /** "能喝，一次一小碗…对虾过敏别点" is a no to whoever is allergic to shrimps, unless just that was asked. */
 export function allergyIn(says: string, question: string, conditions: Conditions) {
-  if (!ALLOWS.test(says) || /过敏|不耐/.test(question)) return undefined;
+  if (!ALLOWS.test(says) || ABOUT_IT.test(question)) return undefined;
   const named = [...says.matchAll(TOLD_TO_THEM)].map(([, name]) => name!);
   const own = dietFor(conditions)
     .ruledOut(named)

@@ -16,6 +16,7 @@ import { knownAnswer, SAME, said } from './knownAnswer';
 import { noFasting, slower, starving, thinner } from './lessWeight';
 import { OF_BODY } from './ownAnswers';
 import type { Question, Said } from './reading';
+import { soundsLikeIt } from './soundsLikeIt';
 import { toldInPassing } from './toldInPassing';
 import { isSerious } from './topicOf';
 import { ADVISES_NOTHING } from './withCare';
@@ -33,6 +34,7 @@ export function answerTo(context: PersonalContext, question: Question): Said {
     starving(context, asked) ??
     thinner(context, asked) ??
     (isNoRecord(asked) ? undefined : fromDiary(context, asked)) ??
+    soundsLikeIt(asked) ??
     choose(context, asked) ??
     askedBefore(context, asked) ??
     help(context, asked) ??

@@ -1,5 +1,6 @@
 import type { Conditions } from '../../body/conditions';
 import { conditionsOf } from '../../body/healthProfile';
+import { hidingDishesIn } from '../../food/hiddenIngredients';
 import { dietFor } from '../../food/personalDiet';
 import type { PersonalContext } from '../../server/context';
 import { ageTold, growingAt } from './ages';
@@ -58,7 +59,7 @@ export function askedOf(context: PersonalContext, question: Question): Asked {
     conditions,
     told: toldWith(text, conditions),
     ruledOut: dietFor(conditions)
-      .ruledOut(askedFoods(text).map(({ food }) => food.name))
+      .ruledOut([...askedFoods(text).map(({ food }) => food.name), ...hidingDishesIn(text)])
       .filter(({ because }) => !isMadeWithout(text, because)),
     reading: () => readDays(context, question, conditions),
   };

@@ -16,6 +16,7 @@ export interface Choice {
 
 /** What else people ask who name several things, each with an example. */
 const OTHERWISE: [words: RegExp, example: string][] = [
+  [/哪[些个样种][^，。？！\s]{0,3}会有/, '牛肉锅的蘸料里，哪些会有虾'],
   [/[一两二三]荤[一两二三]素/, '食堂有红烧肉、清蒸鱼和炒青菜，两荤一素怎么打'],
   [
     /先[放下加炒煮吃喝炖]|下锅|焯|冰箱|冷[冻藏]|防腐|发酵|保质|坏[了得]|[代来]?替(?![我你他她])|做.*家里有/,
@@ -55,7 +56,7 @@ const PLACE =
 
 /** "中午吃了牛肉面", "我对虾过敏": named, and no part of the choice. */
 const NOT_OFFERED =
-  /不想|除了|腻|买不到|[吃喝没完]了|[吃喝]过|刚[吃喝]|过敏|不耐|忌口|不能?[吃喝]|戒|昨|天天/;
+  /不想|除了|腻|买不到|[吃喝没完]了|[吃喝]过|刚[吃喝]|过敏|不耐|就[窜拉胀吐痒]|忌口|不能?[吃喝]|戒|昨|天天/;
 
 /** A piece of a question, and the foods that it names. */
 interface Piece {

@@ -1,6 +1,7 @@
 import type { Conditions } from '../../body/conditions';
 import { readHealth } from '../../body/toldHealth';
 import { hasAlcohol, ruledOutBy } from '../../food/avoidedFoods';
+import { hidingDishesIn } from '../../food/hiddenIngredients';
 import { sumNutrients, type FoodNutrients } from '../../food/nutrients';
 import { dietFor } from '../../food/personalDiet';
 import { namedInside } from '../../food/phrases';
@@ -98,7 +99,9 @@ export function mayHave(
   const diet = dietFor(conditions);
   const named = namedInside(wanted).map(({ name }) => name);
   const withoutLactose = LACTOSE_FREE.test(wanted) && conditions.avoids.some(({ food }) => /乳糖/.test(food));
-  const [ruledOut] = withoutLactose ? [] : [...diet.ruledOut(named), ...diet.ruledOut([wanted])];
+  const [ruledOut] = withoutLactose
+    ? []
+    : [...diet.ruledOut([...named, ...hidingDishesIn(wanted)]), ...diet.ruledOut([wanted])];
   // "冬瓜汤，不搁肉" isn't what the soup usually is.
   const isMeatless =
     (/不[搁放加要].{0,2}[肉荤]/.test(text) || PLAIN_SOUP.test(text)) &&
@@ -124,16 +127,14 @@ export function mayHave(
     isRefused &&
     !(card?.isTheirs && isOnCards(ruledOut.because))
   ) {
-    const { because, name, has } = ruledOut;
+    const { name, has } = ruledOut;
     const what = name === wanted ? '这样吃' : name;
     if (has && !text.includes(`${has}过敏`) && ruledOutBy(text).some((food) => food.includes(has))) {
       return {
         text: `真没放${has}就可以，做法各家不同，先问清楚店家。${foods.length ? `${energyOfEach(foods)}。` : ''}`,
       };
     }
-    const holds = because.includes('麸质') ? '麸质' : has;
-    const reason = `你${because}，${has ? `${what}通常含${holds}` : `${what}不适合`}`;
-    return { text: leaveIt(because, reason, conditions) };
+    return { text: leaveIt({ ...ruledOut, name: what }, conditions) };
   }
   // What has gone bad is bad for everybody.
   if (SPOILT.test(text) && (known ?? alike)) return { text: (known ?? alike)! };

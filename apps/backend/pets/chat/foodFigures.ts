@@ -44,7 +44,8 @@ export function eats({ conditions, question }: Pick<Reading, 'conditions' | 'que
   const avoids = conditions.avoids.filter(({ because }) => !despite || !because);
   const isLactose = LACTOSE.test([told, ...avoids.map(({ food }) => food)].join());
   const diet = dietFor({ avoids: [...avoids, ...without.map((food) => ({ food }))], limits: {} });
-  return (food: string) => (isLactose && LACTOSE_FREE.test(food)) || !diet.ruledOut([food]).length;
+  return (food: string) =>
+    (isLactose && LACTOSE_FREE.test(food)) || !diet.ruledOut([food], { mayHide: true }).length;
 }
 
 /** Who can't digest it may well have these. */

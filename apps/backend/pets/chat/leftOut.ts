@@ -37,7 +37,7 @@ export function isMadeWithout(question: string, because: string) {
   const [, food] = /^对(.+?)过敏/.exec(because) ?? [];
   return (
     food !== undefined &&
-    new RegExp(`(?:不[放加要带用含]|没有?|无|去掉?)(?:${food}|${food.at(-1)})`).test(question)
+    new RegExp(`(?:不[放加要带用含]|没[有放加用]?|无|去掉?)(?:${food}|${food.at(-1)})`).test(question)
   );
 }
 

@@ -114,7 +114,11 @@ export function thingLeftOut(name: string, conditions: Conditions) {
   const diet = dietFor(conditions);
   const [against] = diet
     .ruledOut([food])
-    .filter(({ because }) => leftOutBy(because) && !(because.startsWith('乳糖') && LACTOSE_FREE.test(name)))
+    // A little sugar of milk harms nobody.
+    .filter(
+      ({ because, has }) =>
+        leftOutBy(because) && !(because.startsWith('乳糖') && (has || LACTOSE_FREE.test(name))),
+    )
     // "素米线" has none of what usually goes into it.
     .filter(({ because, has }) => !(has && because.startsWith('吃') && name.startsWith('素')));
   return against

@@ -34,7 +34,7 @@ export function pairing(reading: Reading): Said {
   const [ruledOut] = dietOf(context).ruledOut([title]);
   if (ruledOut) {
     return {
-      text: `先换一道。你${ruledOut.because}，${title}${ruledOut.has ? `通常含${ruledOut.has}` : '不适合'}。`,
+      text: `先换一道。你${ruledOut.because}，${title}${ruledOut.has ? `常含${ruledOut.has}` : '不适合'}。`,
     };
   }
   const dish = dishCalled(context, title);

@@ -133,7 +133,7 @@ test('symptoms lead to a doctor, whatever was eaten, and nothing stands below th
 
 test('what the person mustn’t have is never allowed, nor what somebody else mustn’t', async () => {
   await me.updateHealthProfile({ allergies: ['乳糖不耐受'], medical_history: ['hypertension'] });
-  expect((await ask('能喝杯卡布奇诺吗')).text).toMatch(/^你乳糖不耐受，卡布奇诺通常含牛奶.*无乳糖/);
+  expect((await ask('能喝杯卡布奇诺吗')).text).toMatch(/^你乳糖不耐受，卡布奇诺常含牛奶.*无乳糖/);
   expect((await ask('可以吃咸菜吗')).text).toMatch(/^(?:最好别吃|别天天吃).*盐/);
   expect((await ask('痛风能吃猪肝吗')).text).toMatch(/^别吃，.*嘌呤/);
   expect((await ask('我只对花生过敏，苹果可以吃吗')).text).toMatch(/^能吃，/);

@@ -1,8 +1,11 @@
+import type { AvoidedFood } from '../../food/avoidedFoods';
+import { hidingDishesIn } from '../../food/hiddenIngredients';
 import { dietOf } from '../../food/personalDiet';
 import { namedInside } from '../../food/phrases';
 import { askedFoods, withoutFalseNames } from './askedFoods';
 import { wantedIn } from './foodAnswer';
-import { leaveIt } from './leaveIt';
+import { asksOtherThan } from './knownAnswer';
+import { leaveIt, warnOf } from './leaveIt';
 import { isMadeWithout } from './leftOut';
 import { asksWhether } from './questionMeant';
 import type { Reading, Said } from './reading';
@@ -23,7 +26,12 @@ export const ADVISES_NOTHING: Topic[] = [
   'over',
 ];
 
-const ALLERGIC = /[^，。？！\s]{1,6}过敏/g;
+/** An allergy or a way to eat: "对虾过敏或忌口", "不吃猪肉", "吃素". */
+const NEVER = /^(?:对|不?吃)/;
+/** "有虾，别吃" */
+const SAYS_NO = /^[^。]{0,12}(?:别|不能?)[吃喝碰行]/;
+const A_LITTLE = /^(?:少[吃喝]|偶尔|别天天)/;
+const ALLERGIC = /[^，。？！\s]{1,6}(?:过敏|就[窜拉胀吐痒])/g;
 
 /** What everybody is told may harm whoever has an allergy, or an illness that no rule here knows; less so what is said to people with theirs. */
 export function withCare(
@@ -39,34 +47,67 @@ export function withCare(
   }
   const diet = dietOf(context);
   // "花生过敏，路过烤红薯摊" asks for no peanuts.
-  const asked = askedFoods(wantedIn(text).replace(ALLERGIC, '，'));
+  const wanted = wantedIn(text).replace(ALLERGIC, '，');
+  const asked = askedFoods(wanted);
   const ruledOut = diet
-    .ruledOut(asked.map(({ food }) => food.name))
+    .ruledOut([...asked.map(({ food }) => food.name), ...hidingDishesIn(wanted)])
     .find(({ because }) => !isMadeWithout(text, because));
   // "肠粉" isn't called by the name of the one that it is reckoned by.
-  const name = asked.find(({ food }) => food.name === ruledOut?.name)?.name ?? ruledOut?.name;
+  const name = asked.find(({ food }) => food.name === ruledOut?.name)?.name ?? ruledOut?.name ?? '';
+  const isAllergy = ruledOut?.because.startsWith('对');
+  const allows = ruledOut && allowsIt(said.text, text, { ...ruledOut, name });
   // "火锅怎么吃": what is said to people with gout has thought of it.
-  const hasThoughtOfIt = isForTheIll && (!ruledOut?.because.startsWith('对') || said.text.includes('过敏'));
+  const hasThoughtOfIt =
+    isForTheIll && allows !== Allows.Allergen && (!isAllergy || said.text.includes('过敏'));
   // "吃海鲜喝啤酒，半夜大脚趾肿了" asks for no beer.
   const isOnlyTold = topic === 'complaint' && !asksWhether(text);
   const isWarned = ruledOut && !hasThoughtOfIt && !isOnlyTold;
   // "蛋白吃够" offers no egg, nor "汤少喝" a soup of anything.
   const named = namedInside(withoutFalseNames(said.text)).filter(({ name }) => name.length > 1);
   const offered = diet.ruledOut(named.map(({ name }) => name));
-  const isOffered = !FORBIDS.test(said.text) && offered.some(({ because }) => because === ruledOut?.because);
+  const isOffered =
+    isAskedFor(text, ruledOut) &&
+    !FORBIDS.test(said.text) &&
+    offered.some(({ because }) => because === ruledOut?.because);
   // Nobody is told to leave it and that they may have it, or how it is made.
-  if (isWarned && (ALLOWS.test(said.text) || isOffered)) {
-    return { text: leaveIt(ruledOut.because, `你${ruledOut.because}，${name}不适合`, conditions) };
-  }
-  const warning = isWarned && !FORBIDS.test(said.text) ? `你${ruledOut.because}，${name}自己就别吃了。` : '';
-  const allergies = ruledOut ? [] : offered.filter(({ because }) => because.startsWith('对'));
-  const names = [...new Set(allergies.map(({ name }) => name))].slice(0, 3);
-  const leftOut = names.length ? `你${allergies[0]!.because}，里面的${names.join('、')}别放，也别尝。` : '';
+  if (isWarned && (allows || isOffered)) return { text: leaveIt({ ...ruledOut, name }, conditions) };
+  const warning = isWarned && !FORBIDS.test(said.text) ? warnOf({ ...ruledOut, name }, conditions) : '';
+  // What was written for people with an allergy names what to leave.
+  const isOfAllergy = isForTheIll && /过敏|嘴肿/.test(said.text);
+  const allergies = ruledOut || isOfAllergy ? [] : offered.filter(({ because }) => because.startsWith('对'));
   const doctor =
     unknown.length && !isForTheIll && topic !== 'kitchen'
       ? `你的健康档案里写着「${unknown.join('、')}」，多吃少吃都以医生说的为准。`
       : '';
-  return { ...said, text: `${warning}${said.text}${leftOut}${doctor}` };
+  return { ...said, text: `${warning}${said.text}${leftOutOf(allergies)}${doctor}` };
+}
+
+enum Allows {
+  No,
+  Yes,
+  /** Just what they are allergic to. */
+  Allergen,
+}
+
+/** Whether an answer would have somebody eat what they never may. */
+function allowsIt(says: string, question: string, { because, name }: AvoidedFood) {
+  const asksForIt = NEVER.test(because) && asksWhether(question) && !SAYS_NO.test(says);
+  // "虾能吃吗" of whoever is allergic to them isn't told that most may have fish.
+  if (asksForIt && name.endsWith(/^对(.+?)过敏/.exec(because)?.[1] ?? '-')) return Allows.Allergen;
+  // "少吃，一周一次" is a yes, too: this is no matter of amounts.
+  return ALLOWS.test(says) || (asksForIt && A_LITTLE.test(says)) ? Allows.Yes : Allows.No;
+}
+
+/** "凉皮多少大卡" and "减肥沙拉怎么做" are answered, with a warning of what may be in it. */
+const isAskedFor = (question: string, ruledOut?: AvoidedFood) =>
+  !asksOtherThan(question) && (!ruledOut?.has || asksWhether(question));
+
+/** What an answer offers to somebody who is allergic to some of it. */
+function leftOutOf(offered: AvoidedFood[]) {
+  const names = [...new Set(offered.filter(({ has }) => !has).map(({ name }) => name))].slice(0, 3);
+  if (names.length) return `你${offered[0]!.because}，里面的${names.join('、')}别放，也别尝。`;
+  const [hiding] = offered;
+  return hiding ? `你${hiding.because}，${hiding.name}常含${hiding.has}，先问清没有再吃。` : '';
 }
 
 const MEAL_FOR_KIDNEYS =

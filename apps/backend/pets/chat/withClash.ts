@@ -66,13 +66,17 @@ const isStrict = (says: string) => /^(?:不行|绝对不行|别(?![^，。]*(?:�
 const SAYS_LITTLE = /^先别碰。你[^。]*不适合。$/;
 
 /** Whether an answer already says so, and of the same food. */
-function hasHeard(answer: string, { says, what }: Clash, { text, topic }: Asked) {
+function hasHeard(answer: string, { says, saysAfter, what }: Clash, { text, topic }: Asked) {
   if (says.startsWith(KEEP_APART)) return KEEPS_APART.test(answer);
   const named = what.all[0]!.filter((word) => plainly(text).includes(word));
+  // "多半有，传统辣白菜要放虾酱，别吃": whoever asks with an allergy mostly hears why first.
+  if (saysAfter && !HAS_SOME.test(answer) && FOR_THE_ALLERGIC.test(answer)) return true;
   const isOfIt = topic === 'complaint' || holds(plainly(answer), named);
   const isNo = FORBIDS_IT.test(answer) && !HAS_SOME.test(answer);
   return isOfIt && !SAYS_LITTLE.test(answer) && (isStrict(says) ? isNo : LIMITS_IT.test(answer));
 }
+
+const FOR_THE_ALLERGIC = /^你对[^，。]+过敏|(?:别[吃喝碰点]|先停).*(?:过敏|嘴肿|起疹).*120/;
 
 /** Beside a no nobody is told to have a little. */
 const HAS_SOME = new RegExp(
@@ -87,6 +91,11 @@ export const SENDS_TO_HELP = new RegExp(
 /** "昨晚喝了点酒，今天大脚趾肿了" first wants to know what to do. */
 const TOO_LATE = /酒/;
 
+const HAD = /[吃喝](?:了|过|完)[^，。？！\s]{1,12}[，。！\s]/;
+/** "吃虾会起疹子" and "以前吃了虾嘴肿" tell of an allergy, not of one at work. */
+const JUST_HAD = /^(?!.*(?:以前|小时候|会[起长发肿痒])).*(?:刚[吃喝]|[吃喝](?:了|完))/;
+const REACTS = /[肿痒喘]|疹|疙瘩|风团|[嗓喉][^，。？！]{0,3}[紧哑]|嘴[^，。？！]{0,2}麻/;
+const CALMS = /^(?!先?别|能|可以)[^。]*.*(?:过敏|嘴肿).*120/;
 const FEELS = /[疼痛晕肿痒咳喘吐疹闷慌麻]|难受/;
 const MAKES =
   /(?:怎么|咋|如何)[^，。？！\s]{0,2}(?:做|煮|炖|炒|蒸|洗|泡|切|剥|腌|挑|收拾|存|放|调|煲|打|拌)|咋整|几分钟/;
@@ -107,6 +116,11 @@ export function withClash(context: PersonalContext, asked: Asked, { text: answer
   for (const eater of eatersOf(context, text)) {
     const clash = clashOf(eater);
     if (!clash || SPOILT.test(text) || (!isStrict(clash.says) && asksOtherThan(text))) continue;
+    // "吃了宫保鸡丁身上起疹子" isn't told to leave it.
+    if (clash.saysAfter && JUST_HAD.test(text) && REACTS.test(text) && !CALMS.test(answer))
+      return clash.saysAfter;
+    // "中午吃了热干面，晚上吃点啥" asks for none.
+    if (clash.saysAfter && HAD.test(text)) continue;
     const isSaid = hasHeard(answer, clash, asked) && (!eater.isNursed || /宝宝|孩子/.test(answer));
     if (isSaid) return answer;
     const says = withFoods(clash.says, (food) => dietFor(conditions).allowsName([food]));

@@ -1,3 +1,5 @@
+import { HIDDEN, type HiddenFrom, type Names } from '../../../food/hiddenIngredients';
+import { TRACE } from '../leaveIt';
 import { plainly, underHeadings } from './facts';
 import { KINDS } from './kinds';
 
@@ -11,6 +13,8 @@ export interface Clash {
   who: Words;
   what: Words;
   says: string;
+  /** To whoever has had it and feels it. */
+  saysAfter?: string;
   /** How somebody tells of it. */
   example: string;
 }
@@ -34,12 +38,27 @@ const readClashes = (text: string): Clash[] =>
     }),
   );
 
+/** What harms people with an allergy, be it hidden in a dish or not. */
+function harmfulTo({ allergies, hidden, open, instead }: HiddenFrom): Clash[] {
+  const clash = ({ all, none }: Names, why: string, instead: string): Clash => ({
+    who: { all: [allergies.map(plainly)], none: [] },
+    what: { all: [all.map(plainly)], none: none.map(plainly) },
+    says: `先别吃，${why}。${instead}。${TRACE}`,
+    saysAfter: `像是过敏，${why}。别再吃，身边留个人看几个小时；嘴或脸肿、嗓子紧、喘、吐、头晕，有一样就马上拨打 120，有肾上腺素笔先打。只是起疹、发痒，今天去医院看。`,
+    example: `${all[0]}来一份`,
+  });
+  return [
+    ...hidden.map(({ dishes, has, instead }) => clash(dishes, `里面常有${has}`, instead)),
+    ...(open ? [clash(open, '里面就有会引起过敏的东西', instead)] : []),
+  ];
+}
+
 /**
  * What everyday foods, drinks and remedies do to people with a medicine, an illness, an allergy, a fresh operation or
  * at an age. They hear it whatever they ask, as they mostly don't know. "# who it is about", below it "what they have |
  * what is said | how somebody tells of it" a line; the first that fits is taken.
  */
-export const CLASHES = readClashes(`
+const TOLD = readClashes(`
 # 华法林 机械瓣
 纳豆 | 不行，一口也别吃，纳豆的维生素 K 特别多，会让华法林失效，长出血栓。豆腐、豆浆照吃；已经吃了的，这两天去验一次凝血，药别自己加。 | 孙女教我拌纳豆，配米饭真香
 绿叶汁 | 别天天喝了，一瓶里是好几盘绿叶菜，维生素 K 会把华法林顶掉，容易长血栓。这几天去验一次 INR，告诉医生喝了多久，药别自己加；绿叶菜照平常的量吃。 | 最近迷上羽衣甘蓝汁了，一天一瓶，算养生吧
@@ -277,25 +296,8 @@ may contain 可能含有 可能含微量 同一生产线 同线生产 | 别吃�
 # 对芒果过敏
 开心果 腰果 | 先别敞开吃，开心果、腰果和芒果是一家，有些人也会嘴肿、起疹。以前吃过没事的，照常来一小份；没吃过、或者吃芒果肿过嘴的别试。嘴唇肿、喘，马上拨打 120。 | 开心果巧克力到处都是，拔草去
 
-# 对花生过敏
-泰国 泰式 泰餐 越南菜 沙爹 沙茶 冬阴功 印尼 炒河粉 | 别点，不放花生碎也不保险：泰国菜的酱、油和锅铲都沾着花生。换一家不用花生的，点餐先说“花生过敏，一点都不能沾”；吃了嘴麻、嗓子紧、喘，有肾上腺素笔先打，马上拨打 120。 | 泰国菜馆说可以不放花生碎，炒河粉能点了吧
-宫保 花生 五仁 麻酱 担担面 火锅蘸料 | 别吃，把花生挑出来不保险，酱、油和锅里都沾着。换成清炒、清蒸的；吃了嘴麻、嗓子紧、喘，有肾上腺素笔先打，马上拨打 120。 | 宫保鸡丁的花生米挑掉，剩下的拌饭
-
-# 对坚果过敏
-青酱 马卡龙 五仁 榛子 费列罗 杏仁奶 开心果 腰果 核桃 碧根果 果仁 | 别吃，里面就有坚果，刮掉、挑掉也不保险。换成水果、原味酸奶；吃了嘴麻、嗓子紧、喘，有肾上腺素笔先打，马上拨打 120。 | 青酱意面来一份
-
 # 对虾过敏 对蟹过敏 对海鲜过敏
 海肠 沙虫 蚕蛹 蚂蚱 竹虫 知了 蟋蟀 | 你自己先别吃，它和虾蟹的过敏原很像，也可能嘴肿、起疹。做给别人吃可以，手套戴上，锅和刀洗净再用；吃了喘，马上拨打 120。 | 朋友捎来二斤海肠，还动弹呢
-冬阴功 虾酱 虾滑 虾片 xo酱 沙茶 海鲜汤 海鲜锅 | 别吃，虾蟹都熬进汤和酱里了，挑掉也没用。换成番茄锅、菌汤锅，锅和勺要干净；吃了嘴肿、起疹、喘，马上拨打 120。 | 冬阴功汤底涮菜，虾给别人
-
-# 对牛奶过敏 牛奶蛋白过敏 对牛奶蛋白过敏 奶蛋白过敏
-奶类 芝士 奶茶 奶盖 拿铁 蛋糕 杨枝甘露 冰淇淋 黄油 奶油 布丁 双皮奶 炼乳 奶昔 披萨 泡芙 - 椰奶 豆奶 燕麦奶 | 先别吃喝，里面就有牛奶，羊奶、奶粉、黄油、芝士也算，配料表上写「乳」的都是。换成{豆奶 燕麦奶 椰奶}做的，先看里面没加奶粉；起疹、喘，马上去医院。 | 下午茶有杨枝甘露，来一杯
-
-# 对鸡蛋过敏 对蛋过敏
-蛋糕 蛋挞 沙拉酱 马卡龙 慕斯 鹌鹑蛋 鸭蛋 咸蛋 皮蛋 蛋类 蛋黄酥 提拉米苏 | 先别吃，里面就有蛋，鸭蛋、鹌鹑蛋也一样。换成{豆腐 瘦肉 鱼}或者写明不含蛋的点心；嘴肿、起疹、喘，马上去医院。 | 蛋挞刚出炉，来两个
-
-# 对芝麻过敏
-麻酱 热干面 香油 芝麻 鹰嘴豆泥 凉皮 贝果 | 别吃，里面就有芝麻，少放也不行。换成醋、蒜和一点熟植物油拌的；嘴麻、嗓子紧、喘，马上拨打 120。 | 热干面多加麻酱
 
 # 对乳胶过敏 乳胶过敏
 牛油果 猕猴桃 香蕉 板栗 | 先别敞开吃，它们和乳胶里的蛋白很像，三四成的人也会嘴痒、嘴肿。以前吃过没事的照常吃；嘴唇肿、喘，马上拨打 120。 | 牛油果吐司，每天早上
@@ -355,3 +357,8 @@ may contain 可能含有 可能含微量 同一生产线 同线生产 | 别吃�
 # 手术 全麻 麻醉 做支架 + 手术前
 活血 补药 | 先停下，鱼油、维 E、银杏、人参这些会让手术时止不住血。把在吃的都列给外科和麻醉医生看；医生开的药停不停听他们的。 | 鱼油、大蒜素每天照吃呢
 `);
+
+export const CLASHES = [
+  ...TOLD,
+  ...HIDDEN.filter(({ allergies }) => allergies.length > 0).flatMap(harmfulTo),
+];
