@@ -31,7 +31,8 @@ const NEVER = /^(?:对|不?吃)/;
 /** "有虾，别吃" */
 const SAYS_NO = /^[^。]{0,12}(?:别|不能?)[吃喝碰行]/;
 const A_LITTLE = /^(?:少[吃喝]|偶尔|别天天)/;
-const ALLERGIC = /[^，。？！\s]{1,6}(?:过敏|就[窜拉胀吐痒])/g;
+/** "花生过敏", "吃虾会起疹子" */
+const ALLERGIC = /[^，。？！\s]{1,6}(?:过敏|[就会老][起长发]?[窜拉胀吐痒肿疹喘])/g;
 
 /** What everybody is told may harm whoever has an allergy, or an illness that no rule here knows; less so what is said to people with theirs. */
 export function withCare(
