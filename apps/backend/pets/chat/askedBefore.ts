@@ -1,6 +1,7 @@
 import type { PersonalContext } from '../../server/context';
 import type { Asked } from './asked';
 import { askedFoods } from './askedFoods';
+import { asksWhether } from './asksToHave';
 import { isMostly } from './book';
 import { careful } from './careful';
 import { surelyStarves } from './cryForHelp';
@@ -15,7 +16,7 @@ import { answerMeant, type Found, said, SAME } from './knownAnswer';
 import { measuredValue } from './measuredValue';
 import { MEDICINE } from './medicineNames';
 import { asksForOwn } from './ownAnswers';
-import { asksWhether, isOfAnother, OF_ANOTHER, wantsJustThis, wantsLess } from './questionMeant';
+import { isOfAnother, OF_ANOTHER, wantsJustThis, wantsLess } from './questionMeant';
 import type { Said } from './reading';
 import { suitsOf } from './refused';
 import {

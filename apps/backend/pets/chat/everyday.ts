@@ -1,13 +1,15 @@
 import type { Asked } from './asked';
 import { isOfTheSame } from './askedBefore';
 import { askedFoods } from './askedFoods';
+import { asksWhether } from './asksToHave';
 import { careful } from './careful';
 import { mayHave } from './foodAnswer';
+import { isCard } from './foodCards';
 import { eats, isFor, maySuggest } from './foodFigures';
 import { isForThem } from './forThem';
 import { answerMeant, asksOtherThan, isTelling, knownAnswer, said, SAME } from './knownAnswer';
 import { asksForOwn, ownAnswer } from './ownAnswers';
-import { asksWhether, wantsJustThis } from './questionMeant';
+import { wantsJustThis } from './questionMeant';
 import type { Said } from './reading';
 import { isRefused, suitsOf } from './refused';
 import { SHORT } from './seriousAnswers';
@@ -42,9 +44,11 @@ export function everyday(asked: Asked): Said {
     const isPlain = isPlainWish(text);
     const isOnCard = asked.cards.length > 0 && text.length <= SHORT;
     const isOfAnother = isPlain || isOnCard || wantsOwn || !isOfTheSame(known, text);
+    const beside = knownAnswer(text, conditions, { ...forThem, isOne: (block) => !isCard(block) });
     const { text: says } = mayHave(reading, {
       known: isOfAnother ? undefined : answer,
       alike: answer ?? (isHarmless ? said(alike, maySay) : undefined),
+      ofMore: { asks: beside.asks, says: said(beside, maySay) },
       isPlain,
       isTheirs: known.isTheirs,
       isOfMore: !asked.cards.length,

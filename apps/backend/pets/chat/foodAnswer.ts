@@ -8,11 +8,12 @@ import { namedInside } from '../../food/phrases';
 import { restOfToday, tooLowTarget } from '../../nutrition/dayRest';
 import type { PersonalContext } from '../../server/context';
 import { askedFoods, type Asked } from './askedFoods';
+import { hasHeardOf } from './besidesFood';
 import { withFoods } from './facts/facts';
 import { cardsIn, isOnCards, namesOf, toldThem } from './foodCards';
 import { energyOfEach, LACTOSE_FREE } from './foodFigures';
 import { leaveIt } from './leaveIt';
-import { isMadeWithout } from './leftOut';
+import { allergen, isMadeWithout } from './leftOut';
 import { limitBroken, nearLimit } from './limitBroken';
 import { MEDICINE } from './medicineNames';
 import { toldWith, type Reading, type Said } from './reading';
@@ -74,6 +75,8 @@ interface ToldOthers {
   known?: string;
   /** What is told to whoever asks something like it. */
   alike?: string;
+  /** What is told to those who tell more than the card of a food thinks of: that it fell to the ground. */
+  ofMore?: { asks: string[]; says: string };
   /** Somebody has asked just that before: not whether it suits them, but whether it may be frozen. */
   isJustThat?: boolean;
   /** It is told to people with just what is with them. */
@@ -90,7 +93,7 @@ interface ToldOthers {
  */
 export function mayHave(
   reading: Reading,
-  { known, alike, isTheirs, isJustThat, isOfMore, isPlain }: ToldOthers = {},
+  { known, alike, ofMore, isTheirs, isJustThat, isOfMore, isPlain }: ToldOthers = {},
 ): Said {
   const { context, conditions, question } = reading;
   const { text } = question;
@@ -131,11 +134,14 @@ export function mayHave(
     const what = name === wanted ? '这样吃' : name;
     if (has && !text.includes(`${has}过敏`) && ruledOutBy(text).some((food) => food.includes(has))) {
       return {
-        text: `真没放${has}就可以，做法各家不同，先问清楚店家。${foods.length ? `${energyOfEach(foods)}。` : ''}`,
+        text: `${reallyWithout(has)}${foods.length ? `${energyOfEach(foods)}。` : ''}`,
       };
     }
     return { text: leaveIt({ ...ruledOut, name: what }, conditions) };
   }
+  // "杨枝甘露不要芒果": what its card says is true of the usual one.
+  if (ruledOut && isMadeWithout(text, ruledOut.because))
+    return { text: reallyWithout(allergen(ruledOut.because)!) };
   // What has gone bad is bad for everybody.
   if (SPOILT.test(text) && (known ?? alike)) return { text: (known ?? alike)! };
   if (known && isJustThat && !/^(?:不行|先别)/.test(caution ?? '')) return { text: known };
@@ -143,6 +149,8 @@ export function mayHave(
   if (known && (isTheirs || (isOfMore && !card?.isTheirs))) return { text: known };
   if (MEDICINE.test(wanted) && !suits.other && !whileIll) return { text: aboutMedicine(told) };
   if (known && !foods.length) return { text: known };
+  if (isThoughtOf && !card.isTheirs && ofMore && hasHeardOf(wanted, ofMore.asks))
+    return { text: ofMore.says };
   if (isThoughtOf && !SPOILT.test(text))
     return { text: `${card.says}${isPlain ? ofToday(context, foods) : ''}` };
   if (!suits.other && !whileIll && (conditions.unknown.length || isAskedForIll)) {
@@ -203,6 +211,8 @@ export function mayHave(
       : `可以${conditions.has.has('expecting') ? '，洗净、热透就好' : ''}。${energyOfEach(foods)}，今天还剩 ${left} kcal。`;
   return { text: tooLowTarget(context) + rest };
 }
+
+const reallyWithout = (food: string) => `真没放${food}就可以，做法各家不同，先问清楚店家。`;
 
 /** What the cards of one food or two tell somebody. */
 function cardOf(wanted: string, conditions: Conditions) {

@@ -2,6 +2,8 @@ import type { Conditions } from '../../body/conditions';
 import { namedInside } from '../../food/phrases';
 import { readCount } from '../../server/countInWords';
 import { closestOf, likenessesOf } from './alike';
+import { asksToHave } from './asksToHave';
+import { besidesFood } from './besidesFood';
 import { readBook, type Block, isMostly } from './book';
 import { CHILD } from './childWords';
 import { isInDanger, mayBeInDanger, SENDS_NOW } from './danger';
@@ -99,7 +101,7 @@ export function knownAnswer(
   { subjects, isOne, isFor = () => true }: Wanted = {},
 ): Found {
   const { blocks, exact } = readBook();
-  const isOfCards = !asksOtherThan(question);
+  const isOfCards = !asksOtherThan(question) && (asksToHave(question) || !besidesFood(question));
   const isMeant = (block: Block) =>
     (isOne?.(block) ?? true) && (subjects ? subjects.includes(block.subject) : isOfCards || !isCard(block));
   const scores = likenessesOf(question, withThem(conditions)).map((likeness, block) =>

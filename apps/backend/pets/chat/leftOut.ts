@@ -32,9 +32,12 @@ export const leftOutBy = (question: string) => [
 const DOES_WITHOUT =
   /讨厌|不(?:太|大|怎么)?(?:爱|喜欢|能|敢)[吃喝碰]|过敏|不耐受|[吃喝].{0,2}就.{0,3}[窜胀拉吐痒]/;
 
-/** "不放鸡蛋能做蛋糕吗": what they are allergic to isn't in it. `because` is "对鸡蛋过敏或忌口". */
+/** What somebody is allergic to, who is "对鸡蛋过敏或忌口". */
+export const allergen = (because: string) => /^对(.+?)过敏/.exec(because)?.[1];
+
+/** "不放鸡蛋能做蛋糕吗": what they are allergic to isn't in it. */
 export function isMadeWithout(question: string, because: string) {
-  const [, food] = /^对(.+?)过敏/.exec(because) ?? [];
+  const food = allergen(because);
   return (
     food !== undefined &&
     new RegExp(`(?:不[放加要带用含]|没[有放加用]?|无|去掉?)(?:${food}|${food.at(-1)})`).test(question)

@@ -1,6 +1,7 @@
 import type { Asked } from './asked';
+import { asksWhether } from './asksToHave';
 import { wantedIn } from './foodAnswer';
-import { asksWhether, mayMeanFood, namesJustFood, wantsJustThis } from './questionMeant';
+import { mayMeanFood, namesJustFood, wantsJustThis } from './questionMeant';
 import { toldWith } from './reading';
 import { suitOf } from './suitOf';
 

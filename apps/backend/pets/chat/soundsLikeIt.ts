@@ -1,7 +1,7 @@
 import { dietFor } from '../../food/personalDiet';
 import type { Asked } from './asked';
 import { askedFoods } from './askedFoods';
-import { asksWhether } from './questionMeant';
+import { asksWhether } from './asksToHave';
 import type { Said } from './reading';
 
 /** "对芒果过敏", "里面有小麦吗" */
