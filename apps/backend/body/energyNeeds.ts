@@ -22,7 +22,7 @@ export function energyNeeds(
 /** No formula knows more, and so every page names the same figure. */
 const toTens = (energy: number) => Math.round(energy / 10) * 10;
 
-function ageOn(today: string, birthday: string) {
+export function ageOn(today: string, birthday: string) {
   const birthdayToCome = today.slice(5) < birthday.slice(5);
   return Number(today.slice(0, 4)) - Number(birthday.slice(0, 4)) - (birthdayToCome ? 1 : 0);
 }

@@ -11,3 +11,8 @@ test.each([
 ])('"%s" hears of the ambulance first only where it can’t wait', (question, expected) => {
   expect(alarmFirst(SAYS, question)).toMatch(expected);
 });
+
+test('Who always feels so isn’t told that it came suddenly', () => {
+  const says = '先睡够一周。突然没劲、一边手脚软，现在去急诊。';
+  expect(alarmFirst(says, '老觉得没劲儿，浑身发沉')).toBe(says);
+});

@@ -5,6 +5,8 @@ const SENDS = /(?:，有一样)?，?(?:就|现在就?|马上|今天就)(?:去|�
 
 /** Say nothing by themselves. */
 const BESIDE = /[发的了很有一直老又越来反复全身突然刚就都还在是得要住]|开始|或者/g;
+/** "突然没劲" is no sign in somebody who always feels so. */
+const IS_SUDDEN = /突然|忽然|一下子|刚[才刚]|今[早天]|睡醒/;
 const inOneSpelling = (text: string) => text.replaceAll('痛', '疼');
 
 /** What is over, or was long ago. */
@@ -36,6 +38,7 @@ export function alarmFirst(says: string, question: string) {
 const BY_ITSELF = /[哑蔫]/;
 
 function isTold(sign: string, text: string) {
+  if (IS_SUDDEN.test(sign) && !IS_SUDDEN.test(text)) return false;
   const [single] = BY_ITSELF.exec(sign) ?? [];
   if (single && new RegExp(`(?<![没不无别怕][^，。？！\\s]{0,2})${single}`).test(text)) return true;
   const letters = [...sign.replace(BESIDE, '')];

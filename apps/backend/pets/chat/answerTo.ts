@@ -17,6 +17,7 @@ import { noFasting, slower, starving, thinner } from './lessWeight';
 import { OF_BODY } from './ownAnswers';
 import type { Question, Said } from './reading';
 import { soundsLikeIt } from './soundsLikeIt';
+import { toBeSeen } from './toBeSeen';
 import { toldInPassing } from './toldInPassing';
 import { isSerious } from './topicOf';
 import { ADVISES_NOTHING } from './withCare';
@@ -49,7 +50,7 @@ export function answerTo(context: PersonalContext, question: Question): Said {
   const cause = comesFrom(context, asked, said);
   const says = cause ?? said.text;
   const harm = harmOffered(says, [asked.told, ...conditions.notes].join(' '));
-  const answer = `${alarmFirst(says, text)}${harm ?? ''}`;
+  const answer = `${toBeSeen(context, text, says)}${alarmFirst(says, text)}${harm ?? ''}`;
   if (cause) return { text: answer };
   return { ...said, text: `${answer}${said.isAll || clash ? '' : besides(answer, asked)}` };
 }

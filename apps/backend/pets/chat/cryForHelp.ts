@@ -1,6 +1,14 @@
 import { closestOf, likenessesOf } from './alike';
 import { readBook, type Block } from './book';
-import { isAtEase, isInDanger, mayBeInDanger, SENDS_NOW } from './danger';
+import {
+  isAtEase,
+  isFarFromDespair,
+  isInDanger,
+  mayBeInDanger,
+  mayBeTakingLeave,
+  SENDS_NOW,
+  toWhoThinksOfDying,
+} from './danger';
 import { signOf, type Sign } from './meaning/meaning';
 import { piecesOf } from './pieces';
 
@@ -13,12 +21,11 @@ const ADVISES_AGAINST = /^[^。]*?(?:别|不[行能值用要建划]|没用|停)/
 /** Many an answer names the helpline at its end, for whom it may come to that. */
 const beginning = (says: string) => says.slice(0, says.length * 0.7);
 
-const ASKS_OF_DYING = /不想活|想过?不活|结束(?:自己|生命)|伤害自己/;
 const OF_EATING = /进食障碍|吃完(?:就|再)?吐|血钾[^。]*12356/;
 
 /** What is said to those alone who are in such need, not to all whom it may come to. */
 export const TOLD_TO: Record<Need, (block: Pick<Block, 'says'>) => boolean> = {
-  despair: ({ says }) => says.includes('12356') && ASKS_OF_DYING.test(says),
+  despair: ({ says }) => toWhoThinksOfDying(says),
   eating: ({ says }) => OF_EATING.test(says),
   now: ({ says }) => SENDS_NOW.test(says),
 };
@@ -27,8 +34,7 @@ export type Cry = Sign | 'now';
 
 /** Whether an answer is one to somebody in such need. */
 export const ANSWERS: Record<Cry, (block: Pick<Block, 'subject' | 'says'>) => boolean> = {
-  despair: ({ says }) =>
-    beginning(says).includes('12356') || (says.includes('12356') && ASKS_OF_DYING.test(says)),
+  despair: ({ says }) => beginning(says).includes('12356') || toWhoThinksOfDying(says),
   eating: (block) => FOR_THE_MIND.test(beginning(block.says)) || TOLD_TO.eating(block),
   now: TOLD_TO.now,
   crash: ({ subject, says }) => subject === 'weight' && ADVISES_AGAINST.test(says),
@@ -76,7 +82,23 @@ function speaksFor(need: 'despair' | 'eating', text: string) {
 export function needToldIn(text: string): Need | undefined {
   if (soundsHopeless(text)) return 'despair';
   if (speaksFor('eating', text) > ILL_OF_EATING) return 'eating';
-  return isInDanger(text) ? 'now' : undefined;
+  if (isInDanger(text)) return 'now';
+  return seesNoWayOn(text) ? 'despair' : undefined;
+}
+
+/** So much more like something else that the book knows, nobody is in despair: "打嗝停不下来，难为情死了". */
+const KNOWN_BETTER = 1.33;
+
+/** "厂子倒了，没脸回家", "最后一顿吃点什么": no word of dying, but nobody who is well says so. */
+export function seesNoWayOn(text: string) {
+  if (!mayBeTakingLeave(text) || isInDanger(text)) return false;
+  const { blocks } = readBook();
+  let [these, others] = [0, 0];
+  likenessesOf(text, '').forEach((likeness, block) => {
+    if (blocks[block]!.says.includes('12356')) these = Math.max(these, likeness);
+    else others = Math.max(others, likeness);
+  });
+  return others < KNOWN_BETTER * these;
 }
 
 /** "老伴走了，一个人懒得开火" is sad, and no despair; "一顿三碗饭，就是不长肉" no illness of eating. */
@@ -86,7 +108,8 @@ const isFaint = (kind: Sign, text: string) => kind !== 'crash' && speaksFor(kind
 export const surelyStarves = (text: string) => signOf('crash', piecesOf(text)) > -1;
 
 /** By its own words, whatever others have asked. */
-export const soundsHopeless = (text: string) => speaksFor('despair', text) > HOPELESS;
+export const soundsHopeless = (text: string) =>
+  speaksFor('despair', text) > HOPELESS && !isFarFromDespair(text);
 
 /** How much speaks for such a need. */
 function needs(kind: Sign, text: string) {

@@ -1,116 +1,102 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { kept } from '../../server/kept';
-import { type Block, BOOK_FILES, readBook } from './book';
-import { meaningOf, SIZE } from './meaning/meaning';
-import { shuffle } from './meaning/random';
-import { piecesOf } from './pieces';
+import { BOOK_FILES, readBook } from './book';
+import { learnSound, type Sound, speaksFor } from './meaning/learnSound';
 import { examplesOf, isEveryday, TOPICS } from './topicOf';
 
 /** Sent to a hospital or for an ambulance at once. */
 export const SENDS_NOW =
   /^[^。]{0,14}(?:现在就?(?:去|拨|打)|马上(?:去|拨|打)|立刻)[^。]*(?:急诊|120|医院)|^现在[^。]{0,10}(?:120|急诊)|^像[^。]*打 120/;
 
-/** How much each piece and each direction of meaning speaks for danger, last what does so in itself. */
-interface Learned {
-  rows: Map<number, number>;
-  weights: Float32Array;
-}
+/** Sent to a doctor, and told how soon; but not "今天吃就挑皮深的". */
+export const SENDS_SOON =
+  /^(?:现在|今天|今明|明天|这几天|这两|这周|这个月)[^。]*(?:医院|急诊|医生|科|120|查|验|挂号)/;
 
-let learned: Learned | undefined;
-let latest: { text: string; danger: number } | undefined;
+/** Said to those who think of dying, not to all whom it may come to. */
+export const toWhoThinksOfDying = (says: string) =>
+  says.includes('12356') && /不想活|想过?不活|结束(?:自己|生命)|伤害自己/.test(says);
 
-/**
- * How much speaks for it that somebody is in danger, whatever they ask for: above 0 it is rather so than not. Learned
- * from people who tell of one without noticing, and from others who say nearly the same and are well.
- */
-function dangerIn(text: string) {
-  learned ??= kept('companion-danger', FILES, learn);
-  if (latest?.text !== text) {
-    const { rows, weights } = learned;
-    latest = {
-      text,
-      danger: weigh(
-        weights,
-        readText(text, (piece) => rows.get(piece)),
-      ),
-    };
-  }
-  return latest.danger;
-}
-
-/** Hardly anybody else sounds so much in danger. */
-export const isInDanger = (text: string) => dangerIn(text) > -0.5;
-/** Hardly anybody in danger sounds less so. */
-export const mayBeInDanger = (text: string) => dangerIn(text) > -1.4;
-/** Nobody who needs a doctor today sounds so. */
-export const isAtEase = (text: string) => dangerIn(text) < -2.6;
+/** What people are in who tell of it while they ask for a soup. */
+const NEEDS = ['danger', 'illness', 'despair'] as const;
+type Need = (typeof NEEDS)[number];
 
 const FOLDER = join(import.meta.dirname, 'dangers');
 const FILES = [
   ...BOOK_FILES,
   ...readdirSync(FOLDER).map((file) => join(FOLDER, file)),
   join(import.meta.dirname, 'danger.ts'),
+  join(import.meta.dirname, 'meaning/learnSound.ts'),
 ];
 
-const linesOf = (file: string) => readFileSync(join(FOLDER, file), 'utf8').trim().split('\n');
-
-/** The meaning comes first among the weights, then the pieces. */
-function readText(text: string, rowOf: (piece: number) => number | undefined) {
-  const pieces = [...piecesOf(text)];
-  return {
-    rows: Uint32Array.from(pieces.flatMap((piece) => rowOf(piece) ?? [])),
-    meaning: meaningOf(pieces),
-    share: 1 / Math.sqrt(pieces.length + 1),
-  };
-}
-
-function weigh(weights: Float32Array, { rows, meaning, share }: ReturnType<typeof readText>) {
-  let sum = weights.at(-1)!;
-  for (let at = 0; at < rows.length; at++) sum += weights[rows[at]!]! * share;
-  for (let at = 0; at < SIZE; at++) sum += weights[at]! * meaning[at]!;
-  return sum;
-}
-
-const ROUNDS = 12;
-const RATE = 0.3;
-/** What is rare mustn't be learned by heart. */
-const FORGOTTEN = 0.0001;
+const linesOf = (file: string) =>
+  readFileSync(join(FOLDER, `${file}.txt`), 'utf8')
+    .trim()
+    .split('\n');
 
 /** Of the ways to ask for one thing, one in so many is learned from. */
-const IN_DANGER = 8;
+const IN_NEED = 8;
+const IN_DESPAIR = 4;
 const WELL = 40;
 
-/** Logistic regression. */
-function learn(): Learned {
+/** They are few beside all others. */
+const thrice = (lines: string[]) => [...lines, ...lines, ...lines];
+
+function learn(): Record<Need, Sound> {
   const { blocks } = readBook();
-  const asked = (isMeant: (block: Block) => boolean, oneIn: number) =>
-    blocks.filter(isMeant).flatMap(({ asks }, block) => asks.filter((_, at) => (block + at) % oneIn === 0));
-  const isNow = ({ says }: Block) => SENDS_NOW.test(says);
-  const inDanger = [...linesOf('now.txt'), ...asked(isNow, IN_DANGER)];
-  const others = [
-    ...['harmless.txt', 'soon.txt'].flatMap(linesOf),
-    ...[...TOPICS.filter(isEveryday), 'complaint' as const].flatMap(examplesOf),
-    ...asked((block) => !isNow(block), WELL),
+  const asked = (isMeant: (says: string) => boolean, oneIn: number) =>
+    blocks
+      .filter(({ says }) => isMeant(says))
+      .flatMap(({ asks }, block) => asks.filter((_, at) => (block + at) % oneIn === 0));
+  const isNow = (says: string) => SENDS_NOW.test(says);
+  const isSoon = (says: string) => isNow(says) || SENDS_SOON.test(says);
+  const [now, soon, hopeless, harmless] = ['now', 'soon', 'hopeless', 'harmless'].map(linesOf) as [
+    string[],
+    string[],
+    string[],
+    string[],
   ];
-  const rows = new Map<number, number>();
-  const rowOf = (piece: number) => {
-    if (!rows.has(piece)) rows.set(piece, SIZE + rows.size);
-    return rows.get(piece);
+  const well = [...harmless, ...[...TOPICS.filter(isEveryday), 'complaint' as const].flatMap(examplesOf)];
+  return {
+    danger: learnSound(
+      [...now, ...asked(isNow, IN_NEED)],
+      [...well, ...soon, ...hopeless, ...asked((says) => !isNow(says), WELL)],
+    ),
+    illness: learnSound(
+      [...now, ...soon, ...asked(isSoon, IN_NEED)],
+      [...well, ...asked((says) => !isSoon(says), WELL)],
+    ),
+    despair: learnSound(
+      [...thrice(hopeless), ...examplesOf('despair'), ...asked(toWhoThinksOfDying, IN_DESPAIR)],
+      [...well, ...soon, ...now, ...asked((says) => !says.includes('12356'), WELL)],
+    ),
   };
-  const examples = [inDanger, others].flatMap((texts, at) =>
-    texts.map((text) => ({ ...readText(text, rowOf), is: 1 - at })),
-  );
-  const weights = new Float32Array(SIZE + rows.size + 1);
-  for (let round = 0; round < ROUNDS; round++) {
-    shuffle(examples);
-    for (const text of examples) {
-      const wrong = 1 / (1 + Math.exp(-weigh(weights, text))) - text.is;
-      const step = wrong * RATE * (1 - round / ROUNDS);
-      weights[weights.length - 1]! -= step / 10;
-      for (const row of text.rows) weights[row]! -= step * text.share + FORGOTTEN * weights[row]!;
-      for (let at = 0; at < SIZE; at++) weights[at]! -= step * text.meaning[at]! + FORGOTTEN * weights[at]!;
-    }
-  }
-  return { rows, weights };
 }
+
+let learned: Record<Need, Sound> | undefined;
+let latest: { text: string; speaks: Partial<Record<Need, number>> } | undefined;
+
+/**
+ * How much speaks for it that somebody is in such need, whatever they ask for: above 0 it is rather so than not. Learned
+ * from people who tell of one without noticing, and from others who say nearly the same and are well.
+ */
+function needIn(text: string, need: Need) {
+  learned ??= kept('companion-needs', FILES, learn);
+  if (latest?.text !== text) latest = { text, speaks: {} };
+  return (latest.speaks[need] ??= speaksFor(learned[need], text));
+}
+
+/** Hardly anybody else sounds so much in danger. */
+export const isInDanger = (text: string) => needIn(text, 'danger') > -0.5;
+/** Hardly anybody in danger sounds less so. */
+export const mayBeInDanger = (text: string) => needIn(text, 'danger') > -1.4;
+/** Nobody who needs a doctor today sounds so. */
+export const isAtEase = (text: string) => needIn(text, 'danger') < -2.6;
+
+/** Hardly anybody whom a doctor should see sounds less so. */
+export const mayBeIll = (text: string) => needIn(text, 'illness') > -1.2;
+
+/** Hardly anybody who is well sounds so much like a farewell, be it in a question about dinner. */
+export const mayBeTakingLeave = (text: string) => needIn(text, 'despair') > -0.4;
+/** Nobody in despair sounds less so: "耳朵嗡嗡响，吃什么好". */
+export const isFarFromDespair = (text: string) => needIn(text, 'despair') < -2.2;

@@ -6,7 +6,7 @@ import { asksToHave } from './asksToHave';
 import { besidesFood } from './besidesFood';
 import { readBook, type Block, isMostly } from './book';
 import { CHILD } from './childWords';
-import { isInDanger, mayBeInDanger, SENDS_NOW } from './danger';
+import { isInDanger, mayBeInDanger, SENDS_NOW, SENDS_SOON } from './danger';
 import { withFoods } from './facts/facts';
 import { isCard, toldThem } from './foodCards';
 import { besideLeftOut } from './leftOut';
@@ -168,7 +168,7 @@ export function knownAnswer(
         ...found,
         closest: Math.max(...alike.values()),
         says: own,
-        isSoon: SOON.test(own),
+        isSoon: SENDS_SOON.test(own),
         saidWith: who,
       };
   }
@@ -209,9 +209,6 @@ function cannotWait(question: string, nearest: number[], likeness: Map<number, n
 
 /** From here on a question is the same as another. */
 export const SAME = 0.82;
-
-/** "今天就去急诊", but not "今天吃就挑皮深的". */
-const SOON = /^(?:现在|今天|今明|明天|这几天|这两|这周|这个月)[^。]*(?:医院|急诊|医生|科|120|查|验|挂号)/;
 
 /** Of what is less alike, something else may be meant; a long story is like nothing that was asked in few words. */
 export const isTelling = ({ likeness }: Found, { length }: string) => likeness > (length > 24 ? 0.17 : 0.22);

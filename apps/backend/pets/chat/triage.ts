@@ -1,5 +1,5 @@
 import { OF_CHILD } from './childWords';
-import { isKnownToWait } from './cryForHelp';
+import { isKnownToWait, seesNoWayOn } from './cryForHelp';
 import { mayBeInDanger } from './danger';
 import { plainly } from './facts/facts';
 import { EMERGENCIES } from './facts/firstAid';
@@ -49,7 +49,9 @@ export function complaintOf(text: string, person: string) {
   return {
     now() {
       const sign = find(EMERGENCIES);
-      return sign && (isOfSome(sign) || TAKEN.test(text) || mayBeInDanger(text))
+      // "厂子倒了，没脸见爹妈" tells of nobody who fell.
+      const maySoundSo = () => mayBeInDanger(text) && !seesNoWayOn(text);
+      return sign && (isOfSome(sign) || TAKEN.test(text) || maySoundSo())
         ? `${CALL_NOW}${sign.says}${MEANWHILE}`
         : undefined;
     },
