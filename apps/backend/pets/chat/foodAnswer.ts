@@ -149,8 +149,10 @@ export function mayHave(
   if (known && (isTheirs || (isOfMore && !card?.isTheirs))) return { text: known };
   if (MEDICINE.test(wanted) && !suits.other && !whileIll) return { text: aboutMedicine(told) };
   if (known && !foods.length) return { text: known };
-  if (isThoughtOf && !card.isTheirs && ofMore && hasHeardOf(wanted, ofMore.asks))
-    return { text: ofMore.says };
+  const isHeard = ofMore !== undefined && hasHeardOf(wanted, ofMore.asks);
+  // "验血前能喝豆浆吗": others have asked it of coffee.
+  const isOnlyAsked = isAskedForIll && !conditions.unknown.length && !suits.other && !whileIll;
+  if (isHeard && ((isThoughtOf && !card.isTheirs) || isOnlyAsked)) return { text: ofMore.says };
   if (isThoughtOf && !SPOILT.test(text))
     return { text: `${card.says}${isPlain ? ofToday(context, foods) : ''}` };
   if (!suits.other && !whileIll && (conditions.unknown.length || isAskedForIll)) {
