@@ -2,11 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import type { HomeMeal } from '@velmora/client';
 import { inferDefaultMealTypeFromLocalTime } from '@velmora/domain';
 import { useDeferredValue, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SHOW_DEBUG_LOGIN } from '../shared/config';
 import { useAuth } from '../shared/session/AuthProvider';
 import { useNeedsUser } from '../shared/session/useNeedsUser';
 import { useLast } from '../shared/useLast';
+import { spacing } from '../shared/views/theme';
 import { HomeBannerCarousel } from './banners/HomeBannerCarousel';
 import { useHomeBanners } from './banners/useHomeBanners';
 import { HomeBodyStatusStrip } from './body/HomeBodyStatusStrip';
@@ -19,6 +20,11 @@ import { HomeDietRecommendationEntry } from './nextMeal/HomeDietRecommendationEn
 import { NextMealCard } from './nextMeal/NextMealCard';
 import { useShownDay } from './shownDay';
 import { SleepPaper } from './sleep/SleepPaper';
+
+/** What is changed above it costs a browser less while nobody has scrolled so far. */
+const asideUntilSeen = (
+  Platform.OS === 'web' ? { contentVisibility: 'auto', containIntrinsicHeight: 'auto 850px' } : undefined
+) as ViewStyle | undefined;
 
 interface HomeLowerPartProps {
   onOpenMeal: (meal: HomeMeal) => void;
@@ -37,7 +43,7 @@ export function HomeLowerPart({ onOpenMeal }: HomeLowerPartProps) {
       {isAuthenticated ? null : <HomeDietRecommendationEntry />}
       {isAuthenticated && !shown.picked ? <NextMealCard /> : null}
       {isAuthenticated ? <HomeBannerCarousel banners={banners} /> : null}
-      <View style={outdated && styles.outdated}>
+      <View style={[styles.days, outdated && styles.outdated]}>
         <DayCards shown={shown} onOpenMeal={onOpenMeal} />
         {outdated ? <View style={StyleSheet.absoluteFill} /> : null}
       </View>
@@ -116,4 +122,8 @@ function DayCards({ shown, onOpenMeal }: DayCardsProps) {
 
 // Meanwhile nothing tells of the day before, or leads to it: a view over the cards takes the taps. Were they told to
 // take none, a browser would style each of them anew.
-const styles = StyleSheet.create({ outdated: { opacity: 0 } });
+const styles = StyleSheet.create({
+  // As wide as the page, as a browser that leaves it aside cuts off what stands out: the cards' shadows.
+  days: { marginHorizontal: -spacing.lg, paddingHorizontal: spacing.lg, ...asideUntilSeen },
+  outdated: { opacity: 0 },
+});
