@@ -42,7 +42,7 @@ export function isForThem(reading: Reading) {
   const mayByProfile = HARMS_THEM.test(text) ? undefined : eats(own, true);
   const isWithout = WITHOUT.test(text);
   return (says: string, { isTheirs, subject, asks, likeness }: Told) => {
-    if (reading.conditions.isThin && TELLS_TO_LOSE.test(says)) return false;
+    if (!reading.conditions.mayLoseWeight && TELLS_TO_LOSE.test(says)) return false;
     if (!isOfAge(says, { isTheirs, asks })) return false;
     if (takesNothing && TAKES_ON.test(says)) return false;
     // What suits the pregnant may be too sweet for some.
@@ -76,8 +76,9 @@ const MUCH_ALIKE = 0.33;
 const TAKES_ON = /[，。；]药(?:照|接着|按|别自己)/;
 const mayTake = (text: string) => [/[药针片粒]/, MEDICINE, A_MAN, A_WOMAN].some((words) => words.test(text));
 
-/** Nobody thin is told so. */
-const TELLS_TO_LOSE = /(?:一个月|一周|每周)[^，。]{0,4}(?:掉|轻|减|瘦)|[饭馍]少半|饭减|减掉/;
+/** Nobody thin, pregnant or growing is told so. */
+const TELLS_TO_LOSE =
+  /(?:一个月|一周|每周)[^，。]{0,4}(?:掉|轻|减|瘦)|[饭馍]少(?:半|[两三]|一两)|饭(?:的饭)?减|主食减|[饭粉面]少三分之一|减掉|想瘦/;
 
 const OF_MEN = /前列腺|睾丸|龟头|包皮|阴茎/;
 
