@@ -8,23 +8,16 @@ import type { Reading } from './reading';
 const OF_SMALL = /[半一两二三四五]岁|个月|辅食|小学生|儿保|[压剪切]碎|剪短|切成?小[块丁]|他自己/;
 
 /** What thinks of those who are growing. */
-const OF_GROWING = /还在长|长个|长身体|长高|没成年|学生/;
-
-const TO_LOSE = /减[肥脂重掉]|瘦(?![肉的])|掉秤|显胖|轻断食|大卡/;
-
-/** "太瘦了怎么办" asks for this. */
-const TO_GAIN = /偏瘦|长肉|多吃|加餐|加两次|多一餐/;
+export const OF_GROWING = /还在长|长个|长身体|长高|没成年|学生/;
 
 /** Whether an answer is for somebody of such an age, or for a child of theirs. */
-export function isForTheirAge({ conditions: { growing, mayLoseWeight }, question: { text } }: Reading) {
+export function isForTheirAge({ conditions: { growing }, question: { text } }: Reading) {
   const isOfThemselves = !OF_CHILD.test(text) && !isOfAnother(text);
   return (says: string, { isTheirs, asks }: Pick<Told, 'isTheirs' | 'asks'>) => {
-    const isMeant = isTheirs || OF_GROWING.test(says);
     // "孩子可以吃火锅吗" of a son of 15 isn't told to cut it small.
     if (growing === 'teen' && OF_SMALL.test(says) && isMostly(asks, OF_CHILD)) return false;
-    // Grown-ups who ask for themselves aren't told what parents are, nor whoever is growing, pregnant or thin how to lose weight.
+    // Grown-ups who ask for themselves aren't told what parents are.
     const isOfParents = !growing && isOfThemselves && isMostly(asks, OF_CHILD);
-    const isToLose = (growing || !mayLoseWeight) && isMostly(asks, TO_LOSE) && !TO_GAIN.test(says);
-    return isMeant || !(isOfParents || isToLose);
+    return isTheirs || OF_GROWING.test(says) || !isOfParents;
   };
 }

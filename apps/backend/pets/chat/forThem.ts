@@ -9,6 +9,7 @@ import { needToldIn } from './cryForHelp';
 import { SENDS_NOW } from './danger';
 import { eats, isFor, maySuggest } from './foodFigures';
 import { isForTheirAge } from './forTheirAge';
+import { isForTheirWeight } from './forTheirWeight';
 import type { Found, Told } from './knownAnswer';
 import { leftOutBy } from './leftOut';
 import { MEDICINE } from './medicineNames';
@@ -29,6 +30,7 @@ export function isForThem(reading: Reading) {
   const [mayEver, maySay, mayDespite] = [eats(reading), maySuggest(reading), eats(reading, true)];
   const isIll = reading.conditions.has.size > 0;
   const isOfAge = isForTheirAge(reading);
+  const isOfWeight = isForTheirWeight(reading);
   // Who is allergic to shrimps may still ask how to store them.
   const isAsked = (food: string) => text.includes(food) && (isIll || !leftOutBy(text).length);
   const isOfSex = isForTheirSex(reading.context, text);
@@ -42,8 +44,7 @@ export function isForThem(reading: Reading) {
   const mayByProfile = HARMS_THEM.test(text) ? undefined : eats(own, true);
   const isWithout = WITHOUT.test(text);
   return (says: string, { isTheirs, subject, asks, likeness }: Told) => {
-    if (!reading.conditions.mayLoseWeight && TELLS_TO_LOSE.test(says)) return false;
-    if (!isOfAge(says, { isTheirs, asks })) return false;
+    if (!isOfWeight(says, { isTheirs, asks }) || !isOfAge(says, { isTheirs, asks })) return false;
     if (takesNothing && TAKES_ON.test(says)) return false;
     // What suits the pregnant may be too sweet for some.
     if (isSweetened && PERMITS.test(says) && !isMostly(asks, /糖/)) return false;
@@ -75,10 +76,6 @@ const MUCH_ALIKE = 0.33;
 /** "空腹 6.4 是达标的，药照常吃" is nothing for whoever asks whether they are ill. */
 const TAKES_ON = /[，。；]药(?:照|接着|按|别自己)/;
 const mayTake = (text: string) => [/[药针片粒]/, MEDICINE, A_MAN, A_WOMAN].some((words) => words.test(text));
-
-/** Nobody thin, pregnant or growing is told so. */
-const TELLS_TO_LOSE =
-  /(?:一个月|一周|每周)[^，。]{0,4}(?:掉|轻|减|瘦)|[饭馍]少(?:小?半|[两三]|一两)|少小?半碗饭|难瘦|饭(?:的饭)?减|主食减|[饭粉面]少三分之一|减掉|想瘦/;
 
 const OF_MEN = /前列腺|睾丸|龟头|包皮|阴茎/;
 
