@@ -50,12 +50,8 @@ function learn(): Record<Need, Sound> {
       .flatMap(({ asks }, block) => asks.filter((_, at) => (block + at) % oneIn === 0));
   const isNow = (says: string) => SENDS_NOW.test(says);
   const isSoon = (says: string) => isNow(says) || SENDS_SOON.test(says);
-  const [now, soon, hopeless, harmless] = ['now', 'soon', 'hopeless', 'harmless'].map(linesOf) as [
-    string[],
-    string[],
-    string[],
-    string[],
-  ];
+  const [now, soon] = [linesOf('now'), linesOf('soon')];
+  const [hopeless, harmless] = [linesOf('hopeless'), linesOf('harmless')];
   const well = [...harmless, ...[...TOPICS.filter(isEveryday), 'complaint' as const].flatMap(examplesOf)];
   return {
     danger: learnSound(
